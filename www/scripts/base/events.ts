@@ -1,0 +1,26 @@
+/** One listener per kind of event on the document; features add rows. The row order is the call order. */
+export type Handler = (event: Event, element: HTMLElement) => void
+
+const rows = new Map<string, { selector: string; handler: Handler }[]>()
+
+function dispatch(event: Event): void {
+  const target = event.target
+  if (!(target instanceof Element)) return
+  // A handler may redraw what was clicked, so all elements are found before the first one runs.
+  const found = (rows.get(event.type) ?? []).flatMap(({ selector, handler }) => {
+    const element = target.closest<HTMLElement>(selector)
+    return element ? [{ element, handler }] : []
+  })
+  for (const { element, handler } of found) handler(event, element)
+}
+
+/** Events that do not bubble have a bubbling twin: use `focusin`, `focusout`. */
+export function on(type: string, selector: string, handler: Handler): void {
+  let list = rows.get(type)
+  if (!list) {
+    list = []
+    rows.set(type, list)
+    document.addEventListener(type, dispatch)
+  }
+  list.push({ selector, handler })
+}

@@ -1,0 +1,3 @@
+export * from './events.ts'
+export * from './html.ts'
+export * from './late.ts'

@@ -1,0 +1,1 @@
+export async function loadTexts(_code?: string): Promise<void> {}
