@@ -1,0 +1,15 @@
+import type { PhraseKey, WordKey } from './languages/en/index.ts'
+
+export type { PhraseKey, WordKey }
+export type Phrases = Record<PhraseKey, string>
+export type Words = Record<WordKey, string>
+
+/** What a language file holds. What it leaves out is shown in English. */
+export interface Language {
+  phrases: Partial<Phrases>
+  words: Partial<Words>
+}
+
+/** The texts of the chosen language, filled by `loadTexts` before anything reads them. */
+export const phrases = {} as Phrases
+export const words = {} as Words

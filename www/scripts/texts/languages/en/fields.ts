@@ -1,0 +1,2 @@
+/** Labels, hints and options of form fields. */
+export const fields = {}

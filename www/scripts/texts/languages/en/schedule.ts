@@ -1,0 +1,2 @@
+/** Schedule of inspections: items, sections, standard phrases and their help. */
+export const schedule = {}
