@@ -1,0 +1,11 @@
+/** Role texts as the service sends them; a user holds a list of them under "userRoles". */
+export const csUserRoleUser = 'User'
+export const csUserRoleCertificateSignOff = 'CertificateSignOff'
+export const csUserRoleAccountManager = 'AccountManager'
+export const csUserRoleAddressManager = 'AddressManager'
+export const csUserRoleWebmaster = 'Webmaster'
+export const csUserRoleUserAdmin = 'UserAdmin'
+export const csUserRoleGroupManager = 'GroupManager'
+export const csUserRoleViewerOnly = 'ViewerOnly'
+export const csUserRolePAT = 'PAT'
+export const csUserRoleAll = 'ALL'
