@@ -1,0 +1,2 @@
+export * from './keyValue.ts'
+export * from './shell.ts'

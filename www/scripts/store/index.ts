@@ -1,0 +1,25 @@
+export {
+  changeinspectionLog,
+  deleteinspectionLogLocal,
+  deleteinspectionLogLocalSub,
+  type InspectionLog,
+  inspectionLog,
+} from './activity-log.ts'
+export { type AlertParams, asks as storeAsks, type ServiceAnswer } from './asks.ts'
+export { deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
+export { getsetCurrentTickCount } from './counter-log.ts'
+export {
+  addTickCountTable,
+  type CounterRow,
+  changeTickCountTable,
+  editTickCountTable,
+  getTickCountTable,
+  tickCountTable,
+} from './counters.ts'
+export { StorageFull } from './entries.ts'
+export { NotSaved, StoreFailure } from './failure.ts'
+export * from './local.ts'
+export { CreateMessageLogLocal, type LogParams } from './log.ts'
+export { getNextID } from './next-id.ts'
+export { createIDBStores } from './open.ts'
+export { setStore } from './setStore.ts'
