@@ -6,6 +6,8 @@ const quiet = ['--disable-background-networking', '--disable-component-update', 
 
 export default defineConfig({
   test: {
+    // The app's own log lines show for failed tests only.
+    silent: 'passed-only',
     projects: [
       {
         test: {
