@@ -1,3 +1,5 @@
+import { getAppShellPlatform } from '../platform/index.ts'
+
 /**
  * Settings of one build, read from the environment when it is made (`VITE_BACK_END=https://... npm run build`).
  * This is the only file that reads them.
@@ -30,7 +32,7 @@ export const versionOn = (platform: string | null | undefined, built: string = b
   const digit = platformDigit[platform ?? '']
   return digit ? built.replace(/^((?:[^.]*\.){3})./, `$1${digit}`) : built
 }
-export const gcs_versionDateAndTime = versionOn(undefined)
+export const gcs_versionDateAndTime = versionOn(getAppShellPlatform())
 
 /** VITE_SUPPORT_EMAIL: where users turn for help; named in messages and mail links. */
 export const supportEmail = env.VITE_SUPPORT_EMAIL || 'support@orvanta.example'
@@ -42,3 +44,9 @@ export const BeaconIdIOS = env.VITE_BEACON_ID_IOS ?? BeaconId
 
 /** VITE_VIDEO_HOST: embed address of the how-to videos, which a video's code follows. Without it no video is offered. */
 export const videoHost = env.VITE_VIDEO_HOST ?? ''
+
+/**
+ * VITE_PUBLIC_SITE: base address of the public web site with its pages for sign-up, account verification, contact and
+ * terms. Without it the login page offers none of them.
+ */
+export const publicSite = folder(env.VITE_PUBLIC_SITE, '')

@@ -484,7 +484,3 @@ export const tableLookup: readonly TableRow[] = [
     sType: 'table',
   },
 ]
-
-/** The row of a table, by its id or its store name. */
-export const tableRow = (table: number | string): TableRow | undefined =>
-  tableLookup.find((row) => (typeof table === 'number' ? row.iTable === table : row.sStore === table))
