@@ -1,0 +1,3 @@
+import type { Language } from '../dictionary.ts'
+
+export const german: Language = { phrases: {}, words: {} }

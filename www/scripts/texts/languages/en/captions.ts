@@ -1,0 +1,26 @@
+/** Captions and tool tips of buttons and lists. */
+export const captions = {
+  csAddSupplyButton: 'Add supply',
+  // Continued with the place: "Back Boards".
+  csBack: 'Back',
+  csBoardsList: 'Boards',
+  csClose: 'Close',
+  csDelete: 'Delete',
+  csDeleteContact: 'Delete contact',
+  csEVUnits: 'EV units',
+  csFireValues: 'Set fire alarm values',
+  csLtgValues: 'Set lighting values',
+  csNew: 'New',
+  csNewContact: 'New contact',
+  csNext: 'Next',
+  csReturnToContactList: 'Return to contact list',
+  csReturnToList: 'Return to list',
+  csReturnToRCDList: 'Return to RCD list',
+  csReturnToTestInstrumentList: 'Return to test instrument list',
+  csReturnTocircuitDefaultList: 'Return to circuit template list',
+  csReturnTocircuitList: 'Return to circuit list',
+  csSectionOptions: 'Section options',
+  csAddRCD: 'Add RCD',
+  csAddTI: 'Add test instrument',
+  csNAOption: 'N/A',
+}

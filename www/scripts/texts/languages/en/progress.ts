@@ -1,0 +1,31 @@
+/** What the app is doing: downloads, synchronisation and reports. */
+export const progress = {
+  csCountDownloaded: 'Downloaded ',
+  csCountInstalled: 'Installed ',
+  csCountOf: ' of ',
+  csProgressDetails: 'Details of ',
+  csProgressDownloaded: ' downloaded',
+  csProgressInstalled: ' installed',
+  csFetchButton: 'Fetch missing data',
+  csFullyDownloaded: 'Job "{0}" is fully downloaded to this device.',
+  csPartlyDownloaded: 'Job "{0}" is only partly downloaded to this device.',
+  csNoJobDownloaded: 'No job is downloaded to this device.',
+  csJobSynchMessage: 'Saving the job to the cloud...',
+  csJobSynchSpinner: 'Saving...',
+  csJobTitleCloseSpn: 'Closing the job',
+
+  csReportCreate: 'Your report is being created. Please wait.',
+  // Continued with what is created: "Creating Board Schedules".
+  csReportCreating: 'Creating',
+  csReportReport: 'report',
+  csReportSaving: 'Saving the report...',
+  csReportFail: 'could not be created. Please try again.',
+  csReportSectionFail: 'could not be created. The report goes on without this section.',
+  csReportOffline:
+    'Reports are created in the cloud. Connect to the internet, then run the report again. Your data is safe on this device.',
+  csReportProgressPreparation: 'Preparing the report...',
+  csReportProgressSyncUploadGuid: 'Sending your latest changes...',
+  csReportProgressCreateOutFile: 'Creating the report file...',
+  csReportView:
+    '<div class="report-ready"><p>Your report is ready.</p><button type="button" id="viewPDF" class="btn btn-blue">View report</button></div>',
+}

@@ -1,0 +1,19 @@
+/** Logging in and out, and changing the user of a device. */
+export const session = {
+  AccountNotVerified:
+    'Your account is not active yet. Open the link in the e-mail that we sent you, then log in again.',
+  JobsOfAnotherUser:
+    'You are offline, and the jobs on this device belong to {0}. You need a connection to log in as another user.',
+  JobsNotChangedYet:
+    'The connection was lost before your jobs had arrived, so this device still holds the jobs of its last user. Log in again when you are online.',
+  LogoutKeepsJobs: 'Your jobs stay on this device, and you can still open them without a connection.',
+  LogoutClearsDevice: 'Remove all Orvanta data from this device',
+  LogoutOffline:
+    'You are offline. Your jobs stay on this device and you can still work on them, but you need a connection to log in again.',
+  LogoutOnly: 'Log out only',
+  LogoutAndClear: 'Remove data and log out',
+  DatabaseNotOpen:
+    'The records on this device cannot be opened. Log out and in again first. If that does not help, remove the data from the device: your jobs then come back from the cloud.',
+  DatabaseLosesUnsent: 'Changes that have not been sent to the cloud will be lost for good.',
+  DatabaseDeleteAnyway: 'Remove them anyway',
+}

@@ -1,0 +1,30 @@
+import { pick } from '../pick.ts'
+
+/** Words above the groups of columns in summary tables */
+export const tableGroupHeadersText = pick(
+  'Strings',
+  'String',
+  'Panels',
+  'StringDetails',
+  'SPD',
+  'CircuitDetails',
+  'Circuits',
+  'ProtectiveDevice',
+  'ConductorDetails',
+  'RFCTestResults',
+  'RingFinalCircuitOmeg',
+  'TestResults',
+  'ContinuityOmega',
+  'InsulationResistance',
+  'Polarity',
+  'ZsOmega',
+  'AFDD',
+  'CircuitWorkDone',
+  'csDE_loopResistance',
+  'csDE_Internalresistance',
+  'circuitTouchVoltage',
+  'csDE_Earthresistance',
+  'MEWMulti',
+  'MinorElectricalWorks_4',
+  'EFLI_Ohms',
+)
