@@ -1,0 +1,107 @@
+/**
+ * Reads of the record database. None looks at `statusCode`: soft-deleted records ("D") come back with the
+ * others, and a caller that hides them filters them out.
+ */
+import { answer, DatabaseClosed, hasStore, isDatabaseOpen, transact } from './connection.ts'
+import { readEntry } from './entries.ts'
+import { StoreFailure } from './failure.ts'
+import { listedRows, movedTable } from './moved.ts'
+import { trace } from './trace.ts'
+
+/** Records read at a time: decoding a whole large table at once would hold up the page. */
+const batch = 1000
+
+async function readAll<Row>(source: IDBObjectStore, limit?: number): Promise<Row[]> {
+  const rows: Row[] = []
+  let range: IDBKeyRange | null = null
+  for (;;) {
+    const wanted = limit ? Math.min(batch, limit - rows.length) : batch
+    const next: Row[] = await answer(source.getAll(range, wanted))
+    for (const row of next) rows.push(row)
+    const last = next.at(-1)
+    if (next.length < wanted || rows.length === limit || !last) return rows
+    range = IDBKeyRange.lowerBound((last as Record<string, IDBValidKey>)[source.keyPath as string], true)
+  }
+}
+
+/** Runs a read; whatever ends it is logged for the console and reaches the caller as a StoreFailure. */
+async function read<T>(
+  routine: string,
+  sStore: string,
+  more: { data?: unknown; searchValue?: unknown },
+  work: (store: IDBObjectStore) => Promise<T>,
+): Promise<T> {
+  try {
+    return await transact(sStore, 'readonly', work)
+  } catch (cause) {
+    const why = cause instanceof DatabaseClosed ? 'no db: ' : 'onerror: '
+    trace(routine, `${why}error getting value from store: ${sStore}`)
+    throw new StoreFailure(sStore, { ...more, cause })
+  }
+}
+
+/** A search value that is nothing, 0 or empty is a caller's mistake, never a search. */
+function refuseEmpty(routine: string, sStore: string, searchValue: unknown, more: { data?: unknown }): void {
+  if (searchValue) return
+  trace(routine, `no searchValue: error getting value from store: ${sStore}`)
+  throw new StoreFailure(sStore, { searchValue, ...more })
+}
+
+/** Every record in key order. Rejects for an empty store too: an empty table counts as never downloaded. */
+export async function getIDBStoreP<Row = unknown>(sStore: string, limit?: number): Promise<Row[]> {
+  if (isDatabaseOpen() && !hasStore(sStore)) {
+    const listed = readEntry(sStore) as Row[] | null
+    if (!listed) throw new StoreFailure(sStore)
+    return listed
+  }
+  if (!isDatabaseOpen()) throw new StoreFailure(sStore, { cause: new DatabaseClosed() })
+  const rows = await read('getIDBStore', sStore, { data: [] }, (store) => readAll<Row>(store, limit))
+  trace('getIDBStore', `${rows.length} records read from store: ${sStore}${limit ? ` | limit ${limit}` : ''}`)
+  if (rows.length === 0) throw new StoreFailure(sStore, { data: [] })
+  return rows
+}
+
+/** Every record in key order; an empty store gives an empty list. */
+export async function getIDBStoreInclEmptyP<Row = unknown>(sStore: string, limit?: number): Promise<Row[]> {
+  if (isDatabaseOpen() && !hasStore(sStore)) return (listedRows(sStore) as Row[] | null) ?? []
+  return read('getIDBStoreInclEmpty', sStore, {}, (store) => readAll<Row>(store, limit))
+}
+
+/** Records whose indexed value is exactly this one, in key order. */
+export async function getIDBStoreFromIndexP<Row = unknown>(
+  sStore: string,
+  searchValue: IDBValidKey | null | undefined,
+  searchIndex: string,
+): Promise<Row[]> {
+  refuseEmpty('getIDBStoreFromIndexP', sStore, searchValue, { data: [] })
+  return read('getIDBStoreFromIndexP', sStore, { data: [] }, (store) =>
+    answer<Row[]>(store.index(searchIndex).getAll(searchValue)),
+  )
+}
+
+/** Every record that the index holds, in index order; records without an indexed value are not in it. */
+export const getIDBStoreFromIndexPInclAll = <Row = unknown>(sStore: string, searchIndex: string): Promise<Row[]> =>
+  read('getIDBStoreFromIndexPInclAll', sStore, { data: [] }, (store) =>
+    answer<Row[]>(store.index(searchIndex).getAll()),
+  )
+
+/** The record with this key, or nothing. */
+export async function getIDBStoreFromPrimaryKeyP<Row = unknown>(
+  sStore: string,
+  searchValue: IDBValidKey | null | undefined,
+): Promise<Row | undefined> {
+  const moved = isDatabaseOpen() && !hasStore(sStore) ? movedTable(sStore) : undefined
+  if (moved) {
+    const listed = searchValue ? listedRows(sStore)?.find((row) => row[moved.refUniqueID] === searchValue) : undefined
+    return (listed ?? {}) as Row
+  }
+  refuseEmpty('getIDBStoreFromPrimaryKeyP', sStore, searchValue, {})
+  return read('getIDBStoreFromPrimaryKeyP', sStore, { searchValue }, (store) =>
+    answer<Row | undefined>(store.get(searchValue as IDBValidKey)),
+  )
+}
+
+export async function countIDBStoreP(sStore: string): Promise<number> {
+  if (isDatabaseOpen() && !hasStore(sStore)) return listedRows(sStore)?.length ?? 0
+  return read('countIDBStoreP', sStore, {}, (store) => answer(store.count()))
+}
