@@ -85,7 +85,7 @@ describe('a record', () => {
   })
 
   it('made on the device takes counter, device and defaults, not the given ticker', () => {
-    expect(records.observation({ obsInspectionID: 7, additionTicker: 99, colour: 'red' })).toMatchObject({
+    expect(records.observation({ obsInspectionID: 7, additionTicker: 99 })).toMatchObject({
       observationID: -1,
       obsOutOfScope: false,
       statusCode: 'A',
