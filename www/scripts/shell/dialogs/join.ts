@@ -1,0 +1,20 @@
+import { on } from '../../base/index.ts'
+import { page } from '../../config/index.ts'
+import { answerWithEnter } from './alerts.ts'
+import { hide } from './dialog.ts'
+import { placeDialog } from './frame.ts'
+import { afterHide, hideModal } from './modal.ts'
+
+export function joinDialogs(): void {
+  placeDialog()
+  on('click', '[data-dismiss="modal"]', (event, mark) => {
+    if (mark instanceof HTMLAnchorElement) event.preventDefault()
+    const dialog = mark.closest<HTMLElement>('.dialog')
+    // A mark that is gone belonged to an earlier content of the dialog, which its own click has replaced.
+    if (!dialog?.isConnected) return
+    if (page.PAT_modal) void hideModal(dialog)
+    else void hide(dialog)
+  })
+  on('dialoghidden', '.dialog', (_event, dialog) => afterHide(dialog))
+  document.addEventListener('keydown', answerWithEnter)
+}
