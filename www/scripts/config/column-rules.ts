@@ -1,4 +1,4 @@
-import { postAmendment2Regs } from './editions.ts'
+import { postAmendment2Regs } from '../texts/index.ts'
 import { filterObject } from './filter-object.ts'
 import {
   assetsObsTable,

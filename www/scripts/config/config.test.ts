@@ -1,7 +1,9 @@
 import { describe, expect, test } from 'vitest'
+import * as texts from '../texts/index.ts'
 import * as config from './index.ts'
 
-const { BSENRegs, filterObject, filterType, hidesColumn, regionConst, spirRegs } = config
+const { BSENRegs, spirRegs, evChecklists } = texts
+const { filterObject, filterType, hidesColumn, regionConst } = config
 
 const { UK, DACH, Iberia, NewZealand, UKHV, UKPATBETA, DACHPATBETA } = regionConst
 const { a1_2018, a3_2018 } = BSENRegs
@@ -57,14 +59,14 @@ test('schedule sections follow the edition or the checklist', () => {
   expect(sectionsOfJob(iSPIRFilter, spirRegs.orignal)[0]).toBe(34)
   for (const edition of [spirRegs.plus2018, null]) expect(sectionsOfJob(iSPIRFilter, edition)[0]).toBe(134)
   expect(sectionsOfJob(iEVCICFilter, a1_2018)[0]).toBe(8)
-  expect(sectionsOfChecklist(iEVCICFilter, config.evChecklists.onStreet)).toEqual([114, 115, 116, 117, 118])
+  expect(sectionsOfChecklist(iEVCICFilter, evChecklists.onStreet)).toEqual([114, 115, 116, 117, 118])
   expect(sectionsOfChecklist(iEVCICFilter, 'anything')).toEqual([111, 112, 113])
   expect(sectionsOfJob(iDCIRFilter, null)).toEqual([])
 })
 
 test('every edition, checklist type and regulation has a text of its own', () => {
-  const texts = [config.BSENRegs, config.spirRegs, config.InternationalRegs, config.PATRegs, config.evChecklists]
-  const all = texts.flatMap((table) => Object.values(table))
+  const tables = [BSENRegs, spirRegs, texts.InternationalRegs, texts.PATRegs, evChecklists]
+  const all = tables.flatMap((table) => Object.values(table))
   expect(all.every(Boolean)).toBe(true)
   expect(new Set(all).size).toBe(all.length)
 })

@@ -1,5 +1,5 @@
+import { evChecklists, postAmendment2Regs, spirRegs } from '../texts/index.ts'
 import { type AutomaticItems, automaticItems } from './automatic-observations.ts'
-import { evChecklists, postAmendment2Regs, spirRegs } from './editions.ts'
 import { type FilterType, filterType } from './job-types.ts'
 
 /** Sections of the schedule of inspections that belong to a job type under an edition or a checklist. */

@@ -2,7 +2,7 @@ import { getAppShellPlatform } from '../platform/index.ts'
 
 /**
  * Settings of one build, read from the environment when it is made (`VITE_BACK_END=https://... npm run build`).
- * This is the only file that reads them.
+ * Only VITE_SUPPORT_EMAIL stands elsewhere, beside the texts that name it.
  */
 const env = import.meta.env as Record<string, string | undefined>
 
@@ -33,9 +33,6 @@ export const versionOn = (platform: string | null | undefined, built: string = b
   return digit ? built.replace(/^((?:[^.]*\.){3})./, `$1${digit}`) : built
 }
 export const gcs_versionDateAndTime = versionOn(getAppShellPlatform())
-
-/** VITE_SUPPORT_EMAIL: where users turn for help; named in messages and mail links. */
-export const supportEmail = env.VITE_SUPPORT_EMAIL || 'support@orvanta.example'
 
 /** VITE_BEACON_SCRIPT, VITE_BEACON_ID, VITE_BEACON_ID_IOS: help-desk widget. Without them no help desk is offered. */
 export const beaconScript = env.VITE_BEACON_SCRIPT ?? ''
