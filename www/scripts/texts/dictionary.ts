@@ -6,6 +6,8 @@ export type Words = Record<WordKey, string>
 
 /** What a language file holds. What it leaves out is shown in English. */
 export interface Language {
+  /** Still being translated. */
+  partial?: true
   phrases: Partial<Phrases>
   words: Partial<Words>
 }

@@ -1,27 +1,22 @@
-import { chooseLanguage, knownLanguage, type LanguageCode, suggestedLanguage } from './choice.ts'
-import { type Language, phrases, words } from './dictionary.ts'
+import { chooseLanguage, knownLanguage, type LanguageCode } from './choice.ts'
+import { phrases, words } from './dictionary.ts'
+import { packs } from './packs.ts'
 
-/** The languages that are written, wholly or in part. */
-const packs: Partial<Record<LanguageCode, () => Promise<Language>>> = {
-  DE: async () => (await import('./languages/de.ts')).german,
-  'EN-US': async () => (await import('./languages/en-us.ts')).usEnglish,
-}
-
-/** Read and written as plain text: the stores of the app need texts themselves. */
+// Read as plain text: the stores of the app need texts themselves.
 const kept = (key: string): string | null => (typeof localStorage === 'undefined' ? null : localStorage.getItem(key))
 
+/** Chooses the language of this document and keeps it for the next one. */
 function pageLanguage(): LanguageCode {
   if (typeof location === 'undefined') return 'EN'
-  const login = /\/login(\.html)?$/i.test(location.pathname)
   const code = chooseLanguage({
+    login: /\/login(\.html)?$/i.test(location.pathname),
+    address: new URLSearchParams(location.search).get('Lang'),
     stored: kept('Lang'),
     region: kept('regionID'),
     browser: navigator.languages?.[0] ?? navigator.language,
-    address: new URLSearchParams(location.search).get('Lang'),
-    login,
   })
   localStorage.setItem('Lang', code)
-  document.documentElement.lang = code === 'EN' ? 'en-GB' : code.toLowerCase()
+  document.documentElement.lang = code === 'EN' ? 'en-GB' : code
   return code
 }
 
@@ -30,32 +25,21 @@ function pageLanguage(): LanguageCode {
  * anything else: the text tables are bound when their files load.
  */
 export async function loadTexts(code: string = pageLanguage()): Promise<void> {
-  const load = packs[knownLanguage(code) ?? 'EN']
+  const pack = packs.find((written) => written.code === knownLanguage(code))
   const [{ english }, language] = await Promise.all([
     import('./languages/en/index.ts'),
     // Offline, or after an update, a language file can be missing: the page then runs in English.
-    load?.().catch((error) => console.warn(`No texts for ${code}, English is shown`, error)),
+    pack?.load?.().catch((error: unknown) => console.warn(`The texts for ${code} did not load`, error)),
   ])
   Object.assign(phrases, english.phrases, language?.phrases)
   Object.assign(words, english.words, language?.words)
-  if (language) reportGaps(code, Object.keys(english.phrases).length, Object.keys(language.phrases).length)
-}
 
-function reportGaps(code: string, all: number, written: number): void {
-  if (written < all) console.info(`${code}: ${all - written} of ${all} texts are not written yet, English is shown`)
+  const missing = language?.partial ? Object.keys(english.phrases).length - Object.keys(language.phrases).length : 0
+  if (missing) console.info(`${code}: ${missing} texts are not written yet and are shown in English`)
 }
 
 /** The stored language as the language buttons show it. */
 export function DisplayLangCode(): string {
   const stored = kept('Lang')?.replaceAll('"', '')
   return !stored || stored === 'undefined' ? 'EN' : stored.toUpperCase()
-}
-
-/** The stored language, else the one that the region or the browser suggests; that one is then stored. */
-export function GetBrowserLocale(): string {
-  const stored = kept('Lang')?.replaceAll('"', '')
-  if (stored) return stored
-  const code = suggestedLanguage(kept('regionID'), navigator.languages?.[0] ?? navigator.language)
-  localStorage.setItem('Lang', code)
-  return code
 }

@@ -1,4 +1,5 @@
 export const general = {
+  Language: 'Language',
   ViewCompanyDetails: 'View Company Details',
   AbbrevCoC: 'Abbrev co C',
   AbbrevDVCR: 'Abbrev DVCR',
