@@ -1,0 +1,64 @@
+import { getNextGuid, htmlEscape } from '../www/scripts/base/index.ts'
+import { tableIdent } from '../www/scripts/config/index.ts'
+import { recordFields } from '../www/scripts/records/index.ts'
+import type { Row } from '../www/scripts/sync/answers.ts'
+import type { Books } from './sync/books.ts'
+import { type Member, setLink } from './sync/members.ts'
+import { isLive, tableOf } from './sync/tables.ts'
+
+/** Cells of a comma-separated file; a quoted cell may hold commas, line breaks and doubled quotes. */
+export function cells(text: string): string[][] {
+  const rows: string[][] = [[]]
+  for (const [whole, quoted, plain, end] of text.matchAll(/(?:"((?:[^"]|"")*)"|([^",\r\n]*))(,|\r?\n|$)/g)) {
+    rows.at(-1)?.push((quoted?.replaceAll('""', '"') ?? plain ?? '').trim())
+    if (end === '') break
+    if (end !== ',') rows.push([])
+    if (!whole) break
+  }
+  return rows.filter((row) => row.some(Boolean))
+}
+
+const plain = (text: string): string => text.toLowerCase().replace(/[^a-z\d]/g, '')
+
+/** The answer is split at every dash, so none may stand in a message. */
+const summary = (...parts: (string | number)[]): string =>
+  ['CSV', ...parts.map((part) => String(part).replaceAll('-', ' '))].join('-')
+
+/** Adds or updates contacts from a file whose first row names the contact's fields ("Name", "Address 1", "Postcode"). */
+export function importContacts(books: Books, by: Member & { groups: string[] }, text: string): string {
+  const [heads = [], ...rows] = cells(text)
+  const fields = heads.map((head) =>
+    Object.keys(recordFields.masterPerson).find((field) => plain(field) === plain(head)),
+  )
+  if (!fields.includes('name')) return summary('Fail', 'The first row needs a column called Name.')
+
+  const table = tableOf(tableIdent.ciMasterPersonTable)
+  const contacts = [...books.shelf(table).rows.values()].filter(isLive)
+  const count = { added: 0, updated: 0, unchanged: 0 }
+  const errors: string[] = []
+  books.turn(table)
+  for (const row of rows) {
+    const given: Row = Object.fromEntries(
+      fields.flatMap((field, i) => (field && row[i] ? [[field, htmlEscape(row[i])]] : [])),
+    )
+    if (!given.name) {
+      errors.push(row.find(Boolean) ?? '', 'The name is missing.')
+      continue
+    }
+    const known = contacts.find(
+      (contact) => contact.name === given.name && (!given.postcode || contact.postcode === given.postcode),
+    )
+    if (known && Object.entries(given).every(([field, value]) => known[field] === value)) {
+      count.unchanged += 1
+      continue
+    }
+    const contact = books.put(table, {
+      ...(known ?? { ...recordFields.masterPerson, personID: getNextGuid(), personClient: true, statusCode: 'A' }),
+      ...given,
+    })
+    const group = by.groups[0]
+    if (!known && group && books.isGrouped(table)) setLink(books, table, contact.personID, group, true, by)
+    count[known ? 'updated' : 'added'] += 1
+  }
+  return summary('OK', rows.length, count.added, count.updated, count.unchanged, errors.length / 2, ...errors)
+}

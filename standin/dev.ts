@@ -1,0 +1,14 @@
+import { loadTexts } from '../www/scripts/texts/language.ts'
+
+await loadTexts('EN')
+const { openDisk } = await import('./disk.ts')
+const { seed } = await import('./seeds/index.ts')
+const { Service } = await import('./service.ts')
+const { serviceHandler } = await import('./handler.ts')
+
+const service = new Service(openDisk('.standin'))
+if (!service.accounts.users.length)
+  for (const { userName, password } of await seed(service)) console.log(`  ${userName}  ${password}`)
+
+/** Answers the service calls of `npm run dev`. */
+export const handler = serviceHandler(service)

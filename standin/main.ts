@@ -1,0 +1,18 @@
+import { loadTexts } from '../www/scripts/texts/language.ts'
+
+// Constants read their texts while they load.
+await loadTexts('EN')
+const { startStandin } = await import('./server.ts')
+
+const port = Number(process.env.PORT) || 8080
+const { address, logins } = await startStandin({ app: 'dist', data: '.standin', port })
+
+console.log(`\nOrvanta is open at ${address}\n`)
+if (logins.length) {
+  console.log('Demonstration accounts, shown only this once:')
+  for (const { userName, password, about } of logins) console.log(`  ${userName}  ${password}  (${about})`)
+} else
+  console.log(
+    'Accounts and data are those of the first start. To begin anew with new passwords, delete the folder .standin.',
+  )
+console.log('\nCtrl+C ends it.')

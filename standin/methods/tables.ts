@@ -1,0 +1,67 @@
+import type { UploadRequest } from '../../www/scripts/sync/answers.ts'
+import type { Call, Methods } from '../service.ts'
+import { download, downloadSome, openJob, tickCounts } from '../sync/answer.ts'
+import { sightOf } from '../sync/members.ts'
+import { isLive, jobTable, linkTableOf, tableOf, tables } from '../sync/tables.ts'
+import { refuse, upload } from '../sync/upload.ts'
+
+/** The device names the user whose records these are. Another company's records must not mix with the caller's. */
+function isOwner({ service, company }: Call, userName: unknown): boolean {
+  const owner = userName ? service.accounts.userNamed(String(userName)) : undefined
+  return !owner || owner.companyID === company.companyID
+}
+
+const receive = (call: Call): unknown => {
+  const request = call.sent as unknown as UploadRequest
+  return call.service.tasks.start(() => {
+    if (!isOwner(call, request.oUploadIDs.userName)) return refuse(request, 'UserNotDataOwner')
+    const result = upload(call.books, call.user, request)
+    call.service.save()
+    return result
+  })
+}
+
+const whole = (call: Call): unknown =>
+  download(call.books, call.user, tableOf(call.value('iTable')), call.id('iInspection'))
+
+export const tableMethods: Methods = {
+  ReturnTickCountTables: (call) => tickCounts(call.books, call.user, call.id('iInspection')),
+  ReturnInspectionDetails: whole,
+  ReturnCompTableDetails: whole,
+  ReturnInspTableDetails: whole,
+
+  /** Other jobs of the same client: their results can be compared with the open one's. */
+  ReturnPreviousinspectionDetails: (call) => {
+    const id = openJob(call.books, call.user, call.id('iInspection'))
+    const client = call.books.job(id)?.clientPersonID
+    const seen = sightOf(call.books, jobTable, call.user)
+    return [...call.books.shelf(jobTable).rows.values()]
+      .filter((job) => client && job.clientPersonID === client && job.inspectionID !== id && isLive(job) && seen(job))
+      .map((job) => ({ keyValue: job.inspectionID, keyName: job.inspectionName }))
+  },
+
+  ReturnCompTableDetailsByGroup: (call) => {
+    const table = tableOf(call.value('iTable'))
+    const groupID = call.text('groupID')
+    if (table.iItemStore) return downloadSome(call.books, call.user, table, (link) => link.groupID === groupID)
+    const links = linkTableOf(table)
+    const members = new Set(
+      links &&
+        [...call.books.shelf(links).rows.values()]
+          .filter((link) => isLive(link) && link.groupID === groupID)
+          .map((link) => String(link[links.sID])),
+    )
+    return downloadSome(call.books, call.user, table, (row) => members.has(String(row[table.sID])))
+  },
+
+  ReturnCompTableDetailsByKey: (call) => {
+    const table = tableOf(call.value('iTable'))
+    const keys = new Set([...call.list('lstIntKey'), ...call.list('lstGuidKey')])
+    return downloadSome(call.books, call.user, table, (row) => keys.has(String(row[table.sID])))
+  },
+
+  ...Object.fromEntries(tables.map(({ sWSRoutine }) => [sWSRoutine, receive])),
+
+  PollUploadFinished: (call) => call.service.tasks.state(call.text('TaskID')),
+  PollSectionFinished: (call) => call.service.tasks.state(call.text('TaskID')),
+}

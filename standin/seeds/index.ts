@@ -1,0 +1,127 @@
+import { randomBytes } from 'node:crypto'
+import { filterType, tableIdent } from '../../www/scripts/config/index.ts'
+import { recordFields } from '../../www/scripts/records/index.ts'
+import type { Service } from '../service.ts'
+import type { Books } from '../sync/books.ts'
+import { copyJob } from '../sync/copy-job.ts'
+import { jobTable } from '../sync/tables.ts'
+import { certificateNumber } from '../sync/upload.ts'
+import { add, daysAgo } from './add.ts'
+import { seedCompany } from './company.ts'
+import { seedJob } from './job.ts'
+
+export interface Login {
+  userName: string
+  password: string
+  about: string
+}
+
+export interface SeedOptions {
+  /** Sizes of a large company, to see how the app copes: jobs and contacts beyond the usual ones. */
+  jobs?: number
+  contacts?: number
+}
+
+const staff = [
+  {
+    userName: 'ellen@larkspur.example',
+    forename: 'Ellen',
+    lastname: 'Marsh',
+    phone: '07700 900142',
+    roles: ['User', 'AccountManager', 'CertificateSignOff', 'AddressManager', 'PAT'],
+    about: 'manages the company and signs certificates',
+  },
+  {
+    userName: 'tom@larkspur.example',
+    forename: 'Tom',
+    lastname: 'Okafor',
+    phone: '07700 900157',
+    roles: ['User', 'AddressManager', 'PAT'],
+    about: 'inspects and tests',
+  },
+]
+const support = {
+  userName: 'help@orvanta.example',
+  forename: 'Robin',
+  lastname: 'Hale',
+  roles: ['User', 'Webmaster'],
+  about: 'support staff, looks after every company',
+}
+
+const otherJobs = [
+  { name: '17 Orchard Close', filterID: filterType.iEICFilter, status: 'O' },
+  { name: 'Bellweather Farm, grain store', filterID: filterType.iEICRFilter, status: 'F' },
+  { name: 'Old Mill Surgery', filterID: filterType.iEICRFilter, status: 'C' },
+]
+
+/** Fills an empty service with a demonstration company. Passwords are new each time and kept nowhere in plain text. */
+export async function seed(service: Service, { jobs = 0, contacts = 0 }: SeedOptions = {}): Promise<Login[]> {
+  const { accounts } = service
+  const password = (): string => randomBytes(9).toString('base64url')
+  const logins: Login[] = []
+  const company = accounts.addCompany({
+    companyName: 'Larkspur Electrical Ltd',
+    companyShortName: 'LARK',
+    owner: { firstName: 'Ellen', lastName: 'Marsh', telephone: '01632 960114', email: 'ellen@larkspur.example' },
+  })
+  const users = []
+  for (const { about, ...user } of staff) {
+    const login = { userName: user.userName, password: password(), about }
+    users.push(await accounts.addUser(company, user, login.password))
+    logins.push(login)
+  }
+  const { about, ...helper } = support
+  const login = { userName: helper.userName, password: password(), about }
+  await accounts.addUser(
+    accounts.addCompany({ companyName: 'Orvanta Support', companyShortName: 'OVS' }),
+    helper,
+    login.password,
+  )
+  logins.push(login)
+  accounts.save()
+
+  const books = service.books(company.companyID)
+  const people = seedCompany(books, company, users)
+  const [owner, inspector] = users
+  if (!owner || !inspector) return logins
+  const source = books.job(seedJob(books, people, inspector))
+  if (source)
+    for (const { name, filterID, status } of otherJobs) {
+      const id = copyJob(books, owner, source, { name, filterID, withResults: true, reissue: false })
+      books.put(jobTable, { ...books.job(id), inspectionStatus: status })
+    }
+  enlarge(books, jobs, contacts)
+  service.save()
+  return logins
+}
+
+const places = ['Wexcombe', 'Marlow Green', 'Saltmere', 'Fenwick St Mary']
+const streets = ['Beacon Rise', 'Quarry Cottages', 'Mill Street', 'Harbour View', 'Long Drove', 'Church Lane']
+const families = ['Ashdown', 'Baines', 'Carrow', 'Dunmore', 'Eastley', 'Farrant', 'Gale', 'Holt', 'Ingram', 'Joyce']
+const firstNames = ['Alma', 'Ben', 'Cora', 'Dev', 'Elsie', 'Femi', 'Greta', 'Hugh', 'Ines', 'Jonah', 'Kit']
+const from = <T>(list: readonly T[], i: number): T => list[i % list.length] as T
+
+function enlarge(books: Books, jobs: number, contacts: number): void {
+  for (let i = 0; i < contacts; i += 1)
+    add(books, tableIdent.ciMasterPersonTable, recordFields.masterPerson, {
+      name: `${from(firstNames, i)} ${from(families, Math.floor(i / 11))}`,
+      address1: `${(i % 97) + 1} ${from(streets, i)}`,
+      town: from(places, i),
+      postcode: `WX${(i % 9) + 1} ${i % 10}AB`,
+      telephone: `01632 ${String(960000 + (i % 1000))}`,
+      personClient: true,
+    })
+  for (let i = 0; i < jobs; i += 1) {
+    const inspectionID = books.nextJob()
+    add(books, tableIdent.ciInspectionTable, recordFields.inspection, {
+      inspectionID,
+      inspectionName: `${(i % 97) + 1} ${from(streets, i)}, ${from(places, i)}`,
+      inspectionUCN: certificateNumber(inspectionID, filterType.iEICRFilter),
+      filterID: filterType.iEICRFilter,
+      inspectionStatus: from(['O', 'F', 'C', 'A'], i),
+      installationAddress1: `${(i % 97) + 1} ${from(streets, i)}`,
+      installationTown: from(places, i),
+      inspectionDate: daysAgo(i),
+    })
+  }
+}

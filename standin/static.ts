@@ -1,0 +1,39 @@
+import { createReadStream, existsSync, statSync } from 'node:fs'
+import { extname, join, normalize, sep } from 'node:path'
+import type { Handler } from './handler.ts'
+
+const types: Record<string, string> = {
+  '.css': 'text/css; charset=utf-8',
+  '.gif': 'image/gif',
+  '.html': 'text/html; charset=utf-8',
+  '.ico': 'image/x-icon',
+  '.jpg': 'image/jpeg',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.png': 'image/png',
+  '.svg': 'image/svg+xml',
+  '.wasm': 'application/wasm',
+  '.webmanifest': 'application/manifest+json',
+  '.woff2': 'font/woff2',
+}
+
+/** Serves the built app's pages and files. */
+export function staticHandler(folder: string): Handler {
+  const fileOf = (path: string): string | undefined => {
+    const file = normalize(join(folder, path))
+    return file.startsWith(folder + sep) && existsSync(file) && statSync(file).isFile() ? file : undefined
+  }
+  return async (request, response, next) => {
+    const path = decodeURIComponent((request.url ?? '/').replace(/[?#].*$/, ''))
+    if (path === '/') return void response.writeHead(302, { location: '/login.html' }).end()
+    // Pages name each other without the ending, as the public site does.
+    const file = fileOf(path) ?? fileOf(`${path}.html`)
+    const page = file ?? fileOf('errors/404.html')
+    if (!page) return next()
+    response.writeHead(file ? 200 : 404, {
+      'content-type': types[extname(page)] ?? 'application/octet-stream',
+      'cache-control': 'no-cache',
+    })
+    createReadStream(page).pipe(response)
+  }
+}

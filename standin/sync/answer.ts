@@ -1,0 +1,44 @@
+import type { DownloadAnswer, Row, TickCountAnswer } from '../../www/scripts/sync/answers.ts'
+import type { Books } from './books.ts'
+import { type Member, sightOf } from './members.ts'
+import { companyTables, isLive, isLog, jobTable, jobTables, type Table } from './tables.ts'
+
+/** The job's id when this user may open it. */
+export function openJob(books: Books, member: Member, id: unknown): number | undefined {
+  const job = books.job(id)
+  return job && sightOf(books, jobTable, member)(job) ? Number(id) : undefined
+}
+
+/** Where the service stands with each table: all of them, for a device uploads on every run what is not listed. */
+export function tickCounts(books: Books, member: Member, inspectionID: number | null): TickCountAnswer {
+  const job = openJob(books, member, inspectionID)
+  const count = (table: Table) => ({
+    dbTableID: table.iTable,
+    // Logs are taken, never handed out: with a count of their own two devices would call each other for ever.
+    tickCount: isLog(table) ? 0 : books.shelf(table, job).counter,
+  })
+  return {
+    inspectionID: job ?? (inspectionID !== null && inspectionID < 0 ? inspectionID : 0),
+    inspectionTickCount: job === undefined ? [] : jobTables.map(count),
+    companyTickCount: companyTables.map(count),
+  }
+}
+
+/** Leaves the device's counters as they are. */
+const noCount = -1
+
+/** A whole table: the company's, or one of a job's. */
+export function download(books: Books, member: Member, table: Table, inspectionID: number | null): DownloadAnswer {
+  const job = table.sTableType === 'inspection' ? openJob(books, member, inspectionID) : undefined
+  if (isLog(table) || (table.sTableType === 'inspection' && job === undefined))
+    return { tickCount: noCount, [table.sWebStore]: [] }
+  const { counter, rows } = books.shelf(table, job)
+  const seen = sightOf(books, table, member)
+  return { tickCount: counter, [table.sWebStore]: [...rows.values()].filter((row) => isLive(row) && seen(row)) }
+}
+
+/** The rows of a company table that a choice picks. Part of a table, so the device's counters stay. */
+export function downloadSome(books: Books, member: Member, table: Table, pick: (row: Row) => boolean): DownloadAnswer {
+  const { [table.sWebStore]: rows } = download(books, member, table, null)
+  return { tickCount: noCount, [table.sWebStore]: (rows as Row[]).filter(pick) }
+}

@@ -1,0 +1,92 @@
+import { filterType } from '../../www/scripts/config/index.ts'
+import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '../../www/scripts/sync/answers.ts'
+import { openJob } from './answer.ts'
+import type { Books } from './books.ts'
+import { type Member, setLink, sightOf } from './members.ts'
+import { isLog, jobTable, keyOf, type Table, tableOf } from './tables.ts'
+
+const whole = (value: unknown): number => Math.trunc(Number(value)) || 0
+
+/** Takes one table's changed rows and answers what became of them, with everything that other devices changed since. */
+export function upload(books: Books, member: Member, request: UploadRequest): UploadResult {
+  const { tableID, inspectionID } = request.oUploadIDs
+  const table = tableOf(tableID)
+  const sent = request.offlineRows ?? []
+  const reached = whole(request.offlineTickCount?.browserTicker)
+  const seen = whole(request.offlineTickCount?.serverTicker)
+
+  if (isLog(table)) return { tableID, tickCount: Math.max(reached, seen), synchList: sent.map(removeLog) }
+
+  const job = table.sTableType === 'inspection' ? openJob(books, member, inspectionID) : undefined
+  if (table.sTableType === 'inspection' && job === undefined) return refuse(request, 'offlineRowsError')
+
+  const device = request.oUploadIDs.deviceID ?? member.userID
+  // A counter below the device's own would make the device upload this table on every run.
+  const counter = Math.max(books.shelf(table, job).counter, reached) + (sent.length ? 1 : 0)
+  books.turn(table, job, counter)
+
+  const synchList = sent.map((row) => store(books, member, table, row, device, job))
+  const returned = new Set(synchList.map(({ onlineRow }) => keyOf(table, onlineRow as Row)))
+  const visible = sightOf(books, table, member)
+  for (const row of books.shelf(table, job).rows.values()) {
+    if (whole(row.updateTicker) <= seen || returned.has(keyOf(table, row)) || !visible(row)) continue
+    synchList.push(result(table, whole(row.additionTicker) > seen ? 'Add' : 'Update', row, row))
+  }
+  return { tableID, tickCount: counter, synchList }
+}
+
+/** Answers every row with a refusal and stores none: they stay on the device. */
+export function refuse({ oUploadIDs, offlineRows }: UploadRequest, reason: SynchType): UploadResult {
+  const table = tableOf(oUploadIDs.tableID)
+  return {
+    tableID: oUploadIDs.tableID,
+    tickCount: -1,
+    synchList: (offlineRows ?? []).map((row) => {
+      const { onlineRow, ...refused } = result(table, reason, row, row)
+      return refused
+    }),
+  }
+}
+
+const result = (table: Table, SynchType: SynchType, sent: Row, onlineRow: Row): SynchResult => ({
+  SynchType,
+  KeyValue: sent[table.sID] as string | number,
+  KeyName: table.sName ? (sent[table.sName] as string | null) : null,
+  onlineRow,
+})
+
+const removeLog = ({ inspectionLogID }: Row): SynchResult => ({
+  SynchType: 'RemoveLog',
+  KeyValue: inspectionLogID as string,
+})
+
+function store(books: Books, member: Member, table: Table, sent: Row, device: string, job?: number): SynchResult {
+  const row = withJobID(books, table, sent, device, job)
+  const isNew = !books.shelf(table, job).rows.has(keyOf(table, row))
+  const filed = books.put(table, row, job)
+  const group = member.groups[0]
+  if (isNew && group && books.isGrouped(table)) setLink(books, table, filed[table.sID], group, true, member)
+  if (filed[table.sID] === sent[table.sID]) return result(table, isNew ? 'Add' : 'Update', sent, filed)
+  return { ...result(table, 'ReplaceID', sent, filed), KeyOther: filed[table.sID] as number }
+}
+
+/** A job made on a device carries a negative id until the service gives it one; its records may still name the old one. */
+function withJobID(books: Books, table: Table, row: Row, device: string, job?: number): Row {
+  const field = 'obsInspectionID' in row ? 'obsInspectionID' : 'inspectionID'
+  const offlineID = whole(row[field])
+  if (offlineID >= 0) return row
+  if (table !== jobTable) return { ...row, [field]: job ?? books.jobMadeBy(device, offlineID) ?? offlineID }
+  const inspectionID = books.admitJob(device, offlineID)
+  return {
+    ...row,
+    inspectionID,
+    inspectionUCN: books.job(inspectionID)?.inspectionUCN ?? certificateNumber(inspectionID, row.filterID),
+  }
+}
+
+/** Short name of the certificate and the job's number, such as "EICR-001001". */
+export function certificateNumber(inspectionID: number, filterID: unknown): string {
+  const type = Object.entries(filterType).find(([, id]) => id === Number(filterID))?.[0] ?? ''
+  const name = type.replace(/^i|Filter$/g, '') || 'JOB'
+  return `${name}-${String(inspectionID).padStart(6, '0')}`
+}

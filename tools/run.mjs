@@ -1,0 +1,141 @@
+// `npm start`, `npm test` and `npm run bench`: each works on a fresh clone.
+import { spawn } from 'node:child_process'
+import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
+import { fileURLToPath, pathToFileURL } from 'node:url'
+import { chromium } from './chromium.mjs'
+
+process.chdir(fileURLToPath(new URL('..', import.meta.url)))
+
+const run = (command, ...args) =>
+  new Promise((done) => {
+    const child = spawn(command, args, { stdio: ['ignore', 'inherit', 'inherit'] })
+    child.on('error', (error) => {
+      console.error(`${command}: ${error.message}`)
+      done(1)
+    })
+    child.on('exit', (code) => done(code ?? 1))
+  })
+const tool = (name, ...args) => run(process.execPath, `node_modules/${name}`, ...args)
+const vite = (...args) => tool('vite/bin/vite.js', ...args)
+const vitest = (...args) => tool('vitest/vitest.mjs', 'run', ...args)
+
+/** Packages that belong to another system or processor are in the lock file but not in the folder. */
+function installed() {
+  const packages = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {})
+  const present = packages('node_modules/.package-lock.json')
+  return Object.entries(packages('package-lock.json')).every(
+    ([path, { optional, version }]) => !path || optional || present[path]?.version === version,
+  )
+}
+
+const install = async () => (installed() ? 0 : run('npm', 'ci', '--no-audit', '--no-fund'))
+const buildApp = () => vite('build', '--logLevel', 'warn')
+
+/** Plain Node runs no TypeScript: the stand-in service and the measurements become one script each. */
+const script = (entry, outDir) => async () => {
+  const { build } = await import('vite')
+  try {
+    await build({
+      configFile: false,
+      logLevel: 'warn',
+      build: {
+        ssr: entry,
+        outDir,
+        emptyOutDir: true,
+        target: 'node20',
+        rolldownOptions: { output: { entryFileNames: 'main.js' } },
+      },
+    })
+    return 0
+  } catch (error) {
+    console.error(error)
+    return 1
+  }
+}
+
+/** The steps in order; the first one that fails ends the run with its exit code. */
+async function follow(steps) {
+  for (const [name, step] of steps) {
+    const code = await step()
+    if (code === 0) continue
+    console.error(`\n${name} failed`)
+    return code
+  }
+  return 0
+}
+
+function needChromium() {
+  try {
+    chromium()
+    return 0
+  } catch (error) {
+    console.error(error.message)
+    return 1
+  }
+}
+
+async function start() {
+  const code = await follow([
+    ['Installing the packages', install],
+    ['Building the app', buildApp],
+    ['Building the stand-in service', script('standin/main.ts', 'build/service')],
+  ])
+  if (code) return code
+  await import(pathToFileURL('build/service/main.js'))
+}
+
+const reports = ['build/reports/near.json', 'build/reports/journeys.json']
+
+/** A file that could not be loaded has no tests of its own, yet it failed. */
+function count() {
+  const files = reports
+    .filter((file) => existsSync(file))
+    .flatMap((file) => JSON.parse(readFileSync(file, 'utf8')).testResults)
+  const tests = files.flatMap((file) => file.assertionResults)
+  const broken = files.filter((file) => file.status === 'failed' && !file.assertionResults.some(failed))
+  return {
+    passed: tests.filter((test) => test.status === 'passed').length,
+    failed: tests.filter(failed).length + broken.length,
+  }
+}
+const failed = (test) => test.status === 'failed'
+const reported = (file) => ['--reporter=default', '--reporter=json', `--outputFile.json=${file}`]
+
+function journeys(...args) {
+  process.env.APP_FOLDER = 'dist'
+  return vitest(...args)
+}
+
+async function test() {
+  rmSync('build/reports', { recursive: true, force: true })
+  mkdirSync('build/reports', { recursive: true })
+  const code = await follow([
+    ['Installing the packages', install],
+    ['Finding a browser', needChromium],
+    ['The type check', () => tool('typescript/bin/tsc', '-p', '.')],
+    ['The lint', () => tool('@biomejs/biome/bin/biome', 'ci', '.')],
+    ['The unit and web tests', () => vitest('--project', 'unit', '--project', 'web', ...reported(reports[0]))],
+    ['Building the app', buildApp],
+    ['The journeys', () => journeys('--project', 'journeys', ...reported(reports[1]))],
+  ])
+  const { passed, failed } = count()
+  console.log(`tests: ${passed} passed, ${failed} failed`)
+  return code
+}
+
+async function bench() {
+  return follow([
+    ['Installing the packages', install],
+    ['Finding a browser', needChromium],
+    ['Building the app', buildApp],
+    ['Building the measurements', script('test/bench.ts', 'build/bench')],
+    ['The measurements', () => run(process.execPath, 'build/bench/main.js')],
+  ])
+}
+
+const commands = { start, test, bench }
+const command = commands[process.argv[2]]
+if (!command) {
+  console.error(`Say one of: ${Object.keys(commands).join(', ')}`)
+  process.exitCode = 2
+} else process.exitCode = await command()
