@@ -1,26 +1,27 @@
 import { alerts } from './alerts.ts'
+import { appliances } from './appliances.ts'
 import { automaticObservations } from './automaticObservations.ts'
 import { captions } from './captions.ts'
-import { device } from './device.ts'
 import { dialogs } from './dialogs.ts'
 import { fields } from './fields.ts'
 import { general } from './general.ts'
 import { help } from './help.ts'
+import { helpDesk } from './helpDesk.ts'
+import { links } from './links.ts'
 import { messages } from './messages.ts'
 import { progress } from './progress.ts'
 import { questions } from './questions.ts'
 import { savedJobs } from './savedJobs.ts'
 import { schedule } from './schedule.ts'
-import { session } from './session.ts'
-import { shell } from './shell.ts'
+import { screens } from './screens.ts'
 import { testers } from './testers.ts'
+import { testRecords } from './testRecords.ts'
 import { words } from './words.ts'
 
 /** British English: the source of every key. A key stands in one family only. */
 export const families = {
   general,
-  help,
-  testers,
+  screens,
   captions,
   alerts,
   questions,
@@ -29,18 +30,20 @@ export const families = {
   progress,
   savedJobs,
   automaticObservations,
+  testers,
+  testRecords,
+  appliances,
+  help,
+  helpDesk,
+  links,
   fields,
   schedule,
-  device,
-  session,
-  shell,
 }
 
 export const english = {
   phrases: {
     ...general,
-    ...help,
-    ...testers,
+    ...screens,
     ...captions,
     ...alerts,
     ...questions,
@@ -49,11 +52,14 @@ export const english = {
     ...progress,
     ...savedJobs,
     ...automaticObservations,
+    ...testers,
+    ...testRecords,
+    ...appliances,
+    ...help,
+    ...helpDesk,
+    ...links,
     ...fields,
     ...schedule,
-    ...device,
-    ...session,
-    ...shell,
   },
   words,
 }
