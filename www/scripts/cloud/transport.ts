@@ -1,0 +1,47 @@
+/** One POST that always settles, whatever the network does. */
+
+export interface Reply {
+  /** 0 when no answer arrived. */
+  status: number
+  /** The reason phrase; without one "error", "timeout" or "abort". */
+  statusText: string
+  responseText: string
+  answered: boolean
+}
+
+export interface Post {
+  address: string
+  headers: Record<string, string>
+  body: string
+  timeout: number
+  /** Sent while the page unloads: the request outlives the page. */
+  outlivesPage: boolean
+}
+
+/** Browsers refuse more than 64 KiB in all from a page that is going. */
+const unloadLimit = 60_000
+
+const words: Record<string, string> = { TimeoutError: 'timeout', AbortError: 'abort' }
+
+export async function post({ address, headers, body, timeout, outlivesPage }: Post): Promise<Reply> {
+  try {
+    const response = await fetch(address, {
+      method: 'POST',
+      headers,
+      body,
+      cache: 'no-store',
+      signal: AbortSignal.timeout(timeout),
+      keepalive: outlivesPage && body.length < unloadLimit,
+    })
+    return {
+      status: response.status,
+      // HTTP/2 has no reason phrase.
+      statusText: response.statusText || (response.ok ? 'OK' : 'error'),
+      responseText: await response.text(),
+      answered: true,
+    }
+  } catch (error) {
+    const statusText = words[error instanceof Error ? error.name : ''] ?? 'error'
+    return { status: 0, statusText, responseText: '', answered: false }
+  }
+}
