@@ -1,4 +1,5 @@
 export * from './automatic-observations.ts'
+export * from './blob-addresses.ts'
 export * from './blocks.ts'
 export * from './board-codes.ts'
 export * from './column-rules.ts'

@@ -1,0 +1,2 @@
+export * from './limits/index.ts'
+export * from './schedule/index.ts'
