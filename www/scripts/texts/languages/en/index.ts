@@ -2,6 +2,7 @@ import { alerts } from './alerts.ts'
 import { appliances } from './appliances.ts'
 import { automaticObservations } from './automaticObservations.ts'
 import { captions } from './captions.ts'
+import { device } from './device.ts'
 import { dialogs } from './dialogs.ts'
 import { fields } from './fields.ts'
 import { general } from './general.ts'
@@ -14,12 +15,17 @@ import { questions } from './questions.ts'
 import { savedJobs } from './savedJobs.ts'
 import { schedule } from './schedule.ts'
 import { screens } from './screens.ts'
+import { session } from './session.ts'
+import { shell } from './shell.ts'
 import { testers } from './testers.ts'
 import { testRecords } from './testRecords.ts'
 import { words } from './words.ts'
 
 /** British English: the source of every key. A key stands in one family only. */
 export const families = {
+  shell,
+  session,
+  device,
   general,
   screens,
   captions,
@@ -42,6 +48,9 @@ export const families = {
 
 export const english = {
   phrases: {
+    ...shell,
+    ...session,
+    ...device,
     ...general,
     ...screens,
     ...captions,
