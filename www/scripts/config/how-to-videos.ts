@@ -1,4 +1,5 @@
 import { phrases } from '../texts/index.ts'
+import { videoFiles, videoHost } from './settings.ts'
 
 export interface HowToVideo {
   videoTitle: string
@@ -13,7 +14,11 @@ export interface HowToVideo {
 }
 
 const embedded = (videoTitle: string, embedCode: string) => ({ videoTitle, embedCode })
-const file = (videoTitle: string, altURL: string) => ({ videoTitle, embedCode: '', altURL })
+const file = (videoTitle: string, name: string) => ({
+  videoTitle,
+  embedCode: '',
+  altURL: videoFiles && videoFiles + name,
+})
 
 /** Titles, codes and addresses are texts: each language may have videos of its own. */
 export const howToVideos: readonly HowToVideo[] = [
@@ -37,3 +42,7 @@ export const howToVideos: readonly HowToVideo[] = [
   embedded(phrases.VideoReissueJob, phrases.EmbedReissueJob),
   embedded(phrases.DeletingArchivingAJo, phrases.EmbedArchivingJob),
 ].map((video, videoDisplayOrder) => ({ ...video, videoDisplayOrder }))
+
+/** Address of a video's player; "" while the build names no place for videos. */
+export const videoAddress = ({ altURL, embedCode }: HowToVideo): string =>
+  altURL ?? (videoHost && videoHost + embedCode)

@@ -39,8 +39,12 @@ export const beaconScript = env.VITE_BEACON_SCRIPT ?? ''
 export const BeaconId = env.VITE_BEACON_ID ?? ''
 export const BeaconIdIOS = env.VITE_BEACON_ID_IOS ?? BeaconId
 
-/** VITE_VIDEO_HOST: embed address of the how-to videos, which a video's code follows. Without it no video is offered. */
+/**
+ * VITE_VIDEO_HOST: embed address of the how-to videos, which a video's code follows. VITE_VIDEO_FILES: base address of
+ * those that are files. Without them the videos are not available.
+ */
 export const videoHost = env.VITE_VIDEO_HOST ?? ''
+export const videoFiles = folder(env.VITE_VIDEO_FILES, '')
 
 /**
  * VITE_PUBLIC_SITE: base address of the public web site with its pages for sign-up, account verification, contact and
