@@ -1,0 +1,60 @@
+import { html, raw } from '../../base/index.ts'
+import { publicSite } from '../../config/index.ts'
+import { isApp } from '../../platform/index.ts'
+import { getLocalStore, setStore } from '../../store/index.ts'
+import { DisplayLangCode, words } from '../../texts/index.ts'
+import { startPage } from '../session/start.ts'
+import { joinLoginEvents } from './login-events.ts'
+import { getHomePageText } from './news.ts'
+import { showRecovery } from './recover-password.ts'
+
+/** Raised when pages of an older edition must not come from a browser's cache any more. */
+const edition = 'ReloadV-4.0.0.0'
+
+/** A device that has seen an older edition loads the page once more; a new device has nothing old. */
+function reloadPage(): boolean {
+  const seen = getLocalStore('ReloadVersionID')
+  if (seen === edition) return false
+  setStore('ReloadVersionID', edition)
+  if (!seen) return false
+  location.reload()
+  return true
+}
+
+/** Sign-up, contact and terms are pages of the public web site. The app offers none of them. */
+function showPublicLinks(): void {
+  if (!publicSite || isApp()) return
+  for (const part of document.querySelectorAll('.public-site')) part.classList.remove('hide')
+  const pages: [page: string, text: string][] = [
+    ['index', words.GoToTheHomePage],
+    ['contactus', words.ContactUs],
+    ['privacy', words.PrivacyPolicy],
+    ['termsOfService', words.TermsOfService],
+  ]
+  const links = pages.map(
+    ([page, text]) => html`<a ${page === 'index' && raw('id="goToHomePage"')} href="${publicSite}${page}">${text}</a>`,
+  )
+  document.getElementById('loginFooter')?.insertAdjacentHTML('afterbegin', `${html`${links}`}`)
+}
+
+export async function startLoginPage(): Promise<void> {
+  if (reloadPage()) return
+  joinLoginEvents()
+  showPublicLinks()
+  const code = document.getElementById('lbl_Lang')
+  if (code) code.textContent = DisplayLangCode()
+
+  const recovery = new URLSearchParams(location.search).get('mode') === 'forgot'
+  showRecovery(recovery)
+  if (!recovery) {
+    const name = document.getElementById('userName') as HTMLInputElement
+    name.value = getLocalStore<string>('userDisplayName') ?? ''
+    // The next page start asks for the user's settings, whichever way he goes in.
+    setStore('bLogin', true)
+  }
+  // The refresh of the job pages counts anew, and every help pop-up may show again.
+  setStore('heapLastRefreshed', undefined)
+  setStore('viewedPopups', [])
+  void getHomePageText(DisplayLangCode())
+  await startPage()
+}

@@ -1,0 +1,56 @@
+import { wait } from '../../base/index.ts'
+import { page, synchTypeName } from '../../config/index.ts'
+import { isApp } from '../../platform/index.ts'
+import { type CounterRow, getLocalStore, setStore } from '../../store/index.ts'
+import { siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMsgChangeUserNS } from '../../texts/index.ts'
+import { asks } from '../asks.ts'
+import type { ConnectionAnswer } from './connection-answer.ts'
+import { ifJoined } from './if-joined.ts'
+import { recordsHandedOver } from './owner.ts'
+import { hasUnsentWork } from './page-load-rules.ts'
+
+/** Lets what the first sync started come to rest, in ms, before the tables under it go. */
+const settleTime = 2000
+
+export const isOtherUser = ({ user }: ConnectionAnswer): boolean => getLocalStore('userName') !== user
+
+export const firstSync = async (): Promise<boolean> =>
+  (await ifJoined(asks.synchinspection, synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)) ?? true
+
+const unsent = (): boolean => hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
+
+/**
+ * The last user's work goes with his tables. What the service did not take is offered as a file first.
+ * False: the user wants it kept on the device.
+ */
+export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
+  if (synced && !unsent()) return true
+  const job = getLocalStore('inspectionName') ?? ''
+  const named = (text: string) => text.replaceAll('{0}', () => job)
+  // The offer is made only for work that counts as unsaved; a file of an earlier day does not hold it all.
+  if (unsent()) setStore('lsDataNotSaved', true)
+  return asks.saveLocalStorage({
+    sOKMsg: named(sOKMsgChangeUserNS),
+    sPDMsg: named(sPDMsgChangeUserNS),
+    siOSMsg: named(siOSMsgChangeUserNS),
+    bAddToSavedDataList: true,
+    bAutoSave: false,
+    sType: 'NoSync',
+  })
+}
+
+/** Replaces the last user's records by the new user's. Rejects, with the last user's name kept, when they cannot go. */
+export async function changeUser(answer: ConnectionAnswer): Promise<void> {
+  await wait(settleTime)
+  await ifJoined(asks.clearUser)
+  setStore('userName', answer.user)
+  setStore('userDisplayName', answer.userDisplayName)
+  setStore('userID', answer.userID)
+  recordsHandedOver()
+  setStore('bLogin', false)
+  page.errorStoreList = []
+  const download = ifJoined(asks.downloadUserP)
+  if (isApp()) void ifJoined(asks.updateSavedFileDataInLocalStorage)
+  // A failed download has been told; its tables are fetched again when they are needed.
+  await download?.catch(() => {})
+}

@@ -1,0 +1,22 @@
+import { on } from '../../base/index.ts'
+import { cloudAsks } from '../../cloud/index.ts'
+import { storeAsks } from '../../store/index.ts'
+import { setPageLoaded } from '../frame/busy.ts'
+import { onLoginPage } from './documents.ts'
+import { logInAgain } from './log-in-again.ts'
+import { ReturnToLogin, removeKeystore } from './logout.ts'
+import { clearAllLocalDataInit, joinLogoutDialogs } from './logout-dialogs.ts'
+import { PageLoad } from './page-load.ts'
+import { clearAllLocalData } from './wipe.ts'
+
+export function joinSession(): void {
+  storeAsks.clearAllLocalData.answer(clearAllLocalData)
+  cloudAsks.logInAgain.answer(logInAgain)
+  cloudAsks.ReturnToLogin.answer(ReturnToLogin)
+  cloudAsks.removeKeystore.answer(removeKeystore)
+  cloudAsks.PageLoad.answer(PageLoad)
+  cloudAsks.setPageLoaded.answer(setPageLoaded)
+  cloudAsks.onLoginPage.answer(onLoginPage)
+  joinLogoutDialogs()
+  on('click', '.quick-logout-button', () => void clearAllLocalDataInit())
+}

@@ -1,0 +1,33 @@
+import { ciLogMonitor } from '../../config/index.ts'
+import { isApp } from '../../platform/index.ts'
+import { setStore } from '../../store/index.ts'
+import { setPageLoaded } from '../frame/busy.ts'
+import { forgetCredentials } from './credentials.ts'
+import { onLoginPage, openDocument } from './documents.ts'
+import { tell } from './log.ts'
+
+/**
+ * The one way out of a session: the token goes, the records stay. `value` says why, for the console. With `callback`
+ * the caller decides when the login page opens: it gets the step that does it.
+ */
+export function ReturnToLogin(value: string, callback?: (leave: () => void) => void): void {
+  tell(ciLogMonitor, 'ReturnToLogin', `Returned to the login page: ${value || 'logout'}`)
+  setStore('authToken', undefined)
+  setStore('OV_VERSION', undefined)
+  const leave = () => openDocument('login')
+  if (callback) callback(leave)
+  else leave()
+}
+
+/** The app forgets the kept credentials, so that no silent login follows. */
+export async function removeKeystore(reason = ''): Promise<void> {
+  await forgetCredentials()
+  if (!onLoginPage()) ReturnToLogin(reason)
+}
+
+/** A logout that the user asked for. What is on the device stays there. */
+export async function commenceLogout(): Promise<void> {
+  if (isApp()) await removeKeystore()
+  else ReturnToLogin('btn')
+  setPageLoaded()
+}

@@ -1,0 +1,52 @@
+import { ciLogError, csOrvantaPATV, csOrvantaV } from '../../config/index.ts'
+import { isApp } from '../../platform/index.ts'
+import { createIDBStores, getLocalStore, setStore } from '../../store/index.ts'
+import { asks } from '../asks.ts'
+import { onDeviceReady } from './app-lifecycle.ts'
+import { checkSession } from './check-session.ts'
+import { addChecksForOnlineOfflineEventListener } from './connectivity.ts'
+import { documentName, openDocument } from './documents.ts'
+import { checkSetPageInitialConnection } from './first-probe.ts'
+import { ifJoined } from './if-joined.ts'
+import { jobsList, storePlace } from './landing.ts'
+import { record } from './log.ts'
+import { checkForMultipleTabs } from './multiple-tabs.ts'
+import { PageLoad } from './page-load.ts'
+import { routeJobPage, startRows } from './start-places.ts'
+
+/** False when the other job page takes over. */
+function settleJobPage(document: string): boolean {
+  const [page, filterID] = [getLocalStore('sPage'), getLocalStore('filterID')]
+  const route = routeJobPage(document, page, filterID)
+  if (route === 'main' || route === 'main_PAT') {
+    openDocument(`users/${route}`)
+    return false
+  }
+  if (route === 'repair') {
+    record(ciLogError, 'loading main', `sPage: ${page} | filterID: ${filterID} | Error: filterID not matching PAT job`)
+    storePlace(jobsList())
+    setStore('filterID', undefined)
+  }
+  setStore('OV_VERSION', document === 'main_PAT' ? csOrvantaPATV : csOrvantaV)
+  return true
+}
+
+/** Starts a document once its rooms are joined. Settles when its page stands. */
+export async function startPage(): Promise<void> {
+  const document = documentName()
+  const jobPage = document === 'main' || document === 'main_PAT'
+  if (jobPage && !settleJobPage(document)) return
+  void checkSetPageInitialConnection()
+  checkForMultipleTabs()
+  if (isApp()) void onDeviceReady()
+  else if (jobPage) addChecksForOnlineOfflineEventListener()
+  if (document === 'main') ifJoined(asks.onLoseConnectionW3, 'pagereload')
+  const stored = getLocalStore('sPage')
+  await createIDBStores()
+  const row = startRows[document]
+  if (!row) return
+  history.pushState({ view: row.view }, row.view, location.href)
+  if (!row.keeps(stored)) storePlace(row.start())
+  window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))
+  await PageLoad()
+}
