@@ -1,7 +1,6 @@
 /** The one logger: a console line for every entry, and a record for the service unless it is console-only. */
 import { getNextGuid, offNameNameNameList, type ResultItem, stackTrace, todayDate, todayTime } from '../base/index.ts'
-import { type ConsoleLogType, consoleLogType, versionOn } from '../config/index.ts'
-import { getAppShellPlatform } from '../platform/index.ts'
+import { type ConsoleLogType, consoleLogType, gcs_versionDateAndTime } from '../config/index.ts'
 import { fill, phrases } from '../texts/index.ts'
 import { inspectionLog, keepLogEntry } from './activity-log.ts'
 import { asks } from './asks.ts'
@@ -63,7 +62,7 @@ function write(params: LogParams): ResultItem {
       logtypeID: iLogType,
       log_Date: new Date(),
       versionID: versionID as string | null,
-      log_Details: `Local: ${versionOn(getAppShellPlatform())} - ${sDetails}`,
+      log_Details: `Local: ${gcs_versionDateAndTime} - ${sDetails}`,
       log_Details2: `Details: ${sDetails2} | Page: ${page} | Stack trace: ${stack}`,
     })
     if (!keepLogEntry(entry)) id = null

@@ -1,11 +1,10 @@
-import { versionOn } from '../../config/index.ts'
-import { getAppShellPlatform } from '../../platform/index.ts'
+import { gcs_versionDateAndTime } from '../../config/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
 
 /** A new version of the app may bring other standard phrases, so the search lists are built once for each version. */
 export function refreshPhraseLists(): void {
-  const version = versionOn(getAppShellPlatform())
+  const version = gcs_versionDateAndTime
   if (getLocalStore('versionIDLocal') === version || !asks.createphraseListForSearch.answered) return
   void asks.createphraseListForSearch()
   setStore('versionIDLocal', version)
