@@ -102,4 +102,22 @@ export const dialogs = {
     "You cannot add another person's signature. The {0} must log in and sign this section themselves.",
   strictSignatureNoContactSelected: 'Select the {0} first, then add the signature.',
   uploadTablesTitle: 'Upload tables',
+
+  EditProfileCurrentSig: 'Current Signature',
+  EditProfileDrawNewSignature: 'Draw new signature in box',
+  EditProfileHdrTitleJobDetailsMissing: 'Missing Job Details Sections',
+  EditProfileHdrTitleYourAccrLogo: 'Upload Accreditation Logo',
+  EditProfileHdrTitleYourCompColo: 'Change Company Colour',
+  EditProfileHdrTitleYourCompLogo: 'Upload Company Logo',
+  EditProfileHdrTitleYourSig: 'Add Your Signature',
+  EditProfileNoAccrLogo: 'You do not have an accreditation logo yet - would you like to add one now?',
+  EditProfileNoCompLogo: 'You do not have a company logo yet - would you like to add one now?',
+  EditProfileNoSig: 'You do not have a signature as yet - would you like to add one now?',
+  EditProfileOrUploadSig: 'Or upload new signature from file',
+  EditProfileSaveSig: 'Save as my signature',
+  EditProfileSelectColour: 'Select Colour',
+  EditProfileWouldYouLike:
+    'Would you like to add/update your logos and signature? You can do this now, or click OK to proceed.',
+  EditProfileWouldYouLike2: 'Would you like to add/update your signature? You can do this now, or click OK to proceed.',
+  EditProfileWouldYouLike3: 'Would you like to change the default company colour for your report headers?',
 }

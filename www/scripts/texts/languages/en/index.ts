@@ -5,11 +5,11 @@ import { captions } from './captions.ts'
 import { device } from './device.ts'
 import { dialogs } from './dialogs.ts'
 import { fields } from './fields.ts'
-import { general } from './general.ts'
 import { help } from './help.ts'
 import { helpDesk } from './helpDesk.ts'
 import { links } from './links.ts'
 import { messages } from './messages.ts'
+import { names } from './names.ts'
 import { progress } from './progress.ts'
 import { questions } from './questions.ts'
 import { savedJobs } from './savedJobs.ts'
@@ -26,7 +26,7 @@ export const families = {
   shell,
   session,
   device,
-  general,
+  names,
   screens,
   captions,
   alerts,
@@ -51,7 +51,7 @@ export const english = {
     ...shell,
     ...session,
     ...device,
-    ...general,
+    ...names,
     ...screens,
     ...captions,
     ...alerts,

@@ -28,4 +28,10 @@ export const progress = {
   csReportProgressCreateOutFile: 'Creating the report file...',
   csReportView:
     '<div class="report-ready"><p>Your report is ready.</p><button type="button" id="viewPDF" class="btn btn-blue">View report</button></div>',
+
+  DownloadCompleteSettingUp: 'Download complete ... Setting up data stores',
+  Downloaded_2: 'Downloaded',
+  DownloadFailedFor: 'Download failed for',
+  Downloading_2: 'downloading',
+  DownloadInProgress: 'Download in progress ...',
 }
