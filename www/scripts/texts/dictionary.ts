@@ -10,6 +10,8 @@ export interface Language {
   partial?: true
   phrases: Partial<Phrases>
   words: Partial<Words>
+  /** Schedules of inspections, by the keys that stand beside the English texts in their tables. */
+  schedule?: Readonly<Record<string, string>>
 }
 
 /** The texts of the chosen language, filled by `loadTexts` before anything reads them. */

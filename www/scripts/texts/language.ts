@@ -31,7 +31,7 @@ export async function loadTexts(code: string = pageLanguage()): Promise<void> {
     // Offline, or after an update, a language file can be missing: the page then runs in English.
     pack?.load?.().catch((error: unknown) => console.warn(`The texts for ${code} did not load`, error)),
   ])
-  Object.assign(phrases, english.phrases, language?.phrases)
+  Object.assign(phrases, english.phrases, language?.schedule, language?.phrases)
   Object.assign(words, english.words, language?.words)
 
   const missing = language?.partial ? Object.keys(english.phrases).length - Object.keys(language.phrases).length : 0
