@@ -18,6 +18,22 @@ export {
   showModal,
 } from './dialogs/modal.ts'
 export { resetMobileMenu, setPageLoaded, setPageLoading } from './frame/busy.ts'
+export { type CompanyColour, getCompanyColour, setCompanyColour } from './frame/companyColour.ts'
+export { createGDPRConsent, getSetConsentCookie } from './frame/consent.ts'
+export { getCookieVal, keepYes } from './frame/cookies.ts'
+export { checkShowPhrase, findReportTypeForCompany, isPellmarLogin } from './frame/customer.ts'
+export { checkShowReportOption, showHideEVInstallationType } from './frame/evFields.ts'
+export {
+  disableBtnClick,
+  disableElementClick,
+  playErrorSound,
+  playSuccessSound,
+  playWarningSound,
+} from './frame/feedback.ts'
+export { CheckShowLangButton } from './frame/languageButton.ts'
+export { getDetailsInputID, getTableCellID, getTableRowID, isElementOverlapped } from './frame/lookUps.ts'
+export { ChangePATRegs } from './frame/patRegulations.ts'
+export { onSuccess, refreshBlock } from './frame/redraws.ts'
 export {
   getCurrentScrollPositionForBlock,
   keepScrollPosition,
@@ -26,6 +42,8 @@ export {
 } from './frame/scroll.ts'
 export { showHideInJobMenu } from './frame/sideMenu.ts'
 export { setcircuitStatus, setStatus } from './frame/status.ts'
+export { type SyncState, showSyncState } from './frame/syncState.ts'
 export { joinShell } from './join.ts'
+export { startChartPage } from './public/chart-page.ts'
 export { startLoginPage } from './public/login-page.ts'
 export { startPage } from './session/start.ts'

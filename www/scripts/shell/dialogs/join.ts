@@ -1,12 +1,14 @@
 import { on } from '../../base/index.ts'
 import { page } from '../../config/index.ts'
-import { answerWithEnter } from './alerts.ts'
+import { storeAsks } from '../../store/index.ts'
+import { answerWithEnter, displayAlertMessage } from './alerts.ts'
 import { hide } from './dialog.ts'
 import { placeDialog } from './frame.ts'
 import { afterHide, hideModal } from './modal.ts'
 
 export function joinDialogs(): void {
   placeDialog()
+  storeAsks.displayAlertMessage.answer(displayAlertMessage)
   on('click', '[data-dismiss="modal"]', (event, mark) => {
     if (mark instanceof HTMLAnchorElement) event.preventDefault()
     const dialog = mark.closest<HTMLElement>('.dialog')

@@ -1,6 +1,9 @@
 import { on } from '../../base/index.ts'
+import { acceptCookies } from './consent.ts'
 import { openCalendar } from './datePicker.ts'
+import { joinGuards } from './guards.ts'
 import { fillPageWords } from './pageWords.ts'
+import { closePopover, leavePopover, openPopover, popoverLinks } from './popover.ts'
 import { closeMenu, openMenu, turnPin } from './sideMenu.ts'
 
 const then =
@@ -12,8 +15,24 @@ const then =
 
 export function joinFrame(): void {
   fillPageWords()
+  joinGuards()
+  on('click', '#GDPRConsentBtn', acceptCookies)
   on('click', '.open-calendar', (_event, button) => openCalendar(button))
+
+  on('click', 'body', (event) => {
+    if (event.target instanceof Element && !event.target.closest('#menuDiv, #mobileShowNav')) closeMenu()
+  })
   on('click', '#mobileShowNav', then(openMenu))
   on('click', '#mobileHideNav', then(closeMenu))
   on('click', '.menu-pin-link', then(turnPin))
+
+  on('mouseover', popoverLinks, (_event, link) => openPopover(link))
+  on('mouseout', `${popoverLinks}, .popover`, (event) => leavePopover(event as MouseEvent))
+  on('focusin', popoverLinks, (_event, link) => openPopover(link))
+  on('focusout', popoverLinks, closePopover)
+  on('keydown', 'body', (event) => {
+    if ((event as KeyboardEvent).key !== 'Escape') return
+    closePopover()
+    closeMenu()
+  })
 }

@@ -1,0 +1,17 @@
+import { htmlPage } from '../../config/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { asks } from '../asks.ts'
+import { setPageLoading } from './busy.ts'
+
+/** Draws the open block again. Dialogs run it when they may have changed what the block shows. */
+export const refreshBlock = (): unknown => asks.refreshBlock()
+
+/** What follows a change that succeeded: the jobs list is filtered anew, any other page is drawn anew. */
+export function onSuccess(): void {
+  if (getLocalStore('sPage') === htmlPage.csJobs) {
+    void asks.filterJobsList(getLocalStore('currentBlock'))
+    return
+  }
+  setPageLoading()
+  void asks.RefreshPage()
+}
