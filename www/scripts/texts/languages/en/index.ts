@@ -13,7 +13,6 @@ import { names } from './names.ts'
 import { progress } from './progress.ts'
 import { questions } from './questions.ts'
 import { savedJobs } from './savedJobs.ts'
-import { schedule } from './schedule.ts'
 import { screens } from './screens.ts'
 import { session } from './session.ts'
 import { shell } from './shell.ts'
@@ -43,7 +42,6 @@ export const families = {
   helpDesk,
   links,
   fields,
-  schedule,
 }
 
 export const english = {
@@ -68,7 +66,6 @@ export const english = {
     ...helpDesk,
     ...links,
     ...fields,
-    ...schedule,
   },
   words,
 }
