@@ -9,7 +9,7 @@ import { listedRows, movedTable } from './moved.ts'
 import { trace } from './trace.ts'
 
 /** Records read at a time: decoding a whole large table at once would hold up the page. */
-const batch = 1000
+const batch = 500
 
 async function readAll<Row>(source: IDBObjectStore, limit?: number): Promise<Row[]> {
   const rows: Row[] = []
