@@ -1,4 +1,6 @@
+export * from './choice.ts'
 export * from './items.ts'
+export * from './numbers.ts'
 export * from './outcomes.ts'
 export * from './phrases.ts'
 export * from './presets.ts'

@@ -159,10 +159,10 @@ describe('what the rules name is in the schedule that the job shows', () => {
   })
 
   test('presets, with outcomes that the items offer', () => {
-    const count = (id: number) => soITMasterScheduleItems.filter((row) => row.soITMasterID === id).length
+    const count = (id: number) => soITMasterScheduleItems().filter((row) => row.soITMasterID === id).length
     expect([1, 2, 3, 4, 5, 6].map(count)).toEqual([67, 0, 21, 37, 0, 0])
-    const wrong = faults(soITMasterScheduleItems, (row) => {
-      const jobType = soITMasters.find((preset) => preset.soITMasterID === row.soITMasterID)?.filterID
+    const wrong = faults(soITMasterScheduleItems(), (row) => {
+      const jobType = soITMasters().find((preset) => preset.soITMasterID === row.soITMasterID)?.filterID
       const fits = item.get(row.scheduleItemID)?.reportTypeID === findReportTypeFromFilter(jobType)
       return !(fits && offers(row.scheduleItemID, row.outcomeID)) && `${row.scheduleItemID}`
     })
