@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { page } from '../config/index.ts'
 import { keyValue } from '../platform/index.ts'
 import { getLocalStore, type InspectionLog, setStore, storeAsks } from '../store/index.ts'
 import * as cloud from './index.ts'
@@ -112,6 +113,18 @@ describe.each<[string, Answer, Record<'browser' | 'app', [string, ...string[]]>,
     expect(told.mock.calls.map(([{ sMessage }]) => sMessage).join()).toContain(alert)
     expect(told).toHaveBeenCalledTimes(alert ? 1 : 0)
   })
+})
+
+it('lets the last save outlive the page, as far as browsers allow', async () => {
+  answer = () => json(true)
+  const sent = vi.spyOn(globalThis, 'fetch')
+  page.setSync = true
+  await getAjaxP('Save', { text: 'short' })
+  await getAjaxP('Save', { text: 'x'.repeat(70_000) })
+  page.setSync = false
+  await getAjaxP('Save')
+  expect(sent.mock.calls.map(([, init]) => init?.keepalive)).toEqual([true, false, false])
+  sent.mockRestore()
 })
 
 describe('a session that cannot be renewed', () => {

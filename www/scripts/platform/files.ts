@@ -2,6 +2,8 @@
  * The app's private data folder, which only the app build has. Paths are relative to it. The library is loaded
  * at the first call, so that a browser page never carries it.
  */
+import { isApp } from './shell.ts'
+
 export interface DeviceFile {
   name: string
   /** Bytes. */
@@ -66,3 +68,6 @@ export function downloadFile(content: Blob, name: string): void {
   // Safari reads the address after the click has returned.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
 }
+
+/** The path of an exported file: the app's file functions know their folder, a browser download names it. */
+export const createPath = (sFolderPath: string, sFile: string): string => (isApp() ? sFile : `/${sFolderPath}/${sFile}`)

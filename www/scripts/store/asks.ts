@@ -22,6 +22,6 @@ export const asks = {
   /** Always settles: a download that the gateway ends with an alert of its own is a failed one here. */
   downloadTable:
     late<(method: string, params: Record<string, unknown>, timeout: number) => Promise<ServiceAnswer>>('downloadTable'),
-  /** Turns a download answer into the table's stored value and gives that back. */
+  /** Stores a download answer and gives the stored value, rows that the user made meanwhile included. */
   onReturnDetails: late<(answer: unknown, sStore: string) => unknown>('onReturnDetails'),
 }

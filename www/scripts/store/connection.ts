@@ -1,4 +1,6 @@
 /** The page's one connection to the record database, and the transactions on it. */
+import { tableLookup } from '../config/index.ts'
+import { UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
 
 export const databaseName = 'newDatabase'
 
@@ -20,19 +22,22 @@ let reopening: Promise<IDBDatabase> | undefined
 export const isDatabaseOpen = (): boolean => connection !== undefined || lost
 export const hasStore = (sStore: string): boolean => storeNames.has(sStore)
 
-export function openDatabase(
-  version?: number,
-  upgrade?: (event: IDBVersionChangeEvent, database: IDBDatabase) => void,
-): Promise<IDBDatabase> {
+/** Without a version it opens as it is. The stores come with every version, also after the user has cleared the site's data. */
+export function openDatabase(version?: number): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open(databaseName, version)
-    request.onupgradeneeded = (event) => upgrade?.(event, request.result)
+    if (version !== undefined)
+      request.onupgradeneeded = (event) => {
+        const tables = tableLookup.flatMap(({ iTable }) => iTable ?? [])
+        UpdateIndexDBAddOnlyTheseTables(tables, event)
+      }
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
   })
 }
 
 export function useConnection(database: IDBDatabase): void {
+  if (connection !== database) connection?.close()
   connection = database
   lost = false
   storeNames = new Set(database.objectStoreNames)
@@ -69,7 +74,7 @@ function reopen(): Promise<IDBDatabase> {
 }
 
 const closedByBrowser = (error: unknown): boolean =>
-  lost || (error instanceof DOMException && error.name === 'InvalidStateError' && connection !== undefined)
+  lost || (error instanceof DOMException && error.name === 'InvalidStateError')
 
 export const answer = <T>(request: IDBRequest<T>): Promise<T> =>
   new Promise((resolve, reject) => {

@@ -1,6 +1,6 @@
 /** Key-value entries as JSON, read and written silently. Nothing here logs, so the logger can stand on it. */
 import { keyValue } from '../platform/index.ts'
-import { phrases } from '../texts/index.ts'
+import { errAlert, phrases } from '../texts/index.ts'
 import { asks } from './asks.ts'
 
 export const logKey = 'inspectionLog'
@@ -69,7 +69,7 @@ export function writeEntry(key: string, value: unknown): void {
   if (!telling && asks.displayAlertMessage.answered) {
     telling = true
     try {
-      asks.displayAlertMessage({ sTitleSpn: phrases.Error, sMessage: phrases.DeviceStorageFull })
+      asks.displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.DeviceStorageFull })
     } finally {
       telling = false
     }

@@ -1,7 +1,7 @@
 /** The one logger: a console line for every entry, and a record for the service unless it is console-only. */
 import { getNextGuid, offNameNameNameList, type ResultItem, stackTrace, todayDate, todayTime } from '../base/index.ts'
 import { type ConsoleLogType, consoleLogType, gcs_versionDateAndTime } from '../config/index.ts'
-import { fill, phrases } from '../texts/index.ts'
+import { errAlert, fill } from '../texts/index.ts'
 import { inspectionLog, keepLogEntry } from './activity-log.ts'
 import { asks } from './asks.ts'
 import { readField } from './entries.ts'
@@ -92,8 +92,8 @@ export function CreateMessageLogLocal(params: LogParams): ResultItem | undefined
     telling = true
     try {
       asks.displayAlertMessage({
-        sTitleSpn: phrases.Error,
-        sMessage: fill(phrases.ErrorAddingLogMessag0, String(error)),
+        sTitleSpn: errAlert.csAlertTitleError,
+        sMessage: fill(errAlert.csAlertErrorLog, String(error)),
       })
     } finally {
       telling = false

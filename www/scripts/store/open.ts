@@ -1,5 +1,5 @@
 /** Opening the record database at the start of every page. */
-import { ciLogError, consoleLogType, tableLookup } from '../config/index.ts'
+import { ciLogError, consoleLogType } from '../config/index.ts'
 import { keyValue } from '../platform/index.ts'
 import { asks } from './asks.ts'
 import { closeConnection, hasStore, IDBCurrentVersion, openDatabase, useConnection } from './connection.ts'
@@ -8,7 +8,6 @@ import { CreateMessageLogLocal } from './log.ts'
 import { IDBReferenceTypesAddedToCurrentVersion, listedRows } from './moved.ts'
 import { putRows } from './put.ts'
 import { registryRow } from './registry.ts'
-import { UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
 
 /** The schema version of devices from before the version was kept. */
 const firstKeptVersion = 8
@@ -28,14 +27,9 @@ export async function checkStoresUpToDate(): Promise<void> {
   writeEntry('IDBCurrentVersion', IDBCurrentVersion)
 }
 
-const tableIds = (): number[] => tableLookup.flatMap(({ iTable }) => iTable ?? [])
-
 async function open(version: number | undefined, occasion: string): Promise<IDBDatabase> {
   try {
-    return await openDatabase(
-      version,
-      version === undefined ? undefined : (event) => UpdateIndexDBAddOnlyTheseTables(tableIds(), event),
-    )
+    return await openDatabase(version)
   } catch (error) {
     CreateMessageLogLocal({
       iLogType: ciLogError,
@@ -55,6 +49,7 @@ async function open(version: number | undefined, occasion: string): Promise<IDBD
  * finds the stores in place. Rejects when the database cannot be opened.
  */
 export async function createIDBStores(): Promise<void> {
+  // Tells a database that cannot be opened at all from one whose upgrade fails.
   const present = await open(undefined, 'first (without a version)')
   present.close()
   useConnection(await open(IDBCurrentVersion, 'second (with a version)'))

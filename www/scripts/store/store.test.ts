@@ -15,7 +15,6 @@ beforeEach(async () => {
   storeAsks.displayAlertMessage.answer(alert)
   storeAsks.downloadTable.answer(downloadTable)
   storeAsks.onReturnDetails.answer(async (answer, sStore) => {
-    store.editTickCountTable({ dbTableID: 12, browserTicker: 9, serverTicker: 9 })
     await setStore(sStore, answer)
     return answer
   })
@@ -178,6 +177,17 @@ describe('the record database', () => {
     expect(await store.countIDBStoreP('board')).toBe(3)
   })
 
+  it('makes the stores anew when the user has cleared the data of the site', async () => {
+    const database = await openAgain()
+    useConnection(database)
+    await new Promise((resolve) => {
+      indexedDB.deleteDatabase(databaseName).onsuccess = resolve
+    })
+    useConnection(database)
+    await setStore('board', boards)
+    expect(await store.countIDBStoreP('board')).toBe(3)
+  })
+
   it('lets go when another page upgrades, and says that a change was not kept', async () => {
     const newer = await openAgain(store.IDBCurrentVersion + 1)
     expect(store.isDatabaseOpen()).toBe(false)
@@ -250,19 +260,6 @@ describe('a table that the device lacks', () => {
     expect(downloadTable).toHaveBeenCalledTimes(2)
     await expect(getStoreP('board', 'data')).rejects.toBe('board')
     expect(downloadTable).toHaveBeenCalledTimes(3)
-  })
-
-  it('keeps what the user made while it was on its way, and sends it with the next sync', async () => {
-    setStore('inspectionID', 7)
-    downloadTable.mockImplementation(async () => {
-      setStore('rcd', [{ rcdid: 'mine', additionTicker: 1, updateTicker: 1 }])
-      return { sType: 'WS', result: [{ rcdid: 'theirs', updateTicker: 4 }] }
-    })
-    await getStoreP('rcd', 'data')
-    expect(getLocalStore('rcd')).toEqual([
-      { rcdid: 'theirs', updateTicker: 4 },
-      { rcdid: 'mine', additionTicker: 10, updateTicker: 10 },
-    ])
   })
 
   it('is not taken for missing when it cannot be read', async () => {

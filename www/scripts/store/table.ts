@@ -1,15 +1,11 @@
 /** Reading a whole table wherever it lives; one that the device does not have is fetched from the service. */
 import { ciLogDownload, ciLogMonitor, consoleLogType, page, type TableRow } from '../config/index.ts'
 import { asks } from './asks.ts'
-import { drawTicker } from './counters.ts'
-import { readEntry } from './entries.ts'
 import { StoreFailure } from './failure.ts'
 import { getLocalStore, getLocalStoreP } from './local.ts'
 import { CreateMessageLogLocal } from './log.ts'
-import type { StoredRow } from './put.ts'
-import { getIDBStoreInclEmptyP, getIDBStoreP } from './queries.ts'
+import { getIDBStoreP } from './queries.ts'
 import { registryRow } from './registry.ts'
-import { setStore } from './setStore.ts'
 
 /** "local": found on the device. "downloaded": fetched now. "Noinspection": not asked for, as no job is open. */
 export type TableCheck = 'local' | 'downloaded' | 'Noinspection'
@@ -77,40 +73,13 @@ async function download(row: TableRow, params: Record<string, unknown>): Promise
   }
 }
 
-const identity = (row: TableRow): string[] =>
-  row.sKey === 'autoincrement' ? (row.lstIndexes ?? []).map(({ indexField }) => indexField) : [row.sID]
-
-/**
- * Rows that the user made while the table was on its way. The answer has moved the table's counters, so
- * they are stamped again: with their old tickers they would never reach the service.
- */
-function madeMeanwhile(row: TableRow, before: unknown, installed: unknown): StoredRow[] {
-  if (!Array.isArray(before) || before.length === 0 || row.iTable === undefined) return []
-  const keyOf = (one: StoredRow): string => JSON.stringify(identity(row).map((field) => one[field]))
-  const known = new Set(Array.isArray(installed) ? installed.map(keyOf) : [])
-  const made = before.filter((one: StoredRow) => !known.has(keyOf(one)))
-  if (made.length === 0) return []
-  const { ticker } = drawTicker(row.iTable)
-  return made.map((one: StoredRow) => ({ ...one, additionTicker: ticker, updateTicker: ticker }))
-}
-
-async function install(row: TableRow, answer: unknown): Promise<unknown> {
-  const before = isDatabaseTable(row) ? await getIDBStoreInclEmptyP(row.sStore) : readEntry(row.sStore)
-  const installed = await asks.onReturnDetails(answer, row.sStore)
-  const made = madeMeanwhile(row, before, installed)
-  if (made.length === 0) return installed
-  const whole = [...(Array.isArray(installed) ? installed : []), ...made]
-  await setStore(row.sStore, isDatabaseTable(row) ? made : whole)
-  return whole
-}
-
 async function fetchTable(row: TableRow): Promise<Found> {
   const iInspection = getLocalStore('inspectionID')
   if (row.bDoNotDownload) return { check: 'local', data: [] }
   if (!iInspection && needsJob.has(row.sStore)) return { check: 'Noinspection', data: [] }
   const iTable = row.iTable === undefined ? {} : { iTable: row.iTable }
   const answer = await download(row, { iInspection, ...iTable })
-  return { check: 'downloaded', data: await install(row, answer) }
+  return { check: 'downloaded', data: await asks.onReturnDetails(answer, row.sStore) }
 }
 
 /** Everybody who finds the table missing waits for the same download. */
