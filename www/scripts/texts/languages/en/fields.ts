@@ -640,4 +640,12 @@ export const fields = {
   PrintNoResults: 'None',
   PrintResultsSummary: 'Summary',
   PrintAllResults: 'All results',
+
+  // Short names of job types
+  SIF: 'SIF',
+  VIR: 'VIR',
+  PAT: 'PAT',
+  BSBECC: 'BSBECC',
+  AnswerEachQuestion: 'Answer each question and add comments where needed.',
+  AnswerEachItem: 'Answer each item of the checklist for this kind of site.',
 }
