@@ -17,6 +17,7 @@ export {
   resetEmptyModal,
   showModal,
 } from './dialogs/modal.ts'
+export { footer, head } from './dialogs/parts.ts'
 export { resetMobileMenu, setPageLoaded, setPageLoading } from './frame/busy.ts'
 export { type CompanyColour, getCompanyColour, setCompanyColour } from './frame/companyColour.ts'
 export { createGDPRConsent, getSetConsentCookie } from './frame/consent.ts'

@@ -2,7 +2,7 @@ import { html, raw } from '../../base/index.ts'
 import { publicSite } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
-import { DisplayLangCode, words } from '../../texts/index.ts'
+import { DisplayLangCode, modalText, words } from '../../texts/index.ts'
 import { startPage } from '../session/start.ts'
 import { joinLoginEvents } from './login-events.ts'
 import { getHomePageText } from './news.ts'
@@ -41,8 +41,9 @@ export async function startLoginPage(): Promise<void> {
   if (reloadPage()) return
   joinLoginEvents()
   showPublicLinks()
-  const code = document.getElementById('lbl_Lang')
-  if (code) code.textContent = DisplayLangCode()
+  for (const button of document.querySelectorAll<HTMLElement>('.btnChangeLang'))
+    button.title = modalText.changeLanguageTitle
+  for (const code of document.querySelectorAll('#lbl_Lang')) code.textContent = DisplayLangCode()
 
   const recovery = new URLSearchParams(location.search).get('mode') === 'forgot'
   showRecovery(recovery)

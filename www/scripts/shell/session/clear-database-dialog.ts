@@ -8,7 +8,7 @@ export function openClearDatabaseDialog(): void {
   displayEmptyModal({
     sTitle: head(modalText.confirmLogoutTitle),
     sBody: html`<p>${phrases.DatabaseNotOpen}</p>
-      <label class="tick"><input type="checkbox" id="select-delete-db"> <span>${phrases.LogoutClearsDevice}</span></label>
+      <label class="choice"><input type="checkbox" id="select-delete-db"> ${phrases.LogoutClearsDevice}</label>
       <div id="delete-db-msg" class="well bad hide"><p>${phrases.DatabaseLosesUnsent}</p>
         <button type="button" class="btn confirm-delete-db">${phrases.DatabaseDeleteAnyway}</button></div>`,
     sFooter:

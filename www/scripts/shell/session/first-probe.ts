@@ -2,7 +2,7 @@ import { isApp } from '../../platform/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { isReachable } from './check-session.ts'
 import { documentName, openDocument } from './documents.ts'
-import { showHideLoginWells } from './wells.ts'
+import { showHideLoginWells, showOfflineEntry } from './wells.ts'
 
 /** The app's own files stay in the browser, so that the next visit opens without a connection. The app has them anyway. */
 async function keepAppFiles(): Promise<void> {
@@ -15,11 +15,20 @@ async function keepAppFiles(): Promise<void> {
   }
 }
 
+/** With a weak signal the answer takes long; after this time, in ms, the way to the jobs on the device shows beside the login. */
+const patience = 3000
+
 /** Asks once, beside the page's start, whether the service answers; without it the login page offers offline work. */
 export async function checkSetPageInitialConnection(): Promise<void> {
   showHideLoginWells(true)
-  if (await isReachable('pageLoad')) return keepAppFiles()
   const known = Boolean(getLocalStore('userDisplayName'))
+  const waiting = setTimeout(() => known && showOfflineEntry(), patience)
+  const online = await isReachable('pageLoad')
+  clearTimeout(waiting)
+  if (online) {
+    showHideLoginWells(true)
+    return keepAppFiles()
+  }
   const document = documentName()
   if (document === 'login') showHideLoginWells(false, !known)
   // Nobody has ever logged in here, so there are no jobs to work on.

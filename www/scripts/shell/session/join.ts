@@ -1,8 +1,10 @@
 import { on } from '../../base/index.ts'
 import { cloudAsks } from '../../cloud/index.ts'
 import { storeAsks } from '../../store/index.ts'
+import { displayAlertMessage } from '../dialogs/alerts.ts'
 import { setPageLoaded } from '../frame/busy.ts'
 import { onLoginPage } from './documents.ts'
+import { joinLanguageDialog } from './language-dialog.ts'
 import { logInAgain } from './log-in-again.ts'
 import { ReturnToLogin, removeKeystore } from './logout.ts'
 import { clearAllLocalDataInit, joinLogoutDialogs } from './logout-dialogs.ts'
@@ -10,6 +12,7 @@ import { PageLoad } from './page-load.ts'
 import { clearAllLocalData } from './wipe.ts'
 
 export function joinSession(): void {
+  storeAsks.displayAlertMessage.answer(displayAlertMessage)
   storeAsks.clearAllLocalData.answer(clearAllLocalData)
   cloudAsks.logInAgain.answer(logInAgain)
   cloudAsks.ReturnToLogin.answer(ReturnToLogin)
@@ -18,5 +21,6 @@ export function joinSession(): void {
   cloudAsks.setPageLoaded.answer(setPageLoaded)
   cloudAsks.onLoginPage.answer(onLoginPage)
   joinLogoutDialogs()
+  joinLanguageDialog()
   on('click', '.quick-logout-button', () => void clearAllLocalDataInit())
 }

@@ -20,7 +20,7 @@ export async function clearAllLocalDataInit(): Promise<void> {
     sTitle: head(modalText.confirmLogoutTitle),
     sBody: online
       ? html`<p>${phrases.LogoutKeepsJobs}</p>
-          <label class="tick"><input type="checkbox" id="LgoutChk1"> <span>${phrases.LogoutClearsDevice}</span></label>`
+          <label class="choice"><input type="checkbox" id="LgoutChk1"> ${phrases.LogoutClearsDevice}</label>`
       : html`<p>${phrases.LogoutOffline}</p>`,
     sFooter: logoutFooter(),
   })

@@ -2,6 +2,8 @@ import { ciLogError, csOrvantaPATV, csOrvantaV } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { createIDBStores, getLocalStore, setStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
+import { setPageLoading } from '../frame/busy.ts'
+import { getSetConsentCookie } from '../frame/consent.ts'
 import { onDeviceReady } from './app-lifecycle.ts'
 import { checkSession } from './check-session.ts'
 import { addChecksForOnlineOfflineEventListener } from './connectivity.ts'
@@ -41,9 +43,11 @@ export async function startPage(): Promise<void> {
   if (isApp()) void onDeviceReady()
   else if (jobPage) addChecksForOnlineOfflineEventListener()
   if (document === 'main') ifJoined(asks.onLoseConnectionW3, 'pagereload')
+  getSetConsentCookie()
+  const row = startRows[document]
+  if (row) setPageLoading()
   const stored = getLocalStore('sPage')
   await createIDBStores()
-  const row = startRows[document]
   if (!row) return
   history.pushState({ view: row.view }, row.view, location.href)
   if (!row.keeps(stored)) storePlace(row.start())

@@ -15,3 +15,8 @@ export function showHideLoginWells(conn: boolean, noLogin = false): void {
     well?.classList.toggle('hide', !show)
   }
 }
+
+/** The jobs on the device are offered beside the login. */
+export function showOfflineEntry(): void {
+  document.getElementById('offline-login-well')?.classList.remove('hide')
+}
