@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+
+test('a wrong password is refused in words, the right one opens the jobs', async () => {
+  const app = await openApp()
+  await app.page.fill('#userName', 'ellen@larkspur.example')
+  await app.page.fill('#password', 'not the one')
+  await app.page.click('.loginBtn')
+  await app.page.getByRole('button', { name: 'OK' }).last().click()
+  expect(app.page.url()).toContain('login')
+
+  await app.login('owner')
+  expect(await app.page.evaluate(() => localStorage.getItem('authToken'))).toBeTruthy()
+})
