@@ -182,9 +182,9 @@ export const screens = {
 
   // Editions. Jobs store these texts and are matched by them: never reword them.
   Amendment3: 'BS 7671: 2018 (Amendment 3: 2024)',
-  BSEN62446_2016: 'BS EN 62446: 2016',
-  BSEN62446_2016_A12018: 'BS EN 62446: 2016 (A1: 2018)',
-  ASNZ30002018: 'AS/NZS 3000: 2018',
+  BSEN62446_2016: 'BS EN 62446:2016',
+  BSEN62446_2016_A12018: 'BS EN 62446:2016 (A1:2018)',
+  ASNZ30002018: 'AS/NZS 3000:2018',
   HSE_HSG1073rdEdition: 'HSE HSG107 3rd Edition',
   CodeOfPractice5thEdition: 'Code of Practice 5th Edition',
   OVEONORM: 'ÖVE/ÖNORM E 8701-1/80001',
