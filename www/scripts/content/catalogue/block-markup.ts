@@ -1,0 +1,29 @@
+import { type FilterType, filterType } from '../../config/index.ts'
+import { formMarkup } from '../engine/markup.ts'
+import { forms } from '../forms.ts'
+
+export interface BlockMarkup {
+  blockID: number
+  filterID: number
+  /** Made when it is read. */
+  readonly blockHtml: string
+}
+
+const withForms = Object.values(filterType).filter(
+  (type) => type !== filterType.iMasterFilter && type !== filterType.iSinglePhaseFilter,
+)
+
+const markupOf = (filterID: number): BlockMarkup[] =>
+  Object.entries(forms).map(([block, form]) => ({
+    blockID: Number(block),
+    filterID,
+    get blockHtml() {
+      return formMarkup(Number(block), form, filterID).toString()
+    },
+  }))
+
+/** The forms as a job type shows them; -1 stands for the pages outside a job. A text such as "7" counts as its number. */
+export function findBlockHtmlForFilter(jobType: number | string): BlockMarkup[] {
+  const type = Number(jobType)
+  return withForms.includes(type as FilterType) ? markupOf(type) : []
+}

@@ -1,0 +1,139 @@
+import { html, type Markup } from '../../base/index.ts'
+import { phrases } from '../../texts/index.ts'
+import { type OptionList, optionsOf } from '../options.ts'
+import { drawButtons } from './buttons.ts'
+import { type Control, layout } from './control.ts'
+import type { Field, Width } from './field.ts'
+import { applies } from './job-types.ts'
+import { justify } from './justify.ts'
+import { type Kind, kindOf, labelOf } from './kinds.ts'
+import type { Form, Part } from './part.ts'
+
+const classes = (...names: (string | false | undefined)[]): string => names.filter(Boolean).join(' ')
+const hint = (field: Field): string => (field.hint ? phrases[field.hint] : ' ')
+const saved = (field: Field, ...more: (string | false | undefined)[]): string =>
+  classes('saveControl', field.must && 'noBlank', field.marks, ...more)
+
+const blank = html`<option value=""></option>`
+const options = (list: OptionList): Markup[] =>
+  optionsOf(list).map(({ value, text }) => html`<option value="${value}">${text}</option>`)
+
+const input = (control: Control, type: string, ...marks: string[]): Markup =>
+  html`<input type="${type}"${keyboard(control.field)} id='${control.id}' class='${saved(control.field, ...marks)}' placeholder="${hint(control.field)}"${control.field.max && html` maxlength="${control.field.max}"`}>`
+
+const keyboard = (field: Field): Markup | undefined => (field.keys ? html` inputmode="${field.keys}"` : undefined)
+
+const choice = (box: Markup, text: string): Markup => html`<label class="choice">${box}${text}</label>`
+
+/** The kind of upload is told by the first letters of the field, the file to remove or turn by two letters. */
+const uploads: Record<string, { picker: string; code: string; kind: string }> = {
+  add: { picker: 'jsAddUpload', code: 'dl', kind: 'add' },
+  reg: { picker: 'jsRegUpload', code: 'da', kind: 'reg' },
+  sig: { picker: 'jsSigUpload', code: 'ds', kind: 'sig' },
+  obs: { picker: 'jsImageUpload', code: 'di', kind: 'obs' },
+  inspectionExtentFileOrig: { picker: 'jsExtUpload', code: 'de', kind: 'ext' },
+  inspectionGenCondOfInstFileOrig: { picker: 'jsGcoiUpload', code: 'dg', kind: 'gcoi' },
+  supplySchematicFileOrig: { picker: 'jsExtUpload', code: '', kind: 'ext' },
+}
+
+function picker({ name, table, id, sequence }: Control): { choose: Markup; remove: Markup; turn: Markup } {
+  const upload = uploads[name] ?? uploads[name.slice(0, 3)]
+  if (!upload) throw new Error(`No upload for ${name}`)
+  const field = name.endsWith('Orig') ? name : `${name}Orig`
+  const pickerId = [4, table, field, 0, id.split('*')[4], sequence - 1].join('*')
+  return {
+    choose: html`<input type="file" id='${pickerId}' class="${upload.picker} hide" accept="${name.endsWith('Orig') ? 'application/pdf' : 'image/*'}"><button type="button" id='${pickerId}*upl' class="btn clickUploadControl">${phrases.ChooseFile}</button><span id="progressDisplay${upload.kind}"></span>`,
+    remove: html`${upload.code && html`<button type="button" id='${id}*${upload.code}' class="btn deleteFile">${phrases.Remove}</button>`}`,
+    turn: html`<button type="button" id='${id}*rl*${upload.code}' class="btn rotateLeft" title="${phrases.TurnLeft}"><i class="icon-left"></i></button><button type="button" id='${id}*rr*${upload.code}' class="btn rotateRight" title="${phrases.TurnRight}"><i class="icon-right"></i></button>`,
+  }
+}
+
+/** The id stands in single quotes and the unit in a span after the control: the renderer looks for both. */
+const draw: Record<Kind, (control: Control) => Markup> = {
+  text: (control) => input(control, 'text'),
+  number: (control) => input(control, 'text'),
+  area: ({ id, field }) =>
+    html`<textarea id='${id}' class='${saved(field)}' rows="3" placeholder="${hint(field)}"></textarea>`,
+  date: (control) =>
+    html`${input(control, 'text', 'date')}<input type="hidden" id='${control.id}*dpa' class="datepickeralt">`,
+  tick: ({ id, field }) => html`<input type="checkbox" id='${id}' class='${saved(field)}'>`,
+  list: ({ id, field }) =>
+    html`<select id='${id}' class='${saved(field)}'>${'list' in field && [field.full ? '' : blank, options(field.of), field.other && other()]}</select>`,
+  filled: ({ id, name, field }) =>
+    html`<select id='${id}' class='${saved(field, 'whitetext')}'>${blank}</select>${showAll(name)}`,
+  outcome: ({ id, field }) =>
+    html`<span class="outcome"><select id='${id}' class='${saved(field)}'>${blank}${options('outcomes')}</select></span>`,
+  radio: ({ id, field }) =>
+    html`<div class="${classes('radios', field.marks)}" id='${id}' role="radiogroup" aria-label="${phrases[labelOf(field)]}">${
+      'radio' in field &&
+      optionsOf(field.of).map(({ value, text }, i) =>
+        choice(html`<input type="radio" name='${id}' id='${id}*${i}' class="saveControl" value="${value}">`, text),
+      )
+    }</div>`,
+  ticks: ({ id, name, field }) =>
+    html`<div class="${classes('radios', field.marks)}" role="group" aria-label="${phrases[labelOf(field)]}">${
+      'ticks' in field &&
+      optionsOf(field.of).map(({ text }, i) =>
+        choice(html`<input type="checkbox" id='${i === 0 ? id : `${id}${i}`}' class="saveControl ${name}">`, text),
+      )
+    }</div>`,
+  image: (control) => {
+    const { choose, remove, turn } = picker(control)
+    return html`<figure><img id='${control.id}' src="../imgMain/no_img.png" alt="${phrases[labelOf(control.field)]}"><div class="photo-tools">${choose}${turn}${remove}</div></figure>`
+  },
+  file: (control) => {
+    const { choose, remove } = picker(control)
+    return html`<input type="text" id='${control.id}' class="${classes('uneditable-input', control.field.marks)}" readonly placeholder="${phrases.NoFileChosen}">${choose}${remove}`
+  },
+  shown: ({ id, field }) =>
+    html`<input type="text" id='${id}' class="${classes('uneditable-input', field.marks)}" readonly tabindex="-1">`,
+}
+
+const other = (): Markup => html`<option class="other" value="">${phrases.OtherValue}</option>`
+
+/** Beside a list of instruments: show those of every kind and holder. The class names the list's kind of test. */
+function showAll(name: string): Markup | undefined {
+  const kind = name.match(/TI(?:Cont|InsRes|Loop|RCD|Electrode|Other)/)?.[0]
+  return kind
+    ? choice(html`<input type="checkbox" class="jsShowAllTI ${kind}">`, phrases.ShowAllInstruments)
+    : undefined
+}
+
+const hasOwnLabel = (kind: Kind): boolean => kind === 'radio' || kind === 'ticks' || kind === 'image'
+
+function box(control: Control, width: Width): Markup {
+  const { field, id } = control
+  const kind = kindOf(field)
+  const label = phrases[labelOf(field)]
+  if (kind === 'tick') return html`<div class="control-group w${width}">${choice(draw.tick(control), label)}</div>`
+  const unit = field.unitWord ? phrases[field.unitWord] : field.unit
+  const caption = hasOwnLabel(kind)
+    ? html`<span class="control-label">${label}</span>`
+    : html`<label class="control-label" for='${id}'>${label}</label>`
+  return html`<div class="control-group w${width}${kind === 'outcome' && ' verdict-box'}">${caption}<div class="controls">${draw[kind](control)}<span>${unit}</span>${drawButtons(field.buttons)}</div></div>`
+}
+
+const wide: Partial<Record<Kind, Width>> = { area: 12, ticks: 12, file: 12, image: 6 }
+const widthOf = (field: Field): Width => field.w ?? wide[kindOf(field)] ?? 4
+
+function drawPart(part: Part, controls: Control[], jobType: number, block: number): Markup {
+  const widths = justify(controls.map(({ field }) => widthOf(field)))
+  // A rule finds a marked heading by one word of its id; the other words keep ids apart.
+  const titleId = part.titleId ?? (part.marks && `${part.marks} part${block}${part.title}`)
+  const title =
+    part.title && html`<h4 class="part-title"${titleId && html` id="${titleId}"`}>${phrases[part.title]}</h4>`
+  const content = html`${title}${part.note && html`<p class="part-note">${phrases[part.note]}</p>`}${
+    controls.length > 0 &&
+    html`<div class="fields">${controls.map((control, i) => box(control, widths[i] as Width))}</div>`
+  }${part.extra?.(jobType, block)}`
+  // What is hidden is the parent of the heading, so such a part gets a parent of its own.
+  return titleId || part.id ? html`<section${part.id && html` id="${part.id}"`}>${content}</section>` : content
+}
+
+/** The markup of a form for a job type; empty when the job type shows none of its fields. */
+export const formMarkup = (block: number, form: Form, jobType: number): Markup =>
+  html`${layout(block, form).map(({ part, controls }) => {
+    const shown = applies(part, jobType) ? controls.filter(({ field }) => applies(field, jobType)) : []
+    const drawn = shown.length > 0 || (part.extra && applies(part, jobType))
+    return drawn && drawPart(part, shown, jobType, block)
+  })}`

@@ -1,0 +1,102 @@
+import { html, type Markup } from '../base/index.ts'
+import { type PhraseKey, phrases, previewReportOptions } from '../texts/index.ts'
+
+/** What some blocks hold besides fields: surfaces, wells and lists that other rooms find by id or class and fill. */
+
+const well = (id: string): Markup => html`<div id="${id}-well" class="well hide"><div id="${id}"></div></div>`
+
+/** Warnings about findings on an installation certificate, within and outside the scope of the work. */
+export const observationWells = (): Markup => html`${well('observation-installation')}${well('observation-existing')}`
+
+/** The list takes its name from the text that the chosen phrase goes into. */
+export const phraseList = (): Markup =>
+  html`<div class="fields"><div class="control-group w12"><label class="control-label" for="jsPhrase">${phrases.ChoosePhrase}</label><div class="controls"><select id="jsPhrase" class="jsPhrase whitetext" name="1*4*observationText*0*60*0"><option value=""></option></select><span></span></div></div></div>`
+
+const rowWithButton = (marks: string, text: string): Markup =>
+  html`<div><div class="keep-left"><button type="button" class="btn ${marks}">${text}</button></div></div>`
+
+export const saveContact = (): Markup => rowWithButton('btnSaveContact', phrases.SaveToAddressBook)
+
+/** Copies a contact section of the job from the one before it. */
+export const copyFrom = (marks: string, text: PhraseKey) => (): Markup => rowWithButton(marks, phrases[text])
+
+/** The circuits that an RCD protects, as links. */
+export const protectedCircuits = (): Markup =>
+  html`<div class="fields"><div class="control-group w12"><span class="control-label">${phrases.ProtectedCircuits}</span><div class="controls"><div class="jsCctList"></div><span></span></div></div></div>`
+
+export const lightingCode = (): Markup =>
+  html`<div class="fields"><div class="control-group w12"><span class="control-label">${phrases.LightingCode}</span><div class="controls"><output class="lgtCode"></output><span></span></div></div></div>`
+
+const box = (option: string, title: PhraseKey, control: Markup): Markup =>
+  html`<div class="control-group w6"><label class="control-label" id="${option}">${phrases[title]}</label><div class="controls">${control}<span></span></div></div>`
+const tick = (option: string, title: PhraseKey): Markup =>
+  box(option, title, html`<input type="checkbox" class="${option}" aria-labelledby="${option}">`)
+
+const chart = (sequence: number, title: PhraseKey): Markup => {
+  const id = `0***3*113*${sequence}`
+  return html`<label class="choice"><input type="checkbox" class="saveControl" name='${id}' id='${id}'>${phrases[title]}</label>`
+}
+const data = (last: number, title: PhraseKey): Markup =>
+  html`<label class="choice"><input type="radio" class="select-resultstable" name="resultstable*0" id="resultstable*${last}">${phrases[title]}</label>`
+
+/** Print options, each a group whose label carries the option's class as its id: by it a report drops what it lacks. */
+export const reportOptionsHtmlBlocks = (): { option: string; markup: Markup }[] => {
+  const ticks: [string, PhraseKey][] = [
+    [previewReportOptions.Signatures, 'PrintSignatures'],
+    [previewReportOptions.CoverPage, 'PrintCoverPage'],
+    [previewReportOptions.ContentsPage, 'PrintContentsPage'],
+    [previewReportOptions.GlossaryPage, 'PrintGlossary'],
+    [previewReportOptions.LandscapeBoards, 'PrintBoardsLandscape'],
+    [previewReportOptions.NumberObservations, 'PrintObservationNumbers'],
+    [previewReportOptions.ObservationsSummary, 'PrintObservationsSummary'],
+    [previewReportOptions.PATImages, 'PrintApplianceImages'],
+  ]
+  const charts = html`<div class="radios select-charts">${chart(40, 'PrintResistanceChart')}${chart(41, 'PrintCurrentChart')}${chart(42, 'PrintVoltageChart')}</div>`
+  // The last digit of the id is the choice: 0 none, 2 summary, 4 all. The third is chosen when none is.
+  const results = html`<div class="radios">${data(0, 'PrintNoResults')}${data(2, 'PrintResultsSummary')}${data(4, 'PrintAllResults')}</div>`
+  return [
+    ...ticks.map(([option, title]) => ({ option, markup: tick(option, title) })),
+    { option: previewReportOptions.Charts, markup: box(previewReportOptions.Charts, 'PrintCharts', charts) },
+    {
+      option: previewReportOptions.ResultsTable,
+      markup: box(previewReportOptions.ResultsTable, 'PrintResultsTable', results),
+    },
+  ]
+}
+
+const insulationReports = [25]
+const applianceReports = [30]
+
+/** The report to preview and its print options; the list of reports is filled for the open job. */
+export function previewOptions(jobType: number): Markup {
+  const shown = reportOptionsHtmlBlocks().filter(({ option }) => {
+    if (option === previewReportOptions.Charts || option === previewReportOptions.ResultsTable)
+      return insulationReports.includes(jobType)
+    if (option === previewReportOptions.PATImages) return applianceReports.includes(jobType)
+    return true
+  })
+  return html`<div class="fields"><div class="control-group w12"><label class="control-label" for="select-report-type">${phrases.ReportToPreview}</label><div class="controls"><select id="select-report-type" class="select-report-type"></select><span></span></div></div>${shown.map(({ markup }) => markup)}</div>`
+}
+
+/** Where the graphs, the result in use and its table stand; all ids are built from that of the result. */
+export function testResultSurfaces(_jobType: number, block: number): Markup {
+  const result = `1*44*resultsJSON*0*${block}*90`
+  const series = [
+    ['A', 'aGraph', 'SeriesCurrent'],
+    ['V', 'vGraph', 'SeriesVoltage'],
+    ['O', 'oGraph', 'SeriesResistance'],
+  ] as const
+  return html`<input type="hidden" id='${result}' class="saveControl GraphData"><div class="radios">${series.map(
+    ([code, , title]) =>
+      html`<label class="choice"><input type="radio" name="GraphAVO" class="GraphRadio" value="${code}" id='${result}*radio${code}'>${phrases[title]}</label>`,
+  )}<button type="button" class="btn instumentButtons SerialTestButton">${phrases.GetTestData}</button></div><canvas id='${result}*graph'></canvas><div id='${result}*resultstbl'></div>${series.map(
+    ([code, field], i) => {
+      const id = `1*44*${field}*0*${block}*${91 + i}`
+      return html`<input type="hidden" id='${id}' class="saveControl HiddenImageCanvas${code}"><canvas id='${id}*canvas' class="hide"></canvas>`
+    },
+  )}`
+}
+
+/** Switches between the optional parts of the user's own profile. */
+export const profileSections = (): Markup =>
+  html`<div class="keep-left"><button type="button" class="btn show-myprofile-sections">${phrases.ShowMoreDetails}</button></div>`

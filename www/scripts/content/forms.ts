@@ -1,0 +1,268 @@
+import type { Form, Part } from './engine/part.ts'
+import { inRecord, marked, without } from './engine/reuse.ts'
+import {
+  copyFrom,
+  lightingCode,
+  observationWells,
+  phraseList,
+  previewOptions,
+  profileSections,
+  protectedCircuits,
+  saveContact,
+  testResultSurfaces,
+} from './extras.ts'
+import { board, boardReadings } from './fields/board.ts'
+import { circuit, streetCircuit } from './fields/circuit.ts'
+import { fan, fire } from './fields/fire.ts'
+import { job } from './fields/job.ts'
+import { lighting } from './fields/lighting.ts'
+import { asset, assetTest, contact, instrument, templateInsulation, templateName, testGroup } from './fields/master.ts'
+import { observation } from './fields/observation.ts'
+import { inductee, inspectorInstruments, roleParts, secondDesigner } from './fields/people.ts'
+import { rcd } from './fields/rcd.ts'
+import { furtherSupply, mainElectrode, mainSupply, supplyCertificate } from './fields/supply.ts'
+
+const ofJob = [3, 41]
+const extra = (draw: Part['extra']): Part => ({ fields: {}, extra: draw })
+
+/** Without the classes by which the maximum Zs is looked up: only the circuit form has that rule. */
+const withoutRules = (part: Part): Part => marked(part, (marks) => marks.replace(/\bjs(OPD|Zs\w*)\b/g, '').trim())
+
+const street = (kind: 'lighting' | 'ancillary' | 'connection'): Part[] => [
+  without(circuit.circuit, 'circuitMasterID'),
+  streetCircuit[kind],
+  circuit.conductors,
+  streetCircuit.opd,
+  circuit.ownRCD,
+  streetCircuit.otherDevice,
+  circuit.insulation,
+]
+
+const templateParts = (): Part[] =>
+  [
+    without(circuit.circuit, 'circuitMasterID'),
+    circuit.wiring,
+    circuit.conductors,
+    circuit.device,
+    circuit.rcd,
+    circuit.ring,
+    circuit.continuity,
+    circuit.insulation,
+    circuit.results,
+  ].map((part) => inRecord('circuitMaster', part))
+
+/** Every form of the app by its block: which records fill it and which parts it holds, in the order of filling in. */
+export const forms: Readonly<Record<number, Form>> = {
+  // The job
+  14: {
+    tables: ofJob,
+    places: { clientName: 1, installationType: 3 },
+    parts: () => [
+      job.theJob,
+      job.edition,
+      job.solarEdition,
+      job.australianEdition,
+      job.appliances,
+      job.report,
+      job.conditions,
+      job.signing,
+    ],
+  },
+  0: {
+    tables: [3],
+    parts: () => [...roleParts('client'), extra(copyFrom('chkOccupierclient', 'CopyFromOccupier')), extra(saveContact)],
+  },
+  1: { tables: ofJob, parts: () => [...roleParts('installation'), job.premises, extra(saveContact)] },
+  48: { tables: ofJob, parts: () => [job.history] },
+  2: { tables: ofJob, parts: () => [job.extent, job.limitations] },
+  3: { tables: ofJob, parts: () => [job.condition, job.existing, job.departures, job.nextInspection] },
+  12: { tables: [3], parts: () => [...roleParts('designer'), ...secondDesigner(), extra(saveContact)] },
+  27: {
+    tables: [3],
+    parts: () => [
+      ...roleParts('constructor'),
+      extra(copyFrom('chkDesignerConstructor', 'CopyFromDesigner')),
+      extra(saveContact),
+    ],
+  },
+  21: {
+    tables: [3],
+    parts: () => [
+      inductee.person,
+      inductee.induction,
+      ...roleParts('inspector').map((part) => ({ ...part, except: [19] })),
+      inspectorInstruments,
+      extra(saveContact),
+    ],
+  },
+  55: {
+    tables: [3],
+    parts: () => [
+      ...roleParts('authoriser'),
+      extra(copyFrom('chkInspectorAuthoriser', 'CopyFromInspector')),
+      extra(saveContact),
+    ],
+  },
+  101: { tables: ofJob, parts: () => [job.danger, job.hazards, job.dangerActions] },
+  113: { tables: [], parts: () => [extra(previewOptions)] },
+
+  // Supply and earthing
+  85: { tables: [41], parts: mainSupply },
+  54: { tables: [41], parts: () => mainElectrode().map((part) => ({ ...part, id: 'JsPlaceHolder54' })) },
+  84: { tables: [40], parts: furtherSupply },
+  86: {
+    tables: [40],
+    parts: () => [...furtherSupply(), supplyCertificate.about, supplyCertificate.isolator, supplyCertificate.verdict],
+  },
+
+  // Boards and other units
+  129: {
+    tables: [6],
+    places: { boardArea: 1 },
+    parts: () => [
+      board.unit,
+      board.supply,
+      board.chargingPoint,
+      board.devices,
+      board.solar,
+      board.labels,
+      board.tests,
+      ...boardReadings(),
+      board.conditions,
+      board.tester,
+      board.instruments,
+    ],
+  },
+  130: {
+    tables: [6],
+    places: { boardArea: 2 },
+    parts: () => [board.unit, board.supply, board.tests, ...boardReadings(), board.tester, board.instruments],
+  },
+  182: { tables: [6, 40], parts: () => [board.unit, board.devices, board.tests] },
+
+  // Circuits and RCDs
+  132: {
+    tables: [8, 6],
+    parts: () => [
+      circuit.work,
+      circuit.circuit,
+      circuit.wiring,
+      circuit.conductors,
+      circuit.device,
+      circuit.rcd,
+      circuit.ring,
+      circuit.continuity,
+      circuit.insulation,
+      circuit.results,
+    ],
+  },
+  137: {
+    tables: [8, 6],
+    parts: () => [
+      without(circuit.circuit, 'circuitMasterID'),
+      circuit.chargingPoint,
+      circuit.wiring,
+      circuit.conductors,
+      withoutRules(circuit.device),
+      circuit.ownRCD,
+      circuit.continuity,
+      circuit.insulation,
+      without(circuit.results, 'circuitEarthElectrRes'),
+    ],
+  },
+  146: {
+    tables: [8, 6],
+    parts: () => [
+      without(circuit.circuit, 'circuitMasterID'),
+      circuit.panels,
+      circuit.wiring,
+      circuit.conductors,
+      circuit.stringDevice,
+      circuit.string,
+      circuit.insulation,
+    ],
+  },
+  126: { tables: [8, 6], parts: () => street('lighting') },
+  127: { tables: [8, 6], parts: () => street('ancillary') },
+  128: { tables: [8, 6], parts: () => street('connection') },
+  19: { tables: [12], parts: () => [rcd.device, rcd.tests, extra(protectedCircuits)] },
+
+  // Observations
+  60: {
+    tables: [4],
+    places: { observationText: 0 },
+    parts: () => [
+      extra(observationWells),
+      observation.finding,
+      extra(phraseList),
+      observation.place,
+      observation.schedule,
+      observation.photo,
+    ],
+  },
+  59: { tables: [4], parts: () => [observation.finding, observation.schedule, observation.photo] },
+  62: { tables: [4], parts: () => [observation.finding, observation.schedule, observation.photo] },
+
+  // Emergency lighting, fire alarms, fans
+  58: { tables: ofJob, parts: () => [lighting.system, lighting.facilities, extra(lightingCode), lighting.extent] },
+  79: {
+    tables: ofJob,
+    parts: () => [lighting.system, lighting.facilities, extra(lightingCode), lighting.history, lighting.extent],
+  },
+  61: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent] },
+  80: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.tested, fire.findings, fire.documents] },
+  102: { tables: ofJob, parts: () => [fire.tested, fire.findings] },
+  103: { tables: ofJob, parts: () => [fire.documents] },
+  107: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent, fire.documents] },
+  110: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent, fire.documents] },
+  112: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent, fire.documents] },
+  114: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent] },
+  105: { tables: ofJob, parts: () => [fan.report] },
+  108: { tables: ofJob, parts: () => [job.extent, job.limitations, job.existing, job.nextInspection] },
+
+  // Assets and their tests
+  155: { tables: [42], parts: () => [asset.asset, asset.place] },
+  157: {
+    tables: [44],
+    parts: () => [assetTest.test, assetTest.conditions, assetTest.leads, extra(testResultSurfaces), assetTest.notes],
+  },
+  184: { tables: [49], parts: () => [testGroup.group] },
+
+  // Address book, instruments, circuit templates
+  45: {
+    tables: [22],
+    parts: () => [
+      contact.person,
+      contact.roles,
+      contact.address,
+      contact.phone,
+      contact.email,
+      contact.registration,
+      contact.signature,
+    ],
+  },
+  47: { tables: [23], parts: () => [instrument.instrument, instrument.tests] },
+  53: { tables: [24], parts: () => [templateName, ...templateParts(), templateInsulation] },
+
+  // The user's own profile and the company's
+  147: { tables: [22], parts: () => [contact.person, contact.signature, extra(profileSections)] },
+  83: { tables: [22], parts: () => [contact.person, contact.phone, contact.email, contact.signature] },
+  144: { tables: [22], parts: () => [contact.address] },
+  145: { tables: [22], parts: () => [contact.person, contact.address, contact.phone, contact.email] },
+  148: { tables: [22], parts: () => [contact.logo] },
+  149: { tables: [22], parts: () => [contact.email] },
+  150: { tables: [22], parts: () => [contact.phone] },
+  151: { tables: [22], parts: () => [contact.accreditation, contact.registration] },
+  143: {
+    tables: [22],
+    parts: () => [
+      contact.person,
+      contact.address,
+      contact.phone,
+      contact.email,
+      contact.logo,
+      contact.accreditation,
+      contact.registration,
+    ],
+  },
+}
