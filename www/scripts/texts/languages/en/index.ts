@@ -20,7 +20,7 @@ import { testers } from './testers.ts'
 import { testRecords } from './testRecords.ts'
 import { words } from './words.ts'
 
-/** British English: the source of every key. A key stands in one family only. */
+/** British English: the source of every key. A key stands in one family only; a new family is listed here. */
 export const families = {
   shell,
   session,
@@ -44,31 +44,11 @@ export const families = {
   fields,
 }
 
+type KeyOf<Family> = Family extends unknown ? keyof Family : never
+export type PhraseKey = KeyOf<(typeof families)[keyof typeof families]>
+export type WordKey = keyof typeof words
+
 export const english = {
-  phrases: {
-    ...shell,
-    ...session,
-    ...device,
-    ...names,
-    ...screens,
-    ...captions,
-    ...alerts,
-    ...questions,
-    ...messages,
-    ...dialogs,
-    ...progress,
-    ...savedJobs,
-    ...automaticObservations,
-    ...testers,
-    ...testRecords,
-    ...appliances,
-    ...help,
-    ...helpDesk,
-    ...links,
-    ...fields,
-  },
+  phrases: Object.assign({}, ...Object.values(families)) as Record<PhraseKey, string>,
   words,
 }
-
-export type PhraseKey = keyof typeof english.phrases
-export type WordKey = keyof typeof english.words

@@ -71,6 +71,11 @@ export const messages = {
   YouCannotLoginAgainW: 'You cannot log in online, because the server cannot be reached. Please try again later.',
   DefaultPATRegulationsNotUpdated: 'The default regulations for appliance tests were not updated. Please try again.',
 
+  // The name follows.
+  NewUCNAreyouSure: 'The short name cannot be changed later. Do you want to use it?',
+  NewUCNAError1: 'The short name was not saved. Please try again.',
+  NewUCNAError2: 'This short name cannot be used. Please choose another.',
+
   VerifyYourEmail: 'Verify your email',
   PWelcomeToOrvantaP: '<p>Welcome to Orvanta.</p>',
   IncorrectUserID: 'Incorrect user ID',
