@@ -82,5 +82,7 @@ export const modalIDs = {
   OVGNoCompanyName: 'Please enter a search term, 2 characters or more.',
   OVGTableNoResults: 'No results',
   newTestModal: 'new-test-modal',
+  newCPCModal: 'new-cpc-modal',
+  getDataModal: 'getdata-modal',
 } as const
 export type ModalID = (typeof modalIDs)[keyof typeof modalIDs]

@@ -6,7 +6,14 @@ export {
   displayConfirmMessage,
   showAlert,
 } from './dialogs/alerts.ts'
+export {
+  type DialogRequest,
+  generateModalHTML2,
+  onDialogShown,
+  openDialog,
+} from './dialogs/catalogue.ts'
 export { cleanMarkup, type DialogText } from './dialogs/cleanMarkup.ts'
+export { commonOutcomeList } from './dialogs/jobChoices.ts'
 export {
   closeEmptyModal,
   displayEmptyModal,

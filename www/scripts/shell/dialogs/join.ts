@@ -1,6 +1,7 @@
 import { on } from '../../base/index.ts'
 import { page } from '../../config/index.ts'
 import { storeAsks } from '../../store/index.ts'
+import { asks } from '../asks.ts'
 import { answerWithEnter, displayAlertMessage } from './alerts.ts'
 import { hide } from './dialog.ts'
 import { placeDialog } from './frame.ts'
@@ -16,6 +17,10 @@ export function joinDialogs(): void {
     if (!dialog?.isConnected) return
     if (page.PAT_modal) void hideModal(dialog)
     else void hide(dialog)
+  })
+  // Closing a search may leave a changed record behind.
+  on('click', '#btn1', () => {
+    if (asks.refreshBlock.answered) asks.refreshBlock()
   })
   on('dialoghidden', '.dialog', (_event, dialog) => afterHide(dialog))
   document.addEventListener('keydown', answerWithEnter)

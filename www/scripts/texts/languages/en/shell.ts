@@ -6,6 +6,7 @@ export const shell = {
   SyncOffline: 'Offline. Changes are kept on this device',
   SyncFailed: 'Not sent yet. The next try follows by itself',
 
+  TypedValue: 'Value',
   // Titles, labels and choices of the dialogs
   ConnectTheTester: 'Connect the tester',
   ResultsOnThisDevice: 'Results on this device',

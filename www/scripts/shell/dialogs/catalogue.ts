@@ -1,0 +1,68 @@
+import { type Content, html } from '../../base/index.ts'
+import type { ModalID } from '../../config/index.ts'
+import type { DialogText } from './cleanMarkup.ts'
+import { families } from './families.ts'
+import { displayEmptyModal, type ModalButton, type ModalParams } from './modal.ts'
+import { footer, head } from './parts.ts'
+
+/** What the opener gives a dialog to show: names and lists made for it. Texts are escaped, markup passes. */
+export interface Given {
+  title: readonly Content[]
+  body: readonly Content[]
+}
+
+export interface DialogParts {
+  title: DialogText
+  /** Class of the close mark, for handlers that follow a close. */
+  close?: string
+  body: Content
+  buttons?: Content
+  focus?: string
+  /** Runs once the dialog is shown, in place of the opener's own function. */
+  onShow?: () => void
+}
+
+export type Dialog = (given: Given) => DialogParts
+export type Dialogs = { readonly [id in ModalID]?: Dialog }
+
+export interface DialogRequest {
+  modalID: ModalID
+  titleTextSubs?: readonly Content[]
+  bodyTextSubs?: readonly Content[]
+  btnList?: ModalButton[]
+  callback?: () => void
+}
+
+const hooks = new Map<ModalID, () => void>()
+
+/** What a feature does each time its dialog was shown: fill lists, preselect. It replaces the opener's function. */
+export function onDialogShown(id: ModalID, hook: () => void): void {
+  hooks.set(id, hook)
+}
+
+async function find(id: ModalID): Promise<Dialog> {
+  for (const { ids, load } of families) {
+    const dialog = ids.includes(id) && (await load())[id]
+    if (dialog) return dialog
+  }
+  throw new Error(`There is no dialog ${id}`)
+}
+
+/** The parts of a dialog, for an opener that adjusts them before it shows them. */
+export async function generateModalHTML2(request: DialogRequest): Promise<ModalParams> {
+  const dialog = await find(request.modalID)
+  const parts = dialog({ title: request.titleTextSubs ?? [], body: request.bodyTextSubs ?? [] })
+  return {
+    sTitle: head(parts.title, parts.close),
+    sBody: html`${parts.body}`,
+    sFooter: footer(parts.buttons),
+    btnList: [...(request.btnList ?? [])],
+    cntFocusID: parts.focus,
+    callback: hooks.get(request.modalID) ?? parts.onShow ?? request.callback,
+  }
+}
+
+/** Settles when the dialog is shown. */
+export async function openDialog(modalID: ModalID, request: Omit<DialogRequest, 'modalID'> = {}): Promise<void> {
+  displayEmptyModal(await generateModalHTML2({ modalID, ...request }))
+}
