@@ -1,6 +1,6 @@
 /** Titles, hints and texts of the dialogs. */
 export const dialogs = {
-  addressSearchTitle: 'Search for an address for the',
+  addressSearchTitle: 'Search for an address:',
   addressSearchPlaceholder: 'Name, address or postcode',
   appFileIOSWarningBrowser:
     'A browser on iPhone or iPad cannot save or open job files. Stay online while you work, or use the Orvanta app, which keeps a copy of the job on the device.',
@@ -21,8 +21,8 @@ export const dialogs = {
   contactAddConfirmSaveContactMsg: 'This contact is not in the address book. Do you want to save it as a new contact?',
   contactAddConfirmSaveContactCreated: 'The contact has been saved in the address book.',
   contactImportTitle: 'Download progress',
-  // Continued with the section's word: "Choose a contact for the client".
-  contactSearchTitle: 'Choose a contact for the',
+  // Continued with the section's word: "Choose a contact: client".
+  contactSearchTitle: 'Choose a contact:',
   contactSearchPlaceholder: 'Name, address or postcode',
   contactSearchExtendedPlaceholder: 'Search company users',
   contactSearchUsersSearchPlaceholder: 'Search the address book',
@@ -31,9 +31,9 @@ export const dialogs = {
   contactSearchPopupInstaller:
     'The list shows contacts marked for the installation. Search to find any other contact in the address book.',
   // Joined as P1, the section's word, p2, the word again, p3; the word may be missing.
-  contactSearchPopupP1: 'The list shows the contacts marked as',
-  contactSearchPopupp2: ' contacts. To add a contact to it, open the contact in the address book and tick the box for',
-  contactSearchPopupp3: 'contacts. A search covers all contacts.',
+  contactSearchPopupP1: 'This list shows your',
+  contactSearchPopupp2: ' contacts. To find any other',
+  contactSearchPopupp3: 'contact, enter a name, address or postcode.',
   contactSearchClient: 'client',
   contactSearchInstaller: 'installation',
   contactSearchInspector: 'inspector',
@@ -42,7 +42,7 @@ export const dialogs = {
   contactSearchDesigner: 'designer',
   contactSearchContact: 'contact',
   contactSearchClients: 'clients',
-  contactSearchInstallers: 'installations',
+  contactSearchInstallers: 'installation contacts',
   contactSearchInspectors: 'inspectors',
   contactSearchAuthorisers: 'authorisers',
   contactSearchConstructors: 'constructors',
@@ -50,8 +50,8 @@ export const dialogs = {
   contactSearchContacts: 'contacts',
   contactSearchEnterSearchTerm: 'Enter a name, address or postcode to search for.',
   contactSearchEnterSearchNoContacts1: 'There are no',
-  contactSearchEnterSearchNoContacts2: 'to show yet.',
-  contactSearchEnterSearchNoContacts3: 'Use the search to find any contact in the address book.',
+  contactSearchEnterSearchNoContacts2: 'in this list',
+  contactSearchEnterSearchNoContacts3: 'yet',
   contactSearchNoResultsPre: 'There are no matching ',
   contactSearchNoResultsPost: '. Check the spelling or try a shorter term.',
   dupContactTitle: 'Contacts with the same name',

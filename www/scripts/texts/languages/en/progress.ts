@@ -3,7 +3,7 @@ export const progress = {
   csCountDownloaded: 'Downloaded ',
   csCountInstalled: 'Installed ',
   csCountOf: ' of ',
-  csProgressDetails: 'Details of ',
+  csProgressDetails: 'Latest: ',
   csProgressDownloaded: ' downloaded',
   csProgressInstalled: ' installed',
   csFetchButton: 'Fetch missing data',

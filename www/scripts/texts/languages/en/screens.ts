@@ -43,7 +43,7 @@ export const screens = {
   Unnamed: 'Unnamed',
   Area: 'Area',
   Created2: 'created',
-  InProgress: 'In progress',
+  InProgress: 'in progress',
   TestButton: 'Test button',
   MaxZSubSSub: 'Max Z<sub>s</sub>',
   CopRef: 'Code of Practice reference',
@@ -55,7 +55,7 @@ export const screens = {
     'Orvanta is open in another tab. Please close the other tab: changes made in two tabs can overwrite each other.',
   CookiesAndDataCollec: 'Cookies and data collection',
   PWeStoreSomeDataInYo:
-    '<p>We store some data in your browser, so that you can work offline and stay logged in. We also collect data on how Orvanta is used, to find and correct faults.',
+    'We store some data in your browser, so that you can work offline and stay logged in. We also collect data on how Orvanta is used, to find and correct faults.',
   POurSiteUsesCookiesB: '<p>Our site uses cookies. By continuing to use it you agree to this.</p>',
 
   JobName: 'Job name',
@@ -121,8 +121,8 @@ export const screens = {
   SyncCompleted: 'Completed',
   UploadStarting: 'Upload starting...',
   YourImportWillContinueIn: 'Your import will continue in a moment.',
-  AllUserTablesDownloadedTo: 'All your data has been downloaded to this device.',
-  ClearFailedFor: 'Could not clear',
+  AllUserTablesDownloadedTo: 'All user tables downloaded: ',
+  ClearFailedFor: 'Could not clear ',
   WorkingOffline: 'You are working offline',
   ItAppearsYouAreWorkingOf:
     'The report cannot be shown while you are offline. Connect to the internet, then select View report again.',

@@ -30,11 +30,11 @@ export const testers = {
 
   TIDeviceConnectionScanning: 'Looking for the test instrument...',
   TIDeviceFound: 'found',
-  TIDeviceStatusConnecting: 'Connecting...',
-  TIDeviceConnecionSuccess: 'Connected',
+  TIDeviceStatusConnecting: 'connecting...',
+  TIDeviceConnecionSuccess: 'connected',
   TIDeviceConnecionReady: 'Ready to receive data',
-  TIDeviceStatusDisconnected: 'Disconnected',
-  TIDeviceStatusError: 'Test instrument error',
+  TIDeviceStatusDisconnected: 'disconnected',
+  TIDeviceStatusError: 'Error',
   TIDeviceConnectionError:
     'The connection to the test instrument failed. Check that it is switched on and in range, then connect again.',
   TIDeviceConnectionMTUError:
