@@ -9,9 +9,8 @@ export interface BlockMarkup {
   readonly blockHtml: string
 }
 
-const withForms = Object.values(filterType).filter(
-  (type) => type !== filterType.iMasterFilter && type !== filterType.iSinglePhaseFilter,
-)
+/** The two reserved job types have no forms. */
+const withForms: FilterType[] = Object.values(filterType).filter((type) => type !== 5 && type !== 6)
 
 const markupOf = (filterID: number): BlockMarkup[] =>
   Object.entries(forms).map(([block, form]) => ({

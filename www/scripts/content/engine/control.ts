@@ -42,7 +42,7 @@ export function tableOf(name: string, tables: readonly number[]): number {
   return table
 }
 
-const rowType = (field: Field): number => {
+export const rowType = (field: Field): number => {
   if (field.unbound) return ciControlRow
   return 'image' in field || 'file' in field || 'shown' in field ? ciNoUpdateRow : ciDataRow
 }

@@ -58,7 +58,7 @@ export const circuit = {
     title: 'RCD',
     fields: {
       rcdid: { filled: 'ProtectedByRCD', head: 'RCD', marks: 'ddlCircuitRCD', w: 6 },
-      circuitAFDD: { list: 'AFDD', of: 'yesNoNA', w: 3, except: minorWorks },
+      circuitAFDD: { list: 'AFDD', of: 'yesNoNA', w: 3 },
       circuitAFDDBSEN: { text: 'AFDDStandard', w: 3, only: minorWorks },
       circuitAFDDRating: { text: 'AFDDRating', unit: 'A', w: 3, only: minorWorks },
     },
@@ -81,7 +81,9 @@ export const circuit = {
     fields: {
       circuitImpAllCircR1R2: { text: 'R1R2', unit: 'Ω', marks: 'kzrR1R2', except: [22, 32], buttons: ['tester'] },
       circuitImpAllCircR2: { text: 'R2', unit: 'Ω', marks: 'kzrR2', except: [32] },
-      circuitEarthContinuity: { text: 'EarthContinuity', unit: 'Ω', only: [22, 32], marks: 'AUS_NZ' },
+      // Tables 8.1 and 8.2 of AS/NZS 3000.
+      circuitZsMeasLN: { text: 'LoopImpedance81', unit: 'Ω', only: [32], marks: 'AUS_NZ' },
+      circuitEarthContinuity: { text: 'Resistance82', unit: 'Ω', only: [32], marks: 'AUS_NZ' },
     },
   },
   insulation: {

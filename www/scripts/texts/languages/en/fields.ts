@@ -409,6 +409,8 @@ export const fields = {
   R1R2: 'R1 + R2',
   R2: 'R2',
   EarthContinuity: 'Earth continuity',
+  LoopImpedance81: 'Loop impedance (8.1)',
+  Resistance82: 'Resistance Rphe (8.2)',
   InsulationResistanceTitle: 'Insulation resistance',
   Insulation: 'Insulation',
   TestVoltage: 'Test voltage',
@@ -648,4 +650,15 @@ export const fields = {
   BSBECC: 'BSBECC',
   AnswerEachQuestion: 'Answer each question and add comments where needed.',
   AnswerEachItem: 'Answer each item of the checklist for this kind of site.',
+
+  // Heads of table columns
+  CertificateNo: 'Certificate No',
+  JobTypeHead: 'Job type',
+  Groups: 'Groups',
+  NumberHead: 'No.',
+  ItemHead: 'Item',
+  PrintHead: 'Print',
+  UnitTypeHead: 'Unit type',
+  ChangedOn: 'Changed on',
+  TesterHead: 'Tester',
 }
