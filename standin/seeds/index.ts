@@ -78,7 +78,6 @@ export async function seed(service: Service, { jobs = 0, contacts = 0 }: SeedOpt
     login.password,
   )
   logins.push(login)
-  accounts.save()
 
   const books = service.books(company.companyID)
   const people = seedCompany(books, company, users)
@@ -92,6 +91,8 @@ export async function seed(service: Service, { jobs = 0, contacts = 0 }: SeedOpt
     }
   enlarge(books, jobs, contacts)
   service.save()
+  // The accounts go last: with them the next start takes the data for whole.
+  accounts.save()
   return logins
 }
 
