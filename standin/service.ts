@@ -105,6 +105,22 @@ export class Call {
   mayManage(companyID: number): boolean {
     return this.isSupport || (companyID === this.user.companyID && this.has(csUserRoleAccountManager))
   }
+
+  /** The company that an administration page works on. Only support staff may name another than their own. */
+  get subject(): Company {
+    const named = this.id('queryCompanyID') ?? this.id('companyID')
+    return (this.isSupport && this.service.accounts.company(named)) || this.company
+  }
+
+  get subjectBooks(): Books {
+    return this.service.books(this.subject.companyID)
+  }
+
+  /** A user whom the caller may manage. */
+  managed(field: string): User | undefined {
+    const user = this.service.accounts.user(this.text(field))
+    return user && this.mayManage(user.companyID) ? user : undefined
+  }
 }
 
 /** Answers with the bare value; nothing becomes null. */

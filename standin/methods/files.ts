@@ -3,6 +3,7 @@ import type { Row } from '../../www/scripts/sync/answers.ts'
 import { importContacts } from '../contact-import.ts'
 import type { Blob } from '../disk.ts'
 import { angleOf, angles, turned, withAngle } from '../images.ts'
+import { ownContact } from '../own-contact.ts'
 import type { Call, Methods } from '../service.ts'
 import { openJob } from '../sync/answer.ts'
 import { tableOf } from '../sync/tables.ts'
@@ -31,16 +32,15 @@ function fileOf(text: string, type: string): Blob {
 
 const contacts = tableOf(tableIdent.ciMasterPersonTable)
 
-function ownContact(call: Call, userID: string): Row | undefined {
+function signatureOwner(call: Call, userID: string): Row | undefined {
   const owner = call.service.accounts.user(userID)
   if (!owner || !call.mayManage(owner.companyID)) return
-  const { rows } = call.service.books(owner.companyID).shelf(contacts)
-  return [...rows.values()].find((row) => row.privateUserID === userID)
+  return ownContact(call.service.books(owner.companyID), 'privateUserID', userID)
 }
 
 /** Pages for administrators show signatures of users whose contact their device does not hold: it is changed here. */
 function changeSignature(call: Call, userID: string, changes: Row): void {
-  const contact = call.flag('bGetPrivatePersonRecordFromUserID') && ownContact(call, userID)
+  const contact = call.flag('bGetPrivatePersonRecordFromUserID') && signatureOwner(call, userID)
   const owner = call.service.accounts.user(userID)
   if (!contact || !owner) return
   const books = call.service.books(owner.companyID)
@@ -95,7 +95,7 @@ const thumbnailName = (blobName: string): string => blobName.replace(/\|(obs|ast
 
 /** The service's copy of the record that a file belongs to. The device has cleared its own copy, which told the file's name. */
 function ownerOf(call: Call): Row | undefined {
-  if (call.flag('bGetPrivatePersonRecordFromUserID')) return ownContact(call, call.text('gDeleteID'))
+  if (call.flag('bGetPrivatePersonRecordFromUserID')) return signatureOwner(call, call.text('gDeleteID'))
   const table = tableOf(call.value('iTable'))
   const job = openJob(call.books, call.user, call.id('iInspection') ?? call.id('iDeleteID'))
   if (table.sTableType === 'inspection' && job === undefined) return

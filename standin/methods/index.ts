@@ -1,12 +1,40 @@
-import type { Methods } from '../service.ts'
+import { csUserRoleAccountManager } from '../../www/scripts/config/index.ts'
+import type { Call, Methods } from '../service.ts'
+import { companyMethods } from './company.ts'
 import { pictureMethods, sliceMethods } from './files.ts'
+import { groupMethods } from './groups.ts'
+import { importMethods, instrumentMethods } from './instruments.ts'
 import { jobMethods } from './jobs.ts'
+import { listMethods } from './lists.ts'
 import { masterDataMethods } from './master-data.ts'
+import { roleMethods } from './roles.ts'
 import { sessionMethods } from './session.ts'
+import { supportMethods } from './support.ts'
 import { tableMethods } from './tables.ts'
+import { passwordMethods, userMethods } from './users.ts'
+
+/** Methods that answer false, "not done", to everybody else. */
+const only = (allowed: (call: Call) => boolean, methods: Methods): Methods =>
+  Object.fromEntries(
+    Object.entries(methods).map(([name, method]) => [name, (call: Call) => (allowed(call) ? method(call) : false)]),
+  )
+
+const managers = (call: Call): boolean => call.isSupport || call.has(csUserRoleAccountManager)
+const supportStaff = (call: Call): boolean => call.isSupport
 
 /** Methods by the part of the address that names their family. */
 export const families: Record<string, Methods> = {
-  KorrantMobile: { ...sessionMethods, ...tableMethods, ...jobMethods, ...masterDataMethods, ...pictureMethods },
+  KorrantMobile: {
+    ...sessionMethods,
+    ...passwordMethods,
+    ...tableMethods,
+    ...jobMethods,
+    ...masterDataMethods,
+    ...instrumentMethods,
+    ...pictureMethods,
+    ...only(managers, { ...listMethods, ...companyMethods, ...userMethods, ...roleMethods, ...groupMethods }),
+  },
   ReportRouter: { ...sliceMethods },
+  Import: importMethods,
+  OrvantaAdmin: only(supportStaff, supportMethods),
 }

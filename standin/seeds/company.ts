@@ -1,6 +1,7 @@
 import { tableIdent } from '../../www/scripts/config/index.ts'
 import { recordFields } from '../../www/scripts/records/index.ts'
 import type { Company, User } from '../accounts.ts'
+import { addCompanyContact, addUserContact } from '../own-contact.ts'
 import type { Books } from '../sync/books.ts'
 import { add, daysAgo } from './add.ts'
 
@@ -14,7 +15,6 @@ const office = {
   county: 'Wexshire',
   postcode: 'WX4 2LE',
   telephone: '01632 960114',
-  privateCompanyID: null,
 }
 
 const clients = [
@@ -96,28 +96,19 @@ export interface Staff {
 /** Adds the address book, the instruments and the templates of the demonstration company. */
 export function seedCompany(books: Books, company: Company, users: readonly User[]): Staff {
   const { ciMasterPersonTable, ciMasterTestInstrumentTable, ciCircuitMasterTable } = tableIdent
-  add(books, ciMasterPersonTable, masterPerson, {
-    ...office,
-    name: company.companyName,
-    privateCompany: true,
-    privateCompanyID: company.companyID,
-  })
+  addCompanyContact(books, company, office)
   const contacts = Object.fromEntries(
     users.map((user) => [
       user.userID,
-      add(books, ciMasterPersonTable, masterPerson, {
-        ...office,
-        name: `${user.forename} ${user.lastname}`,
-        position: user.roles.includes('AccountManager') ? 'Qualified supervisor' : 'Electrician',
-        email: user.userName,
-        mobile: user.phone,
-        privatePerson: true,
-        privateUserID: user.userID,
-        personInspector: true,
-        personConstructor: true,
-        personDesigner: true,
-        personAuthoriser: user.roles.includes('CertificateSignOff'),
-      }),
+      String(
+        addUserContact(books, user, {
+          ...office,
+          position: user.roles.includes('AccountManager') ? 'Qualified supervisor' : 'Electrician',
+          personConstructor: true,
+          personDesigner: true,
+          personAuthoriser: user.roles.includes('CertificateSignOff'),
+        }).personID,
+      ),
     ]),
   )
   const clientIDs = clients.map((client) =>

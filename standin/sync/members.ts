@@ -1,6 +1,6 @@
 import type { Row } from '../../www/scripts/sync/answers.ts'
 import type { Books } from './books.ts'
-import { isLive, linkTableOf, type Table, tableOf } from './tables.ts'
+import { isLive, keyOf, linkTableOf, type Table, tableOf } from './tables.ts'
 
 /** Who asks, as his session token tells: never as the request says. */
 export interface Member {
@@ -13,9 +13,7 @@ export interface Member {
 export function setLink(books: Books, items: Table, itemID: unknown, groupID: string, live: boolean, by: Member): void {
   const links = linkTableOf(items)
   if (!links) return
-  const known = [...books.shelf(links).rows.values()].find(
-    (link) => String(link[links.sID]) === String(itemID) && link.groupID === groupID,
-  )
+  const known = books.shelf(links).rows.get(keyOf(links, { [links.sID]: itemID, groupID }))
   if (known ? isLive(known) === live : !live) return
   books.turn(links)
   const blank = { accessString: null, deviceID: null }

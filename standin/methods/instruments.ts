@@ -1,0 +1,110 @@
+import { getNextGuid } from '../../www/scripts/base/index.ts'
+import { csUserRoleAccountManager, tableIdent } from '../../www/scripts/config/index.ts'
+import { recordFields } from '../../www/scripts/records/index.ts'
+import type { Row } from '../../www/scripts/sync/answers.ts'
+import { within } from '../disk.ts'
+import type { Call, Methods } from '../service.ts'
+import { openJob } from '../sync/answer.ts'
+import { setLink } from '../sync/members.ts'
+import { tableOf } from '../sync/tables.ts'
+
+const kept = (call: Call) => within(call.service.disk, `company ${call.company.companyID}`)
+
+/** Device logs write dates as "5-03-2026 14:30:00", the filter as "05/03/2026". */
+function dateOf(text: string, hours = 0, minutes = 0): number {
+  const [day = 0, month = 0, year = 0, h = hours, m = minutes, s = 0] = text.split(/[^\d]+/).map(Number)
+  return new Date(year, month - 1, day, h, m, s).getTime()
+}
+
+interface Entry {
+  sent: Row
+  userID: string
+}
+
+export const instrumentMethods: Methods = {
+  AddDeviceToDeviceConnection: (call) => {
+    const seen = (kept(call).read('testers') as Row[] | undefined) ?? []
+    const serial = call.text('testDeviceSerialNo')
+    if (!serial) return false
+    const tester = { name: call.text('testDeviceName'), serial, since: call.text('dateFirstConnected') }
+    if (!seen.some((one) => one.serial === serial)) kept(call).write('testers', [...seen, tester])
+    return true
+  },
+
+  UploadTestDeviceResultLogs: (call) => {
+    const known = (kept(call).read('tester results') as Entry[] | undefined) ?? []
+    const ids = new Set(known.map(({ sent }) => sent.testDeviceResultID))
+    const rows = (call.value<Row[]>('testDeviceResults') ?? []).filter((row) => !ids.has(row.testDeviceResultID))
+    kept(call).write('tester results', [...known, ...rows.map((sent) => ({ sent, userID: call.user.userID }))])
+    return true
+  },
+
+  GetTestDeviceLogHistory: (call) => {
+    const known = (kept(call).read('tester results') as Entry[] | undefined) ?? []
+    const from = call.text('startDate') && dateOf(call.text('startDate'))
+    const until = call.text('endDate') && dateOf(call.text('endDate'), 23, 59) + 59_999
+    const job = call.id('queryInspectionID')
+    // Only account managers may look at what others measured.
+    const user = call.has(csUserRoleAccountManager) ? call.text('queryUserID') : call.user.userID
+    return known
+      .map(({ sent, userID }) => ({ sent, userID, at: dateOf(String(sent.createDate)) }))
+      .filter(({ sent }) => job === null || Number(sent.inspectionID) === job)
+      .filter(({ userID, at }) => (!user || userID === user) && (!from || at >= from) && (!until || at <= until))
+      .map(({ sent, at }) => ({
+        createDateTime: new Date(at).toISOString(),
+        testType: sent.testType,
+        result: JSON.stringify(sent.result ?? null),
+      }))
+  },
+
+  UploadHVTestFiles: (call) => {
+    const files =
+      call.value<{ fileName: string; fileDirectory: string; fileData: string }[]>('HVStreamedfileData') ?? []
+    const container = call.text('HVcontainer')
+    if (!call.service.blobs.has(container)) return false
+    const owner = call.text('HVdeviceID')
+    for (const { fileName, fileDirectory, fileData } of files)
+      call.service.blobs.put(container, `${owner}/${fileDirectory}/${fileName}`, {
+        type: 'text/plain',
+        bytes: Buffer.from(String(fileData ?? ''), 'utf8'),
+      })
+    return files.length > 0
+  },
+
+  /** The tester's own database format is the operator's; without a file the app says that none was made. */
+  ExportRQM550DBFile: () => ({ path: '' }),
+}
+
+const kinds = [
+  { list: 'site', table: tableIdent.ciSiteTable, blank: recordFields.masterSite },
+  { list: 'location', table: tableIdent.ciLocationTable, blank: recordFields.masterLocation },
+  { list: 'asset', table: tableIdent.ciAssetTable, blank: recordFields.asset },
+  { list: 'test', table: tableIdent.ciTestTable, blank: recordFields.test },
+]
+
+export const importMethods: Methods = {
+  /** Files what an appliance tester's export brought. Answers the number of tests, -1 when nothing could be filed. */
+  ProcessRQM550: (call) => {
+    const data = call.value<Record<string, Row[]>>('dataImport')
+    const job = openJob(call.books, call.user, call.id('inspectionID'))
+    if (!data || job === undefined) return -1
+    const owner = { companyID: call.company.companyID, clientID: call.value('clientID'), userID: call.user.userID }
+    const tester = { inspectionID: job, personID: call.value('personID'), instrumentID: call.value('instrumentID') }
+    for (const { list, table: id, blank } of kinds) {
+      const table = tableOf(id)
+      const place = table.sTableType === 'inspection' ? job : undefined
+      if (data[list]?.length) call.books.turn(table, place)
+      for (const { actionImport, ...values } of data[list] ?? []) {
+        const known = call.books.shelf(table, place).rows.get(String(values[table.sID]))
+        const fresh = { ...blank, [table.sID]: getNextGuid(), statusCode: 'O', ...owner }
+        // What the export lacks leaves the stored value as it is.
+        const given = Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null && value !== ''))
+        const named = list === 'test' ? { ...tester, testName: 'PAT' } : list === 'asset' ? { product: 'PAT' } : {}
+        call.books.put(table, { ...(known ?? { ...fresh, ...named }), ...given }, place)
+        const group = call.text('groupID')
+        if (list === 'asset' && !known && group) setLink(call.books, table, values.assetID, group, true, call.user)
+      }
+    }
+    return data.test?.length ?? 0
+  },
+}

@@ -1,0 +1,44 @@
+import { getNextGuid } from '../www/scripts/base/index.ts'
+import { tableIdent } from '../www/scripts/config/index.ts'
+import { recordFields } from '../www/scripts/records/index.ts'
+import type { Row } from '../www/scripts/sync/answers.ts'
+import type { Company, User } from './accounts.ts'
+import type { Books } from './sync/books.ts'
+import { tableOf } from './sync/tables.ts'
+
+const contacts = () => tableOf(tableIdent.ciMasterPersonTable)
+
+export const ownContact = (books: Books, field: 'privateUserID' | 'privateCompanyID', id: unknown): Row | undefined =>
+  [...books.shelf(contacts()).rows.values()].find((row) => row[field] === id)
+
+const blank = (): Row => ({ ...recordFields.masterPerson, personID: getNextGuid(), statusCode: 'A' })
+
+/** Every user has a contact of his own: it holds his signature and fills the inspector's section of his jobs. */
+export function addUserContact(books: Books, user: User, more: Row = {}): Row {
+  books.turn(contacts())
+  return books.put(contacts(), {
+    ...blank(),
+    name: `${user.forename} ${user.lastname}`.trim(),
+    email: user.userName,
+    mobile: user.phone,
+    privatePerson: true,
+    privateUserID: user.userID,
+    personInspector: true,
+    ...more,
+  })
+}
+
+/** The company's own contact holds its address and logos. */
+export function addCompanyContact(books: Books, company: Company, more: Row = {}): Row {
+  books.turn(contacts())
+  return books.put(contacts(), {
+    ...blank(),
+    name: company.companyName,
+    tradingTitle: company.companyName,
+    telephone: company.owner.telephone,
+    email: company.owner.email,
+    privateCompany: true,
+    privateCompanyID: company.companyID,
+    ...more,
+  })
+}

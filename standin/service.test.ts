@@ -1,0 +1,101 @@
+import { afterAll, beforeAll, expect, test } from 'vitest'
+import { tableIdent } from '../www/scripts/config/index.ts'
+import type { Row } from '../www/scripts/sync/answers.ts'
+import { type Standin, startStandin } from './server.ts'
+import { tableOf } from './sync/tables.ts'
+
+let standin: Standin
+const tokens: string[] = []
+
+async function post(path: string, body: unknown, token = ''): Promise<{ status: number; value: unknown }> {
+  const answer = await fetch(`${standin.address}/${path}`, {
+    method: 'POST',
+    body: JSON.stringify(body),
+    headers: { 'x-zumo-auth': token },
+  })
+  return { status: answer.status, value: await answer.json() }
+}
+const call = async (method: string, body: unknown, token = tokens[0], family = 'KorrantMobile') =>
+  (await post(`api/${family}/${method}`, body, token)).value
+
+beforeAll(async () => {
+  standin = await startStandin({ app: 'dist', forTests: true })
+  for (const { userName, password } of standin.logins) {
+    const { value } = await post('.auth/customAuth/login', { userName, password })
+    tokens.push((value as { authenticationToken: string }).authenticationToken)
+  }
+})
+afterAll(() => standin.close())
+
+test('a session is needed, and an unknown method answers nothing instead of an error', async () => {
+  const [owner] = standin.logins
+  expect(await post('.auth/customAuth/login', { ...owner, password: 'wrong' })).toMatchObject({ status: 401 })
+  expect(await post('api/KorrantMobile/checkConnection', {}, 'no token')).toMatchObject({ status: 401 })
+  expect(await post('api/KorrantMobile/NoSuchMethod', {}, tokens[0])).toEqual({ status: 200, value: null })
+  expect(await post('api/KorrantMobile/toString', {}, tokens[0])).toEqual({ status: 200, value: null })
+})
+
+test('rights and company come from the token, not from the request', async () => {
+  const [owner, engineer, support] = tokens
+  const users = (await call('GetUserList', { companyID: 2 }, owner)) as Row[]
+  expect(users.map(({ keyName }) => keyName)).toEqual(['Ellen Marsh', 'Tom Okafor'])
+  const [ellen, tom] = users.map(({ keyValue }) => keyValue)
+
+  expect(await call('GetUserList', {}, engineer)).toBe(false)
+  expect(await call('DeleteUserSoft', { deleteUserID: ellen }, engineer)).toBe(false)
+  expect(await call('GetCompaniesFromSearch', { returnAll: true }, owner, 'OrvantaAdmin')).toBe(false)
+  expect(await call('GetCompaniesFromSearch', { returnAll: true }, support, 'OrvantaAdmin')).toHaveLength(2)
+
+  const password = { newPassword: 'another one', passwordUserID: ellen, currentPassword: null }
+  expect(await call('ChangePassword', password, engineer)).toBe(false)
+  expect(await call('ChangePassword', { ...password, passwordUserID: tom }, owner)).toBe(true)
+  expect(
+    await call('DeleteMembersFromRole', { childSelected: [ellen], parentSelected: ['AccountManager'] }, owner),
+  ).toBe(false)
+})
+
+test('a photo arrives in slices, is turned and deleted', async () => {
+  const observations = tableOf(tableIdent.ciObservationTable)
+  const [observation] = standin.service.books(1).shelf(observations, 1001).rows.values()
+  const owner = String(observation?.observationGUID)
+  const blobFileName = `${owner}|obs|0|board.png`
+  const file = { blobFileName, fileName: 'Board.PNG', sContainer: 'images' }
+  const png = Buffer.alloc(1_000_000)
+  Buffer.from('89504e470d0a1a0a0000000d494844520000028000000140', 'hex').copy(png)
+  const text = `data:image/png;base64,${png.toString('base64')}`
+  const size = 1024 * 1024
+  const report = (method: string, body: object) => call(method, { ...file, ...body }, tokens[0], 'ReportRouter')
+
+  // The first try breaks off; the second one must not be glued to it.
+  await report('UploadFileSlice', { upSlice: text.slice(0, size) })
+  expect(await report('UploadFileSlice', { upSlice: text.slice(0, size) })).toBe('OK')
+  expect(await report('UploadFileSlice', { upSlice: text.slice(size) })).toBe('OK')
+  expect(await report('UploadFileV42', { gUploadID: owner, upFileType: 'image/png' })).toEqual({
+    value: 'OK',
+    fileName: 'Board.PNG',
+    blobFileName,
+    size: png.length,
+    type: 'image/png',
+    recordID: owner,
+  })
+  const blob = (name: string) => fetch(`${standin.address}/blob/images/${encodeURIComponent(name)}`)
+  expect(Buffer.from(await (await blob(blobFileName)).arrayBuffer()).equals(png)).toBe(true)
+
+  const turned = await call('RotateBlob', { ...file, sAngle: '-90', sImg: 'photo' })
+  const [answer] = JSON.parse(String(turned))
+  expect(answer).toEqual({ sImg: 'photo', container: 'images', blobFileName: `${owner}|obs|270|board.png` })
+  expect(await (await blob(answer.blobFileName)).text()).toContain('width="320" height="640"')
+
+  standin.switches?.changeRow(1, observations.iTable, owner, { obsImageFile: answer.blobFileName }, 1001)
+  await call('DeleteBlob', { sContainer: 'images', gDeleteID: owner, iInspection: 1001, iTable: observations.iTable })
+  expect((await blob(blobFileName)).status).toBe(404)
+})
+
+test('contacts come from a file, each error with its row', async () => {
+  const file = { blobFileName: '1|csv|0|people.csv', fileName: 'people.csv', sContainer: 'csv' }
+  const upSlice = 'Name,Address 1,Postcode\r\n"Hall, Ada","2 ""Old"" Mill",WX1 1AA\r\n,3 High Street,WX1 1AB\r\n'
+  await call('UploadFileSlice', { ...file, upSlice }, tokens[0], 'ReportRouter')
+  expect(await call('UploadFileV42', file, tokens[0], 'ReportRouter')).toMatchObject({
+    value: 'CSV-OK-2-1-0-0-1-3 High Street-The name is missing.',
+  })
+})
