@@ -16,8 +16,8 @@ export const asks = {
   checkPage: late<() => void | Promise<void>>('checkPage'),
   RefreshPage: late<() => void | Promise<void>>('RefreshPage'),
   gotoPage: late<(page: string) => void | Promise<void>>('gotoPage'),
-  /** Runs the refresh hook of the open block. */
-  refreshBlock: late<() => unknown>('refreshBlock'),
+  /** Opens a page by its short code. */
+  changePage: late<(code: string) => void | Promise<void>>('changePage'),
 
   // Forms and lists
   saveControlByClass: late<(control: HTMLElement, event: Event, callType: SaveCall) => unknown>('saveControlByClass'),

@@ -48,13 +48,26 @@ export {
   setCurrentScrollPositionForBlock,
   setScrollPosition,
 } from './frame/scroll.ts'
-export { showHideInJobMenu } from './frame/sideMenu.ts'
+export { closeMenu, showHideInJobMenu } from './frame/sideMenu.ts'
 export { setcircuitStatus, setStatus } from './frame/status.ts'
 export { type SyncState, showSyncState } from './frame/syncState.ts'
+export { generateSupportPageHTML, offerArticles } from './help/articles.ts'
+export { closeHelpBeacon, destroyHelpBeacon, initHelpBeacon } from './help/helpDesk.ts'
+export {
+  checkForHelpPopup as checkForHelpPopupOnBlockLoad,
+  checkForHelpPopup as checkForHelpPopupOnPageLoad,
+  generateHelpPopup,
+} from './help/popups.ts'
+export { generateHowToPageVideoListHTML, offerVideos, showFirstVideo } from './help/videos.ts'
 export { joinShell } from './join.ts'
 export { startChartPage } from './public/chart-page.ts'
 export { startLoginPage } from './public/login-page.ts'
+export { checkGoToLogHistoryPage, fillTIlogHistoryPageHTML } from './resultLog/page.ts'
+export type { LogRow } from './resultLog/rows.ts'
+export { fillTIlogHistoryPageHTMLTable } from './resultLog/table.ts'
+export { isReachable } from './session/check-session.ts'
 export { addChecksForOnlineOfflineEventListener } from './session/connectivity.ts'
 export { documentName, openDocument } from './session/documents.ts'
+export { ifJoined } from './session/if-joined.ts'
 export { clearAllLocalDataInit } from './session/logout-dialogs.ts'
 export { startPage } from './session/start.ts'

@@ -28,7 +28,7 @@ export const plain = (...values: (string | number)[]): ListEntry[] => values.map
 
 const boxed = (id: string, label: Content, control: Markup, { width = 12, box, boxClass, after }: Look): Markup =>
   html`<div ${box && html`id="${box}"`} class="control-group w${width} ${boxClass}">
-    <label class="control-label" for="${id}">${label}</label><div class="controls">${control}${after}</div></div>`
+    <label class="control-label" for="${id}">${label}</label><div class="controls">${control}${typeof after === 'string' ? html`<span>${after}</span>` : after}</div></div>`
 
 const named = ({ name }: Look) => name && html`name="${name}"`
 

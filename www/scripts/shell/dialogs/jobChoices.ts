@@ -8,8 +8,11 @@ import { blank, fields, listField, tick } from './fields.ts'
 
 type JobData = ReturnType<typeof inspectionJobData>
 
+/** Without the record a dialog stays as it was built. */
 const jobData = (): Promise<JobData | undefined> =>
-  getIDBStoreFromPrimaryKeyP<JobData>('inspectionJobData', getLocalStore<string>('inspectionJobDataID'))
+  getIDBStoreFromPrimaryKeyP<JobData>('inspectionJobData', getLocalStore<string>('inspectionJobDataID')).catch(
+    () => undefined,
+  )
 
 /** Shows the order that the job has, and keeps the one that the user picks for the save. */
 export async function showPrintOrder(): Promise<void> {

@@ -1,7 +1,7 @@
 import { on } from '../../base/index.ts'
 import { page } from '../../config/index.ts'
 import { storeAsks } from '../../store/index.ts'
-import { asks } from '../asks.ts'
+import { refreshBlock } from '../frame/redraws.ts'
 import { answerWithEnter, displayAlertMessage } from './alerts.ts'
 import { hide } from './dialog.ts'
 import { placeDialog } from './frame.ts'
@@ -19,9 +19,7 @@ export function joinDialogs(): void {
     else void hide(dialog)
   })
   // Closing a search may leave a changed record behind.
-  on('click', '#btn1', () => {
-    if (asks.refreshBlock.answered) asks.refreshBlock()
-  })
+  on('click', '#btn1', refreshBlock)
   on('dialoghidden', '.dialog', (_event, dialog) => afterHide(dialog))
   document.addEventListener('keydown', answerWithEnter)
 }

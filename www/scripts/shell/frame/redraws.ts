@@ -1,10 +1,14 @@
 import { htmlPage } from '../../config/index.ts'
+import { findBlock } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
 import { setPageLoading } from './busy.ts'
 
 /** Draws the open block again. Dialogs run it when they may have changed what the block shows. */
-export const refreshBlock = (): unknown => asks.refreshBlock()
+export function refreshBlock(): void {
+  const block = getLocalStore('currentBlock')
+  if (block !== null) findBlock(block)?.fRefreshFunction?.()
+}
 
 /** What follows a change that succeeded: the jobs list is filtered anew, any other page is drawn anew. */
 export function onSuccess(): void {

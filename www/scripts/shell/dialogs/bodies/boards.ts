@@ -35,9 +35,9 @@ const unitKinds = (): Choice[] => {
 }
 
 export const boards: Dialogs = {
-  'new-board-modal': () => ({
-    // The opener says whether it is a board or another unit.
-    title: '##Title##',
+  // The opener says whether it is a board or another unit.
+  'new-board-modal': ({ title: [title] }) => ({
+    title: html`${title}`,
     close: 'cancel-board-button',
     body: html`
       <div id="defaultBrd">${fields(

@@ -6,6 +6,9 @@ export const shell = {
   SyncOffline: 'Offline. Changes are kept on this device',
   SyncFailed: 'Not sent yet. The next try follows by itself',
 
+  PTIlogsSearchMsg: '<p>Search the results that your testers have sent to the cloud service.</p>',
+  NoVideosYet: 'There are no videos yet.',
+  DoNotShowThisTipAgain: 'Do not show this tip again',
   TypedValue: 'Value',
   // Titles, labels and choices of the dialogs
   ConnectTheTester: 'Connect the tester',

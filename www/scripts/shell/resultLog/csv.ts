@@ -1,0 +1,28 @@
+/** Spreadsheets of other languages than the page's read plain words for the two signs. */
+const plain = (text: string): string => text.replaceAll('Ω', 'Ohms').replaceAll('°', 'Degrees')
+
+/** A comma, quote or line break inside a cell would shift the columns behind it. */
+export const csvCell = (text: string): string => (/[",\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text)
+
+const cellText = (cell: HTMLTableCellElement): string => {
+  const paragraphs = [...cell.querySelectorAll('p')]
+  const text = paragraphs.length > 0 ? paragraphs.map((each) => each.textContent).join('  ') : (cell.textContent ?? '')
+  return plain(text.trim())
+}
+
+export const tableAsCSV = (table: HTMLTableElement): string =>
+  [...table.rows].map((row) => `${[...row.cells].map((cell) => csvCell(cellText(cell))).join(',')}\r\n`).join('')
+
+let address = ''
+
+/** Points the save link at the table as it stands; the browser then follows it. */
+export function fillCSVfileFromLogHistoryTable(link: HTMLAnchorElement): boolean {
+  const table = document.getElementById('testInstResultLogHistoryTable')
+  if (!(table instanceof HTMLTableElement)) return false
+  URL.revokeObjectURL(address)
+  address = URL.createObjectURL(new Blob([tableAsCSV(table)], { type: 'text/csv' }))
+  const now = new Date()
+  link.href = address
+  link.download = `${now.getDate()}${now.getMonth() + 1}${now.getFullYear()}-OrvantaTIlog.csv`
+  return true
+}
