@@ -28,7 +28,10 @@ const top = (series: readonly Series[]): number => {
 function trace(context: CanvasRenderingContext2D, points: readonly Point[], tension: number): void {
   points.forEach(([x, y], i) => {
     const before = points[i - 1]
-    if (!before) return context.moveTo(x, y)
+    if (!before) {
+      context.moveTo(x, y)
+      return
+    }
     const ahead = points[i + 1] ?? [x, y]
     const behind = points[i - 2] ?? before
     context.bezierCurveTo(

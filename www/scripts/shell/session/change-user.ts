@@ -9,7 +9,7 @@ import { ifJoined } from './if-joined.ts'
 import { recordsHandedOver } from './owner.ts'
 import { hasUnsentWork } from './page-load-rules.ts'
 
-/** Lets what the first sync started come to rest, in ms, before the tables under it go. */
+/** Lets what the first sync started come to rest, in ms, before the last user's tables go. */
 const settleTime = 2000
 
 export const isOtherUser = ({ user }: ConnectionAnswer): boolean => getLocalStore('userName') !== user
@@ -41,7 +41,7 @@ export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
 
 /** Replaces the last user's records by the new user's. Rejects, with the last user's name kept, when they cannot go. */
 export async function changeUser(answer: ConnectionAnswer): Promise<void> {
-  await wait(settleTime)
+  if (getLocalStore('userName')) await wait(settleTime)
   await ifJoined(asks.clearUser)
   setStore('userName', answer.user)
   setStore('userDisplayName', answer.userDisplayName)

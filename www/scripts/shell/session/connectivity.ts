@@ -2,7 +2,9 @@ import { htmlPage } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { articlesNotAvailable, videoNotAvailable } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
+import { destroyHelpBeacon, initHelpBeacon } from '../help/helpDesk.ts'
 import { checkSession } from './check-session.ts'
+import { ifJoined } from './if-joined.ts'
 import { renewOrLeave } from './log-in-again.ts'
 
 /** Pages whose content comes from other services: what hides without a connection, and what the page says then. */
@@ -22,14 +24,16 @@ function showOutsideContent(online: boolean): void {
   for (const line of document.querySelectorAll(row.message)) line.textContent = online ? '' : row.text()
 }
 
-const redrawJobs = (): unknown => getLocalStore('sPage') === htmlPage.csJobs && asks.RefreshPage()
+const redrawJobs = (): unknown => getLocalStore('sPage') === htmlPage.csJobs && ifJoined(asks.RefreshPage)
 
 export function offlineConnectionFunction(): void {
+  destroyHelpBeacon()
   redrawJobs()
   showOutsideContent(false)
 }
 
 export async function onlineConnectionFunction(): Promise<void> {
+  initHelpBeacon()
   showOutsideContent(true)
   const session = await checkSession('onlineConnectionFunction', 'addChecksForOnlineOfflineEventListener')
   if (session === 'offline' || (session === 'refused' && !(await renewOrLeave('401')))) return

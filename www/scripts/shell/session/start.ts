@@ -4,6 +4,7 @@ import { createIDBStores, getLocalStore, setStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
 import { setPageLoading } from '../frame/busy.ts'
 import { getSetConsentCookie } from '../frame/consent.ts'
+import { initHelpBeacon } from '../help/helpDesk.ts'
 import { onDeviceReady } from './app-lifecycle.ts'
 import { checkSession } from './check-session.ts'
 import { addChecksForOnlineOfflineEventListener } from './connectivity.ts'
@@ -43,6 +44,7 @@ export async function startPage(): Promise<void> {
   if (isApp()) void onDeviceReady()
   else if (jobPage) addChecksForOnlineOfflineEventListener()
   if (document === 'main') ifJoined(asks.onLoseConnectionW3, 'pagereload')
+  initHelpBeacon()
   getSetConsentCookie()
   const row = startRows[document]
   if (row) setPageLoading()
