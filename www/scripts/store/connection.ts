@@ -127,6 +127,8 @@ export function deleteDatabase(): Promise<void> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.deleteDatabase(databaseName)
     request.onsuccess = () => resolve()
+    // A page that did not let go keeps the records; the caller tells the user, who closes it.
+    request.onblocked = () => reject(new Error('Another page holds the record database open'))
     request.onerror = () => reject(request.error)
   })
 }
