@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { tableIdent } from '../www/scripts/config/index.ts'
+import { reportSectionType, tableIdent } from '../www/scripts/config/index.ts'
 import type { Row } from '../www/scripts/sync/answers.ts'
 import { type Standin, startStandin } from './server.ts'
 import { tableOf } from './sync/tables.ts'
@@ -98,4 +98,26 @@ test('contacts come from a file, each error with its row', async () => {
   expect(await call('UploadFileV42', file, tokens[0], 'ReportRouter')).toMatchObject({
     value: 'CSV-OK-2-1-0-0-1-3 High Street-The name is missing.',
   })
+})
+
+test('a report shows the values that the devices sent, and only its secret address opens it', async () => {
+  const circuits = tableOf(tableIdent.ciCircuitTable)
+  const [circuit] = standin.service.books(1).shelf(circuits, 1001).rows.values()
+  const zs = { circuitMaxMeasEarthFaultLoopImp: '1.2345' }
+  standin.switches?.changeRow(1, circuits.iTable, String(circuit?.circuitID), zs, 1001)
+
+  const report = (method: string, body = {}) =>
+    call(method, { iInspection: 1001, iReportType: 2, ...body }, tokens[0], 'ReportRouter')
+  const sReportFile = String(await report('CreateOutputFileName'))
+  expect(sReportFile).toMatch(/^EICR-001001-[\da-f]{24}$/)
+  expect(await report('CompleteReport', { sReportFile })).toBe(false)
+  const section = { sReportFile, iSectionType: reportSectionType.ciRepSingleBoard, gBoardID: circuit?.boardID }
+  expect(await report('CreateSection', section)).toEqual({ PageList: [1], Message: '' })
+  expect(await report('CompleteReport', { sReportFile })).toBe(true)
+
+  const file = await fetch(`${standin.address}/blob/reports/${sReportFile.toLowerCase()}.pdf`)
+  expect(file.headers.get('content-type')).toBe('application/pdf')
+  const text = await file.text()
+  expect(text.startsWith('%PDF-1.4')).toBe(true)
+  expect(text).toContain('(1.2345)')
 })

@@ -7,6 +7,7 @@ import { importMethods, instrumentMethods } from './instruments.ts'
 import { jobMethods } from './jobs.ts'
 import { listMethods } from './lists.ts'
 import { masterDataMethods } from './master-data.ts'
+import { reportMethods } from './reports.ts'
 import { roleMethods } from './roles.ts'
 import { sessionMethods } from './session.ts'
 import { supportMethods } from './support.ts'
@@ -34,7 +35,7 @@ export const families: Record<string, Methods> = {
     ...pictureMethods,
     ...only(managers, { ...listMethods, ...companyMethods, ...userMethods, ...roleMethods, ...groupMethods }),
   },
-  ReportRouter: { ...sliceMethods },
+  ReportRouter: { ...sliceMethods, ...reportMethods },
   Import: importMethods,
   OrvantaAdmin: only(supportStaff, supportMethods),
 }

@@ -63,5 +63,4 @@ export const tableMethods: Methods = {
   ...Object.fromEntries(tables.map(({ sWSRoutine }) => [sWSRoutine, receive])),
 
   PollUploadFinished: (call) => call.service.tasks.state(call.text('TaskID')),
-  PollSectionFinished: (call) => call.service.tasks.state(call.text('TaskID')),
 }
