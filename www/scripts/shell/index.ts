@@ -50,7 +50,7 @@ export {
 } from './frame/scroll.ts'
 export { closeMenu, showHideInJobMenu } from './frame/sideMenu.ts'
 export { setcircuitStatus, setStatus } from './frame/status.ts'
-export { type SyncState, showSyncState } from './frame/syncState.ts'
+export { type SyncNews, showSyncState } from './frame/syncState.ts'
 export { generateSupportPageHTML, offerArticles } from './help/articles.ts'
 export { closeHelpBeacon, destroyHelpBeacon, initHelpBeacon } from './help/helpDesk.ts'
 export {
@@ -62,6 +62,8 @@ export { generateHowToPageVideoListHTML, offerVideos, showFirstVideo } from './h
 export { joinShell } from './join.ts'
 export { startChartPage } from './public/chart-page.ts'
 export { startLoginPage } from './public/login-page.ts'
+export { getHomePageText } from './public/news.ts'
+export { moveToLogin } from './public/move-to-login.ts'
 export { checkGoToLogHistoryPage, fillTIlogHistoryPageHTML } from './resultLog/page.ts'
 export type { LogRow } from './resultLog/rows.ts'
 export { fillTIlogHistoryPageHTMLTable } from './resultLog/table.ts'

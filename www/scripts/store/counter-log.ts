@@ -3,6 +3,11 @@ import { drawTicker } from './counters.ts'
 import { readField } from './entries.ts'
 import { CreateMessageLogLocal } from './log.ts'
 
+const listeners = new Set<(iTable: number) => void>()
+
+/** Tells of every record that was added or changed: the service does not have it yet. */
+export const onStamped = (listener: (iTable: number) => void): void => void listeners.add(listener)
+
 /** The ticker to stamp on a record that is added or changed now; -1 while its table is being synchronised. */
 export function getsetCurrentTickCount(iTable: number): number {
   const { ticker, before } = drawTicker(iTable)
@@ -15,5 +20,6 @@ export function getsetCurrentTickCount(iTable: number): number {
       sDetails: 'GetSetSynchinspectionTickCount',
       sDetails2: `Table: ${iTable} | currentbrowserTicker: ${before.browserTicker} | currentserverTicker: ${before.serverTicker} | synchInProgress: ${before.synchInProgress} | At synch: ${ticker}`,
     })
+  for (const tell of listeners) tell(iTable)
   return ticker
 }

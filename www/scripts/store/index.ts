@@ -8,7 +8,7 @@ export {
 export { type AlertParams, asks as storeAsks, type ServiceAnswer } from './asks.ts'
 export * from './changes.ts'
 export { deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
-export { getsetCurrentTickCount } from './counter-log.ts'
+export { getsetCurrentTickCount, onStamped } from './counter-log.ts'
 export {
   addTickCountTable,
   type CounterRow,

@@ -1,19 +1,32 @@
 import { fill, phrases } from '../../texts/index.ts'
 
-export type SyncState = 'sent' | 'pending' | 'offline' | 'failed'
-
-/** The signs belong to the classes of the style sheet; a calm line says where the readings are. */
-const lines: Record<SyncState, () => string> = {
-  sent: () => fill(phrases.SyncSent, new Date().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' })),
-  pending: () => phrases.SyncPending,
-  offline: () => phrases.SyncOffline,
-  failed: () => phrases.SyncFailed,
+/** Whether the service has the device's changes. */
+export interface SyncNews {
+  /** "failed": the service answered, yet not everything was sent. */
+  phase: 'idle' | 'sending' | 'offline' | 'failed'
+  /** Records that are still to be sent. */
+  changes: number
+  /** When everything was last sent, in ms; nothing before the first time. */
+  sentAt: number | null
 }
 
-/** Shows in the status line, and under the job's name on small screens, whether the service has the device's changes. */
-export function showSyncState(state: SyncState): void {
+const time = (at: number): string => new Date(at).toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' })
+const pending = (changes: number): string =>
+  changes === 1 ? phrases.SyncPendingOne : fill(phrases.SyncPending, changes)
+
+/** Text and class of the line; the signs belong to the classes of the style sheet. */
+function lineOf({ phase, changes, sentAt }: SyncNews): [text: string, style: string] {
+  if (phase === 'offline') return [phrases.SyncOffline, 'offline']
+  if (changes > 0 && phase === 'failed') return [phrases.SyncFailed, 'failed']
+  if (changes > 0) return [phase === 'sending' ? phrases.SyncSending : pending(changes), 'pending']
+  return sentAt === null ? ['', 'hide'] : [fill(phrases.SyncSent, time(sentAt)), '']
+}
+
+/** Shows in the status line, and under the job's name on small screens, where the device stands with the service. */
+export function showSyncState(news: SyncNews): void {
+  const [text, style] = lineOf(news)
   for (const line of document.querySelectorAll('.sync-state')) {
-    line.className = `sync-state ${state}`
-    line.textContent = lines[state]()
+    line.className = `sync-state ${style}`
+    line.textContent = text
   }
 }

@@ -2,7 +2,9 @@
 export const shell = {
   ChooseDate: 'Choose a date',
   SyncSent: 'All sent, {0}',
-  SyncPending: 'Changes to send',
+  SyncPending: '{0} changes to send',
+  SyncPendingOne: '1 change to send',
+  SyncSending: 'Sending',
   SyncOffline: 'Offline. Changes are kept on this device',
   SyncFailed: 'Not sent yet. The next try follows by itself',
 

@@ -1,0 +1,76 @@
+/** A downloaded table becomes the device's copy of it. */
+import { html } from '../../base/index.ts'
+import { boardFormTypeAssocType, ciLogCreate, type TableRow, tableIdent, tableLookup } from '../../config/index.ts'
+import { tableFunctionLookup } from '../../records/index.ts'
+import { CreateMessageLogLocal, editTickCountTable, getTickCountTable, setStore } from '../../store/index.ts'
+import { phrases } from '../../texts/index.ts'
+import type { DownloadAnswer, Row } from '../answers.ts'
+import { asks } from '../asks.ts'
+import { rowsOf } from '../items.ts'
+import { part } from '../progress/lines.ts'
+import { readRows, type SyncTable, syncTable } from '../tables.ts'
+import { takeIn } from '../take-in.ts'
+import { isUploading } from '../uploads.ts'
+import { setDefaultStorage } from './default-observations.ts'
+
+/** Rows of some tables are rebuilt, so that every field of today's record exists. */
+function build(table: SyncTable, rows: readonly Row[]): Row[] {
+  const make = tableFunctionLookup.find(({ sStore }) => sStore === table.sStore)?.fStore
+  return table.sType === 'tableLocalFormat' && make ? rows.map((row) => make(row, true)) : [...rows]
+}
+
+/** The service may send the kind of unit as text. */
+function noteEVBoard(boards: readonly Row[]): void {
+  if (!boards.some((board) => Number(board.boardFormTypeAssoc) === boardFormTypeAssocType.iEVChargingPoint)) return
+  void setStore('jobHasEVBoard', true)
+  if (asks.showEVParts.answered) asks.showEVParts()
+}
+
+async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<Row[]> {
+  const { iTable, sStore, sStorageType } = table
+  const { serverTicker } = getTickCountTable(iTable)
+  // An upload under way has its own use for flag and counters.
+  const isFree = !isUploading(iTable)
+  if (isFree) editTickCountTable({ dbTableID: iTable, synchInProgress: true })
+  try {
+    const rows = build(table, rowsOf(table, answer))
+    if (sStore === 'board') noteEVBoard(rows)
+    const { changed, kept } = await takeIn(table, { rows, serverTicker, whole: true })
+    const { tickCount } = answer
+    const hasCount = isFree && typeof tickCount === 'number' && tickCount !== -1
+    if (hasCount) editTickCountTable({ dbTableID: iTable, browserTicker: tickCount, serverTicker: tickCount })
+    if (changed && asks.tableChanged.answered) asks.tableChanged(iTable)
+    return kept || sStorageType !== 'database' ? await readRows(table) : rows
+  } finally {
+    if (isFree) editTickCountTable({ dbTableID: iTable, synchInProgress: false })
+  }
+}
+
+function tellProgress({ sTable }: TableRow): void {
+  const line = html`<br>${phrases.Downloaded_2} ${sTable} ${phrases.Data}`
+  part('progress')?.insertAdjacentHTML('beforeend', line.toString())
+}
+
+/**
+ * Stores a download answer in the form of its table and gives the stored value. Changes that the user made and the
+ * service does not have stay and are sent by the next run.
+ */
+export async function onReturnDetails(value: unknown, sStore: string): Promise<unknown> {
+  const row = tableLookup.find((one) => one.sStore === sStore)
+  if (!row) throw new Error(`No table has the store name "${sStore}"`)
+  const table = row.iTable === undefined ? undefined : syncTable(row.iTable)
+  let stored = value
+  if (table) stored = await installTable(table, (value ?? { tickCount: -1 }) as DownloadAnswer)
+  else await setStore(sStore, value)
+  CreateMessageLogLocal({
+    iLogType: ciLogCreate,
+    bOnlyInConsoleLogs: true,
+    sDetails: 'onReturnDetails',
+    sDetails2: `Table: ${sStore} | Records returned: ${Array.isArray(stored) ? stored.length : 1}`,
+  })
+  if (row.iTable === tableIdent.ciphraseTable && asks.createphraseListForSearch.answered)
+    void asks.createphraseListForSearch()
+  tellProgress(row)
+  setDefaultStorage(sStore)
+  return stored
+}

@@ -1,0 +1,21 @@
+export type { Row, SynchResult, TickCountAnswer, UploadRequest, UploadResult } from './answers.ts'
+export { asks as syncAsks } from './asks.ts'
+export { downloadCheck } from './downloads/check.ts'
+export { clearUser } from './downloads/clear-user.ts'
+export { downloadGroupingSettings, downloadUserP } from './downloads/company.ts'
+export { setDefaultStorage } from './downloads/default-observations.ts'
+export {
+  downloadedTablesBtnClick,
+  downloadedTablesModalClick,
+  showDownloadedTables,
+} from './downloads/downloaded-tables.ts'
+export { onReturnDetails } from './downloads/install.ts'
+export { downloadinspectionP } from './downloads/job.ts'
+export { uploadTablesModalClick } from './forced-upload.ts'
+export { syncGroups } from './groups.ts'
+export { requestItemsFromServer } from './items.ts'
+export { joinSync } from './join.ts'
+export { updateParaOnModal, updateProgressBarOnModal } from './progress/lines.ts'
+export { synchRefresh } from './screen.ts'
+export { getSyncState, onSyncState } from './state.ts'
+export { synchinspection } from './synchinspection.ts'

@@ -1,0 +1,71 @@
+import { type Late, on } from '../base/index.ts'
+import { cloudAsks } from '../cloud/index.ts'
+import { findPage } from '../content/index.ts'
+import { CreateboardNavMenu, createMenuDiv, screensAsks } from '../screens/index.ts'
+import {
+  checkForHelpPopupOnPageLoad,
+  setPageLoading,
+  shellAsks,
+  showHideEVInstallationType,
+  showSyncState,
+} from '../shell/index.ts'
+import { getLocalStore, onStamped, storeAsks } from '../store/index.ts'
+import { asks } from './asks.ts'
+import { clearUser } from './downloads/clear-user.ts'
+import { downloadGroupingSettings, downloadUserP } from './downloads/company.ts'
+import { downloadedTablesBtnClick } from './downloads/downloaded-tables.ts'
+import { onReturnDetails } from './downloads/install.ts'
+import { uploadTablesBtnClick } from './forced-upload.ts'
+import { syncGroups } from './groups.ts'
+import { updateParaOnModal } from './progress/lines.ts'
+import { closeSyncModal, showSyncModal } from './progress/monitor.ts'
+import { tableChanged } from './screen.ts'
+import { countChanges, noteChange, onSyncState } from './state.ts'
+import { synchinspection } from './synchinspection.ts'
+
+/** Passes a call on to the room that answers it, if the page has that room. */
+const pass =
+  <F extends (...args: never[]) => unknown>(call: Late<F>) =>
+  (...args: Parameters<F>): ReturnType<F> | undefined =>
+    call.answered ? call(...args) : undefined
+
+/** What the other rooms ask of the sync. */
+function answerOthers(): void {
+  storeAsks.onReturnDetails.answer(onReturnDetails)
+  cloudAsks.updateParaOnModal.answer(updateParaOnModal)
+  shellAsks.synchinspection.answer(synchinspection)
+  shellAsks.syncGroups.answer(syncGroups)
+  shellAsks.downloadGroupingSettings.answer(downloadGroupingSettings)
+  shellAsks.clearUser.answer(clearUser)
+  shellAsks.downloadUserP.answer(downloadUserP)
+}
+
+function answerOwn(): void {
+  asks.checkBlockSaved.answer(async (callType) => pass(screensAsks.checkBlockSaved)(callType))
+  asks.uploadLocalStorage.answer(pass(shellAsks.uploadLocalStorage))
+  asks.createphraseListForSearch.answer(pass(shellAsks.createphraseListForSearch))
+  asks.saveFileToAppStorageIfCordova.answer(async () => pass(shellAsks.saveFileToAppStorageIfCordova)())
+  asks.tableChanged.answer(tableChanged)
+  asks.showSyncModal.answer(showSyncModal)
+  asks.closeSyncModal.answer(closeSyncModal)
+  asks.setPageLoading.answer(setPageLoading)
+  asks.checkForHelpPopupOnPageLoad.answer(() => {
+    const page = findPage(getLocalStore('sPage') ?? '')
+    if (page) checkForHelpPopupOnPageLoad(page)
+  })
+  asks.showEVParts.answer(() => {
+    void CreateboardNavMenu()
+    void createMenuDiv()
+    showHideEVInstallationType()
+  })
+}
+
+export function joinSync(): void {
+  answerOthers()
+  answerOwn()
+  onStamped(noteChange)
+  onSyncState(showSyncState)
+  countChanges().catch(() => {})
+  on('click', '.upload-tables-submit', () => void uploadTablesBtnClick())
+  on('click', '.downloaded-tables-submit', downloadedTablesBtnClick)
+}

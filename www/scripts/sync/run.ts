@@ -1,0 +1,140 @@
+/** Runs bring every table that is ahead on either side into step. */
+import { wait } from '../base/index.ts'
+import { ServiceFailure } from '../cloud/index.ts'
+import {
+  ciLogError,
+  ciLogSync,
+  consoleLogType,
+  type SynchTypeName,
+  synchTypeName,
+  tableIdent,
+} from '../config/index.ts'
+import { isApp } from '../platform/index.ts'
+import { type CounterRow, CreateMessageLogLocal, editTickCountTable, getLocalStore, setStore } from '../store/index.ts'
+import type { TickCountAnswer } from './answers.ts'
+import { asks } from './asks.ts'
+import { downloadCheck } from './downloads/check.ts'
+import { finishJobID } from './job-id.ts'
+import { logSync, logSyncProgress } from './log.ts'
+import { checkGroupTableTickCounts, checkTablesForNegativeTickCounts } from './repairs.ts'
+import { chooseTables } from './rules/choose-tables.ts'
+import { askService } from './service.ts'
+import { countChanges, setSyncState } from './state.ts'
+import { scopeOf, syncTable } from './tables.ts'
+import { type Run, type TableEnd, uploadTable } from './upload.ts'
+
+export interface RunOptions {
+  synchType: SynchTypeName
+  /** What asked for the run, for the log. */
+  sLocation: string
+  bShowSyncModal: boolean
+  /** Repeats until no changed row is left. */
+  bFullyCompleteSync: boolean
+}
+
+const { csMinuteSynchCall, csChangeJobSynchCall, csSimpleSynchCall } = synchTypeName
+const { ciInspectionLogTable } = tableIdent
+
+/** Where the service stands, or nothing when it cannot be asked. A user without a signal is not told every minute. */
+async function serviceCounters({ iInspection, sUserName }: Run): Promise<TickCountAnswer | undefined> {
+  try {
+    return await askService<TickCountAnswer>('ReturnTickCountTables', { iInspection, sUserName })
+  } catch (error) {
+    const failure = error instanceof ServiceFailure ? error : undefined
+    CreateMessageLogLocal({ sDetails: 'startSynchinspection', ...failure?.logParams, iLogType: ciLogSync })
+    setSyncState({ phase: failure && !failure.reply.answered ? 'offline' : 'failed' })
+    return undefined
+  }
+}
+
+function tablesToSynch(answer: TickCountAnswer, { synchType }: Run): number[] {
+  const choices = chooseTables(answer, getLocalStore<CounterRow[]>('tickCountTable') ?? [], scopeOf)
+  for (const { iTable, isNew, why } of choices) {
+    if (isNew) editTickCountTable({ dbTableID: iTable, browserTicker: 1, serverTicker: 0 })
+    logSyncProgress(iTable, 'onReturnTickCountTables', `synchType: ${synchType} | ${why}`)
+  }
+  return choices.map(({ iTable }) => iTable)
+}
+
+/** All side by side. Rejects with the first table that fails; the others go on and end by themselves. */
+async function synchTables(run: Run, tables: readonly number[]): Promise<TableEnd[]> {
+  logSync('synchTables', `${run.synchType} | Tables: ${tables.join(',')}`)
+  return Promise.all(
+    tables.flatMap((iTable) => {
+      const table = syncTable(iTable)
+      return table ? uploadTable(run, table, iTable === ciInspectionLogTable) : []
+    }),
+  )
+}
+
+async function prepare({ synchType, sLocation }: RunOptions): Promise<Run> {
+  logSync('startSynchinspection', `${synchType} | ${sLocation}`, consoleLogType.ciLogInfo)
+  const iInspection = getLocalStore('inspectionID')
+  if (asks.checkBlockSaved.answered) await asks.checkBlockSaved(synchType)
+  if (iInspection !== null && iInspection < 0) await finishJobID(iInspection)
+  await checkGroupTableTickCounts()
+  await checkTablesForNegativeTickCounts()
+  return { synchType, iInspection: getLocalStore('inspectionID'), sUserName: getLocalStore<string>('userName') }
+}
+
+/** ms until a table that another run has in hand is looked at again. */
+const otherRunPause = 2000
+
+function fail(options: RunOptions, error: unknown): boolean {
+  const { synchType } = options
+  if (synchType !== csMinuteSynchCall && asks.closeSyncModal.answered) asks.closeSyncModal()
+  const isQuiet = synchType === csSimpleSynchCall || synchType === csMinuteSynchCall
+  CreateMessageLogLocal({
+    iLogType: isQuiet ? ciLogSync : ciLogError,
+    iConsoleLogType: consoleLogType.ciLogDebug,
+    sDetails: 'synchTables',
+    sDetails2: `${synchType} | Synch failed | ${error}`,
+  })
+  setSyncState({ phase: error instanceof ServiceFailure && !error.reply.answered ? 'offline' : 'failed' })
+  // Only who is about to leave the job or to wipe the device must know.
+  return synchType !== csChangeJobSynchCall
+}
+
+function finish({ synchType }: RunOptions, all: boolean): true {
+  if (all && isApp()) void setStore('lsDataNotSaved', false)
+  logSync('synchTables', `${synchType} | Synch complete tables synched`, consoleLogType.ciLogInfo)
+  setSyncState({ phase: 'idle', ...(all ? { sentAt: Date.now() } : {}) })
+  return true
+}
+
+/**
+ * Repeats runs until nothing is left to send. True when the runs have ended, for most kinds also after a table
+ * failed: its rows wait for the next run. False when the service could not be asked, or, when the job is about to be
+ * left, when not everything was sent.
+ */
+export async function synchronise(options: RunOptions): Promise<boolean> {
+  let showModal = options.bShowSyncModal
+  try {
+    for (;;) {
+      const run = await prepare(options)
+      setSyncState({ phase: 'sending' })
+      const answer = await serviceCounters(run)
+      if (!answer) return false
+      const tables = tablesToSynch(answer, run)
+      if (options.synchType === csMinuteSynchCall) downloadCheck()
+      if (tables.length === 0) {
+        if (isApp()) void setStore('lsDataNotSaved', true)
+        setSyncState({ phase: 'idle', sentAt: Date.now() })
+        return true
+      }
+      if (showModal && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
+      if (options.synchType === csChangeJobSynchCall && asks.setPageLoading.answered) asks.setPageLoading()
+      const left = (await synchTables(run, tables)).filter((end) => end.left > 0)
+      if (left.length === 0 || !options.bFullyCompleteSync) {
+        if (asks.closeSyncModal.answered && options.bShowSyncModal) asks.closeSyncModal()
+        return finish(options, left.length === 0)
+      }
+      showModal = false
+      if (left.every(({ busy }) => busy)) await wait(otherRunPause)
+    }
+  } catch (error) {
+    return fail(options, error)
+  } finally {
+    countChanges().catch(() => {})
+  }
+}

@@ -1,0 +1,144 @@
+/** Three devices work on one job, with everything that goes wrong on the way. */
+import { Books } from '../../../../standin/sync/books.ts'
+import { jobTable, type Table, tableOf } from '../../../../standin/sync/tables.ts'
+import type { Row } from '../answers.ts'
+import { Device } from './device.ts'
+import { Line, ticks } from './line.ts'
+import { type Random, random } from './random.ts'
+
+const job = 1001
+const steps = 100
+
+/** Tables of both kinds of store, of the job and of the company: constructor, edit routine, a text field. */
+const kinds = [
+  { iTable: 6, make: 'board', edit: 'editboardLocal', field: 'boardComments' },
+  { iTable: 8, make: 'circuit', edit: 'editcircuitLocal', field: 'circuitDesignation' },
+  { iTable: 12, make: 'rcd', edit: 'editRCDLocal', field: 'rcdname' },
+  { iTable: 4, make: 'observation', edit: 'editObservationLocal', field: 'observationText' },
+  { iTable: 22, make: 'masterPerson', edit: 'editMasterPersonLocal', field: 'town' },
+  { iTable: 23, make: 'masterTestInstrument', edit: 'editMasterTestInstrumentLocal', field: 'tiassetNo' },
+] as const
+type Kind = (typeof kinds)[number]
+
+interface Edit {
+  device: string
+  id: string
+  value: string
+}
+
+const isLive = (row: Row): boolean => row.statusCode !== 'D'
+
+export interface Course {
+  /** What went wrong, in words. */
+  faults: string[]
+}
+
+export async function run(seed: number): Promise<Course> {
+  const chance = random(seed)
+  const books = new Books()
+  books.turn(jobTable)
+  books.put(jobTable, { inspectionID: job, inspectionName: 'Mill Lane', statusCode: 'A' })
+  const arrived = new Set<string>()
+  const note = (rows: readonly Row[]): void => {
+    for (const row of rows) for (const { field } of kinds) if (row[field]) arrived.add(String(row[field]))
+  }
+  const devices = ['1001', '1002', '1003'].map((name) => new Device(name, () => new Line(books, chance, note)))
+  for (const device of devices)
+    await device.start({ inspectionID: job, deviceID: device.name, userName: 'ann@example.com' })
+  const work = new Work(chance, devices)
+  for (let step = 0; step < steps; step++) await work.step(step)
+
+  // The weather clears, and everybody synchronises until nobody has news for the others.
+  await ticks(200)
+  for (const { line } of devices) Object.assign(line, { isUp: true, loss: 0 })
+  for (let round = 0; round < 4; round++) for (const device of devices) await device.synchronise()
+  return { faults: [...(await compare(books, devices)), ...work.lost(arrived)] }
+}
+
+class Work {
+  private readonly chance: Random
+  private readonly devices: readonly Device[]
+  private readonly edits: Edit[] = []
+  private readonly made: { kind: Kind; id: string }[] = []
+  private readonly dropped = new Set<string>()
+
+  constructor(chance: Random, devices: readonly Device[]) {
+    this.chance = chance
+    this.devices = devices
+  }
+
+  async step(count: number): Promise<void> {
+    const { chance } = this
+    const device = chance.pick(this.devices)
+    const value = `v${count}`
+    const dice = chance.below(100)
+    if (dice < 20) await this.make(device, value)
+    else if (dice < 55) await this.change(device, value)
+    else if (dice < 60) await this.remove(device)
+    else if (dice < 82) void device.synchronise()
+    else if (dice < 90) await ticks(chance.below(60))
+    else if (dice < 93) device.line.isUp = !device.line.isUp
+    else if (dice < 96) device.line.loss = chance.pick([0, 0.2, 0.5])
+    else await device.reload()
+  }
+
+  private async make(device: Device, value: string): Promise<void> {
+    const kind = this.chance.pick(kinds)
+    const id = `${kind.make} ${value}`
+    const { records, store } = device.app
+    const key = tableOf(kind.iTable).sID
+    const row = records[kind.make]({ [key]: id, boardID: kind.iTable === 6 ? id : 'b', [kind.field]: value } as object)
+    const { sStore, sStorageType } = tableOf(kind.iTable)
+    const list = sStorageType === 'database' ? [] : (store.getLocalStore<unknown[]>(sStore) ?? [])
+    await store.setStore(sStore, [...list, row])
+    this.made.push({ kind, id })
+    this.edits.push({ device: device.name, id, value })
+  }
+
+  private async change(device: Device, value: string): Promise<void> {
+    if (this.made.length === 0) return
+    const { kind, id } = this.chance.pick(this.made)
+    const changed = await device.app.records[kind.edit](id, { [kind.field]: value } as object)
+    if (changed) this.edits.push({ device: device.name, id, value })
+  }
+
+  private async remove(device: Device): Promise<void> {
+    if (this.made.length === 0) return
+    const { kind, id } = this.chance.pick(this.made)
+    if (await device.app.records[kind.edit](id, { statusCode: 'D' } as object)) this.dropped.add(id)
+  }
+
+  /** Edits that never reached the service although no later one on the same device took their place. */
+  lost(arrived: ReadonlySet<string>): string[] {
+    return this.edits
+      .filter(({ device, id, value }, place) => {
+        const later = this.edits.slice(place + 1).some((edit) => edit.device === device && edit.id === id)
+        return !arrived.has(value) && !later && !this.dropped.has(id)
+      })
+      .map(({ device, id, value }) => `${value} of ${id} was made on ${device} and lost`)
+  }
+}
+
+const keyed = (table: Table, rows: readonly Row[]): Map<string, string> =>
+  new Map(rows.filter(isLive).map((row) => [String(row[table.sID]), JSON.stringify(Object.entries(row).sort())]))
+
+async function compare(books: Books, devices: readonly Device[]): Promise<string[]> {
+  const faults: string[] = []
+  for (const { iTable } of kinds) {
+    const table = tableOf(iTable)
+    const online = keyed(table, [...books.shelf(table, table.sTableType === 'company' ? undefined : job).rows.values()])
+    for (const { name, app } of devices) {
+      const { getIDBStoreInclEmptyP, getLocalStore } = app.store
+      const rows =
+        table.sStorageType === 'database'
+          ? await getIDBStoreInclEmptyP<Row>(table.sStore)
+          : (getLocalStore<Row[]>(table.sStore) ?? [])
+      const local = keyed(table, rows)
+      if (local.size !== rows.filter(isLive).length) faults.push(`${name} has a ${table.sStore} twice`)
+      for (const id of new Set([...online.keys(), ...local.keys()]))
+        if (online.get(id) !== local.get(id))
+          faults.push(`${id} differs on ${name}: ${local.get(id)} and online ${online.get(id)}`)
+    }
+  }
+  return faults
+}

@@ -1,0 +1,72 @@
+/** A device with stores of its own and the app's real code on it. */
+import { IDBFactory } from 'fake-indexeddb'
+import { vi } from 'vitest'
+import type { Line } from './line.ts'
+import { NoAnswer } from './line.ts'
+
+async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<string, string>) {
+  vi.resetModules()
+  vi.doMock('../../cloud/index.ts', () => ({
+    request: line.request,
+    pollTaskFinished: line.pollTaskFinished,
+    appCall: {},
+    highTimeout: 0,
+    defaultTimeout: 0,
+    ServiceFailure: NoAnswer,
+  }))
+  const texts = await import('../../texts/index.ts')
+  await texts.loadTexts('EN')
+  const { keyValue } = await import('../../platform/index.ts')
+  for (const [key, text] of entries) keyValue.set(key, text)
+  const store = await import('../../store/index.ts')
+  const connection = await import('../../store/connection.ts')
+  const records = await import('../../records/index.ts')
+  const sync = await import('../synchinspection.ts')
+  const { onReturnDetails } = await import('../downloads/install.ts')
+  globalThis.indexedDB = factory
+  await store.createIDBStores()
+  store.storeAsks.onReturnDetails.answer(onReturnDetails)
+  store.storeAsks.downloadTable.answer(async (method, params) => {
+    const { answer, failure } = (await line.request({ method, params })) as { answer: never; failure: unknown }
+    if (answer) return answer
+    throw failure
+  })
+  return { keyValue, store, connection, records, sync }
+}
+
+export type App = Awaited<ReturnType<typeof loadApp>>
+
+export class Device {
+  readonly name: string
+  readonly newLine: () => Line
+  line: Line
+  app!: App
+  private readonly factory = new IDBFactory()
+
+  constructor(name: string, newLine: () => Line) {
+    this.name = name
+    this.newLine = newLine
+    this.line = newLine()
+  }
+
+  async start(settings: Record<string, unknown>): Promise<void> {
+    const entries = new Map(Object.entries(settings).map(([key, value]) => [key, JSON.stringify(value)]))
+    this.app = await loadApp(this.line, this.factory, entries)
+  }
+
+  /** The page goes in the middle of whatever it does; what was stored is there for the next one. */
+  async reload(): Promise<void> {
+    const { keyValue, connection } = this.app
+    this.line.isCut = true
+    const entries = new Map(keyValue.keys().map((key) => [key, keyValue.get(key) as string]))
+    connection.closeConnection()
+    this.line = this.newLine()
+    this.app = await loadApp(this.line, this.factory, entries)
+    // As every page start that reaches the service does.
+    const { getLocalStore, editTickCountTable } = this.app.store
+    for (const { dbTableID } of getLocalStore<{ dbTableID: number }[]>('tickCountTable') ?? [])
+      editTickCountTable({ dbTableID, synchInProgress: false })
+  }
+
+  synchronise = (): Promise<boolean> => this.app.sync.synchinspection('simpleSynchTables', 'test')
+}

@@ -1,0 +1,17 @@
+import { expect, it, vi } from 'vitest'
+import { run } from './course.ts'
+
+// Thousands of log lines say nothing here and take half the time.
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+const seeds = Array.from({ length: 50 }, (_, i) => ['any course of events', i + 1] as const)
+
+/** Courses that once ended badly. */
+const lessons = [['the page closed while rows that changed during a run were stamped again', 52]] as const
+
+it.each([...lessons, ...seeds])(
+  'three devices end with the same records, none lost, none twice: %s, seed %i',
+  async (_, seed) => expect((await run(seed)).faults).toEqual([]),
+  60_000,
+)

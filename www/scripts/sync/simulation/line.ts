@@ -1,0 +1,91 @@
+/** The line between one simulated device and the stand-in service: slow, broken or forgetful as the test wants it. */
+import { randomUUID } from 'node:crypto'
+import { download, downloadSome, tickCounts } from '../../../../standin/sync/answer.ts'
+import type { Books } from '../../../../standin/sync/books.ts'
+import type { Member } from '../../../../standin/sync/members.ts'
+import { tableOf, tables } from '../../../../standin/sync/tables.ts'
+import { upload } from '../../../../standin/sync/upload.ts'
+import type { Row, UploadRequest, UploadResult } from '../answers.ts'
+import type { Random } from './random.ts'
+
+const member: Member = { userID: 'u1', groups: [] }
+const copy = <T>(value: T): T => (value === undefined ? value : JSON.parse(JSON.stringify(value)))
+const tick = (): Promise<void> => new Promise((resolve) => setImmediate(resolve))
+
+export async function ticks(count: number): Promise<void> {
+  for (let i = 0; i < count; i++) await tick()
+}
+
+export class NoAnswer extends Error {
+  readonly reply = { answered: false }
+  readonly logParams = {}
+}
+
+export class Line {
+  isUp = true
+  /** Share of answers that get lost after the service has done the work. */
+  loss = 0
+  /** The page is gone: nothing answers it any more. */
+  isCut = false
+  private readonly tasks = new Map<string, UploadResult>()
+  private readonly books: Books
+  private readonly random: Random
+  private readonly onUpload: (rows: readonly Row[]) => void
+
+  constructor(books: Books, random: Random, onUpload: (rows: readonly Row[]) => void) {
+    this.books = books
+    this.random = random
+    this.onUpload = onUpload
+  }
+
+  private serve(method: string, params: Row): unknown {
+    const { books } = this
+    if (method === 'ReturnTickCountTables') return tickCounts(books, member, params.iInspection as number)
+    if (method === 'ReturnCompTableDetailsByKey') {
+      const keys = [params.lstIntKey, params.lstGuidKey].flat().map(String)
+      const table = tableOf(params.iTable)
+      return downloadSome(books, member, table, (row) => keys.includes(String(row[table.sID])))
+    }
+    if (tables.some(({ sWSRoutine }) => sWSRoutine === method)) {
+      this.onUpload(params.offlineRows as Row[])
+      const TaskID = randomUUID()
+      this.tasks.set(TaskID, copy(upload(books, member, params as unknown as UploadRequest)))
+      return { TaskID }
+    }
+    if (method.startsWith('Return') && params.iTable)
+      return download(books, member, tableOf(params.iTable), params.iInspection as number)
+    return null
+  }
+
+  /** Half of the way there, half back; edits happen on the way. */
+  private async travel<T>(work: () => T): Promise<T> {
+    await ticks(this.random.below(12))
+    if (this.isCut) return new Promise(() => {})
+    if (!this.isUp) throw new NoAnswer()
+    const answer = copy(work())
+    await ticks(this.random.below(12))
+    if (this.isCut) return new Promise(() => {})
+    if (!this.isUp || this.random.chance(this.loss)) throw new NoAnswer()
+    return answer
+  }
+
+  request = async ({ method, params }: { method: string; params: Row }): Promise<unknown> => {
+    const sent = copy(params)
+    try {
+      return { answer: { sType: 'WS', result: await this.travel(() => this.serve(method, sent)) } }
+    } catch (failure) {
+      return { failure, told: false }
+    }
+  }
+
+  /** A lost poll is asked again; after a few the app gives the task up. */
+  pollTaskFinished = async (taskID: string): Promise<{ Result: UploadResult | undefined }> => {
+    for (let poll = 0; poll < 5; poll++)
+      try {
+        return { Result: await this.travel(() => this.tasks.get(taskID)) }
+      } catch {
+        await ticks(5)
+      }
+    throw 'Timeout'
+  }
+}

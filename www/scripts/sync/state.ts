@@ -1,0 +1,54 @@
+/** Where the device stands with the service, for the line under the job's name. */
+import type { SyncNews } from '../shell/index.ts'
+import { type CounterRow, getLocalStore, getTickCountTable } from '../store/index.ts'
+import { isHeld, selectRows } from './rules/select-rows.ts'
+import { readRows, syncTable } from './tables.ts'
+
+let state: SyncNews = { phase: 'idle', changes: 0, sentAt: null }
+const listeners = new Set<(state: SyncNews) => void>()
+
+export const getSyncState = (): SyncNews => state
+
+/** Calls the listener with the present state and with every new one. Answers how to end that. */
+export function onSyncState(listener: (state: SyncNews) => void): () => void {
+  listeners.add(listener)
+  listener(state)
+  return () => listeners.delete(listener)
+}
+
+export function setSyncState(news: Partial<SyncNews>): void {
+  const next = { ...state, ...news }
+  if (next.phase === state.phase && next.changes === state.changes && next.sentAt === state.sentAt) return
+  state = next
+  for (const listener of listeners) listener(state)
+}
+
+/** The activity log is no work of the user's. */
+const logTable = 29
+
+async function unsentIn({ dbTableID }: CounterRow): Promise<number> {
+  const table = syncTable(dbTableID)
+  if (!table) return 0
+  const rows = await readRows(table)
+  const selected = selectRows(table, rows, getTickCountTable(dbTableID), getLocalStore('inspectionID')).rows
+  return selected.length + rows.filter((row) => isHeld(row) && !selected.includes(row)).length
+}
+
+export async function countChanges(): Promise<void> {
+  const rows = getLocalStore<CounterRow[]>('tickCountTable') ?? []
+  const ahead = rows.filter(
+    (row) => row.dbTableID !== logTable && (row.browserTicker > row.serverTicker || row.dataAddedDuringSync),
+  )
+  const counts = await Promise.all(ahead.map(unsentIn))
+  setSyncState({ changes: counts.reduce((sum, count) => sum + count, 0) })
+}
+
+/** ms after the last change: counting reads the changed tables. */
+const settleTime = 1000
+let timer: ReturnType<typeof setTimeout> | undefined
+
+export function noteChange(iTable: number): void {
+  if (iTable === logTable) return
+  clearTimeout(timer)
+  timer = setTimeout(() => countChanges().catch(() => {}), settleTime)
+}

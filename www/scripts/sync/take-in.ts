@@ -1,0 +1,100 @@
+/** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
+import { editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '../store/index.ts'
+import type { Row } from './answers.ts'
+import { looksSame, mergeRow } from './rules/merge-row.ts'
+import { held, isUnsent } from './rules/select-rows.ts'
+import { keyOf, readRows, type SyncTable } from './tables.ts'
+
+export interface Arrival {
+  rows: readonly Row[]
+  /** The service's counter as the device knew it when it asked: rows with higher tickers are the user's own changes. */
+  serverTicker: number
+  /** The rows that the device had sent, by key. */
+  sent?: ReadonlyMap<unknown, Row>
+  /** These are all rows of the table: others go, unless the service does not have them yet. */
+  whole?: boolean
+}
+
+interface Merge {
+  (local: Row | undefined, online: Row, key: unknown): Row
+  /** The screen may show something that is no longer so. */
+  changed: boolean
+  /** The device keeps a row that the service lacks. */
+  kept: boolean
+}
+
+function merging({ sent, serverTicker }: Arrival): Merge {
+  const merge = ((local, online, key) => {
+    const merged = mergeRow(local, online, sent?.get(key), serverTicker)
+    merge.kept ||= merged !== online
+    merge.changed ||= !looksSame(local, merged)
+    return merged
+  }) as Merge
+  merge.changed = false
+  merge.kept = false
+  return merge
+}
+
+/** A change that the answer does not know of: the next run stamps it anew and sends it. */
+const hold = (row: Row): Row => ({ ...row, updateTicker: held })
+
+/** Nothing is awaited between reading the list and writing it back: an edit in between would vanish. */
+function intoList(table: SyncTable, arrival: Arrival, merge: Merge): void {
+  const list = getLocalStore<Row[]>(table.sStore) ?? []
+  const online = new Map(arrival.rows.map((row) => [keyOf(table, row), row]))
+  const merged = list.flatMap((local) => {
+    const key = keyOf(table, local)
+    const row = online.get(key)
+    online.delete(key)
+    if (row) return merge(local, row, key)
+    if (!arrival.whole) return local
+    const unsent = isUnsent(local, arrival.serverTicker)
+    merge.kept ||= unsent
+    merge.changed ||= !unsent
+    return unsent ? hold(local) : []
+  })
+  // A record that came and went between two runs is no news.
+  const added = [...online].filter(([, row]) => row.statusCode !== 'D').map(([key, row]) => merge(undefined, row, key))
+  void setStore(table.sStore, [...merged, ...added])
+}
+
+async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
+  const { sStore } = table
+  const online = new Map<IDBValidKey, Row>(arrival.rows.map((row) => [keyOf(table, row), row]))
+  const others = arrival.whole
+    ? (await readRows(table)).map((row) => keyOf(table, row)).filter((key) => !online.has(key))
+    : []
+  await mergeIDBStoreP<Row>(sStore, [...online.keys()], (local, key) => merge(local, online.get(key) as Row, key))
+  await mergeIDBStoreP<Row>(sStore, others, (local) => {
+    if (!local || !isUnsent(local, arrival.serverTicker)) return undefined
+    merge.kept = true
+    return hold(local)
+  })
+}
+
+/** Storing a link removes the one of the same item and group. */
+async function intoLinks(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
+  const stored = new Map((await readRows(table)).map((row) => [keyOf(table, row), row]))
+  await setStore(
+    table.sStore,
+    arrival.rows.map((row) => merge(stored.get(keyOf(table, row)), row, keyOf(table, row))),
+  )
+}
+
+const ways = { record: intoList, recordIDB: intoDatabase, groupIDB: intoLinks, noAdd: undefined }
+
+export interface TakenIn {
+  /** The table holds other values for the user than before. */
+  changed: boolean
+  /** The device kept changes of the user's own. */
+  kept: boolean
+}
+
+/** Rejects when the rows could not be stored. */
+export async function takeIn(table: SyncTable, arrival: Arrival): Promise<TakenIn> {
+  const merge = merging(arrival)
+  await ways[table.sAddType ?? 'noAdd']?.(table, arrival, merge)
+  // The next run stamps what the device kept again, so that it reaches the service.
+  if (merge.kept) editTickCountTable({ dbTableID: table.iTable, dataAddedDuringSync: true })
+  return { changed: merge.changed, kept: merge.kept }
+}
