@@ -1,5 +1,5 @@
 /** Rows that the service did not take: they stay on the device, the next run sends them again, the user is told once. */
-import { ciLogUpload, consoleLogType } from '../config/index.ts'
+import { ciLogUpload, consoleLogType, tableIdent } from '../config/index.ts'
 import { CreateMessageLogLocal, storeAsks } from '../store/index.ts'
 import { csOKButton, errAlert, fill } from '../texts/index.ts'
 import type { SynchResult, SynchType } from './answers.ts'
@@ -28,7 +28,8 @@ export function tellRefusals(table: SyncTable, refused: readonly SynchResult[]):
   for (const result of refused) {
     const matter = `${table.iTable} ${result.SynchType}`
     const message = messages[result.SynchType]
-    if (told.has(matter) || !message) continue
+    // The activity log is none of the user's work.
+    if (told.has(matter) || !message || table.iTable === tableIdent.ciInspectionLogTable) continue
     told.add(matter)
     if (storeAsks.displayAlertMessage.answered)
       storeAsks.displayAlertMessage({

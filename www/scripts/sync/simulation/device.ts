@@ -14,8 +14,9 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
     defaultTimeout: 0,
     ServiceFailure: NoAnswer,
   }))
-  const texts = await import('../../texts/index.ts')
-  await texts.loadTexts('EN')
+  // As a page does: the text tables read the language when they load.
+  const { loadTexts } = await import('../../texts/language.ts')
+  await loadTexts('EN')
   const { keyValue } = await import('../../platform/index.ts')
   for (const [key, text] of entries) keyValue.set(key, text)
   const store = await import('../../store/index.ts')

@@ -4,8 +4,8 @@ import { download, downloadSome, tickCounts } from '../../../../standin/sync/ans
 import type { Books } from '../../../../standin/sync/books.ts'
 import type { Member } from '../../../../standin/sync/members.ts'
 import { tableOf, tables } from '../../../../standin/sync/tables.ts'
-import { upload } from '../../../../standin/sync/upload.ts'
-import type { Row, UploadRequest, UploadResult } from '../answers.ts'
+import { refuse, upload } from '../../../../standin/sync/upload.ts'
+import type { Row, SynchType, UploadRequest, UploadResult } from '../answers.ts'
 import type { Random } from './random.ts'
 
 const member: Member = { userID: 'u1', groups: [] }
@@ -25,6 +25,8 @@ export class Line {
   isUp = true
   /** Share of answers that get lost after the service has done the work. */
   loss = 0
+  /** Why the service takes no rows; nothing when it does. */
+  refusal: SynchType | undefined
   /** The page is gone: nothing answers it any more. */
   isCut = false
   private readonly tasks = new Map<string, UploadResult>()
@@ -49,7 +51,8 @@ export class Line {
     if (tables.some(({ sWSRoutine }) => sWSRoutine === method)) {
       this.onUpload(params.offlineRows as Row[])
       const TaskID = randomUUID()
-      this.tasks.set(TaskID, copy(upload(books, member, params as unknown as UploadRequest)))
+      const request = params as unknown as UploadRequest
+      this.tasks.set(TaskID, copy(this.refusal ? refuse(request, this.refusal) : upload(books, member, request)))
       return { TaskID }
     }
     if (method.startsWith('Return') && params.iTable)

@@ -1,0 +1,146 @@
+import { describe, expect, it } from 'vitest'
+import { type CounterRow, tickCountTable } from '../../store/index.ts'
+import type { Row, TickCountAnswer } from '../answers.ts'
+import { scopeOf, syncTable } from '../tables.ts'
+import { chooseTables } from './choose-tables.ts'
+import { followLinks } from './memberships.ts'
+import { mergeRow } from './merge-row.ts'
+import { nextCounters } from './next-counters.ts'
+import { selectRows, splitRows } from './select-rows.ts'
+
+const at = (dbTableID: number, browserTicker: number, serverTicker: number): CounterRow =>
+  tickCountTable({ dbTableID, browserTicker, serverTicker })
+const table = (iTable: number) => syncTable(iTable) as NonNullable<ReturnType<typeof syncTable>>
+
+describe('the tables that a run takes', () => {
+  const answer = (inspectionID: number, job: number[][], company: number[][]): TickCountAnswer => {
+    const ticks = (list: number[][]) => list.map(([dbTableID = 0, tickCount = 0]) => ({ dbTableID, tickCount }))
+    return { inspectionID, inspectionTickCount: ticks(job), companyTickCount: ticks(company) }
+  }
+  it.each([
+    ['no job open: the log alone, when it is ahead', answer(0, [], []), [at(29, 7, 5), at(6, 9, 1)], [29]],
+    ['no job open, nothing logged', answer(0, [], []), [at(29, 5, 5)], []],
+    [
+      'a job table ahead on either side',
+      answer(
+        9,
+        [
+          [6, 4],
+          [8, 5],
+          [12, 3],
+        ],
+        [],
+      ),
+      [at(6, 4, 4), at(8, 4, 4), at(12, 5, 3)],
+      [8, 12],
+    ],
+    ['a job table that the device does not know', answer(9, [[6, 4]], []), [], [6]],
+    ['a job that the service does not know yet', answer(-2, [], [[3, 0]]), [at(3, 1, 0), at(6, 1, 0)], [3]],
+    ['company tables that the service does not list', answer(9, [], []), [at(22, 1, 1), at(6, 1, 1)], [22]],
+    [
+      'company tables that the device does not know',
+      answer(
+        9,
+        [],
+        [
+          [22, 0],
+          [999, 3],
+        ],
+      ),
+      [],
+      [22],
+    ],
+  ])('%s', (_, counters, rows, chosen) => {
+    expect(chooseTables(counters, rows, scopeOf).map(({ iTable }) => iTable)).toEqual(chosen)
+  })
+})
+
+describe('the rows that go', () => {
+  it.each<[string, number, Row, boolean]>([
+    ['changed', 6, { updateTicker: 6 }, true],
+    ['new', 6, { additionTicker: 6 }, true],
+    ['as the service knows it', 6, { updateTicker: 5, additionTicker: 3 }, false],
+    ['made and deleted on the device', 6, { updateTicker: 6, statusCode: 'D', clusterID: -1 }, false],
+    ['deleted, known to the service', 6, { updateTicker: 6, statusCode: 'D', clusterID: 7 }, true],
+    [
+      'an observation made and deleted on the device',
+      4,
+      { updateTicker: 6, statusCode: 'D', observationID: -1 },
+      false,
+    ],
+    ['a circuit without a board', 8, { updateTicker: 6, circuitID: 'c', boardID: null }, false],
+    ['the open job, made on the device', 3, { inspectionID: -2 }, true],
+    ['another job made on the device', 3, { inspectionID: -3, updateTicker: 6 }, false],
+    ['a group link of a job without an id of its own', 34, { inspectionID: -2, updateTicker: 6 }, false],
+  ])('%s', (_, iTable, row, goes) => {
+    expect(selectRows(table(iTable), [row], at(iTable, 6, 5), -2).rows).toEqual(goes ? [row] : [])
+  })
+
+  it('none while the service is ahead of the device', () => {
+    expect(selectRows(table(6), [{ updateTicker: 9 }], at(6, 4, 6), null).rows).toEqual([])
+  })
+
+  it.each([
+    [42, 250, 100],
+    [44, 100, 100],
+    [6, 250, 250],
+  ])('table %i: of %i rows %i at once', (iTable, all, now) => {
+    const [first, later] = splitRows(
+      iTable as 42,
+      Array.from({ length: all }, () => ({})),
+    )
+    expect([first.length, later.length]).toEqual([now, all - now])
+  })
+})
+
+describe('what the device keeps of a record', () => {
+  const online = { id: 1, clusterID: 8, note: 'theirs', updateTicker: 9 }
+  it.each<[string, Row | undefined, Row | undefined, Row]>([
+    ['new to it', undefined, undefined, online],
+    ['unchanged since it was sent', { note: 'mine', updateTicker: 6 }, { note: 'mine', updateTicker: 6 }, online],
+    ['unchanged since the last run', { note: 'old', updateTicker: 5 }, undefined, online],
+    [
+      'typed into while it was sent',
+      { clusterID: -1, note: 'newer' },
+      { note: 'mine' },
+      { clusterID: 8, note: 'newer', updateTicker: -1 },
+    ],
+    ['changed and not sent yet', { note: 'mine', updateTicker: 6 }, undefined, { note: 'mine', updateTicker: -1 }],
+  ])('%s', (_, local, sent, kept) => {
+    expect(mergeRow(local, online, sent, 5)).toEqual(kept)
+  })
+})
+
+it.each([
+  ['all sent', 9, 0, 9, 9],
+  ['rows left', 9, 150, 10, 9],
+  ['no count from the service', -1, 0, 6, 5],
+])('counters afterwards: %s', (_, tickCount, left, browserTicker, serverTicker) => {
+  expect(nextCounters(at(42, 6, 5), tickCount, left)).toEqual({ browserTicker, serverTicker })
+})
+
+describe('items follow their links', () => {
+  const link = (personID: string, groupID: string, statusCode = 'A') => ({ personID, groupID, statusCode })
+  const follow = (before: Row[], answer: Row[]) =>
+    followLinks(
+      before,
+      answer,
+      (row) => row.personID,
+      (row) => `${row.personID} ${row.groupID}`,
+    )
+  it.each<[string, Row[], Row[], object]>([
+    ['the last group left', [link('p', 'g1')], [link('p', 'g1', 'D')], { gone: ['p'], wanted: [] }],
+    ['one of two groups left', [link('p', 'g1'), link('p', 'g2')], [link('p', 'g1', 'D')], { gone: [], wanted: [] }],
+    [
+      'both left at once',
+      [link('p', 'g1'), link('p', 'g2')],
+      [link('p', 'g1', 'D'), link('p', 'g2', 'D')],
+      { gone: ['p'], wanted: [] },
+    ],
+    ['an old link of another group', [link('p', 'g1')], [link('p', 'g2', 'D')], { gone: [], wanted: [] }],
+    ['a group joined', [link('q', 'g1')], [link('p', 'g1')], { gone: [], wanted: ['p'] }],
+    ['no links on the device', [], [link('p', 'g1')], { gone: [], wanted: [] }],
+  ])('%s', (_, before, answer, moves) => {
+    expect(follow(before, answer)).toEqual(moves)
+  })
+})

@@ -1,0 +1,116 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { Books } from '../../../../standin/sync/books.ts'
+import { jobTable, tableOf } from '../../../../standin/sync/tables.ts'
+import type { Row } from '../answers.ts'
+import { Device } from './device.ts'
+import { Line, ticks } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+let books: Books
+let requests: Row[][]
+
+async function start(settings: Record<string, unknown> = {}): Promise<Device> {
+  const device = new Device('1001', () => new Line(books, random(1), (rows) => requests.push([...rows])))
+  await device.start({ deviceID: '1001', userName: 'ann@example.com', inspectionID: 1001, ...settings })
+  return device
+}
+
+const online = (iTable: number, job?: number): Row[] => [...books.shelf(tableOf(iTable), job).rows.values()]
+
+beforeEach(() => {
+  books = new Books()
+  requests = []
+  books.turn(jobTable)
+  books.put(jobTable, { inspectionID: 1001, inspectionName: 'Mill Lane' })
+})
+
+it('gives a job made without a signal its id and sends its records under it', async () => {
+  const { app, synchronise } = await start({ inspectionID: -2 })
+  const { records, store } = app
+  await store.setStore('inspection', [records.inspection({ inspectionID: -2, inspectionName: 'New job' })])
+  await store.setStore('board', [records.board({ boardID: 'b1', inspectionID: -2 })])
+  void store.setStore('observation', [records.observation({ observationGUID: 'o1', obsInspectionID: -2 })])
+  const running = synchronise()
+  // Typed while the job is on its way, into a field that was drawn under the old id.
+  for (let i = 0; i < 40; i++) {
+    await ticks(2)
+    await records.editinspectionLocal(-2, { inspectionContractRef: `C${i}` })
+  }
+  expect(await running).toBe(true)
+
+  const id = store.getLocalStore('inspectionID') as number
+  expect(id).toBeGreaterThan(0)
+  expect(online(6, id)).toMatchObject([{ boardID: 'b1', inspectionID: id }])
+  expect(online(4, id)).toMatchObject([{ obsInspectionID: id }])
+  expect(await store.getIDBStoreFromPrimaryKeyP('inspection', -2)).toMatchObject({ inspectionStatus: 'D' })
+  await synchronise()
+  expect(online(3).filter((job) => job.inspectionName === 'New job')).toMatchObject([{ inspectionContractRef: 'C39' }])
+  expect(await store.getIDBStoreFromPrimaryKeyP('inspection', id)).toMatchObject({ inspectionContractRef: 'C39' })
+})
+
+it('refuses a second run of a new job within ten seconds, not after the clock was set back', async () => {
+  const { app, synchronise, line } = await start({ inspectionID: -2 })
+  await app.store.setStore('inspection', [app.records.inspection({ inspectionID: -2 })])
+  line.isUp = false
+  void app.store.setStore('lastNewJobSync', Date.now() - 3000)
+  expect(await synchronise()).toBe(false)
+  expect(app.store.getLocalStore('inspectionID')).toBe(-2)
+  line.isUp = true
+  void app.store.setStore('lastNewJobSync', Date.now() + 3_600_000)
+  expect(await synchronise()).toBe(true)
+  expect(app.store.getLocalStore('inspectionID')).toBeGreaterThan(0)
+})
+
+it('sends assets by the hundred until none is left', async () => {
+  const { app, synchronise } = await start()
+  const assets = Array.from({ length: 250 }, (_, i) => app.records.asset({ assetID: `a${i}`, clusterID: -1 }))
+  await app.store.setStore('asset', assets)
+  expect(await synchronise()).toBe(true)
+  expect(requests.filter((rows) => rows[0]?.assetID).map((rows) => rows.length)).toEqual([100, 100, 50])
+  expect(online(42)).toHaveLength(250)
+})
+
+it('keeps what the service refuses, tells the user once and sends it again', async () => {
+  const { app, synchronise, line } = await start()
+  const alerts = vi.fn()
+  app.store.storeAsks.displayAlertMessage.answer(alerts)
+  await app.store.setStore('board', [app.records.board({ boardID: 'b1', inspectionID: 1001 })])
+  line.refusal = 'UserNotDataOwner'
+  await synchronise()
+  await synchronise()
+  expect(alerts).toHaveBeenCalledTimes(1)
+  expect(online(6, 1001)).toEqual([])
+  line.refusal = undefined
+  await synchronise()
+  expect(online(6, 1001)).toMatchObject([{ boardID: 'b1' }])
+})
+
+it('passes over nothing that a full device could not store', async () => {
+  const { app, synchronise } = await start()
+  books.turn(tableOf(6), 1001)
+  books.put(tableOf(6), { boardID: 'b1', boardName: 'DB1', statusCode: 'A' }, 1001)
+  const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+    throw new DOMException('No space', 'QuotaExceededError')
+  })
+  await synchronise()
+  await ticks(200)
+  expect(app.store.getTickCountTable(6)).toMatchObject({ serverTicker: 0, synchInProgress: false })
+  full.mockRestore()
+  await synchronise()
+  expect(await app.store.getIDBStoreFromPrimaryKeyP('board', 'b1')).toMatchObject({ boardName: 'DB1' })
+})
+
+it('does not fill another job with the records of the one that was left', async () => {
+  const { app, synchronise } = await start()
+  books.turn(tableOf(12), 1001)
+  books.put(tableOf(12), { rcdid: 'r1', rcdname: 'RCD001', statusCode: 'A' }, 1001)
+  const running = synchronise()
+  await ticks(25)
+  void app.store.setStore('inspectionID', 1002)
+  void app.store.setStore('rcd', [])
+  await running
+  expect(app.store.getLocalStore('rcd')).toEqual([])
+})
