@@ -1,0 +1,162 @@
+import type { Markup } from '../../base/index.ts'
+import { blockID, boardFormTypeAssocType, htmlPage } from '../../config/index.ts'
+import { isOffered } from '../../content/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { blockName, csBack, csBoardsList, csEVUnits, phrases, usefulPhrases } from '../../texts/index.ts'
+import { openBoardType } from '../draw/blocks-of-page.ts'
+import { byId, jobTypeHas } from '../place.ts'
+import { button, fillSlot, hasClassicTester, showTesterButtons, testerButton } from './button.ts'
+
+/** A part of the board. Units with a single circuit open it in a form of its own. */
+interface Part {
+  block: number
+  label: string
+  mark: string
+  text: string
+  title: string
+}
+
+const { iConnectionUnit, iLighting, iAncillarySupply, iEVChargingPoint, iInverter, iCombinerBox } =
+  boardFormTypeAssocType
+
+/** The circuit form of a unit that has one circuit, with its name. */
+function singleCircuit(kind: number): readonly [block: number, text: string] | undefined {
+  if (kind === iAncillarySupply) return [blockID.iCircuitDetailsPellmarAncillarySupplies, blockName.csAncSupplyDetails]
+  if (kind === iConnectionUnit) return [blockID.iCircuitDetailsPellmarConnection, blockName.csConnUnitDetails]
+  if (kind === iLighting) return [blockID.iCircuitDetailsPellmarLighting, blockName.csLightingUnitDetails]
+  if (kind === iEVChargingPoint) return [blockID.iCircuitDetailsEVChargingPoint, blockName.csEVUnitDetails]
+  return undefined
+}
+
+const isSolarUnit = (kind: number): boolean => kind === iInverter || kind === iCombinerBox
+
+function circuitsOf(kind: number): Part {
+  const part = { label: 'Circuits', mark: 'gen131sm', title: usefulPhrases.GoToCircuits }
+  const single = singleCircuit(kind)
+  if (single) return { ...part, block: single[0], text: single[1], mark: 'gen131sm brd-sub-menu' }
+  if (isSolarUnit(kind)) return { ...part, block: blockID.iStringDetails, text: phrases.Strings }
+  const block = jobTypeHas('bJobTypeTEIC')
+    ? blockID.iCircuitSummaryTEIC
+    : blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary
+  return { ...part, block, text: usefulPhrases.Circuits }
+}
+
+/** The parts of a board or unit, as its sub-menu shows them. */
+export function partsOfBoard(kind: number): Part[] {
+  const customerUnit = kind === iConnectionUnit || kind === iLighting || kind === iAncillarySupply
+  const details = customerUnit ? blockID.iUnitDetails : blockID.iBoardDetailsandTestResults
+  const rcds = jobTypeHas('bJobTypeTEIC') ? blockID.iRCDSummaryTEIC : blockID.iRcdDetSummary
+  return [
+    {
+      block: details,
+      label: 'Board Details',
+      mark: `gen${details}sm`,
+      text: usefulPhrases.Details,
+      title: usefulPhrases.GoToBoard,
+    },
+    circuitsOf(kind),
+    ...(singleCircuit(kind) || isSolarUnit(kind)
+      ? []
+      : [{ block: rcds, label: 'RCDs', mark: 'gen39sm', text: usefulPhrases.RCDs, title: usefulPhrases.GoToRCDs }]),
+    ...(jobTypeHas('bJobTypeMEWM')
+      ? []
+      : [
+          {
+            block: blockID.iObservationTable,
+            label: 'Board Observations',
+            mark: 'gen99sm',
+            text: usefulPhrases.obs,
+            title: usefulPhrases.GoToObservations,
+          },
+        ]),
+  ].filter(({ block }) => isOffered(block))
+}
+
+/** Sub-menu button of the part to which a block belongs. */
+const markOf: Readonly<Record<number, string>> = {
+  129: 'gen129sm',
+  130: 'gen130sm',
+  131: 'gen131sm',
+  172: 'gen131sm',
+  132: 'gen131sm',
+  142: 'gen131sm',
+  146: 'gen131sm',
+  126: 'gen131sm',
+  127: 'gen131sm',
+  128: 'gen131sm',
+  137: 'gen131sm',
+  39: 'gen39sm',
+  19: 'gen39sm',
+  173: 'gen39sm',
+  155: 'gen155sm',
+  156: 'gen156sm',
+  157: 'gen157sm',
+  99: 'gen99sm',
+  60: 'gen99sm',
+}
+
+const partButton = ({ block, label, mark, text, title }: Part): Markup => {
+  const active = mark.startsWith(markOf[getLocalStore('currentBlock') ?? -1] ?? '-') ? 'active' : ''
+  return button(`Gen*${block}*${label}`, `general-menu ${mark} ${active}`, text, title)
+}
+
+/** Titles without a place for the sub-menu take it beside the way back. */
+function fillHeader(back: Markup | undefined, ...menu: (Markup | false)[]): void {
+  if (byId('brdsubheaderMenu')) {
+    fillSlot('btnDivTop', back)
+    fillSlot('brdsubheaderMenu', ...menu)
+  } else fillSlot('btnDivTop', back, ...menu)
+}
+
+const backButton = (mark: string, to: string, title = to): Markup =>
+  button('closeBrdTop', mark, `${csBack} ${to}`, title)
+
+export function ButtonsBoardPage(): void {
+  const kind = openBoardType()
+  const list = kind === iEVChargingPoint ? csEVUnits : isSolarUnit(kind) ? usefulPhrases.Units : csBoardsList
+  const current = getLocalStore('currentBlock')
+  const takesResults =
+    hasClassicTester() &&
+    (current === blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails || current === blockID.iRCDDetails)
+  fillHeader(
+    backButton('closeBrd', list, usefulPhrases.ReturnToBoardList),
+    ...partsOfBoard(kind).map(partButton),
+    takesResults && !jobTypeHas('bJobTypeMEWS') && testerButton('kzrTop'),
+  )
+  showTesterButtons(takesResults)
+}
+
+const observations = (): Part => ({
+  block: blockID.iObservationTable,
+  label: 'Asset Observations',
+  mark: 'gen99sm',
+  text: usefulPhrases.obs,
+  title: usefulPhrases.GoToObservations,
+})
+const assetPart = (block: number, label: string, text: string): Part => ({
+  block,
+  label,
+  mark: `gen${block}sm`,
+  text,
+  title: text,
+})
+
+export function ButtonsAssetsPage(): void {
+  const page = getLocalStore('sPage')
+  if (page === htmlPage.csTestResults)
+    fillHeader(
+      backButton('backtoAssetsTable', phrases.HVAssets),
+      partButton(assetPart(blockID.iAsset, 'Asset Details', usefulPhrases.Details)),
+      partButton(assetPart(blockID.iTestTable, 'Tests', phrases.HVTests)),
+      partButton(observations()),
+    )
+  else if (page === htmlPage.csTest)
+    fillHeader(
+      backButton('backtoTestsTable', phrases.HVTests),
+      partButton(assetPart(blockID.iTestResult, 'Test', usefulPhrases.Details)),
+      partButton(observations()),
+    )
+}
+
+/** An asset of the company, looked at outside a job. */
+export const HVNavButtons = (): void => fillHeader(backButton('backtoALLAssetsTable', phrases.HVAssets))

@@ -1,0 +1,38 @@
+import { type Content, html, type Markup, raw } from '../../base/index.ts'
+import { type BlockEntry, findBlock } from '../../content/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { layoutHTML } from '../../texts/index.ts'
+import { byId } from '../place.ts'
+
+/** The title of a form or list with its place for buttons. */
+export const plainTitle = (title: Content): Markup =>
+  html`${raw(layoutHTML.csTitlePrefix)}${title}${raw(layoutHTML.csTitlePostfix)}`
+
+/** The same with a place for the sub-menu of a board or an asset. */
+export const subMenuTitle = (title: Content, breadcrumb = false): Markup =>
+  html`${raw(layoutHTML.csTitlePrefixSub)}${title}${raw(breadcrumb ? layoutHTML.csTitlePostfixSubBreadCLink : layoutHTML.csTitlePostfixSub)}`
+
+/** A block's heading: its own name, else a computed text, else markup of its own. Nothing when the first it has is empty. */
+export function fillBlockTitle(block: BlockEntry): Content {
+  const { sName, fNameFunction, fNamePlusHTML, buttonSubMenu, tableheaderBreadcrumbLinks } = block
+  if (!sName && !fNameFunction) return fNamePlusHTML?.()
+  const title = sName || fNameFunction?.()
+  if (!title) return undefined
+  const withSubMenu = buttonSubMenu && (sName || buttonSubMenu.some((page) => page === getLocalStore('sPage')))
+  return withSubMenu ? subMenuTitle(title, tableheaderBreadcrumbLinks) : plainTitle(title)
+}
+
+/** Which circuit or RCD of the board stands below. */
+export function fillBoardMenuSubTitle({ buttonSubMenu, fBoardSubNameFunction }: BlockEntry): Markup | undefined {
+  const title = buttonSubMenu && fBoardSubNameFunction?.()
+  return title
+    ? html`${raw(layoutHTML.csBoardSubTitlePrefix)}${title}${raw(layoutHTML.csBoardSubTitlePostfix)}`
+    : undefined
+}
+
+/** After a board, circuit or contact was renamed. */
+export function fillPageTitle(): void {
+  const block = findBlock(getLocalStore('currentBlock') ?? -1)
+  const title = byId('tleFormHeader')
+  if (title && block?.fNameFunction) title.textContent = block.fNameFunction() ?? ''
+}

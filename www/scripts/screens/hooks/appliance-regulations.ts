@@ -1,0 +1,33 @@
+import { type FilterFlag, filterObject, regionFlags } from '../../config/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { PATRegs } from '../../texts/index.ts'
+
+type Edition = keyof typeof PATRegs
+
+/** Standards for appliance tests by region. The first flag that a region has decides. */
+const byRegion: readonly [flag: FilterFlag, editions: readonly Edition[]][] = [
+  ['bGermanPATRegCompliedWith', ['OVE', 'ESTI', 'NIV', 'DINVDE', 'DGUVV3']],
+  ['bIberiaPATRegCompliedWith', ['EN']],
+  ['bFrancePATRegCompliedWith', ['EN']],
+  ['bEuropeanPATRegCompliedWith', ['EN']],
+]
+const british: readonly Edition[] = ['HSE', 'COP']
+
+/** What a list offers: the job's own standard first, also where the region no longer has it. */
+export function editionsToOffer(region: number | null, own: string, listed: readonly string[]): string[] {
+  const flags = filterObject(regionFlags, 'regionID', region, 'switchFlags')
+  const editions = byRegion.find(([flag]) => flags.includes(flag))?.[1] ?? british
+  const others = editions.map((edition) => PATRegs[edition]).filter((text) => text !== own)
+  return listed.includes(own) ? [own, ...others] : others
+}
+
+export function showHidePATRegsOptions(): void {
+  const own = getLocalStore<string>('regCompliedWith') ?? ''
+  for (const list of document.querySelectorAll<HTMLSelectElement>('.jsPATCompliance')) {
+    const listed = [...list.options].map(({ value }) => value)
+    const offered = editionsToOffer(getLocalStore<number>('regionID'), own, listed)
+    list.replaceChildren(...offered.map((text) => new Option(text, text)))
+    // Of one standard there is nothing to choose. It is stored when the user confirms it by a change.
+    if (offered.length === 1) list.selectedIndex = 0
+  }
+}

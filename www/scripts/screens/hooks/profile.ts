@@ -1,0 +1,62 @@
+import { blockID, synchTypeName } from '../../config/index.ts'
+import type { BlockHooks } from '../../content/index.ts'
+import { getAppShellPlatform } from '../../platform/index.ts'
+import { shellAsks } from '../../shell/index.ts'
+import { reportText } from '../../texts/index.ts'
+import { plainTitle } from '../draw/titles.ts'
+import { SetHelpWellsMyProfile } from '../profile/help-wells.ts'
+import { restrictAddressPermissions, restrictPrivatePersonPermissions } from '../profile/permissions.ts'
+
+/** Pictures turn themselves on iOS: its camera writes them upright. */
+function hideTurnButtons(): void {
+  if (getAppShellPlatform() !== 'ios') return
+  for (const button of document.querySelectorAll('.rotateLeft, .rotateRight')) button.classList.add('hide')
+}
+
+/** The first two parts of the page, each with title and buttons; the optional ones after them show on request. */
+const alwaysShown = 6
+
+function fillLogos(): void {
+  SetHelpWellsMyProfile(blockID.iUserContactCompLogoDetailsOptional)
+  hideTurnButtons()
+  const parts = document.querySelectorAll('#JsPlaceHolder > *')
+  for (const part of [...parts].slice(alwaysShown)) part.classList.add('hide')
+}
+
+/** A profile may have changed the user's groups. The optional parts stand on one page, so the last one asks for all. */
+async function syncGroupsAfterProfile(): Promise<void> {
+  if (!shellAsks.synchinspection.answered) return
+  const synced = await shellAsks.synchinspection(synchTypeName.csSimpleSynchCall, 'Group - Sync')
+  if (synced && shellAsks.syncGroups.answered) await shellAsks.syncGroups()
+}
+
+const optionalPart = (block: number, title: keyof typeof reportText): BlockHooks => ({
+  fNamePlusHTML: () => plainTitle(reportText[title]),
+  fBlockFillFunction: () => SetHelpWellsMyProfile(block),
+})
+
+export const profileHooks: Readonly<Record<number, BlockHooks>> = {
+  [blockID.iPersonDetails]: { fBlockFillFunction: restrictAddressPermissions },
+  [blockID.iUserContactDetails]: {
+    fBlockFillFunction: () => {
+      restrictPrivatePersonPermissions()
+      hideTurnButtons()
+    },
+  },
+  [blockID.iUserContactAddressDetailsOptional]: {
+    fBlockFillFunction: () => SetHelpWellsMyProfile(blockID.iUserContactAddressDetailsOptional),
+  },
+  [blockID.iUserContactCompLogoDetailsOptional]: { fBlockFillFunction: fillLogos },
+  [blockID.iUserContactEmailDetailsOptional]: optionalPart(
+    blockID.iUserContactEmailDetailsOptional,
+    'OptionalPersonalCompanyEmail',
+  ),
+  [blockID.iUserContactPhoneDetailsOptional]: optionalPart(
+    blockID.iUserContactPhoneDetailsOptional,
+    'OptionalPersonalCompanyPhoneNumber',
+  ),
+  [blockID.iUserContactCompAccDetailsOptional]: {
+    ...optionalPart(blockID.iUserContactCompAccDetailsOptional, 'OptionalPersonalAccreditiationDetails'),
+    fBlockDataFillFunction: syncGroupsAfterProfile,
+  },
+}

@@ -1,0 +1,67 @@
+import { on } from '../base/index.ts'
+import { blockID, htmlPage, type PageName } from '../config/index.ts'
+import { recordsAsks } from '../records/index.ts'
+import { clearAllLocalDataInit, shellAsks } from '../shell/index.ts'
+import { setStore } from '../store/index.ts'
+import { changePage, gotoPage } from './changePage.ts'
+import { checkPage } from './checkPage.ts'
+import { RefreshPage } from './draw/RefreshPage.ts'
+import { hangHooks } from './hooks/index.ts'
+import { offerCompanyRegulation } from './hooks/job-details.ts'
+import { doManualHeapRefresh } from './memory-refresh.ts'
+import { joinDropDowns } from './menus/drop-downs.ts'
+import { joinMastheadDrawer } from './menus/masthead-drawer.ts'
+import { CreateboardNavMenu } from './menus/side-menu.ts'
+import { joinTurnedScreen } from './menus/turned-screen.ts'
+import { closeDetailBlock, MoveToBlock } from './moves/MoveToBlock.ts'
+import { CheckSetInJobPage, menuLinkClick } from './moves/menu-click.ts'
+import { MoveToPrevBlock } from './moves/next.ts'
+import { followPageLink, openPageByCode } from './open-page.ts'
+import { joinPageSteps } from './page-steps.ts'
+
+const closeJob = (): unknown => (shellAsks.closeJob.answered ? shellAsks.closeJob() : changePage('O'))
+
+/** Buttons of this room's menus and bars. Those of a record's own actions are bound by the rooms that own them. */
+const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown][] = [
+  ['[class*="changePage"]', followPageLink],
+  ['.next-btn', ({ id }) => CheckSetInJobPage(id)],
+  ['.previous-btn', MoveToPrevBlock],
+  ['.general-menu', menuLinkClick],
+  ['.closeJob', closeJob],
+  ['.closeObs', () => closeDetailBlock('observationGUID')],
+  ['.closeTI', () => closeDetailBlock('testInstrumentID')],
+  ['.closeCD', () => closeDetailBlock('circuitMasterID')],
+  ['.backtoAssetsTable', () => MoveToBlock(blockID.iAssetTable, RefreshPage, { page: htmlPage.csGeneral })],
+  ['.backtoALLAssetsTable', () => MoveToBlock(blockID.iAllAssetsTable)],
+  ['.turboButton', doManualHeapRefresh],
+  ['.log-out-button', clearAllLocalDataInit],
+]
+
+/** Ticks on the job's details that add sections to the job or take them away, with the menu's copies of them. */
+const jobParts = {
+  '.jsSingleSignature': 'inspSingSig',
+  '.jsAddAuthoriser': 'inspAddAuth',
+  '.jsAddLimitations': 'inspAddLims',
+}
+
+export function joinScreens(): void {
+  shellAsks.checkPage.answer(checkPage)
+  shellAsks.RefreshPage.answer(RefreshPage)
+  shellAsks.gotoPage.answer((page) => gotoPage(page as PageName))
+  shellAsks.changePage.answer(openPageByCode)
+  recordsAsks.CreateboardNavMenu.answer(CreateboardNavMenu)
+  hangHooks()
+  joinPageSteps()
+
+  on('click', 'a[href="#"]', (event) => event.preventDefault())
+  for (const [selector, act] of clicks) on('click', selector, (_event, element) => void act(element))
+  for (const [selector, key] of Object.entries(jobParts))
+    on('change', selector, (_event, box) => {
+      setStore(key, (box as HTMLInputElement).checked || '')
+      CreateboardNavMenu()
+    })
+  on('change', '.jsRegCompliedWith', offerCompanyRegulation)
+  joinDropDowns()
+  joinMastheadDrawer()
+  joinTurnedScreen()
+}

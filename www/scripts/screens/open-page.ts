@@ -1,0 +1,46 @@
+import { htmlPage } from '../config/index.ts'
+import { displayAlertMessage, isReachable } from '../shell/index.ts'
+import { getLocalStore, setStore } from '../store/index.ts'
+import { csNoConnectionChangePage, csOKButton, errAlert } from '../texts/index.ts'
+import { changePage } from './changePage.ts'
+import { isTypedValueSaved } from './leaving.ts'
+import { isPageCode, type PageCode, type PagePlace, pageCodes } from './page-codes.ts'
+import { byId } from './place.ts'
+
+const needsService = (code: PageCode): boolean => code !== 'J' && (pageCodes[code] as PagePlace).online === true
+
+async function openPage(code: PageCode): Promise<void> {
+  if (!(await isTypedValueSaved())) return
+  if (!needsService(code) || (await isReachable('pageLoad'))) return changePage(code)
+  displayAlertMessage({
+    sTitleSpn: errAlert.csAlertTitleError,
+    sMessage: csNoConnectionChangePage,
+    sButton: csOKButton,
+  })
+}
+
+/** The test groups belong to the company; on their own list the button does nothing. */
+function openTestGroups(): void {
+  const page = getLocalStore('sPage')
+  if (page === htmlPage.csPATTestGroupTable) return
+  if (page === htmlPage.csPATTestGroupDetail)
+    for (const bar of document.querySelectorAll('.sheader')) bar.classList.remove('hide')
+  else {
+    const filters = Object.assign(document.createElement('div'), { id: 'filterBar' })
+    byId('subMenuBarPAT')?.replaceChildren(filters)
+    setStore('sPreviousPage', page)
+  }
+  void openPage('pattestgrouptable')
+}
+
+export async function openPageByCode(code: string): Promise<void> {
+  if (isPageCode(code)) await openPage(code)
+}
+
+/** Links of the page frame carry the code of their page in a class: "changePageTI". */
+export function followPageLink(link: Element): void {
+  const mark = [...link.classList].find((name) => name.startsWith('changePage'))?.slice('changePage'.length) ?? ''
+  if (mark === 'TG') openTestGroups()
+  else if (mark === 'PRIVinfo') void openPage('PRIVI')
+  else void openPageByCode(mark)
+}
