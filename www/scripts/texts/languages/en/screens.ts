@@ -50,6 +50,8 @@ export const screens = {
   PleaseAddData: 'Please add data',
   ResultsShown: 'results shown',
   EnterATermInTheBoxAbov: 'Enter a term in the box above to search for others.',
+  NoNews: 'There is no news at the moment.',
+  VersionOnDevice: 'Version on this device:',
   RefreshPageTurboBtn: 'Refresh page',
   MultipleTabWarn:
     'Orvanta is open in another tab. Please close the other tab: changes made in two tabs can overwrite each other.',
