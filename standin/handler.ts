@@ -4,7 +4,7 @@ import { login, publicMethods } from './methods/public.ts'
 import { Call, type Service } from './service.ts'
 import type { Switches } from './switches.ts'
 
-const bodyLimit = 8 * 1024 * 1024
+const bodyLimit = 64 * 1024 * 1024
 
 /** What the app is told without a word of its own. */
 class Refusal extends Error {

@@ -11,6 +11,7 @@ import {
   setStore,
 } from '../store/index.ts'
 import { asks } from './asks.ts'
+import { isLong, longBody } from './body.ts'
 import { errorHandler } from './errorHandler.ts'
 import { ServiceFailure } from './failure.ts'
 import { appCall, type Kind, publicCall, reportCall } from './kinds.ts'
@@ -42,6 +43,9 @@ let count = 0
 
 const maintenance = { status: 503, statusText: 'Service Unavailable' }
 
+const beginningOf = (body: string | Blob): string =>
+  typeof body === 'string' ? maskedText(body.slice(0, 200)).slice(0, 25) : `${body.size} bytes`
+
 /** The service reports some failures in an answer of status 200. */
 const isFlagged = (result: unknown): boolean => {
   const { isCallbackError, iscallbackerror } = (result ?? {}) as Params
@@ -68,9 +72,9 @@ function read(method: string, reply: Reply): { result: unknown } | ServiceFailur
 export async function request<Result = unknown>(call: Call): Promise<Outcome<Result>> {
   const { kind, method, timeout, prefix } = call
   const params = { ...call.params, ...kind.added(method) }
-  const body = JSON.stringify(params)
+  const body = isLong(params) ? await longBody(params) : JSON.stringify(params)
   const address = `${prefix || kind.prefix}${method}`
-  const timer = `${method} ${++count} ${maskedText(body.slice(0, 200)).slice(0, 25)} time taken`
+  const timer = `${method} ${++count} ${beginningOf(body)} time taken`
   const { ciLogInfo, ciLogTime, ciLogTimeEnd } = consoleLogType
   trace({
     iConsoleLogType: ciLogInfo,

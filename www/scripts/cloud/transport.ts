@@ -12,7 +12,7 @@ export interface Reply {
 export interface Post {
   address: string
   headers: Record<string, string>
-  body: string
+  body: string | Blob
   timeout: number
   /** Sent while the page unloads: the request outlives the page. */
   outlivesPage: boolean
@@ -31,7 +31,7 @@ export async function post({ address, headers, body, timeout, outlivesPage }: Po
       body,
       cache: 'no-store',
       signal: AbortSignal.timeout(timeout),
-      keepalive: outlivesPage && body.length < unloadLimit,
+      keepalive: outlivesPage && typeof body === 'string' && body.length < unloadLimit,
     })
     return {
       status: response.status,
