@@ -1,0 +1,22 @@
+import { ifJoined } from '../../shell/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { asks } from '../asks.ts'
+
+/** The next cell of the row that can be edited; the last one keeps the focus. */
+function nextCell(cell: Element): Element {
+  let place = cell.closest('td')?.nextElementSibling ?? null
+  while (place) {
+    const first = place.firstElementChild
+    if (place.classList.contains('kitecell') && first?.id) return first
+    place = place.nextElementSibling
+  }
+  return cell
+}
+
+/** After an entry the user goes on along the row. */
+export function focusNextCell(cell: Element | null): void {
+  if (cell) ifJoined(asks.setCurrentFocusedCellToStore, getLocalStore('currentBlock'), nextCell(cell).id)
+  focusCell()
+}
+
+export const focusCell = (): void => void ifJoined(asks.addCellFocus)

@@ -1,0 +1,47 @@
+import { type Content, html, type Markup } from '../../base/index.ts'
+import { controlTemplate, guidEmpty } from '../../config/index.ts'
+import type { CellEditor } from '../../content/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { csAddRCD, csNAOption, phrases } from '../../texts/index.ts'
+import { entryText } from '../lists/fill.ts'
+import { rcdItems, templateItems } from '../lists/items.ts'
+
+const list = (mark: string, entries: Content): Markup =>
+  html`<ul id="{1}*mod" class="kitecontrol circuitSumm-link ${mark} saveControl input-small">${entries}</ul>`
+
+const entry = (number: number, value: unknown, text: Content, marks = ''): Markup =>
+  html`<li id="li${number}" class="outcome-select ${marks}" data-value="${String(value ?? '')}">${text}</li>`
+
+const withList = (editor: CellEditor, keyName: Markup): CellEditor => ({
+  ...editor,
+  keyValue: controlTemplate.dropLoadTemp,
+  keyName: keyName.toString(),
+})
+
+/** The company's circuit templates; the blank entry takes the circuit's template away. */
+export async function templateEditor(editor: CellEditor): Promise<CellEditor> {
+  const templates = (await templateItems()).map(({ keyValue, keyName }, i) =>
+    entry(i + 1, keyValue, entryText(keyName)),
+  )
+  return withList(editor, list('circuitDesignationID', [entry(0, ' ', '', 'blankLi'), ...templates]))
+}
+
+/** The board's RCDs, each with a link to its page, and the ways to none and to a new one. */
+export function rcdEditor(editor: CellEditor): CellEditor {
+  const rcds = rcdItems(getLocalStore<string>('boardID'))
+  const entries = rcds.map(({ keyValue, keyName }, i) => {
+    const name = entryText(keyName)
+    const link = html`<a href="#" class="circuitSumm-link-rcd" id="${String(keyValue)}" data-value="${name}">${phrases.Open}</a>`
+    return entry(i + 1, keyValue, html`<span>${name}</span>${link}`, 'jsRCD')
+  })
+  const after = rcds.length + 1
+  return withList(
+    editor,
+    list('ddlCircuitRCD', [
+      entry(0, ' ', '', 'jsRCD blankLi'),
+      ...entries,
+      entry(after, guidEmpty, html`<em>${csNAOption}</em>`),
+      entry(after + 1, '', html`<em>${csAddRCD}</em>`, 'jsAddRCD'),
+    ]),
+  )
+}

@@ -1,0 +1,8 @@
+/** Continuity of a ring final circuit: "X" in place of a reading marks a fault, which has a field of its own. */
+export const ringFaults: Readonly<Record<string, string>> = {
+  circuitImpRingFinalCircR1: 'circuitImpRingFinalCircR1AOC',
+  circuitImpRingFinalCircRn: 'circuitImpRingFinalCircRnAOC',
+  circuitImpRingFinalCircR2cpc: 'circuitImpRingFinalCircR2AOC',
+}
+
+export const isFault = (reading: string): boolean => reading.trim().toUpperCase() === 'X'

@@ -1,0 +1,158 @@
+import { dateToDisplay, dateToISO, htmlEscape, isIntegral } from '../base/index.ts'
+import { type BlobContainer, blobAddress } from '../config/index.ts'
+import { clearMarker } from '../records/index.ts'
+import { errAlert, fill, phrases } from '../texts/index.ts'
+import { partOf, setId } from './control-id.ts'
+import { selectedEntry } from './lists/entry.ts'
+import { setDDLValue } from './lists/select.ts'
+
+/** What a control gives its record: a value under the id of the control, a refusal with its reason, or nothing. */
+export type Reading = { id: string; value: unknown } | { refused: string } | undefined
+
+interface EntryType {
+  read(control: HTMLElement, id: string): Reading
+  show(control: HTMLElement, text: string, id: string): void
+  clear?(control: HTMLElement): void
+}
+
+type ValueControl = HTMLElement & { value?: string }
+
+/** What stands in a control: the chosen entry of a list made of list items, else its value. */
+export function valueIn(control: HTMLElement): string {
+  if (!(control instanceof HTMLUListElement)) return (control as ValueControl).value ?? ''
+  const value = selectedEntry(control)?.dataset.value ?? ''
+  // The blank entry of a cell's list holds a blank.
+  return value === ' ' ? '' : value
+}
+
+/** "*|*" clears the field; an empty value would leave it as it was. */
+export const storedText = (text: string): string => (text === '' ? clearMarker : htmlEscape(text))
+
+const setValue = (control: HTMLElement, text: string): void => {
+  if (control instanceof HTMLSelectElement) setDDLValue(text, control)
+  else (control as ValueControl).value = text
+}
+const empty = (control: HTMLElement): void => {
+  ;(control as ValueControl).value = ''
+}
+
+const text: EntryType = {
+  read: (control, id) => ({ id, value: storedText(valueIn(control)) }),
+  show: setValue,
+  clear: empty,
+}
+
+const integer: EntryType = {
+  read(control, id) {
+    const value = valueIn(control)
+    if (value === '' || (value === '-1' && control instanceof HTMLSelectElement)) return { id, value: clearMarker }
+    if (isIntegral(value)) return { id, value: Number(value) }
+    return { refused: fill(errAlert.csAlertNumber, nameOf(control, id)) }
+  },
+  show: setValue,
+  clear: empty,
+}
+
+const containers: Record<string, BlobContainer> = {
+  add: 'logos',
+  obs: 'images',
+  reg: 'accreditation',
+  sig: 'signatures',
+}
+
+const image: EntryType = {
+  read: (control, id) => ({ id, value: (control as ValueControl).value }),
+  show(control, file, id) {
+    const container = containers[partOf(id, 'field')?.slice(0, 3) ?? '']
+    if (!file) control.setAttribute('src', '../imgMain/no_img.png')
+    else if (container) control.setAttribute('src', blobAddress(container, file))
+  },
+  clear: (control) => control.setAttribute('src', ''),
+}
+
+const bit: EntryType = {
+  read: (control, id) => ({ id, value: (control as HTMLInputElement).checked }),
+  show(control, value) {
+    ;(control as HTMLInputElement).checked = value === 'true'
+  },
+  clear(control) {
+    ;(control as HTMLInputElement).checked = false
+  },
+}
+
+/** The hidden companion of a date control, which the calendar fills. */
+const companion = (control: HTMLElement): HTMLInputElement | null =>
+  control.closest('div')?.querySelector<HTMLInputElement>('.datepickeralt') ?? null
+
+/** A date that was typed reaches the companion too. */
+export function passTypedDate(control: HTMLElement): void {
+  const alternate = companion(control)
+  if (alternate && partOf(control.id, 'entry') === '4') alternate.value = (control as ValueControl).value ?? ''
+}
+
+const date: EntryType = {
+  read(control, id) {
+    const typed = companion(control)?.value.trim() ?? ''
+    if (!typed) return { id, value: clearMarker }
+    const value = dateToISO(typed)
+    return value ? { id, value } : { refused: fill(phrases.MustBeADate, nameOf(control, id)) }
+  },
+  show(control, value) {
+    const shown = dateToDisplay(value)
+    ;(control as ValueControl).value = shown
+    const alternate = companion(control)
+    if (alternate) alternate.value = shown
+  },
+}
+
+const answers: Record<string, unknown> = { true: true, false: false }
+const buttons = (name: string): HTMLInputElement[] =>
+  [...document.getElementsByName(name)].filter((button) => button instanceof HTMLInputElement)
+
+const radios: EntryType = {
+  read(_control, id) {
+    const name = setId(id)
+    const chosen = buttons(name).find((button) => button.checked)
+    return chosen && { id: name, value: answers[chosen.value] ?? chosen.value }
+  },
+  show(_control, value, id) {
+    const button = buttons(id).find((each) => each.value === value)
+    if (button) button.checked = true
+  },
+}
+
+/** Every box of a list of boxes carries the field's name as a class and stands right before its label. */
+const boxes = (id: string): { box: HTMLInputElement; label: string }[] =>
+  [...document.getElementsByClassName(partOf(id, 'field') ?? '')].flatMap((box) =>
+    box instanceof HTMLInputElement ? { box, label: box.nextSibling?.textContent?.trim() ?? '' } : [],
+  )
+
+const ticks: EntryType = {
+  read(_control, id) {
+    const all = boxes(id)
+    const ticked = all.filter(({ box }) => box.checked).map(({ label }) => label)
+    return { id: all[0]?.box.id ?? id, value: storedText(ticked.join(';')) }
+  },
+  show(_control, value, id) {
+    for (const { box, label } of boxes(id)) if (label && value.includes(label)) box.checked = true
+  },
+}
+
+const types: Record<string, EntryType> = {
+  0: text,
+  1: integer,
+  2: image,
+  3: bit,
+  4: date,
+  5: radios,
+  6: ticks,
+}
+
+/** How a control of an id is read, shown and emptied: for forms, table cells and fill-down alike. */
+export const entryTypeOf = (id: string): EntryType => types[partOf(id, 'entry') ?? ''] ?? { ...image, show: setValue }
+
+/** The field as the page calls it. */
+function nameOf(control: HTMLElement, id: string): string {
+  const label = control.id && document.querySelector(`label[for="${CSS.escape(control.id)}"]`)?.textContent?.trim()
+  return label || (partOf(id, 'field') ?? '')
+}

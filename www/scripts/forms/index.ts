@@ -1,0 +1,56 @@
+export { asks as formsAsks, type RcdItem } from './asks.ts'
+export { checkSetAsDefault } from './cells/commit.ts'
+export { clickTable } from './cells/editor.ts'
+export { fillColumn } from './cells/fill-down.ts'
+export { type Lozenge, lozengeOf } from './cells/lozenge.ts'
+export { isFault, ringFaults } from './cells/ring.ts'
+export { ciRCDColumn, iCircuitDefaultCol, iTIIssuedToCol } from './cells/tables.ts'
+export { closeEditor, writeValueToTable } from './cells/write-back.ts'
+export { isCellId, numberOf, partOf, recordOr, targetOf, withField } from './control-id.ts'
+export { entryTypeOf, type Reading, valueIn } from './entry-types.ts'
+export { fillFromBlockData, returnBlockControlDataListLocal } from './fill/read.ts'
+export { FillLastcircuit, onControlListToClearReturned, onDataReturned } from './fill/write.ts'
+export { joinForms } from './join.ts'
+export { getcircuitName } from './lists/circuit-name.ts'
+export { entryValue, markEntry, selectedEntry } from './lists/entry.ts'
+export { FillDDL, type ListRequest, setcircuitListFromControl } from './lists/fill.ts'
+export { findElementFromClass, findElementIDFromClass } from './lists/find.ts'
+export {
+  holderOf,
+  instrumentItem,
+  instrumentItems,
+  kindOfTest,
+  testInstrumentName,
+  testKinds,
+} from './lists/instruments.ts'
+export { areasOf, boardItems, circuitItems, type Item, rcdItems, supplyItems, templateItems } from './lists/items.ts'
+export { fillOutcome, findOutcome, setOutcome } from './lists/outcome.ts'
+export { FillboardUL, InsertItemsToDll } from './lists/pairs.ts'
+export { returnphraseListLocal } from './lists/phrases.ts'
+export {
+  fillBoardCircuitDDLs,
+  fillCircuitDesignationDDL,
+  fillCircuitRCDDDL,
+  fillContactField,
+  fillcircuitDDL,
+  fillPATtiList,
+  fillSupplyDDL,
+  fillTIDDL,
+  fillTIDDLByInspection,
+  returnBrdUnitAreaDDLList,
+  setcircuitList,
+} from './lists/records.ts'
+export { fillSIGroupDDL, onscheduleItemIDReturned } from './lists/schedule.ts'
+export { AddExtraOption, setDDLValue, setDropDownList } from './lists/select.ts'
+export { createOtherBtnClick } from './other/create.ts'
+export { showHidePreviousInspection } from './rules/earthing-warnings.ts'
+export { getZsLocal } from './rules/max-zs.ts'
+export { setMasterRecord } from './rules/template.ts'
+export { cctCheckZs } from './rules/zs-check.ts'
+export { GetMaxZsScaleForSupply } from './rules/zs-scale.ts'
+export { onControlListReturned, saveItem } from './save/block.ts'
+export { checkDupNameLocal, type NameAnswer, type NameRequest } from './save/duplicates.ts'
+export { checkBlockSaved } from './save/pending.ts'
+export { doSave } from './save/plain.ts'
+export { saveControlByClass } from './save/save.ts'
+export { showValue } from './show-value.ts'

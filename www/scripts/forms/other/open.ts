@@ -1,0 +1,31 @@
+import { type ModalID, modalIDs } from '../../config/index.ts'
+import { openDialog } from '../../shell/index.ts'
+import { getLocalStore, setStore } from '../../store/index.ts'
+import { hasFillAll } from '../cells/tables.ts'
+import { otherId } from '../control-id.ts'
+
+/** Classes of the list that say how its field is saved; the typed value follows the same rules. */
+const ruleMark = /^(js(?!Add)|dup|refresh|mew$|noBlank$|ddl(Phase|MeansEarthing)$|instNomVolt$|brdNomVolt$)/
+
+async function open(modalID: ModalID, list: HTMLElement, key: string): Promise<void> {
+  const id = otherId(list.id)
+  void setStore(key, id)
+  await openDialog(modalID, { bodyTextSubs: [id] })
+  const input = document.getElementById(id)
+  input?.classList.add(...[...list.classList].filter((mark) => ruleMark.test(mark)))
+}
+
+/** Asks for a value that the list does not hold. */
+export async function ddlSelectOther(list: HTMLElement): Promise<void> {
+  await open(modalIDs.newOtherModal, list, 'otherControl')
+  const isTable = hasFillAll(getLocalStore('currentBlock'))
+  document.getElementById('controlDefaultsCheckboxWrapper')?.classList.toggle('hide', !isTable)
+}
+
+export const ddlSelectOtherArea = (list: HTMLElement): Promise<void> =>
+  open(modalIDs.newOtherAreaModal, list, 'otherAreaControl')
+
+export async function ddlSelectOtherCct(list: HTMLElement): Promise<void> {
+  void setStore('otherCctControl', list.id)
+  await openDialog(modalIDs.newOtherCircuit)
+}

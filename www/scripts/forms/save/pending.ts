@@ -1,0 +1,112 @@
+import {
+  blockID,
+  ciLogSync,
+  consoleLogType,
+  csAfterUploadSaveCall,
+  csFormSaveCall,
+  page,
+  synchTypeName,
+} from '../../config/index.ts'
+import { findBlock } from '../../content/index.ts'
+import { CreateMessageLogLocal, getLocalStore } from '../../store/index.ts'
+import { ringFaults } from '../cells/ring.ts'
+import { partOf, type Target, targetOf } from '../control-id.ts'
+import { entryTypeOf, passTypedDate } from '../entry-types.ts'
+import { forgetTyped, keepTyped } from '../typed.ts'
+import { nameKindOf } from './check-name.ts'
+import { nextSaveDone } from './complete.ts'
+import type { CallType } from './job.ts'
+import { isPlain } from './rules.ts'
+import { saveControlByClass, wouldAsk } from './save.ts'
+import { writeField } from './write.ts'
+
+type TypedControl = HTMLInputElement | HTMLTextAreaElement
+
+const isTypedIn = (control: HTMLElement): control is TypedControl =>
+  control instanceof HTMLTextAreaElement ||
+  (control instanceof HTMLInputElement && !['checkbox', 'radio', 'file', 'hidden', 'password'].includes(control.type))
+
+/** Their records are made by the first change. */
+const withoutRecord: readonly (number | null)[] = [blockID.iPATTestGroupDetail, blockID.iPATTestGroupAtomicTests]
+
+/** A text that is stored letter by letter: no question, no rule and no second field hangs on it. */
+function isStoredAsTyped(control: HTMLElement, { recordID }: Target): boolean {
+  const block = getLocalStore('currentBlock')
+  return (
+    Boolean(recordID) &&
+    !control.closest('.dialog') &&
+    !withoutRecord.includes(block) &&
+    Boolean(block !== null && findBlock(block)?.bSaveBlock) &&
+    ['0', '1'].includes(partOf(control.id, 'entry') ?? '') &&
+    !control.classList.contains('noBlank') &&
+    !((partOf(control.id, 'field') ?? '') in ringFaults) &&
+    nameKindOf(control) === undefined &&
+    isPlain(control)
+  )
+}
+
+/** Controls whose last letters are on their way to the record. */
+const writing = new Map<HTMLElement, boolean>()
+
+/** One write at a time per control; letters typed meanwhile go with the next one. */
+async function writeThrough(control: TypedControl, target: Target): Promise<void> {
+  if (writing.has(control)) {
+    writing.set(control, true)
+    return
+  }
+  do {
+    writing.set(control, false)
+    const reading = entryTypeOf(control.id).read(control, control.id)
+    // Half a number is no number yet; it is kept with what no record holds.
+    if (reading && 'value' in reading && (await writeField(target, reading.value))) forgetTyped(control.id)
+    else keepTyped(control.id, control.value)
+  } while (writing.get(control))
+  writing.delete(control)
+}
+
+/** In ms. A text that gets shorter is on its way to another one, so the shorter one waits for a pause. */
+const pause = 400
+let pausing: ReturnType<typeof setTimeout> | undefined
+const isShortened = (event: Event): boolean => event instanceof InputEvent && event.inputType.startsWith('delete')
+
+/** Every letter: the control is the one to be saved before anything else happens, and its text is kept. */
+export function onInput(event: Event, control: HTMLElement): void {
+  page.saveCntFocus = control
+  passTypedDate(control)
+  CreateMessageLogLocal({
+    iLogType: ciLogSync,
+    iConsoleLogType: consoleLogType.ciLogLog,
+    bOnlyInConsoleLogs: true,
+    sDetails: ':input-input',
+    sDetails2: `Control: ${control.id} saveCntFocus set`,
+  })
+  clearTimeout(pausing)
+  if (!isTypedIn(control) || !control.id || !control.classList.contains('saveControl')) return
+  const target = targetOf(control.id)
+  if (isStoredAsTyped(control, target) && !isShortened(event)) return void writeThrough(control, target)
+  keepTyped(control.id, control.value)
+  if (isStoredAsTyped(control, target)) pausing = setTimeout(() => void writeThrough(control, target), pause)
+}
+
+/** These run by themselves: they must not interrupt a user who is typing a name. */
+const background: readonly string[] = [synchTypeName.csMinuteSynchCall, csAfterUploadSaveCall]
+
+/**
+ * Saves what the user is typing before something else goes on. True: go on. False: another wait has taken the place
+ * of this one. While a check refuses the value, the promise waits for the next save that ends.
+ */
+export async function checkBlockSaved(callType: CallType): Promise<boolean> {
+  const control = page.saveCntFocus
+  if (!control?.isConnected || !control.classList.contains('saveControl')) return true
+  if (background.includes(callType) && wouldAsk(control)) return true
+  const done = nextSaveDone()
+  void saveControlByClass(control, undefined, callType)
+  return done
+}
+
+/** The app may not come back: what is being typed is stored now. What would need a question is kept for later. */
+export function saveBeforeHide(): void {
+  const control = page.saveCntFocus
+  if (!control?.isConnected || !control.classList.contains('saveControl') || wouldAsk(control)) return
+  void saveControlByClass(control, undefined, csFormSaveCall)
+}

@@ -1,0 +1,189 @@
+import { jobTypeHas } from '../../screens/index.ts'
+import { displayAlertMessage, ifJoined, refreshBlock } from '../../shell/index.ts'
+import { setStore } from '../../store/index.ts'
+import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
+import { asks } from '../asks.ts'
+import { valueIn } from '../entry-types.ts'
+import { selectedEntry } from '../lists/entry.ts'
+import { ddlSelectOther, ddlSelectOtherArea } from '../other/open.ts'
+import { cctCheckValues } from '../rules/check-values.ts'
+import { ddlMeansOfEarthingChange } from '../rules/means-of-earthing.ts'
+import { cctCreateRCD } from '../rules/new-rcd.ts'
+import { chooseMasterRecordChange } from '../rules/template.ts'
+import { setVoltageFrequency } from '../rules/voltages.ts'
+import { forgetTyped } from '../typed.ts'
+import { markSaveComplete, release } from './complete.ts'
+import type { SaveJob } from './job.ts'
+import { plainSave } from './plain.ts'
+
+type Control = SaveJob['control']
+
+interface Rule {
+  applies: (control: Control) => boolean
+  /** The caller's own step at the end runs too. */
+  keepsStep?: true
+  run: (job: SaveJob) => Promise<boolean>
+}
+
+const has =
+  (mark: string) =>
+  (control: Control): boolean =>
+    control.classList.contains(mark)
+const hasEntry =
+  (mark: string) =>
+  (control: Control): boolean =>
+    Boolean(selectedEntry(control)?.classList.contains(mark))
+
+const isTicked = (control: Control): boolean => (control as HTMLInputElement).checked
+
+function show(elements: Iterable<Element | null | undefined>, isShown: boolean): void {
+  for (const element of elements) element?.classList.toggle('hide', !isShown)
+}
+const ofClass = (...marks: string[]): HTMLElement[] =>
+  marks.flatMap((mark) => [...document.querySelectorAll<HTMLElement>(`.${mark}`)])
+
+/** A change first shows or hides what depends on it, then it is stored. */
+const then =
+  (first: (control: Control) => unknown) =>
+  async (job: SaveJob): Promise<boolean> => {
+    await first(job.control)
+    return plainSave(job)
+  }
+
+/** One person signs for design and construction too: their sections are not needed. */
+function showSigners(box: Control): void {
+  const isShown = !isTicked(box)
+  show(
+    [document.getElementById('inspectionDesignerHdr'), document.getElementById('inspectionConstructionHdr')],
+    isShown,
+  )
+  show(ofClass('gen12', 'gen27'), isShown)
+  const controls = ofClass('inspectionDesigner', 'inspectionConstruction')
+  show(
+    controls.map((control) => control.parentElement?.parentElement),
+    isShown,
+  )
+}
+
+/** Minutes */
+const longestTest = 20
+const isTooLong = (control: Control): boolean => {
+  const duration = Number(valueIn(control))
+  return duration < 1 || duration > longestTest
+}
+
+/** The first rule that fits a control decides how it is saved. */
+const rules: readonly Rule[] = [
+  // A new RCD for the circuit
+  {
+    applies: hasEntry('jsAddRCD'),
+    async run(job) {
+      await cctCreateRCD(job.control)
+      markSaveComplete(job)
+      refreshBlock()
+      return true
+    },
+  },
+  // A new test instrument
+  {
+    applies: (control) => control instanceof HTMLSelectElement && hasEntry('jsAddTI')(control),
+    // The dialog's own end saves the list with the new instrument.
+    async run({ control }) {
+      if (!asks.inspCreateTI.answered) release()
+      ifJoined(asks.inspCreateTI, control)
+      return false
+    },
+  },
+  // A circuit template
+  {
+    applies: has('circuitDesignationID'),
+    run: (job) => chooseMasterRecordChange(job),
+  },
+  // A new area for the board
+  {
+    applies: hasEntry('jsAddDetailsArea'),
+    async run(job) {
+      markSaveComplete(job)
+      await ddlSelectOtherArea(job.control)
+      return false
+    },
+  },
+  // A value that the list does not hold
+  {
+    applies: hasEntry('other'),
+    async run(job) {
+      markSaveComplete(job)
+      await ddlSelectOther(job.control)
+      return false
+    },
+  },
+  { applies: has('jsSingleSignature'), run: then(showSigners) },
+  // Approval of a signature
+  {
+    applies: has('jsApproveSignatureOnReports'),
+    async run(job) {
+      const isAllowed = !asks.checkStrictSigning.answered || (await asks.checkStrictSigning(job.control))
+      return isAllowed && plainSave(job)
+    },
+  },
+  // An authoriser
+  {
+    applies: has('jsAddAuthoriser'),
+    run: then((box) => show(ofClass('gen55'), isTicked(box))),
+  },
+  // Limitations
+  {
+    applies: has('jsAddLimitations'),
+    run: then((box) => show(ofClass('gen2'), isTicked(box))),
+  },
+  // Minor works
+  {
+    applies: has('mew'),
+    run: (job) => (jobTypeHas('bJobTypeMEWS') ? cctCheckValues(job) : plainSave(job)),
+  },
+  { applies: has('jsOPD'), run: (job) => cctCheckValues(job) },
+  // Phases of the supply
+  {
+    applies: has('ddlPhase'),
+    run: then((list) => setVoltageFrequency(valueIn(list), '.instNomVolt')),
+  },
+  // Phases of the board
+  {
+    applies: has('jsNoPhases'),
+    run: then((list) => {
+      void setStore('boardNoPhases', valueIn(list))
+      return setVoltageFrequency(valueIn(list), '.brdNomVolt')
+    }),
+  },
+  { applies: has('ddlMeansEarthing'), run: then(() => ddlMeansOfEarthingChange()) },
+  // Length of a test
+  {
+    applies: has('jsPATTestDurationLimit'),
+    keepsStep: true,
+    async run(job) {
+      if (!isTooLong(job.control)) return plainSave(job)
+      displayAlertMessage({
+        sTitleSpn: errAlert.csAlertTitleError,
+        sMessage: fill(errAlert.csAlertNotGreaterThan, phrases.csDuration, longestTest),
+        sButton: csOKButton,
+        sOKAlertFunction: () => {
+          forgetTyped(job.control.id)
+          refreshBlock()
+        },
+      })
+      return false
+    },
+  },
+]
+
+const ruleOf = (control: Control): Rule | undefined => rules.find(({ applies }) => applies(control))
+
+/** Whether a change of the control changes nothing else. */
+export const isPlain = (control: Control): boolean => !ruleOf(control)
+
+/** What follows the checks of a changed control. */
+export function postDupBlankChecks(job: SaveJob): Promise<boolean> {
+  const rule = ruleOf(job.control)
+  if (!rule) return plainSave(job)
+  return rule.run(rule.keepsStep ? job : { ...job, afterwards: undefined })
+}

@@ -1,0 +1,62 @@
+import { page } from '../../config/index.ts'
+import { displayAlertMessage, keepScrollPosition, refreshBlock } from '../../shell/index.ts'
+import { csOKButton, errAlert, fill } from '../../texts/index.ts'
+import { valueIn } from '../entry-types.ts'
+import { logError } from '../log.ts'
+import { setSaveDone } from '../save-flag.ts'
+import { forgetTyped } from '../typed.ts'
+import { mayKeepName, nameKindOf } from './check-name.ts'
+import { release } from './complete.ts'
+import type { CallType, SaveJob } from './job.ts'
+import { postDupBlankChecks } from './rules.ts'
+
+const isBlank = (control: HTMLElement): boolean => control.classList.contains('noBlank') && valueIn(control) === ''
+
+/** Whether saving the control now would ask or tell the user something about a text that he may still be typing. */
+export const wouldAsk = (control: HTMLElement): boolean => isBlank(control) || nameKindOf(control) !== undefined
+
+function refuseBlank(control: HTMLElement, event?: Event): void {
+  event?.preventDefault()
+  event?.stopPropagation()
+  displayAlertMessage({
+    sTitleSpn: errAlert.csAlertTitleError,
+    sMessage: fill(errAlert.csAlertBlank, 'This field'),
+    sButton: csOKButton,
+    sOKAlertFunction: () => {
+      forgetTyped(control.id)
+      refreshBlock()
+    },
+  })
+}
+
+/**
+ * Saves one control: the blank check, the question about a name that is taken, the rule of its class, the record.
+ * Settles with true when the record holds the value. While a check refuses the value, the save flag stays empty.
+ */
+export async function saveControlByClass(
+  control: HTMLElement,
+  event: Event | undefined,
+  callType: CallType,
+  afterwards?: () => void,
+): Promise<boolean> {
+  const job: SaveJob = { control, callType, typed: valueIn(control), afterwards }
+  if (control.id) {
+    keepScrollPosition()
+    page.callType = callType as typeof page.callType
+    setSaveDone('')
+    if (isBlank(control)) {
+      refuseBlank(control, event)
+      return false
+    }
+  }
+  try {
+    const kind = nameKindOf(control)
+    if (!kind) return await postDupBlankChecks(job)
+    return (await mayKeepName(control, kind)) && (await postDupBlankChecks({ ...job, afterwards: undefined }))
+  } catch (error) {
+    // Whoever waits for this save must not wait for ever.
+    logError('saveControlByClass', `Control: ${control.id} | Error: ${error}`)
+    release()
+    return false
+  }
+}

@@ -1,0 +1,57 @@
+import { filterObject, type TableRow, tableLookup } from '../../config/index.ts'
+import { tableFunctionLookup, type Values } from '../../records/index.ts'
+import { displayAlertMessage } from '../../shell/index.ts'
+import { getLocalStore, setStore } from '../../store/index.ts'
+import { errAlert, phrases } from '../../texts/index.ts'
+import { type Target, targetOf } from '../control-id.ts'
+import { logError } from '../log.ts'
+
+/** Ids of controls are texts; the record database tells them from the numbers of jobs. */
+const keyOf = (row: TableRow, id: string | number): string | number => (row.sIDType === 'integer' ? Number(id) : id)
+
+async function changeListed(
+  row: TableRow,
+  recordID: string | number,
+  change: (record: Values) => Values,
+): Promise<boolean> {
+  const list = getLocalStore<Values[]>(row.sStore) ?? []
+  const place = list.findIndex((record) => String(record[row.sID]) === String(recordID))
+  const record = list[place]
+  if (!record) return false
+  list[place] = change(record)
+  await setStore(row.sStore, list)
+  return true
+}
+
+async function change({ table, field, recordID }: Target, value: unknown): Promise<boolean> {
+  const row = filterObject(tableLookup, 'iTable', table)
+  const functions = tableFunctionLookup.find(({ iTable }) => iTable === table)
+  if (!row || recordID === null || recordID === '') return false
+  const values: Values = { [field]: value }
+  const routine = functions?.fchangeRoutine
+  if (row.sStorageType === 'keyValue')
+    return routine ? changeListed(row, recordID, (record) => routine(record, values)) : false
+  return Boolean(await functions?.fEditRoutine?.(keyOf(row, recordID), values))
+}
+
+/**
+ * Writes one field of one record; tables of the key-value store are written when the promise is handed out. True when
+ * the device has kept the value. When it has not, the user has been told.
+ */
+export async function writeField(target: Target, value: unknown): Promise<boolean> {
+  const name = `Table: ${target.table} | Record: ${target.recordID} | Field: ${target.field}`
+  try {
+    if (await change(target, value)) return true
+  } catch (error) {
+    // The store has told the user why.
+    logError('saveControlDataLocal', `${name} | ${error}`)
+    return false
+  }
+  logError('saveControlDataLocal', `${name} | There is no such record`)
+  displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.NotSavedTypedText })
+  return false
+}
+
+/** Writes a value into the field that the id of a control names. */
+export const saveControlDataLocal = ({ name, text }: { name: string; text: unknown }): Promise<boolean> =>
+  writeField(targetOf(name), text)
