@@ -67,7 +67,7 @@ export const ciUserphraseType = 1
 export const HVPrintResultsDataTable = { iNoData: 0, iSummaryData: 1, iFullData: 2 } as const
 
 /** The installation-type control, whose value "New installation" hides the previous inspection. */
-export const sinstallationType = '1*1*installationType*0*14*3'
+export const sinstallationType = '1*3*installationType*0*14*3'
 
 /** Lists inside dialogs that their openers fill. */
 export const sBrdFilterChangeModal = 'board-id-focus'

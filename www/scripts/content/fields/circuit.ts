@@ -8,7 +8,13 @@ export const circuit = {
     title: 'Circuit',
     fields: {
       circuitNo: { text: 'CircuitNumber', marks: 'dupCircuitName refreshcircuitNo', w: 3, formOnly: true },
-      circuitPhase: { list: 'Phase', of: 'circuitPhases', marks: 'refreshcircuitPhase', w: 3, formOnly: true },
+      circuitPhase: {
+        list: 'Phase',
+        of: 'circuitPhases',
+        marks: 'dupCircuitName refreshcircuitPhase',
+        w: 3,
+        formOnly: true,
+      },
       circuitMasterID: { filled: 'Template', marks: 'circuitDesignationID', w: 6 },
       circuitDesignation: { area: 'CircuitDescription', head: 'Description' },
     },

@@ -68,6 +68,8 @@ export const alerts = {
   ThereAreNoTestInstru: 'There are no test instruments to choose from. Add one under Test Instruments first.',
   YourLoginHasExpiredS: 'Your login has expired. Please log in again. Your data is safe on this device.',
   MustBeANumber0: '{0} must be a number.',
+  MustBeADate: '{0} must be a date, such as 25/03/2026.',
+  NotSavedTypedText: 'Not saved. What you typed is kept here: please try again.',
   ThereIsAnObservation:
     'There is an automatic observation for the item that you have just changed. Do you want to remove it?',
   YouHaveUncheckedTheA2:

@@ -1,5 +1,6 @@
 /** Captions and tool tips of buttons and lists. */
 export const captions = {
+  AddNewArea: 'Add New Area',
   csAddSupplyButton: 'Add supply',
   // Continued with the place: "Back Boards".
   csBack: 'Back',
