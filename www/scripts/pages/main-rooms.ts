@@ -1,11 +1,13 @@
 import { joinCloud } from '../cloud/index.ts'
 import { joinScreens } from '../screens/index.ts'
 import { joinShell, startPage } from '../shell/index.ts'
+import { joinSync } from '../sync/index.ts'
 
 /** From the ground up: a room finds the answers of those below it in place. */
 export async function start(): Promise<void> {
   joinCloud()
   joinShell()
   joinScreens()
+  joinSync()
   await startPage()
 }
