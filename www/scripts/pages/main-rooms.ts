@@ -1,4 +1,5 @@
 import { joinCloud } from '../cloud/index.ts'
+import { joinForms } from '../forms/index.ts'
 import { joinScreens } from '../screens/index.ts'
 import { joinShell, startPage } from '../shell/index.ts'
 import { joinSync } from '../sync/index.ts'
@@ -8,6 +9,7 @@ export async function start(): Promise<void> {
   joinCloud()
   joinShell()
   joinScreens()
+  joinForms()
   joinSync()
   await startPage()
 }

@@ -1,21 +1,20 @@
-import { displayAlertMessage } from '../dialogs/alerts.ts'
-import { element, modal } from '../dialogs/modal.ts'
+import { showAlert } from '../dialogs/alerts.ts'
+import { closeEmptyModal, element, modal } from '../dialogs/modal.ts'
 
 /**
- * Settles when the user has read it and pressed OK or closed it. No dialog may be open: an alert inside one does not
- * wait for anybody.
+ * Settles when the user has read it and pressed OK or closed it. An open dialog goes first: an alert inside one waits
+ * for nobody, and what follows here often leaves the page.
  */
-export const told = (sTitleSpn: string, sMessage: string): Promise<void> =>
-  new Promise((resolve) => {
-    const closed = () => {
-      // The close mark hides the dialog as it stands; any other dialog on its way out has put the alert away.
-      if (element('modalAlertContainer')?.classList.contains('hide')) return
-      done()
-    }
+export async function told(sTitleSpn: string, sMessage: string): Promise<void> {
+  await closeEmptyModal()
+  await new Promise<void>((resolve) => {
     const done = () => {
       modal()?.removeEventListener('dialoghidden', closed)
       resolve()
     }
+    // The close mark hides the alert as it stands; any other dialog on its way out has put it away.
+    const closed = () => element('modalAlertContainer')?.classList.contains('hide') || done()
     modal()?.addEventListener('dialoghidden', closed)
-    displayAlertMessage({ sTitleSpn, sMessage, sOKAlertFunction: done })
+    showAlert({ sTitleSpn, sMessage, sOKAlertFunction: done })
   })
+}

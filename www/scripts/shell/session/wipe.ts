@@ -22,6 +22,7 @@ import { openClearDatabaseDialog } from './clear-database-dialog.ts'
 import { ifJoined } from './if-joined.ts'
 import { record } from './log.ts'
 import { commenceLogout } from './logout.ts'
+import { stopMinuteTimer } from './minute-sync.ts'
 import { hasUnsentWork } from './page-load-rules.ts'
 import { told } from './told.ts'
 
@@ -58,6 +59,8 @@ export async function clearAllLocalData(): Promise<void> {
 
 export async function clearDataAndLogout(): Promise<void> {
   const routine = 'clearDataAndLogout'
+  // A sync that starts now would fetch what is being removed.
+  stopMinuteTimer()
   try {
     await deleteDatabase()
   } catch (error) {

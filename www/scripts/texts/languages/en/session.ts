@@ -16,4 +16,6 @@ export const session = {
     'The records on this device cannot be opened. Log out and in again first. If that does not help, remove the data from the device: your jobs then come back from the cloud.',
   DatabaseLosesUnsent: 'Changes that have not been sent to the cloud will be lost for good.',
   DatabaseDeleteAnyway: 'Remove them anyway',
+  PageNotFound: 'This page does not exist',
+  PageNotFoundHint: 'The address may be old or mistyped. Log in to go to your jobs.',
 }

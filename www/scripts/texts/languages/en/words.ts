@@ -49,7 +49,7 @@ export const words = {
 
   // Login
   Login: 'Log in',
-  OnlineLogin: 'Online login',
+  OnlineLogin: 'Log in',
   UserName: 'User name',
   Password: 'Password',
   ForgotYourPassword: 'Forgot your password?',
@@ -58,7 +58,7 @@ export const words = {
   GoBack: 'Go back',
   DontYetHaveAnAccount: "Don't have an account yet?",
   SignUpHereLink: 'Sign up here',
-  OfflineLogin: 'Offline login',
+  OfflineLogin: 'No signal?',
   GoStraightToTheCurr: 'Go straight to the current jobs',
   YouWillBeAbleToOpe:
     'You will be able to open the last job you were working on in this browser or load a job that you have saved as a text file.',
