@@ -13,7 +13,7 @@ export const phraseList = (): Markup =>
   html`<div class="fields"><div class="control-group w12"><label class="control-label" for="jsPhrase">${phrases.ChoosePhrase}</label><div class="controls"><select id="jsPhrase" class="jsPhrase whitetext" name="1*4*observationText*0*60*0"><option value=""></option></select><span></span></div></div></div>`
 
 const rowWithButton = (marks: string, text: string): Markup =>
-  html`<div><div class="keep-left"><button type="button" class="btn ${marks}">${text}</button></div></div>`
+  html`<div><p><button type="button" class="btn ${marks}">${text}</button></p></div>`
 
 export const saveContact = (): Markup => rowWithButton('btnSaveContact', phrases.SaveToAddressBook)
 
@@ -30,7 +30,7 @@ export const lightingCode = (): Markup =>
 const box = (option: string, title: PhraseKey, control: Markup): Markup =>
   html`<div class="control-group w6"><label class="control-label" id="${option}">${phrases[title]}</label><div class="controls">${control}<span></span></div></div>`
 const tick = (option: string, title: PhraseKey): Markup =>
-  box(option, title, html`<input type="checkbox" class="${option}" aria-labelledby="${option}">`)
+  html`<div class="control-group w6"><div class="controls choice"><input type="checkbox" class="${option}" id="${option}-box"><label class="control-label" id="${option}" for="${option}-box">${phrases[title]}</label></div></div>`
 
 const chart = (sequence: number, title: PhraseKey): Markup => {
   const id = `0***3*113*${sequence}`
@@ -78,25 +78,23 @@ export function previewOptions(jobType: number): Markup {
   return html`<div class="fields"><div class="control-group w12"><label class="control-label" for="select-report-type">${phrases.ReportToPreview}</label><div class="controls"><select id="select-report-type" class="select-report-type"></select><span></span></div></div>${shown.map(({ markup }) => markup)}</div>`
 }
 
-/** Where the graphs, the result in use and its table stand; all ids are built from that of the result. */
-export function testResultSurfaces(_jobType: number, block: number): Markup {
-  const result = `1*44*resultsJSON*0*${block}*90`
+/** Graphs and table of the result in use; their ids are built from that of the control that keeps it. */
+export function testResultSurfaces(): Markup {
+  const result = '1*44*resultsJSON*0*157*90'
   const series = [
-    ['A', 'aGraph', 'SeriesCurrent'],
-    ['V', 'vGraph', 'SeriesVoltage'],
-    ['O', 'oGraph', 'SeriesResistance'],
+    ['A', 'SeriesCurrent'],
+    ['V', 'SeriesVoltage'],
+    ['O', 'SeriesResistance'],
   ] as const
-  return html`<input type="hidden" id='${result}' class="saveControl GraphData"><div class="radios">${series.map(
-    ([code, , title]) =>
+  const pictures = ['aGraph*0*157*91', 'vGraph*0*157*92', 'oGraph*0*157*93']
+  return html`<div class="radios">${series.map(
+    ([code, title]) =>
       html`<label class="choice"><input type="radio" name="GraphAVO" class="GraphRadio" value="${code}" id='${result}*radio${code}'>${phrases[title]}</label>`,
-  )}<button type="button" class="btn instumentButtons SerialTestButton">${phrases.GetTestData}</button></div><canvas id='${result}*graph'></canvas><div id='${result}*resultstbl'></div>${series.map(
-    ([code, field], i) => {
-      const id = `1*44*${field}*0*${block}*${91 + i}`
-      return html`<input type="hidden" id='${id}' class="saveControl HiddenImageCanvas${code}"><canvas id='${id}*canvas' class="hide"></canvas>`
-    },
+  )}<button type="button" class="btn instumentButtons SerialTestButton">${phrases.GetTestData}</button></div><canvas id='${result}*graph'></canvas><div id='${result}*resultstbl'></div>${pictures.map(
+    (picture) => html`<canvas id='1*44*${picture}*canvas' class="hide"></canvas>`,
   )}`
 }
 
 /** Switches between the optional parts of the user's own profile. */
 export const profileSections = (): Markup =>
-  html`<div class="keep-left"><button type="button" class="btn show-myprofile-sections">${phrases.ShowMoreDetails}</button></div>`
+  html`<p><button type="button" class="btn show-myprofile-sections">${phrases.ShowMoreDetails}</button></p>`

@@ -94,3 +94,13 @@ it('keeps the ids that other code names', () => {
   expect(html(30, 14)).toContain("id='0*3*clientName*0*14*1'")
   expect(html(0, 132)).toMatch(/id='1\*8\*circuitMaxZsPerm\*0\*132[^>]*><span>Ω<\/span>/)
 })
+
+it('has markup for every fixed block but the one of the administration page', () => {
+  const fixed = content.reportBlocks.filter(({ sBlockType }) => sBlockType === 'Static').map(({ blockID }) => blockID)
+  const drawn = content.htmlBlockStatic.map(({ blockID, blockHtml }) => {
+    expect(blockHtml).toMatch(/^<(div|section|p|h3)/)
+    expect(blockHtml).not.toContain('{0}')
+    return blockID
+  })
+  expect(fixed.filter((id) => !drawn.includes(id))).toEqual([152])
+})

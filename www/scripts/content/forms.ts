@@ -72,7 +72,7 @@ export const forms: Readonly<Record<number, Form>> = {
     tables: [3],
     parts: () => [...roleParts('client'), extra(copyFrom('chkOccupierclient', 'CopyFromOccupier')), extra(saveContact)],
   },
-  1: { tables: ofJob, parts: () => [...roleParts('installation'), job.premises, extra(saveContact)] },
+  1: { tables: ofJob, parts: () => [...roleParts('installation'), job.premises, job.covered, extra(saveContact)] },
   48: { tables: ofJob, parts: () => [job.history] },
   2: { tables: ofJob, parts: () => [job.extent, job.limitations] },
   3: { tables: ofJob, parts: () => [job.condition, job.existing, job.departures, job.nextInspection] },
@@ -92,7 +92,7 @@ export const forms: Readonly<Record<number, Form>> = {
       inductee.induction,
       ...roleParts('inspector').map((part) => ({ ...part, except: [19] })),
       inspectorInstruments,
-      extra(saveContact),
+      { ...extra(saveContact), except: [19] },
     ],
   },
   55: {
@@ -218,13 +218,21 @@ export const forms: Readonly<Record<number, Form>> = {
   112: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent, fire.documents] },
   114: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent] },
   105: { tables: ofJob, parts: () => [fan.report] },
-  108: { tables: ofJob, parts: () => [job.extent, job.limitations, job.existing, job.nextInspection] },
+  108: { tables: ofJob, parts: () => [job.extent, job.limitations, job.condition, job.nextInspection] },
 
   // Assets and their tests
   155: { tables: [42], parts: () => [asset.asset, asset.place] },
   157: {
     tables: [44],
-    parts: () => [assetTest.test, assetTest.conditions, assetTest.leads, extra(testResultSurfaces), assetTest.notes],
+    places: { resultsJSON: 90, aGraph: 91, vGraph: 92, oGraph: 93 },
+    parts: () => [
+      assetTest.test,
+      assetTest.conditions,
+      assetTest.leads,
+      { ...assetTest.result, extra: testResultSurfaces },
+      assetTest.notes,
+      assetTest.place,
+    ],
   },
   184: { tables: [49], parts: () => [testGroup.group] },
 

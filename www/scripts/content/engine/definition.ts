@@ -46,6 +46,7 @@ const cellOfKind: Record<Kind, CellKind> = {
   ticks: 'value',
   image: 'photo',
   file: 'label',
+  hidden: 'label',
   shown: 'label',
 }
 

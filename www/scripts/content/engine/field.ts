@@ -63,6 +63,8 @@ export type Field = Look &
     | { image: PhraseKey }
     /** A PDF in blob storage; the field is the one that keeps the name of the chosen file. */
     | { file: PhraseKey }
+    /** Kept on the page for code to read and write; the user sees nothing of it. */
+    | { hidden: PhraseKey }
     /** Shown, never typed in. */
     | { shown: PhraseKey }
   )

@@ -1,45 +1,47 @@
 import type { Width } from './field.ts'
 
-/** Rows that fill the ruling of a form from edge to edge, by number of boxes. */
-const rows: Record<number, Width[][]> = {
-  1: [[12]],
-  2: [
-    [6, 6],
-    [8, 4],
-    [4, 8],
-  ],
-  3: [
-    [4, 4, 4],
-    [6, 3, 3],
-    [3, 6, 3],
-    [3, 3, 6],
-  ],
-  4: [[3, 3, 3, 3]],
+/** Rows that fill the ruling of a form from edge to edge. */
+const rows: readonly (readonly Width[])[] = [
+  [12],
+  [6, 6],
+  [8, 4],
+  [4, 8],
+  [4, 4, 4],
+  [6, 3, 3],
+  [3, 6, 3],
+  [3, 3, 6],
+  [3, 3, 3, 3],
+]
+
+/** Squared, so that a little everywhere is better than one box stretched over a row; narrower is worse than wider. */
+const strain = (wished: readonly Width[], row: readonly Width[]): number =>
+  wished.reduce((sum, width, i) => {
+    const more = (row[i] as Width) - width
+    return sum + more * more * (more < 0 ? 4 : 1)
+  }, 0)
+
+interface Fit {
+  strain: number
+  widths: readonly Width[]
 }
 
-const distance = (wished: Width[], row: Width[]): number =>
-  wished.reduce((sum, width, i) => sum + Math.abs(width - (row[i] as Width)), 0)
-
-const closest = (wished: Width[]): Width[] =>
-  (rows[wished.length] ?? []).reduce((best, row) => (distance(wished, row) < distance(wished, best) ? row : best))
-
 /**
- * A form is ruled like paper, so every row of boxes must add up to 12. Job types leave out different fields;
- * this breaks what is left into rows and gives each box the width closest to the one it asks for.
+ * A form is ruled like paper, so every row of boxes must add up to 12. Job types leave out different fields; this
+ * breaks what is left into rows that strain the wished widths least.
  */
-export function justify(widths: readonly Width[]): Width[] {
-  const fitted: Width[] = []
-  let row: Width[] = []
-  let sum = 0
-  for (const width of widths) {
-    if (sum + width > 12 || row.length === 4) {
-      fitted.push(...closest(row))
-      row = []
-      sum = 0
-    }
-    row.push(width)
-    sum += width
+export function justify(wished: readonly Width[]): readonly Width[] {
+  const best: Fit[] = [{ strain: 0, widths: [] }]
+  for (let end = 1; end <= wished.length; end++) {
+    const fits = rows
+      .filter((row) => row.length <= end)
+      .map((row): Fit => {
+        const before = best[end - row.length] as Fit
+        return {
+          strain: before.strain + strain(wished.slice(end - row.length, end), row),
+          widths: [...before.widths, ...row],
+        }
+      })
+    best.push(fits.reduce((least, fit) => (fit.strain < least.strain ? fit : least)))
   }
-  if (row.length) fitted.push(...closest(row))
-  return fitted
+  return (best.at(-1) as Fit).widths
 }

@@ -19,6 +19,7 @@ export const kinds: Record<Kind, { entry: number; template: keyof typeof control
   ticks: { entry: 6, template: 'checkBoxListTemp' },
   image: { entry: 2, template: 'imageTemp' },
   file: { entry: 0, template: 'fileTemp' },
+  hidden: { entry: 0, template: 'nothingTemp' },
   shown: { entry: 0, template: 'labelTemp' },
 }
 

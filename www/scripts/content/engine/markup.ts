@@ -85,6 +85,7 @@ const draw: Record<Kind, (control: Control) => Markup> = {
     const { choose, remove } = picker(control)
     return html`<input type="text" id='${control.id}' class="${classes('uneditable-input', control.field.marks)}" readonly placeholder="${phrases.NoFileChosen}">${choose}${remove}`
   },
+  hidden: ({ id, field }) => html`<input type="hidden" id='${id}' class='${saved(field)}'>`,
   shown: ({ id, field }) =>
     html`<input type="text" id='${id}' class="${classes('uneditable-input', field.marks)}" readonly tabindex="-1">`,
 }
@@ -116,7 +117,9 @@ function box(control: Control, width: Width): Markup {
 const wide: Partial<Record<Kind, Width>> = { area: 12, ticks: 12, file: 12, image: 6 }
 const widthOf = (field: Field): Width => field.w ?? wide[kindOf(field)] ?? 4
 
-function drawPart(part: Part, controls: Control[], jobType: number, block: number): Markup {
+function drawPart(part: Part, all: Control[], jobType: number, block: number): Markup {
+  const hidden = all.filter(({ field }) => 'hidden' in field)
+  const controls = all.filter((control) => !hidden.includes(control))
   const widths = justify(controls.map(({ field }) => widthOf(field)))
   // A rule finds a marked heading by one word of its id; the other words keep ids apart.
   const titleId = part.titleId ?? (part.marks && `${part.marks} part${block}${part.title}`)
@@ -125,7 +128,7 @@ function drawPart(part: Part, controls: Control[], jobType: number, block: numbe
   const content = html`${title}${part.note && html`<p class="part-note">${phrases[part.note]}</p>`}${
     controls.length > 0 &&
     html`<div class="fields">${controls.map((control, i) => box(control, widths[i] as Width))}</div>`
-  }${part.extra?.(jobType, block)}`
+  }${hidden.map(draw.hidden)}${part.extra?.(jobType, block)}`
   // What is hidden is the parent of the heading, so such a part gets a parent of its own.
   return titleId || part.id ? html`<section${part.id && html` id="${part.id}"`}>${content}</section>` : content
 }

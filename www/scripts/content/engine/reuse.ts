@@ -16,6 +16,12 @@ export const without = (part: Source, ...names: string[]): Part =>
 export const marked = (part: Source, marks: (now: string) => string): Part =>
   withFields(part, (fields) => fields.map(([name, field]) => [name, { ...field, marks: marks(field.marks ?? '') }]))
 
+/** Only the fields, without the buttons and classes of their rules. */
+export const plain = (part: Source): Part =>
+  withFields(part, (fields) =>
+    fields.map(([name, field]) => [name, { ...field, marks: undefined, buttons: undefined }]),
+  )
+
 /**
  * The same group of fields for another role or source: the record names them alike after a prefix. What the record
  * does not have for this prefix is left out.

@@ -133,12 +133,12 @@ export const board = {
     title: 'InstrumentsUsed',
     titleId: 'jsTILbl',
     fields: {
-      boardTICont: { filled: 'ContinuityInstrument', marks: 'jsTI' },
-      boardTIInsRes: { filled: 'InsulationInstrument', marks: 'jsTI' },
-      boardTILoop: { filled: 'LoopInstrument', marks: 'jsTI' },
-      boardTIRCD: { filled: 'RCDInstrument', marks: 'jsTI' },
-      boardTIElectrode: { filled: 'ElectrodeInstrument', marks: 'jsTI' },
-      boardTIOther: { filled: 'OtherInstrument', marks: 'jsTI' },
+      boardTICont: { filled: 'ContinuityInstrument', marks: 'jsTI', w: 6 },
+      boardTIInsRes: { filled: 'InsulationInstrument', marks: 'jsTI', w: 6 },
+      boardTILoop: { filled: 'LoopInstrument', marks: 'jsTI', w: 6 },
+      boardTIRCD: { filled: 'RCDInstrument', marks: 'jsTI', w: 6 },
+      boardTIElectrode: { filled: 'ElectrodeInstrument', marks: 'jsTI', w: 6 },
+      boardTIOther: { filled: 'OtherInstrument', marks: 'jsTI', w: 6 },
     },
   },
 } satisfies Record<string, Part<Board>>

@@ -121,8 +121,15 @@ export const job = {
       ageOfAlterations: { text: 'AgeOfAlterations', unitWord: 'Years', w: 3 },
     },
   },
+  /** What an installation certificate covers stands with the installation; reports have a page for their extent. */
+  covered: {
+    title: 'Extent',
+    only: installationCertificates,
+    fields: { inspectionExtent: { area: 'ExtentOfCertificate' } },
+  },
   extent: {
     title: 'Extent',
+    except: installationCertificates,
     fields: {
       inspectionExtent: { area: 'ExtentOfInspection' },
       inspectionExtentFileOrig: { file: 'ExtentDocument' },
@@ -138,7 +145,7 @@ export const job = {
   },
   condition: {
     title: 'SummaryOfCondition',
-    only: [0, 20, 22, 24, 27, 31],
+    only: [0, 13, 20, 22, 24, 27, 31],
     fields: {
       overallAssessment: { list: 'OverallAssessment', of: 'satisfactory', w: 6, max: 50 },
       allFinalCircuitsProtectedByAnRCD: { list: 'AllCircuitsHaveRCD', of: 'yesNo', w: 6, only: [22, 27, 31] },
@@ -149,7 +156,7 @@ export const job = {
   },
   existing: {
     title: 'ExistingInstallation',
-    except: [0, 20, 22, 24, 27, 31],
+    except: [0, 13, 20, 22, 24, 27, 31],
     fields: {
       inspectionGenCondOfInst: { area: 'CommentsOnInstallation' },
       inspectionGenCondOfInstFileOrig: { file: 'ConditionDocument' },
@@ -158,7 +165,7 @@ export const job = {
   },
   departures: {
     title: 'Departures',
-    except: [0, 20, 22, 24, 27, 31],
+    except: [0, 13, 20, 22, 24, 27, 31],
     fields: {
       inspectionDepartures: { area: 'DeparturesFromStandard', only: minorWorks },
       inspectioDesignerDepartures: { area: 'DeparturesInDesign', only: [...installationCertificates, 3] },

@@ -186,6 +186,24 @@ export const assetTest = {
       testLeadGILS: { list: 'LeadGILS', of: 'yesNo', w: 3 },
     },
   },
+  result: {
+    title: 'TestResults',
+    fields: {
+      testType: { text: 'TypeOfTest', marks: 'jsTestType', w: 12 },
+      resultsJSON: { hidden: 'TestResults', marks: 'GraphData' },
+      aGraph: { hidden: 'SeriesCurrent', marks: 'HiddenImageCanvasA' },
+      vGraph: { hidden: 'SeriesVoltage', marks: 'HiddenImageCanvasV' },
+      oGraph: { hidden: 'SeriesResistance', marks: 'HiddenImageCanvasO' },
+    },
+  },
+  place: {
+    title: 'PlaceOfTheTest',
+    fields: {
+      assetTestLatitude: { text: 'Latitude' },
+      assetTestLongitude: { text: 'Longitude' },
+      assetTestWhatThreeWords: { text: 'ThreeWordAddress' },
+    },
+  },
   notes: { title: 'Notes', fields: { testNotes: { area: 'NotesOnTest' }, assetTestNotes: { area: 'NotesOnAsset' } } },
 } satisfies Record<string, Part<Test>>
 

@@ -1,7 +1,8 @@
 import type { Inspection } from '../../records/index.ts'
+import type { PhraseKey } from '../../texts/index.ts'
 import type { FieldsOf } from '../engine/field.ts'
 import type { Part } from '../engine/part.ts'
-import { marked, prefixed } from '../engine/reuse.ts'
+import { plain, prefixed } from '../engine/reuse.ts'
 
 type Role = 'authoriser' | 'client' | 'constructor' | 'designer' | 'designer2' | 'inspector' | 'installation'
 type Attribute = {
@@ -59,20 +60,30 @@ const signing = {
   },
 } satisfies Part<Record<Attribute, unknown>>
 
+/** What the person signs for. */
+const declarations: Partial<Record<Role, PhraseKey>> = {
+  designer: 'DeclareDesign',
+  constructor: 'DeclareConstruction',
+  inspector: 'DeclareInspection',
+  authoriser: 'DeclareAuthorisation',
+}
+
 /** The contact section of a role on the job. The job record decides which of the attributes a role has. */
 export const roleParts = (role: Role): Part[] =>
-  [person, address, reach, registration, signing].map((part) => prefixed(role, 'inspection', part))
+  [person, address, reach, registration, { ...signing, note: declarations[role] }].map((part) =>
+    prefixed(role, 'inspection', part),
+  )
 
 export const inspectorInstruments = {
   title: 'InstrumentsUsed',
   except: [19, 30],
   fields: {
-    inspectorTIContinuity: { filled: 'ContinuityInstrument', marks: 'jsTI' },
-    inspectorTIInsRes: { filled: 'InsulationInstrument', marks: 'jsTI' },
-    inspectorTILoop: { filled: 'LoopInstrument', marks: 'jsTI' },
-    inspectorTIRCD: { filled: 'RCDInstrument', marks: 'jsTI' },
-    inspectorTIElectrode: { filled: 'ElectrodeInstrument', marks: 'jsTI' },
-    inspectorTIOther: { filled: 'OtherInstrument', marks: 'jsTI' },
+    inspectorTIContinuity: { filled: 'ContinuityInstrument', marks: 'jsTI', w: 6 },
+    inspectorTIInsRes: { filled: 'InsulationInstrument', marks: 'jsTI', w: 6 },
+    inspectorTILoop: { filled: 'LoopInstrument', marks: 'jsTI', w: 6 },
+    inspectorTIRCD: { filled: 'RCDInstrument', marks: 'jsTI', w: 6 },
+    inspectorTIElectrode: { filled: 'ElectrodeInstrument', marks: 'jsTI', w: 6 },
+    inspectorTIOther: { filled: 'OtherInstrument', marks: 'jsTI', w: 6 },
   } satisfies FieldsOf<Inspection>,
 } satisfies Part
 
@@ -111,5 +122,5 @@ export const inductee = {
 /** A second designer is typed in, never copied from the address book. */
 export const secondDesigner = (): Part[] =>
   [{ ...person, title: 'SecondDesigner' as const }, address, reach, signing].map((part) =>
-    marked(prefixed('designer2', 'inspection', part), () => ''),
+    plain(prefixed('designer2', 'inspection', part)),
   )

@@ -33,6 +33,7 @@ const source = {
     fields: {
       ACDC: { list: 'KindOfCurrent', of: 'currents', marks: 'jsACDC', w: 3 },
       NoPhases: { filled: 'PhasesAndWires', marks: 'ddlPhase', w: 6 },
+      NoPhasesOther: { text: 'OtherPhases', w: 6 },
       NomFreq: { text: 'Frequency', unit: 'Hz', marks: 'instNomVolt kzrFreq', w: 3 },
       NomVoltU1: { text: 'NominalVoltageU', unit: 'V', marks: 'instNomVolt kzrVoltLL', w: 3 },
       NomVoltU0: { text: 'NominalVoltageU0', unit: 'V', marks: 'instNomVolt kzrVoltLE', w: 3 },
@@ -215,7 +216,7 @@ export const supplyCertificate = {
       supplyZsSatisfactory: { list: 'ZsSatisfactory', of: 'yesNoNA' },
       supplySatisfactory: { list: 'SupplySatisfactory', of: 'yesNo' },
       supplyNextInspectionID: { text: 'NextInspection' },
-      supplyPersonID: { filled: 'SignedBy', marks: 'conID', buttons: ['searchContacts', 'myself'] },
+      supplyPersonID: { shown: 'SignedBy', marks: 'conID', buttons: ['searchContacts', 'myself'] },
       supplySignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports' },
     },
   },

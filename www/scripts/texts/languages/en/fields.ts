@@ -95,6 +95,7 @@ export const fields = {
   AgeOfAlterations: 'Age of alterations',
   Extent: 'Extent',
   ExtentOfInspection: 'Installation covered by this report',
+  ExtentOfCertificate: 'Installation covered by this certificate',
   ExtentDocument: 'Document on extent and limitations (PDF)',
   AgreedLimitations: 'Agreed limitations, with reasons',
   LimitationsAgreedWith: 'Agreed with',
@@ -161,6 +162,13 @@ export const fields = {
   Signature: 'Signature',
   PrintSignature: 'Print the stored signature on the report',
   DateSigned: 'Date signed',
+  DeclareDesign:
+    'I am responsible for the design. To the best of my knowledge it meets the stated edition of the regulations, except for the departures given.',
+  DeclareConstruction:
+    'I am responsible for the construction. To the best of my knowledge it meets the stated edition of the regulations, except for the departures given.',
+  DeclareInspection:
+    'I am responsible for the inspection and testing and carried them out with reasonable skill and care. To the best of my knowledge the results given are accurate.',
+  DeclareAuthorisation: 'I have reviewed this document and authorise its issue.',
   UsedAs: 'Used as',
   Occupier: 'Occupier',
   InspectorLabel: 'Inspector',
@@ -225,6 +233,7 @@ export const fields = {
   SupplyCharacteristics: 'Characteristics of the supply',
   KindOfCurrent: 'A.C. or D.C.',
   PhasesAndWires: 'Phases and wires',
+  OtherPhases: 'Phases and wires, other',
   Frequency: 'Frequency',
   NominalVoltage: 'Nominal voltage',
   NominalVoltageU: 'Nominal voltage U',
@@ -599,6 +608,8 @@ export const fields = {
   ThreeWordAddress: 'Three-word address',
   TestName: 'Name of the test',
   DisplayOrder: 'Order',
+  TypeOfTest: 'Type of test',
+  PlaceOfTheTest: 'Place of the test',
   TemperatureScale: 'Scale',
   CorrectTo: 'Correct to',
   CorrectionFactor: 'Correction factor',
@@ -661,4 +672,18 @@ export const fields = {
   UnitTypeHead: 'Unit type',
   ChangedOn: 'Changed on',
   TesterHead: 'Tester',
+
+  // Password form, contact and data-use notice
+  CurrentPasswordLabel: 'Password:',
+  NewPasswordLabel: 'New Password:',
+  ConfirmPasswordLabel: 'Confirm New Password:',
+  EmailColon: 'email:',
+  HowDataIsUsed: 'How we use your data',
+  DataOnThisDevice:
+    'When you log on, your job details, contacts and addresses are downloaded from the cloud service and kept in this browser, so that you can work offline.',
+  DoNotShareDevice:
+    'Do not share this device with the public. All of this data is deleted from the browser when you log off.',
+  CookiesAreStored:
+    'Cookies are stored to monitor performance and usage, so that we can improve the app. They serve no other purpose, hold no personal data and are deleted when you log off, like the rest of the data.',
+  ViewPrivacyPolicy: 'Click here to view our full privacy policy',
 }
