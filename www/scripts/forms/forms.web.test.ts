@@ -1,0 +1,191 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { csInputChangeSaveCall, htmlPage, page } from '../config/index.ts'
+import { findBlockHtmlForFilter, setBlockHooks } from '../content/index.ts'
+import { board, circuit, inspection, inspectionJobData, rcd, supply } from '../records/index.ts'
+import { joinScreens } from '../screens/index.ts'
+import { joinShell } from '../shell/index.ts'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../store/index.ts'
+import {
+  checkBlockSaved,
+  formsAsks,
+  joinForms,
+  onDataReturned,
+  returnBlockControlDataListLocal,
+  saveControlByClass,
+} from './index.ts'
+
+type Row = Record<string, unknown>
+
+const ids = { job: 7, data: 'd', board: 'b1', other: 'b2', circuit: 'c1' }
+const read = (store: string, id: string | number) => getIDBStoreFromPrimaryKeyP<Row>(store, id) as Promise<Row>
+const control = <T extends HTMLElement = HTMLInputElement>(field: string): T => {
+  const found = document.querySelector<T>(`#form [id*="*${field}*"]`)
+  if (!found) throw new Error(`The form has no ${field}`)
+  return found
+}
+const refresh = vi.fn()
+
+beforeAll(async () => {
+  document.body.innerHTML =
+    '<div id="mainForm"><div id="simpleBlock"><div id="form"></div></div><div id="tleFormHeader"></div></div>'
+  await createIDBStores()
+  joinShell()
+  joinScreens()
+  joinForms()
+  setBlockHooks({
+    14: { fRefreshFunction: refresh },
+    129: { fRefreshFunction: refresh },
+    132: { fRefreshFunction: refresh },
+  })
+})
+
+beforeEach(async () => {
+  refresh.mockClear()
+  localStorage.clear()
+  page.saveCntFocus = undefined
+  const keys = {
+    filterID: 0,
+    inspectionID: ids.job,
+    inspectionJobDataID: ids.data,
+    boardID: ids.board,
+    circuitID: ids.circuit,
+    sPage: htmlPage.csGeneral,
+    rcd: [rcd({ rcdid: 'r1', boardID: ids.board, rcdname: 'RCD001', rcdopCurrent: '30' })],
+  }
+  for (const [key, value] of Object.entries(keys)) await setStore(key, value)
+  await setStore('inspection', [
+    inspection({ inspectionID: ids.job, inspectionName: 'Mill &amp; Sons', inspectionJobDataID: ids.data }),
+  ])
+  await setStore('inspectionJobData', [
+    inspectionJobData({ inspectionJobDataID: ids.data, installationEarthSystemTNS: true }),
+  ])
+  await setStore('board', [
+    board({ boardID: ids.board, inspectionID: ids.job, boardName: 'DB1', boardSupplyType: 2 }),
+    board({ boardID: ids.other, inspectionID: ids.job, boardName: 'DB2' }),
+  ])
+  await setStore('circuit', [
+    circuit({ circuitID: ids.circuit, boardID: ids.board, circuitNo: 3, circuitPhase: 'L1', rcdid: 'r1' }),
+  ])
+  await setStore('supply', [supply({ supplyID: 's', inspectionID: ids.job, supplyName: 'Generator' })])
+})
+
+/** Draws a form and fills it, as the renderer does. */
+async function open(block: number): Promise<void> {
+  await setStore('currentBlock', block)
+  const markup = findBlockHtmlForFilter(0).find(({ blockID }) => blockID === block)?.blockHtml
+  document.querySelector('#form')?.replaceChildren()
+  document.querySelector('#form')?.insertAdjacentHTML('beforeend', markup ?? '')
+  await returnBlockControlDataListLocal(block, (values) => onDataReturned(values, true))
+}
+
+function type(input: HTMLInputElement | HTMLTextAreaElement, text: string): void {
+  input.focus()
+  input.value = text
+  input.dispatchEvent(new InputEvent('input', { bubbles: true, inputType: 'insertText' }))
+}
+
+const save = (element: HTMLElement): Promise<boolean> => saveControlByClass(element, undefined, csInputChangeSaveCall)
+
+describe('a form', () => {
+  it('shows its records, names as they were typed', async () => {
+    await open(14)
+    expect(control('inspectionName').value).toBe('Mill & Sons')
+    await open(85)
+    expect(control('installationEarthSystemTNS').checked).toBe(true)
+    expect(control('installationEarthSystemTT').checked).toBe(false)
+  })
+
+  it('stores a reading with its last letter, within 50 ms, and only that field', async () => {
+    await open(129)
+    const before = await read('board', ids.board)
+    const start = performance.now()
+    type(control('boardTestZ'), '0.35')
+    await vi.waitFor(async () => expect((await read('board', ids.board)).boardTestZ).toBe('0.35'), { interval: 1 })
+    expect(performance.now() - start).toBeLessThan(50)
+    const { boardTestZ, updateTicker, deviceID, ...rest } = await read('board', ids.board)
+    expect(before).toMatchObject(rest)
+    expect(refresh).not.toHaveBeenCalled()
+  })
+
+  it('stores markup as text and shows it as text', async () => {
+    await open(129)
+    const typed = '<img src=x onerror=alert(1)> & "DB"'
+    type(control('boardLocation'), typed)
+    await save(control('boardLocation'))
+    expect((await read('board', ids.board)).boardLocation).not.toMatch(/[<>"]/)
+    await open(129)
+    expect(control('boardLocation').value).toBe(typed)
+  })
+
+  it('clears an emptied field', async () => {
+    await open(129)
+    control('boardLocation').value = 'Hall'
+    await save(control('boardLocation'))
+    control('boardLocation').value = ''
+    await save(control('boardLocation'))
+    expect((await read('board', ids.board)).boardLocation).toBe('')
+  })
+
+  it('fills its lists from the records of the job', async () => {
+    await open(129)
+    const texts = (field: string) => [...control<HTMLSelectElement>(field).options].map(({ text }) => text)
+    await vi.waitFor(() => {
+      expect(texts('boardMainSupplySource')).toEqual(['', 'Main supply', 'Generator'])
+      // A board cannot feed itself.
+      expect(texts('boardSupplySource')).toEqual(['', 'DB2'])
+    })
+    await open(132)
+    await vi.waitFor(() => expect(texts('rcdid')).toEqual(['', 'RCD001', 'N/A', 'Add RCD']))
+    expect(control<HTMLSelectElement>('rcdid').selectedOptions[0]?.text).toBe('RCD001')
+  })
+
+  it('asks before a name that another board has, and waits with what comes next', async () => {
+    await open(129)
+    type(control('boardName'), 'db2')
+    const next = checkBlockSaved('MoveToBlock')
+    await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')).not.toBeNull(), { timeout: 2000 })
+    expect((await read('board', ids.board)).boardName).toBe('DB1')
+    document.querySelector<HTMLElement>('#btnCnfOK')?.click()
+    expect(await next).toBe(true)
+    expect((await read('board', ids.board)).boardName).toBe('db2')
+    expect(getLocalStore('boardName')).toBe('db2')
+  })
+
+  it('brings back a name that was typed when the app went off', async () => {
+    await open(129)
+    type(control('boardName'), 'Kitchen')
+    page.saveCntFocus = undefined
+    await open(129)
+    expect(control('boardName').value).toBe('Kitchen')
+    await vi.waitFor(async () => expect((await read('board', ids.board)).boardName).toBe('Kitchen'))
+  })
+})
+
+describe('a protective device', () => {
+  it('brings the maximum Zs of its circuit', async () => {
+    await open(132)
+    const choose = async (field: string, value: string) => {
+      control<HTMLSelectElement>(field).value = value
+      await save(control(field))
+    }
+    await choose('circuitMaxDiscTimesPerm', '0.4')
+    await choose('circuitOPDBSEN', '60898')
+    await choose('circuitOPDTypeNo', 'B')
+    expect((await read('circuit', ids.circuit)).circuitMaxZsPerm).toBeFalsy()
+    await choose('circuitOPDRating', '32')
+    expect(await read('circuit', ids.circuit)).toMatchObject({ circuitMaxZsPerm: '1.37', circuitOPDRating: '32' })
+    expect(control('circuitMaxZsPerm').value).toBe('1.37')
+    await choose('circuitMaxDiscTimesPerm', '1')
+    expect((await read('circuit', ids.circuit)).circuitMaxZsPerm).toBe('1667')
+  })
+
+  it('has an RCD of its own when it is an RCBO', async () => {
+    formsAsks.addNewRCDLocalForCircuit.answer(() => ({ keyValue: 'r9', keyName: '03L1RCBO', keyOther: ids.circuit }))
+    await open(132)
+    control<HTMLSelectElement>('circuitOPDTypeNo').value = 'B'
+    control<HTMLSelectElement>('circuitOPDRating').value = '32'
+    control<HTMLSelectElement>('circuitOPDBSEN').value = '61009'
+    await save(control('circuitOPDBSEN'))
+    expect(await read('circuit', ids.circuit)).toMatchObject({ circuitOPDBSEN: '61009', rcdid: 'r9' })
+  })
+})
