@@ -1,18 +1,51 @@
 import { expect, test } from 'vitest'
-import { type App, openApp } from './app.ts'
+import { openApp } from './app.ts'
+import type { Device } from './device.ts'
+
+/** The jobs stand and no tip covers them. */
+async function jobsAreOpen({ page }: Device): Promise<void> {
+  await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+  await page.locator('#simpleBlock').getByText('Current Jobs').first().waitFor()
+  await page.evaluate(() => {
+    for (const dialog of document.querySelectorAll<HTMLElement>('.dialog:not([hidden]) [data-dismiss]')) dialog.click()
+  })
+}
 
 /** The worker that keeps the app's files is in charge of the page. */
-const filesKept = (app: App) =>
-  app.page.evaluate(async () => {
+const filesAreKept = ({ page }: Device): Promise<void> =>
+  page.evaluate(async () => {
     await navigator.serviceWorker.ready
     if (!navigator.serviceWorker.controller)
       await new Promise((done) => navigator.serviceWorker.addEventListener('controllerchange', done, { once: true }))
   })
 
+const stored = ({ page }: Device, key: string): Promise<string | null> =>
+  page.evaluate((name) => localStorage.getItem(name), key)
+
+test.each([1280, 390])('a session in and out of the cellar, %i pixels wide', async (width) => {
+  const app = await openApp({ user: 'engineer', width })
+  await jobsAreOpen(app)
+  await filesAreKept(app)
+  await app.screenshot(`session-jobs-${width}`)
+
+  await app.page.reload()
+  await jobsAreOpen(app)
+  expect(app.page.url()).toContain('users/main')
+
+  await app.offline(true)
+  await app.page.reload()
+  await jobsAreOpen(app)
+  await app.screenshot(`session-offline-${width}`)
+
+  await app.offline(false)
+  await app.page.reload()
+  await jobsAreOpen(app)
+})
+
 test('the second visit opens without a connection, within a second', async () => {
   const app = await openApp({ user: 'engineer' })
-  await app.page.waitForFunction(() => localStorage.getItem('userDisplayName'))
-  await filesKept(app)
+  await jobsAreOpen(app)
+  await filesAreKept(app)
   await app.offline(true)
 
   const visits: number[] = []
@@ -27,5 +60,23 @@ test('the second visit opens without a connection, within a second', async () =>
 
   await app.page.click('#goStraightToJobs')
   await app.page.waitForURL('**/users/main*')
-  expect(await app.page.evaluate(() => caches.keys().then((names) => names.length))).toBe(1)
+  await jobsAreOpen(app)
+  const kept = await app.page.evaluate(async () => {
+    const names = await caches.keys()
+    const files = await Promise.all(names.map(async (name) => (await caches.open(name)).keys()))
+    return files.flat().map((request) => new URL(request.url).pathname)
+  })
+  expect(kept.filter((path) => /api|auth|blob/.test(path))).toEqual([])
+})
+
+test('logging out can leave nothing on the device', async () => {
+  const app = await openApp({ user: 'engineer' })
+  await jobsAreOpen(app)
+  await app.page.evaluate(() => document.querySelector<HTMLElement>('.log-out-button, .quick-logout-button')?.click())
+  await app.page.check('#LgoutChk1')
+  await app.screenshot('logout')
+  await app.page.click('.confirm-logout-submit')
+  await app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
+  await app.page.waitForURL('**/login*')
+  expect([await stored(app, 'userName'), await stored(app, 'authToken')]).toEqual([null, null])
 })

@@ -1,0 +1,61 @@
+import { type Browser, chromium } from 'playwright'
+import { chromium as findChromium } from '../tools/chromium.mjs'
+import { loadTexts } from '../www/scripts/texts/language.ts'
+import { openDevice } from './device.ts'
+import { type Bench, type Measure, measures } from './measures.ts'
+
+await loadTexts('EN')
+const { startStandin } = await import('../standin/server.ts')
+
+const app = 'dist'
+
+/** One round on a service and a browser profile of its own. */
+async function round(browser: Browser, { run }: Measure): Promise<number[]> {
+  const ends: (() => Promise<void>)[] = []
+  const open: Bench['open'] = async ({ seeds, ...options } = {}) => {
+    const standin = await startStandin({ app, forTests: true, ...(seeds && { seeds }) })
+    ends.push(standin.close)
+    const device = await openDevice(browser, standin, options)
+    ends.unshift(() => device.context.close())
+    return { ...device, standin }
+  }
+  try {
+    return [await run({ open, app })].flat()
+  } finally {
+    for (const end of ends) await end()
+  }
+}
+
+const median = (figures: number[]): number => figures.sort((a, b) => a - b)[Math.floor(figures.length / 2)] ?? 0
+
+async function result(browser: Browser, measure: Measure): Promise<string[]> {
+  const { what, unit, promised, rounds } = measure
+  const promise = `${promised} ${unit}`
+  try {
+    const figures: number[] = []
+    for (let i = 0; i < rounds; i += 1) figures.push(...(await round(browser, measure)))
+    const measured = median(figures)
+    return [
+      what,
+      promise,
+      `${measured.toFixed(measured < 10 ? 1 : 0)} ${unit}`,
+      measured <= promised ? 'kept' : 'MISSED',
+    ]
+  } catch (error) {
+    return [what, promise, '-', `not measured: ${(error as Error).message.split('\n')[0]}`]
+  }
+}
+
+const browser = await chromium.launch({ executablePath: findChromium() })
+const rows = [['What', 'Promised', 'Measured', '']]
+for (const measure of measures) rows.push(await result(browser, measure))
+await browser.close()
+
+const widths = [0, 1, 2].map((column) => Math.max(...rows.map((row) => row[column]?.length ?? 0)))
+for (const row of rows)
+  console.log(
+    row
+      .map((cell, i) => cell.padEnd(widths[i] ?? 0))
+      .join('  ')
+      .trimEnd(),
+  )

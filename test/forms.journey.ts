@@ -1,0 +1,67 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+
+type Row = Record<string, unknown>
+
+/** Every row of a table of the record database, read in the page. */
+const rows = (page: Page, store: string): Promise<Row[]> =>
+  page.evaluate(async (name) => {
+    const [database] = await indexedDB.databases()
+    return new Promise<Row[]>((done) => {
+      const opening = indexedDB.open(database?.name ?? '')
+      opening.onsuccess = () => {
+        const reading = opening.result.transaction(name).objectStore(name).getAll()
+        reading.onsuccess = () => {
+          done(reading.result)
+          opening.result.close()
+        }
+      }
+    })
+  }, store)
+
+/** Shows a block of the job, as its menus do. */
+async function show(page: Page, keys: Row): Promise<void> {
+  await page.evaluate((values) => {
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
+  }, keys)
+  await page.reload()
+}
+
+const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
+
+test('what is typed on a form is there after the page was lost', async () => {
+  const { page, offline, screenshot } = await openApp({ user: 'owner' })
+  await expect.poll(async () => (await rows(page, 'inspection')).length, { timeout: 20_000 }).toBeGreaterThan(0)
+  const job = (await rows(page, 'inspection')).find(({ inspectionID }) => inspectionID === 1001) ?? {}
+  const { inspectionID, inspectionName, inspectionJobDataID, filterID } = job
+  const ofJob = { inspectionID, inspectionName, inspectionJobDataID, filterID, newinspection: inspectionID }
+  await show(page, { ...ofJob, sPage: 'general', currentBlock: 2 })
+
+  const extent = field(page, 'inspectionExtent')
+  await page.waitForTimeout(4000)
+  await screenshot('forms-tmp')
+  await expect.poll(() => extent.inputValue(), { timeout: 20_000 }).toContain('Fixed wiring')
+  await expect.poll(async () => (await rows(page, 'board').catch(() => [])).length, { timeout: 20_000 }).toBe(3)
+
+  await offline(true)
+  const typed = 'Riser & <b>loft</b>, "north" side'
+  await extent.click()
+  await page.keyboard.press('Control+A')
+  await page.keyboard.type(typed)
+  await offline(false)
+  // No other control was touched: the page goes with the last letter.
+  await page.reload()
+  await expect.poll(() => extent.inputValue()).toBe(typed)
+
+  const board = (await rows(page, 'board')).find(({ boardName }) => String(boardName).startsWith('DB2')) ?? {}
+  await show(page, { boardID: board.boardID, boardName: board.boardName, sPage: 'boardDetails', currentBlock: 129 })
+  const name = field(page, 'boardName')
+  await expect.poll(() => name.inputValue()).toBe(board.boardName)
+  await name.fill('Lathe shop')
+  await page.reload()
+  await expect.poll(() => name.inputValue()).toBe('Lathe shop')
+  await expect
+    .poll(async () => (await rows(page, 'board')).find(({ boardID }) => boardID === board.boardID)?.boardName)
+    .toBe('Lathe shop')
+})

@@ -1,0 +1,133 @@
+import { readFileSync } from 'node:fs'
+import { gzipSync } from 'node:zlib'
+import type { SeedOptions } from '../standin/seeds/index.ts'
+import type { Standin } from '../standin/server.ts'
+import type { Device, DeviceOptions } from './device.ts'
+import { openStoredJob } from './open-job.ts'
+import { syncMeasure } from './sync-measure.ts'
+
+export interface Bench {
+  /** The built app on a fresh service; both end after the round. */
+  open(options?: DeviceOptions & { seeds?: SeedOptions }): Promise<Device & { standin: Standin }>
+  /** Folder of the built app. */
+  app: string
+}
+
+/** One promise to the user and how it is checked. Rooms add their own rows. */
+export interface Measure {
+  what: string
+  unit: 'ms' | 'kB'
+  promised: number
+  /** Rounds, of which the median counts. */
+  rounds: number
+  /** One round: one figure, or several of the same kind. */
+  run(bench: Bench): Promise<number | number[]>
+}
+
+/** Longest stretch in which the page could not answer, in ms. Call it before the work and again after it. */
+const watchBlocks = () => {
+  const page = window as unknown as { longestBlock: number }
+  page.longestBlock = 0
+  new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) page.longestBlock = Math.max(page.longestBlock, duration)
+  }).observe({ type: 'longtask', buffered: true })
+}
+
+/** Rows of a store in the record database, counted in the page. */
+export const countRows = (store: string) =>
+  new Promise<number>((done) => {
+    void indexedDB.databases().then(([database]) => {
+      if (!database?.name) return done(0)
+      const opening = indexedDB.open(database.name)
+      opening.onsuccess = () => {
+        const { result } = opening
+        if (!result.objectStoreNames.contains(store)) return done(0)
+        const counting = result.transaction(store).objectStore(store).count()
+        counting.onsuccess = () => {
+          done(counting.result)
+          result.close()
+        }
+      }
+      opening.onerror = () => done(0)
+    })
+  })
+
+/** Clicks, and tells how many ms pass until the page shows what it leads to. */
+const timeMove = ([click, shown]: [click: string, shown: string]) =>
+  new Promise<number>((done) => {
+    const start = performance.now()
+    const look = () =>
+      document.querySelector(shown) && !document.querySelector('.filling')
+        ? setTimeout(() => done(performance.now() - start))
+        : requestAnimationFrame(look)
+    document.querySelector<HTMLElement>(click)?.click()
+    requestAnimationFrame(look)
+  })
+
+const job = { inspectionID: 1001, inspectionName: 'Unit 4, Tannery Yard', filterID: 0 }
+
+/** A round trip of moves within the open job, or out of it and back. */
+const moves =
+  (...steps: [click: string, shown: string][]): Measure['run'] =>
+  async ({ open }) => {
+    const { page } = await open({ user: 'owner' })
+    await openStoredJob(page, job)
+    const figures: number[] = []
+    for (const step of [...steps, ...steps, ...steps]) figures.push(await page.evaluate(timeMove, step))
+    return figures
+  }
+
+const contacts = 10_000
+
+export const measures: Measure[] = [
+  {
+    what: 'Form page of a job drawn',
+    unit: 'ms',
+    promised: 100,
+    rounds: 3,
+    run: moves(['.next-btn', '#JsPlaceHolder0'], ['.next-btn', '#JsPlaceHolder1'], ['.gen14', '#JsPlaceHolder14']),
+  },
+  {
+    what: 'Page switch, out of the job and back',
+    unit: 'ms',
+    promised: 200,
+    rounds: 3,
+    run: moves(['.changePageFAQ', '#JsPlaceHolder119'], ['.changePageJ', '#JsPlaceHolder14']),
+  },
+  {
+    what: 'Scripts of the login page, compressed',
+    unit: 'kB',
+    promised: 150,
+    rounds: 1,
+    run: async ({ open, app }) => {
+      const device = await open()
+      await device.page.waitForLoadState('networkidle')
+      const scripts = await device.page.evaluate(() =>
+        performance
+          .getEntriesByType('resource')
+          .map(({ name }) => new URL(name).pathname)
+          .filter((path) => path.endsWith('.js')),
+      )
+      const sizes = [...new Set(scripts)].map((path) => gzipSync(readFileSync(app + path)).length)
+      return sizes.reduce((sum, size) => sum + size, 0) / 1024
+    },
+  },
+  {
+    what: `${contacts.toLocaleString('en')} downloaded rows stored: longest block of the page`,
+    unit: 'ms',
+    promised: 200,
+    rounds: 3,
+    run: async ({ open }) => {
+      const device = await open({ seeds: { contacts } })
+      await device.context.addInitScript(watchBlocks)
+      await device.login('owner')
+      const deadline = Date.now() + 60_000
+      while ((await device.page.evaluate(countRows, 'masterPerson')) < contacts) {
+        if (Date.now() > deadline) throw new Error('the contacts did not arrive within a minute')
+        await device.page.waitForTimeout(250)
+      }
+      return device.page.evaluate(() => (window as unknown as { longestBlock: number }).longestBlock)
+    },
+  },
+  syncMeasure,
+]

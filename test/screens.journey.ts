@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { openStoredJob } from './open-job.ts'
+
+const job = {
+  inspectionID: 1001,
+  inspectionName: 'Unit 4, Tannery Yard',
+  filterID: 0,
+  regCompliedWith: 'BS 7671: 2018 (Amendment 3: 2024)',
+}
+
+/** Every movement of what stands on the page that no click has caused, added up as browsers do it. */
+const watchShifts = () => {
+  const page = window as unknown as { shifts: number }
+  page.shifts = 0
+  new PerformanceObserver((list) => {
+    for (const entry of list.getEntries() as (PerformanceEntry & { value: number })[]) page.shifts += entry.value
+  }).observe({ type: 'layout-shift', buffered: true })
+}
+
+test.each([390, 1440])('Next alone leads through all sections of a condition report, at %i px', async (width) => {
+  const app = await openApp({ user: 'owner', width })
+  const { page } = app
+  await openStoredJob(page, job)
+  await page.evaluate(watchShifts)
+
+  const sections = await page.locator('.slide-out-menu:not(.hide)').allTextContents()
+  expect(sections.length).toBeGreaterThan(7)
+  const current = page.locator('.slide-out-menu.active')
+  const visited: string[] = []
+  for (const section of sections) {
+    await expect.poll(() => current.textContent()).toBe(section)
+    await page.locator('.filling').waitFor({ state: 'detached' })
+    visited.push((await current.textContent()) ?? '')
+    await page.locator('.next-btn:visible').first().click()
+  }
+  expect(visited).toEqual(sections)
+  // After the last section comes the first.
+  await expect.poll(() => current.textContent()).toBe(sections[0])
+  expect(await page.evaluate(() => (window as unknown as { shifts: number }).shifts)).toBeLessThan(0.01)
+})
+
+test('menu, Previous, page links and a reload find the place in the job', async () => {
+  const { page } = await openApp({ user: 'owner' })
+  await openStoredJob(page, job)
+  const title = page.locator('#tleFormHeader')
+
+  await page.click('.gen21')
+  await expect.poll(() => title.textContent()).toBe('Inspector Details')
+  await page.click('.previous-btn')
+  await expect.poll(() => page.locator('.slide-out-menu.active').getAttribute('class')).toContain('gen3')
+  await page.reload()
+  await page.locator('#JsPlaceHolder3').waitFor()
+
+  await page.click('#footer .changePageTOS')
+  await expect.poll(() => page.textContent('#tleHeader')).toBe('Terms of Service')
+  await page.click('#jobButton')
+  await page.click('#navButtonBar .changePageJ')
+  await page.locator('#JsPlaceHolder3').waitFor()
+  expect(await page.textContent('#tleHeader')).toBe('Unit 4, Tannery Yard - EICR')
+})
