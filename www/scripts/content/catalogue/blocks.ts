@@ -1,4 +1,6 @@
-import type { PageName } from '../../config/index.ts'
+import { raw } from '../../base/index.ts'
+import { filterType, type PageName } from '../../config/index.ts'
+import { getLocalStore } from '../../store/index.ts'
 import { type PhraseKey, phrases, type WordKey, words } from '../../texts/index.ts'
 import { evCharging, installationCertificates, minorWorks } from '../engine/job-types.ts'
 import { forms } from '../forms.ts'
@@ -59,7 +61,7 @@ export interface BlockEntry extends BlockHooks {
 }
 
 type Made = 'blockID' | 'sBlockType' | 'blockTitle' | 'altFilterBlockTitle' | 'sName' | 'helpText' | keyof BlockHooks
-type Own = Partial<Omit<BlockEntry, Made>>
+type Own = Partial<Omit<BlockEntry, Made>> & Pick<BlockHooks, 'helpTextFunction'>
 
 /** What a block says about itself. Texts are keys: they are looked up when the block is drawn. */
 interface Row extends Own {
@@ -327,7 +329,12 @@ const tables: Readonly<Record<number, Row>> = {
     displayHelpPopuponLoaded: 'boards',
     feature: 'installation',
   },
-  131: { ...circuitTable, displayHelpPopuponLoaded: 'cct' },
+  131: {
+    ...circuitTable,
+    displayHelpPopuponLoaded: 'cct',
+    helpTextFunction: () =>
+      getLocalStore('filterID') === filterType.iMEWMultiFilter ? raw(phrases.DivClassAlertAlertB3) : '',
+  },
   172: circuitTable,
   142: { ...circuitTable, title: 'Strings' },
   39: rcdTable,

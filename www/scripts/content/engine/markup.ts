@@ -1,4 +1,4 @@
-import { html, type Markup } from '../../base/index.ts'
+import { html, type Markup, raw } from '../../base/index.ts'
 import { phrases } from '../../texts/index.ts'
 import { type OptionList, optionsOf } from '../options.ts'
 import { drawButtons } from './buttons.ts'
@@ -126,6 +126,8 @@ function drawPart(part: Part, all: Control[], jobType: number, block: number): M
   const title =
     part.title && html`<h4 class="part-title"${titleId && html` id="${titleId}"`}>${phrases[part.title]}</h4>`
   const content = html`${title}${part.note && html`<p class="part-note">${phrases[part.note]}</p>`}${
+    part.help && applies(part.help, jobType) && raw(phrases[part.help.text])
+  }${
     controls.length > 0 &&
     html`<div class="fields">${controls.map((control, i) => box(control, widths[i] as Width))}</div>`
   }${hidden.map(draw.hidden)}${part.extra?.(jobType, block)}`

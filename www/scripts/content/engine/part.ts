@@ -19,6 +19,8 @@ export interface Part<Rec = Record<string, unknown>> {
   except?: JobTypes
   /** Text under the heading. */
   note?: PhraseKey
+  /** A phrase with markup of its own, such as an alert that can be closed. */
+  help?: { only?: JobTypes; text: PhraseKey }
   fields: FieldsOf<Rec>
   /** What the part holds besides fields, drawn after them. */
   extra?: (jobType: number, block: number) => Markup

@@ -23,6 +23,7 @@ export const board = {
   },
   supply: {
     title: 'SuppliedFrom',
+    help: { text: 'DivIdSupplyboardwarn' },
     fields: {
       boardSupplyType: { list: 'SupplySource', of: 'supplySources', int: true, marks: 'ddlBoardSupplyType', w: 3 },
       boardMainSupplySource: { filled: 'Supply', marks: 'ddlMainSupply', w: 3 },
@@ -47,7 +48,7 @@ export const board = {
   },
   tests: {
     title: 'TestsAtTheBoard',
-    note: 'TestsAtTheBoardHelp',
+    help: { text: 'DivClassAlertAlertB2' },
     fields: {
       boardTestZ: { text: 'LoopImpedanceZdb', unit: 'Ω', marks: 'kzrLoopLE', w: 3, buttons: ['tester'] },
       boardTestI: { text: 'FaultCurrentIpf', unit: 'kA', marks: 'kzrPFC', w: 3, buttons: ['tester'] },

@@ -145,8 +145,9 @@ export const circuit = {
     title: 'TheWork',
     titleId: 'mew',
     only: minorWorks,
+    help: { only: [1], text: 'DivClassAlertAlertB4' },
     fields: {
-      circuitWorkCheck: { tick: 'OnTheCertificate', marks: 'jsMEWck', w: 4 },
+      circuitWorkCheck: { tick: 'CreateCertificate', marks: 'jsMEWck', w: 4 },
       circuitWorkRef: { text: 'WorkReference', marks: 'mew', w: 4 },
       circuitWorkDate: { date: 'DateOfWork', marks: 'mew', w: 4 },
       circuitWorkDescription: { area: 'DescriptionOfWork', marks: 'mew' },

@@ -10,7 +10,6 @@ type Attribute = {
 }[keyof Inspection]
 
 const person = {
-  title: 'Person',
   fields: {
     Name: { text: 'Name', marks: 'jsConCk jsConAdd', w: 6, max: 200, buttons: ['searchContacts', 'myself'] },
     Position: { text: 'Position', marks: 'jsConAdd', w: 3 },
@@ -60,19 +59,22 @@ const signing = {
   },
 } satisfies Part<Record<Attribute, unknown>>
 
-/** What the person signs for. */
-const declarations: Partial<Record<Role, PhraseKey>> = {
-  designer: 'DeclareDesign',
-  constructor: 'DeclareConstruction',
-  inspector: 'DeclareInspection',
-  authoriser: 'DeclareAuthorisation',
+const roles: Record<Exclude<Role, 'designer2'>, { title: PhraseKey; declares?: PhraseKey }> = {
+  client: { title: 'Client' },
+  installation: { title: 'Occupier' },
+  designer: { title: 'Designer', declares: 'DeclareDesign' },
+  constructor: { title: 'Constructor', declares: 'DeclareConstruction' },
+  inspector: { title: 'Inspector', declares: 'DeclareInspection' },
+  authoriser: { title: 'Authoriser', declares: 'DeclareAuthorisation' },
 }
 
 /** The contact section of a role on the job. The job record decides which of the attributes a role has. */
-export const roleParts = (role: Role): Part[] =>
-  [person, address, reach, registration, { ...signing, note: declarations[role] }].map((part) =>
+export function roleParts(role: keyof typeof roles): Part[] {
+  const { title, declares } = roles[role]
+  return [{ ...person, title }, address, reach, registration, { ...signing, note: declares }].map((part) =>
     prefixed(role, 'inspection', part),
   )
+}
 
 export const inspectorInstruments = {
   title: 'InstrumentsUsed',

@@ -18,6 +18,8 @@ export function joinDialogs(): void {
     if (page.PAT_modal) void hideModal(dialog)
     else void hide(dialog)
   })
+  // Only hidden: a rule may show the note again.
+  on('click', '[data-dismiss="alert"]', (_event, mark) => mark.closest('.alert')?.classList.add('hide'))
   // Closing a search may leave a changed record behind.
   on('click', '#btn1', refreshBlock)
   on('dialoghidden', '.dialog', (_event, dialog) => afterHide(dialog))

@@ -349,7 +349,6 @@ export const fields = {
   AFDDStandard: 'AFDD, BS (EN)',
   AFDDRating: 'AFDD, rated current',
   TestsAtTheBoard: 'Tests at the board',
-  TestsAtTheBoardHelp: 'Measured at the busbars of this board.',
   LoopImpedanceZdb: 'Loop impedance Zdb',
   FaultCurrentIpf: 'Fault current Ipf',
   DefaultInsulation: 'Insulation of new circuits',
@@ -438,6 +437,7 @@ export const fields = {
   FaultCurrentStandard: 'Fault current, standard test',
   LeakageCurrent: 'Leakage current',
   TheWork: 'The work',
+  CreateCertificate: 'Create cert',
   OnTheCertificate: 'On the certificate',
   WorkReference: 'Work reference',
   DateOfWork: 'Date of the work',
@@ -672,6 +672,10 @@ export const fields = {
   UnitTypeHead: 'Unit type',
   ChangedOn: 'Changed on',
   TesterHead: 'Tester',
+
+  // Above a table of circuits
+  CircuitZsAboveMaximum: 'Circuit {0}: the measured Zs of {1} Ω is above the maximum of {2} Ω.',
+  CircuitsZsAboveMaximum: 'The measured Zs is above the maximum in these circuits: {0}.',
 
   // Password form, contact and data-use notice
   CurrentPasswordLabel: 'Password:',
