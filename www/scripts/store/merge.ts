@@ -2,7 +2,7 @@ import { ciLogMonitor, consoleLogType } from '../config/index.ts'
 import { transact } from './connection.ts'
 import { tellNotSaved } from './failure.ts'
 import { CreateMessageLogLocal } from './log.ts'
-import { indexable, type StoredRow } from './put.ts'
+import { indexable, issue, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
 
 const log = (text: string): void =>
@@ -27,8 +27,8 @@ export async function mergeIDBStoreP<Row extends object>(
   const refused: IDBValidKey[] = []
   if (keys.length === 0) return refused
   try {
-    await transact(sStore, 'readwrite', (store) => {
-      for (const key of keys) {
+    await transact(sStore, 'readwrite', (store) =>
+      issue(keys, (key) => {
         const found = store.get(key)
         found.onsuccess = () => {
           const row = decide(found.result, key)
@@ -42,8 +42,9 @@ export async function mergeIDBStoreP<Row extends object>(
             log(`onerror: error merging into store: ${sStore} | ${key} | ${put.error}`)
           }
         }
-      }
-    })
+        return found
+      }),
+    )
   } catch (cause) {
     log(`onerror: error merging into store: ${sStore} | ${cause}`)
     throw tellNotSaved(sStore, cause)

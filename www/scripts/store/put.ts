@@ -18,7 +18,8 @@ const settled = (request: IDBRequest): Promise<void> =>
     request.addEventListener('error', () => resolve())
   })
 
-async function issue<T>(items: readonly T[], ask: (item: T) => IDBRequest | undefined): Promise<void> {
+/** Asks one request per item, in order, in stretches that the page does not notice. */
+export async function issue<T>(items: readonly T[], ask: (item: T) => IDBRequest | undefined): Promise<void> {
   let started = performance.now()
   let last: IDBRequest | undefined
   for (const item of items) {

@@ -1,6 +1,7 @@
 import { type Late, on } from '../base/index.ts'
 import { cloudAsks } from '../cloud/index.ts'
 import { findPage } from '../content/index.ts'
+import { formsAsks } from '../forms/index.ts'
 import { CreateboardNavMenu, createMenuDiv, screensAsks } from '../screens/index.ts'
 import {
   checkForHelpPopupOnPageLoad,
@@ -15,6 +16,7 @@ import { clearUser } from './downloads/clear-user.ts'
 import { downloadGroupingSettings, downloadUserP } from './downloads/company.ts'
 import { downloadedTablesBtnClick } from './downloads/downloaded-tables.ts'
 import { onReturnDetails } from './downloads/install.ts'
+import { downloadinspectionP } from './downloads/job.ts'
 import { uploadTablesBtnClick } from './forced-upload.ts'
 import { syncGroups } from './groups.ts'
 import { updateParaOnModal } from './progress/lines.ts'
@@ -38,6 +40,7 @@ function answerOthers(): void {
   shellAsks.downloadGroupingSettings.answer(downloadGroupingSettings)
   shellAsks.clearUser.answer(clearUser)
   shellAsks.downloadUserP.answer(downloadUserP)
+  formsAsks.downloadinspectionP.answer(downloadinspectionP)
 }
 
 function answerOwn(): void {

@@ -60,15 +60,19 @@ function intoList(table: SyncTable, arrival: Arrival, merge: Merge): void {
 
 async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
   const { sStore } = table
+  const local = arrival.whole ? await readRows(table) : []
+  if (arrival.whole && local.length === 0) {
+    // The first download of a table: there is nothing to compare with.
+    merge.changed = arrival.rows.length > 0
+    return setStore(sStore, arrival.rows)
+  }
   const online = new Map<IDBValidKey, Row>(arrival.rows.map((row) => [keyOf(table, row), row]))
-  const others = arrival.whole
-    ? (await readRows(table)).map((row) => keyOf(table, row)).filter((key) => !online.has(key))
-    : []
-  await mergeIDBStoreP<Row>(sStore, [...online.keys()], (local, key) => merge(local, online.get(key) as Row, key))
-  await mergeIDBStoreP<Row>(sStore, others, (local) => {
-    if (!local || !isUnsent(local, arrival.serverTicker)) return undefined
+  await mergeIDBStoreP<Row>(sStore, [...online.keys()], (stored, key) => merge(stored, online.get(key) as Row, key))
+  const others = local.map((row) => keyOf(table, row)).filter((key) => !online.has(key))
+  await mergeIDBStoreP<Row>(sStore, others, (stored) => {
+    if (!stored || !isUnsent(stored, arrival.serverTicker)) return undefined
     merge.kept = true
-    return hold(local)
+    return hold(stored)
   })
 }
 
