@@ -5,7 +5,7 @@ test('a wrong password is refused in words, the right one opens the jobs', async
   const app = await openApp()
   await app.page.fill('#userName', 'ellen@larkspur.example')
   await app.page.fill('#password', 'not the one')
-  await app.page.click('.loginBtn')
+  await app.page.press('#password', 'Enter')
   await app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
   expect(app.page.url()).toContain('login')
 
