@@ -402,7 +402,6 @@ export const fields = {
   MaximumZs: 'Maximum Zs',
   ProtectedByRCD: 'Protected by RCD',
   RingFinalCircuit: 'Ring final circuit',
-  RingFinal: 'Ring final',
   IsRingFinal: 'This is a ring final circuit',
   RingLine: 'Line r1',
   RingNeutral: 'Neutral rn',
