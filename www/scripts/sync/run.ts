@@ -16,6 +16,7 @@ import { asks } from './asks.ts'
 import { downloadCheck } from './downloads/check.ts'
 import { finishJobID } from './job-id.ts'
 import { logSync, logSyncProgress } from './log.ts'
+import { hideSyncSection } from './progress/lines.ts'
 import { checkGroupTableTickCounts, checkTablesForNegativeTickCounts } from './repairs.ts'
 import { chooseTables } from './rules/choose-tables.ts'
 import { askService } from './service.ts'
@@ -126,7 +127,8 @@ export async function synchronise(options: RunOptions): Promise<boolean> {
       if (options.synchType === csChangeJobSynchCall && asks.setPageLoading.answered) asks.setPageLoading()
       const left = (await synchTables(run, tables)).filter((end) => end.left > 0)
       if (left.length === 0 || !options.bFullyCompleteSync) {
-        if (asks.closeSyncModal.answered && options.bShowSyncModal) asks.closeSyncModal()
+        if (!options.bFullyCompleteSync) hideSyncSection()
+        else if (asks.closeSyncModal.answered && options.bShowSyncModal) asks.closeSyncModal()
         return finish(options, left.length === 0)
       }
       showModal = false

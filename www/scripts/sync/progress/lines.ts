@@ -68,6 +68,11 @@ export function updateParaOnModal(
   show(list)
 }
 
+/** The report preview goes on in its own words once its synchronisation is over. */
+export function hideSyncSection(): void {
+  part('syncMessages')?.classList.add('hide')
+}
+
 /** A note that stands once, however many tables give it. */
 export function showSyncNote(text: string): void {
   const note = part('syncMessage')

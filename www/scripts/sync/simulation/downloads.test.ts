@@ -1,0 +1,88 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { Books } from '../../../../standin/sync/books.ts'
+import { jobTable, type Table, tableOf } from '../../../../standin/sync/tables.ts'
+import type { Row } from '../answers.ts'
+import { Device } from './device.ts'
+import { Line } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+let books: Books
+
+/** Files rows as if another device had sent them. */
+function file(table: Table, rows: readonly Row[], job?: number): void {
+  books.turn(table, job)
+  for (const row of rows) books.put(table, row, job)
+}
+
+async function start(settings: Record<string, unknown> = {}): Promise<Device> {
+  const device = new Device('1001', () => new Line(books, random(1), () => {}))
+  await device.start({ deviceID: '1001', userName: 'ann@example.com', inspectionID: 1001, ...settings })
+  return device
+}
+
+beforeEach(() => {
+  books = new Books()
+  file(jobTable, [{ inspectionID: 1001, inspectionName: 'Mill Lane' }])
+})
+
+describe('a table that the device lacks', () => {
+  it('comes with the first read, for everybody who asks', async () => {
+    file(tableOf(22), [{ personID: 'p1', name: 'A. Smith', statusCode: 'A' }])
+    const { getStoreP, getTickCountTable } = (await start()).app.store
+    const reads = await Promise.all([getStoreP('masterPerson', 'data'), getStoreP('masterPerson', 'data')])
+    expect(reads).toMatchObject([[{ name: 'A. Smith' }], [{ name: 'A. Smith' }]])
+    expect(getTickCountTable(22)).toMatchObject({ browserTicker: 1, serverTicker: 1, synchInProgress: false })
+  })
+
+  it.each([
+    ['circuit', 8, 'circuitID'],
+    ['rcd', 12, 'rcdid'],
+  ] as const)('leaves a %s alone that was made while it was on its way', async (kind, iTable, key) => {
+    file(tableOf(iTable), [{ [key]: 'theirs', boardID: 'b', statusCode: 'A' }], 1001)
+    const { app, synchronise } = await start()
+    const { getStoreP, setStore } = app.store
+    const reading = getStoreP(kind, 'data')
+    void setStore(kind, [app.records[kind]({ [key]: 'mine', boardID: 'b' } as object)])
+    await reading
+    const ids = (rows: readonly Row[]) => rows.map((row) => row[key]).sort()
+    expect(ids(await getStoreP<Row[]>(kind, 'data'))).toEqual(['mine', 'theirs'])
+    await synchronise()
+    expect(ids([...books.shelf(tableOf(iTable), 1001).rows.values()])).toEqual(['mine', 'theirs'])
+  })
+})
+
+it('gives a site induction its comment boxes once', async () => {
+  const { app } = await start({ filterID: 19, observation: [] })
+  const { asks } = await import('../asks.ts')
+  const { setDefaultStorage } = await import('../downloads/default-observations.ts')
+  const add = vi.fn()
+  asks.addNewObservationLocal.answer(add)
+  setDefaultStorage('scheduleInspection')
+  expect(add.mock.calls.map(([{ ischeduleItem }]) => ischeduleItem)).toEqual(
+    Array.from({ length: 11 }, (_, i) => 400 + i),
+  )
+  void app.store.setStore('observation', [{}])
+  setDefaultStorage('scheduleInspection')
+  expect(add).toHaveBeenCalledTimes(11)
+})
+
+it('takes the items of a group that the user left, but never his own unsent work', async () => {
+  const link = (personID: string, groupID: string) => ({ personID, groupID, statusCode: 'A' })
+  file(
+    tableOf(22),
+    ['both', 'left', 'edited'].map((personID) => ({ personID, statusCode: 'A' })),
+  )
+  file(tableOf(38), [link('both', 'g1'), link('both', 'g2'), link('left', 'g1'), link('edited', 'g1')])
+  const { app } = await start({ userGroupList: [{ groupID: 'g1' }, { groupID: 'g2' }] })
+  await app.store.getStoreP('masterPerson', 'data')
+  await app.store.getStoreP('masterPersonGroup', 'data')
+  await app.records.editMasterPersonLocal('edited', { town: 'Leeds' })
+  const { removeGroupFromUser } = await import('../groups.ts')
+  const { syncTable } = await import('../tables.ts')
+  await removeGroupFromUser(['g1'], [syncTable(22), syncTable(38)] as never)
+  const people = await app.store.getIDBStoreP<Row>('masterPerson')
+  expect(people.map(({ personID }) => personID).sort()).toEqual(['both', 'edited'])
+})
