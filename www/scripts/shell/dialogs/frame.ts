@@ -1,6 +1,5 @@
 import { html, raw } from '../../base/index.ts'
 import { csOKButton } from '../../texts/index.ts'
-import { closeMark } from './parts.ts'
 
 /** The page's one dialog: its own contents, or in their place an alert. */
 export function placeDialog(): void {
@@ -14,7 +13,7 @@ export function placeDialog(): void {
       <div id="modalFooter"></div>
     </div>
     <div id="modalAlertContainer" class="hide">
-      <div class="modal-head"><h3 id="spnAlertTitle"></h3>${closeMark()}</div>
+      <div class="modal-head"><h3 id="spnAlertTitle"></h3></div>
       <div id="pAlertMessage"></div>
       <div class="modal-buttons">
         <button type="button" id="btnAlertOK" class="btn btn-blue" data-dismiss="modal"><span id="spnAlertButton">${raw(csOKButton)}</span></button>
