@@ -1,0 +1,51 @@
+import { decodeHTML, html, type Markup } from '../../base/index.ts'
+import { blockID, csUserRoleCertificateSignOff, csUserRoleViewerOnly } from '../../config/index.ts'
+import type { ScheduleItemRow } from '../../content/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { phrases } from '../../texts/index.ts'
+import { createNavigationCell } from '../cells/buttons.ts'
+import { idPart, shorten, type TableContext } from '../cells/cell.ts'
+import { help } from '../cells/schedule.ts'
+import type { Row, TableType } from '../kind.ts'
+import { jobFile } from '../rows/jobs.ts'
+import type { Setting } from '../setting.ts'
+
+/** Whether a job opens from its name: not for viewers, not in the archive, and signed lists open for signers only. */
+export function jobNameIsLink(block: number, { roles }: Pick<Setting, 'roles'>): boolean {
+  if (roles.includes(csUserRoleViewerOnly) || block === blockID.iJobsArchived) return false
+  const signed = block === blockID.iJobsApproved || block === blockID.iJobsForApproval
+  return !signed || roles.includes(csUserRoleCertificateSignOff)
+}
+
+function jobName(row: Row, name: string, { block, kind, loaded, setting, offers }: TableContext): Markup {
+  const whole = name || phrases.PleaseAddData
+  const shown = shorten(whole, kind.nameMaxLength)
+  const isLink = jobNameIsLink(block, setting) && offers('view-job')
+  const onDevice =
+    setting.inApp &&
+    (row.inspectionID === getLocalStore('inspectionID') || loaded.fileNames?.includes(jobFile(row.inspectionID)))
+  const look = ['bold nameCell', isLink && 'detailLink hoverable', shown !== whole && 'info-pop paddedl-r5']
+  const note =
+    shown !== whole && html` rel="right-popover" data-original-title="${kind.name()}" data-content="${whole}"`
+  const id = `${row.inspectionID}*${idPart(shown)}`
+  const text = isLink
+    ? html`<a href="#" class="${look.filter(Boolean).join(' ')}" id="${id}"${note}>${shown}</a>`
+    : html`<span class="${look.filter(Boolean).join(' ')}" id="${id}"${note}>${shown}</span>`
+  return html`${text}${
+    onDevice &&
+    html`<div class="table-offline-marker"><p><span class="table-offline-marker-check">✓</span> Offline</p></div>`
+  }`
+}
+
+/** The first cell that shows: what the row is called and how it opens. */
+export function nameCell(type: TableType, row: Row, recordID: string, name: string, table: TableContext): Markup {
+  if (type === 'scheduleItem') return help(row as unknown as ScheduleItemRow)
+  if (type === 'inspection') return jobName(row, name, table)
+  if (type === 'observation')
+    return table.offers()
+      ? html`<a href="#" class="btn table-button narrow-table-col detailLink nameCell" id="${recordID}*${idPart(name)}">${phrases.Open}</a>`
+      : html``
+  // Boards are recognised by this word, whatever the language.
+  const column = table.kind.table === 'board' ? 'Board' : table.kind.name()
+  return createNavigationCell(recordID, decodeHTML(name), column, table.kind.nameMaxLength, table.offers())
+}

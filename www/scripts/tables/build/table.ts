@@ -1,0 +1,96 @@
+import { html, type Markup } from '../../base/index.ts'
+import { type CellKind, findBlock } from '../../content/index.ts'
+import type { TableContext } from '../cells/cell.ts'
+import { unsortable } from '../cells/index.ts'
+import type { Loaded, Request } from '../kind.ts'
+import { tableKinds } from '../rows/index.ts'
+import { readSetting } from '../setting.ts'
+import { type ColumnGroup, columnGroups, titleMarkup, titlesOf, visibleColumns } from './columns.ts'
+import { type DrawnRow, drawRow, type Plan, planTable, sectionTitle, tableNameOf } from './rows.ts'
+
+/** Column and direction by which a table is sorted; none keeps the loader's order. */
+export interface Sorting {
+  column: number
+  descending: boolean
+}
+
+export interface Table {
+  id: string
+  plan: Plan
+  head: string
+  groups: readonly ColumnGroup[]
+  rows: DrawnRow[]
+  sorting: Sorting | undefined
+}
+
+const header = (look: string, content: Markup, more: Markup = html``): Markup =>
+  html`<th scope="col" class="header ${look}"${more}>${content}</th>`
+
+const canSort = (cell: CellKind, plan: Plan): boolean =>
+  plan.request.tableType !== 'scheduleItem' && !unsortable.includes(cell)
+
+function groupRow(groups: readonly ColumnGroup[]): Markup {
+  const titles = groups.map(
+    ({ group, title, span }, i) =>
+      html`<th id="breadcrumbHdr${group}" class="${i > 0 && 'g'}" colspan="${span}"><span>${title}</span></th>`,
+  )
+  return html`<tr><th></th><th id="firstHeaderColumn" class="sticky"></th>${titles}</tr>`
+}
+
+function headOf(plan: Plan, groups: readonly ColumnGroup[]): Markup {
+  const { setting, kind } = plan.table
+  const sortable = html` tabindex="-1"`
+  const columns = plan.columns.map(({ definition, look }) => {
+    const marks = look.split(' ').filter((mark) => ['num', 'g', 'count', 'centered'].includes(mark))
+    const { cell } = definition
+    return header(
+      [...marks, canSort(cell, plan) ? 'sorts' : ''].filter(Boolean).join(' '),
+      titleMarkup(definition, setting),
+      html` title="${titlesOf(definition, setting).long}"${canSort(cell, plan) && sortable}`,
+    )
+  })
+  return html`<thead>${groups.length > 0 && groupRow(groups)}<tr>${header('hide', html``)}${header(
+    `sticky SortByID${plan.request.tableType === 'scheduleItem' ? '' : ' sorts'}`,
+    html`${kind.name()}`,
+    sortable,
+  )}${columns}</tr></thead>`
+}
+
+/** Rows that were on the page keep their place in the ids, so that a redraw changes only what differs. */
+export function buildRows(plan: Plan, { rows }: Loaded, before: readonly DrawnRow[]): DrawnRow[] {
+  const drawn: DrawnRow[] = []
+  const places = new Map(before.map(({ recordID, place }) => [recordID, place]))
+  let section: unknown = 0
+  let free = before.reduce((highest, { place }) => Math.max(highest, place + 1), 0)
+  rows.forEach((row, order) => {
+    if (plan.request.tableType === 'scheduleItem' && row.scheduleItemGroupID !== section) {
+      section = row.scheduleItemGroupID
+      drawn.push(sectionTitle(section))
+    }
+    const place = places.get(String(row[plan.table.kind.idField])) ?? free++
+    drawn.push(drawRow(plan, row, place, order))
+  })
+  return drawn
+}
+
+export function buildTable(
+  request: Request,
+  loaded: Loaded,
+  offers: TableContext['offers'],
+  before: readonly DrawnRow[] = [],
+): Table {
+  const setting = readSetting()
+  const kind = tableKinds[request.tableType]
+  const columns = visibleColumns(request.iBlock, setting)
+  const plan = planTable(request, { kind, loaded, setting, block: request.iBlock, offers }, columns)
+  const grouped = findBlock(request.iBlock)?.groupTableHeaderAndTitles
+  const groups = grouped ? columnGroups(request.iBlock, columns, setting.jobType) : []
+  return {
+    id: `${tableNameOf(plan)}${request.iBlock}-list`,
+    plan,
+    head: headOf(plan, groups).toString(),
+    groups,
+    rows: buildRows(plan, loaded, before),
+    sorting: request.tableType === 'person' ? { column: 5, descending: false } : undefined,
+  }
+}

@@ -1,0 +1,52 @@
+import type { CellKind } from '../../content/index.ts'
+import { actions } from '../menus.ts'
+import { applianceDate, applianceImage, applianceName, groupDate, groupDescription } from './appliances.ts'
+import { button, count, photo } from './buttons.ts'
+import type { Renderer } from './cell.ts'
+import { location, observationNumber, observationText, outcome, scheduleItem } from './observations.ts'
+import { number } from './schedule.ts'
+import {
+  certificateNumber,
+  circuitsOfRCD,
+  date,
+  jobAddress,
+  jobType,
+  label,
+  linked,
+  order,
+  tick,
+  value,
+} from './values.ts'
+
+export const renderers: Readonly<Record<CellKind, Renderer>> = {
+  value,
+  date,
+  tick,
+  label,
+  order,
+  rcd: linked,
+  template: linked,
+  contact: linked,
+  count,
+  button,
+  actions,
+  outcome,
+  location,
+  photo,
+  scheduleItem,
+  observationText,
+  observationNumber,
+  scheduleNumber: number,
+  certificateNumber,
+  jobAddress,
+  jobType,
+  circuitsOfRCD,
+  applianceImage,
+  applianceName,
+  applianceDate,
+  groupDescription,
+  groupDate,
+}
+
+/** Columns by which a table cannot be sorted: what they show is no value. */
+export const unsortable: readonly CellKind[] = ['button', 'actions', 'photo', 'applianceImage', 'observationText']

@@ -1,0 +1,107 @@
+/** Cells of a schedule of inspections: one line for each observation of the item, one more to add another. */
+import { decodeHTML, html, type Markup, raw } from '../../base/index.ts'
+import { customOutcomeDDLs, reportType } from '../../config/index.ts'
+import { type CellKind, formatSiNo, helps, type ScheduleItemRow } from '../../content/index.ts'
+import type { Observation } from '../../records/index.ts'
+import { phrases } from '../../texts/index.ts'
+import type { Row } from '../kind.ts'
+import { button, photo } from './buttons.ts'
+import type { Cell, Renderer } from './cell.ts'
+import { hiddenItems, isLong } from './long-items.ts'
+import { locationInSchedule, observationText } from './observations.ts'
+
+const entry = (content: Markup): Markup => html`<div class="entry">${content}</div>`
+const nothing: Renderer = () => html``
+const itemOf = ({ row }: Pick<Cell, 'row'>): ScheduleItemRow => row as unknown as ScheduleItemRow
+
+/** Whether an item can have several observations, each on a line of its own. */
+const takesMore = ({ table }: Cell): boolean => table.setting.flags.includes('bSITableWithObs')
+
+function withRecord(id: string, recordID: string): string {
+  const parts = id.split('*')
+  parts[6] = recordID
+  return parts.join('*')
+}
+
+/** One line per observation, drawn as in a list of observations. What stands on the last line is the item's own. */
+const lines =
+  (draw: Renderer, last: Renderer = nothing): Renderer =>
+  (cell) => {
+    const drawn = cell.outcomes.obsList.map((observation) => {
+      const recordID = observation.observationGUID ?? ''
+      return entry(draw({ ...cell, row: observation as unknown as Row, recordID, id: withRecord(cell.id, recordID) }))
+    })
+    return html`${drawn}${(takesMore(cell) || drawn.length === 0) && entry(last(cell))}`
+  }
+
+/** "C1 - Danger present": the closed list has room for the code alone. */
+const codeOf = (outcomeText: string): string => decodeHTML(outcomeText).split(/\s+-\s/)[0] ?? ''
+
+export function createOutcomeDDL(outcomeID: unknown, id: string, list: unknown): Markup {
+  const chosen = Number.parseInt(String(outcomeID), 10) || 0
+  const options = customOutcomeDDLs[Number(list)] ?? []
+  const option = (value: number, text: string): Markup =>
+    html`<option class="outcome-option" value="${value}"${value === chosen && html` selected`}>${decodeHTML(text)}</option>`
+  const code = codeOf(options.find(({ outcomeTypeID }) => outcomeTypeID === chosen)?.outcomeText ?? '')
+  return html`<span class="outcome"><select class="si-outcome-select" id="${id}" aria-label="${phrases.Outcome}">${option(0, '')}${options.map(
+    ({ outcomeTypeID, outcomeText }) => option(outcomeTypeID, outcomeText),
+  )}</select><b aria-hidden="true">${code}</b></span>`
+}
+
+/** Keeps the code on a closed list in step with the choice. */
+export function showOutcomeCode(select: HTMLElement): void {
+  const code = select.nextElementSibling
+  if (select instanceof HTMLSelectElement && code) code.textContent = codeOf(select.selectedOptions[0]?.text ?? '')
+}
+
+const outcomes: Renderer = (cell) => {
+  const { obsList, si } = cell.outcomes
+  const list = itemOf(cell).outcome
+  if (obsList.length === 0) return entry(createOutcomeDDL(si?.outcomeID, `outcome*${cell.recordID}*SI`, list))
+  const drawn = obsList.map((observation: Observation) =>
+    entry(createOutcomeDDL(observation.outcomeID, `outcome*${observation.observationGUID}*Obs`, list)),
+  )
+  return html`${drawn}${takesMore(cell) && entry(html``)}`
+}
+
+const addLink: Renderer = (cell) =>
+  takesMore(cell) && cell.table.offers('newobs-link')
+    ? html`<a href="#" class="newobs-link" id="newobs*${cell.recordID}">${phrases.Add}</a>`
+    : html``
+
+/** An item of the charging checklist may stand for several clauses. */
+export const number: Renderer = (cell) => {
+  const { scheduleItemNo, reportTypeID } = itemOf(cell)
+  if (!scheduleItemNo) return html``
+  const [first = '', ...more] = scheduleItemNo.split(';')
+  if (reportTypeID !== reportType.iEVChecklist || more.length === 0) return html`${formatSiNo(scheduleItemNo)}`
+  return html`<a href="#" class="info-pop" rel="right-popover" data-original-title="${phrases.CopRef}" data-content="${scheduleItemNo}">${formatSiNo(first)} ...</a>`
+}
+
+/** Long items can be folded away; "siShowHideToggles" remembers them for every job. */
+const description: Renderer = (cell) => {
+  const { scheduleItemID: id, scheduleItemDescription } = itemOf(cell)
+  // The items' texts are the app's own.
+  const text = raw(scheduleItemDescription)
+  if (!isLong(scheduleItemDescription)) return html`<p>${text}</p>`
+  const folded = hiddenItems().has(id)
+  const hide = (when: boolean): Markup | false => when && html` style="display: none"`
+  return html`<p id="showHide${id}" class="showHideSI"${hide(folded)}>${text}</p><a href="#" id="showMore${id}" class="showHideSI showHideSIMore"${hide(!folded)}>${phrases.ShowMore}</a><a href="#" id="showLess${id}" class="showHideSI showHideSILess"${hide(folded)}>${phrases.ShowLess}</a>`
+}
+
+export const help = (item: Pick<ScheduleItemRow, 'scheduleItemID' | 'scheduleItemHelpID'>): Markup => {
+  const found = helps().find(({ helpID }) => helpID === item.scheduleItemHelpID)
+  if (!found?.helpTitle) return html``
+  return html`<a href="#" id="popover*${item.scheduleItemID}" class="icon-btn ${found.helpCssClass}" rel="right-popover" data-original-title="${found.helpTitle}" data-content="${found.helpText}"><i class="icon-info"></i></a>`
+}
+
+/** What stands in place of the single cells of observations. */
+export const inSchedule: Partial<Record<CellKind, Renderer>> = {
+  label: description,
+  scheduleNumber: number,
+  outcome: outcomes,
+  location: lines(locationInSchedule),
+  photo: lines(photo),
+  button: lines(button),
+  observationText: lines(observationText, addLink),
+}

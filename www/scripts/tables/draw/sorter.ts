@@ -1,0 +1,49 @@
+import type { Sorting } from '../build/table.ts'
+import type { DrawnTable } from './drawn.ts'
+
+/** What a cell sorts by: its hidden text where it has one. */
+function keyOf(row: HTMLTableRowElement, column: number): string {
+  const cell = row.cells[column]
+  return (cell?.querySelector('.hidden-table-span, .valuespan') ?? cell)?.textContent?.trim() ?? ''
+}
+
+const dayFirst = /^(\d\d)\/(\d\d)\/(\d{4})$/
+
+/** Numbers by value, days as they follow each other, the rest by the alphabet; empty cells last. */
+export function compareKeys(a: string, b: string): number {
+  if (!a || !b) return Number(!a) - Number(!b)
+  const [x, y] = [Number(a), Number(b)]
+  if (!Number.isNaN(x) && !Number.isNaN(y)) return x - y
+  return comparable(a).localeCompare(comparable(b), undefined, { numeric: true, sensitivity: 'base' })
+}
+const comparable = (text: string): string => text.replace(dayFirst, '$3-$2-$1')
+
+/** Shows on the column's head how the table is sorted. The hidden first column is the loader's order. */
+function markHead(table: HTMLTableElement, sorting: Sorting | undefined): void {
+  for (const head of table.tHead?.rows[table.tHead.rows.length - 1]?.cells ?? []) {
+    const isIt = sorting !== undefined && head.cellIndex === sorting.column
+    head.classList.toggle('headerSortDown', isIt && !sorting.descending)
+    head.classList.toggle('headerSortUp', isIt && sorting.descending)
+    if (isIt) head.setAttribute('aria-sort', sorting.descending ? 'descending' : 'ascending')
+    else head.removeAttribute('aria-sort')
+  }
+}
+
+export function sortRows({ element, sorting }: DrawnTable): void {
+  const body = element.tBodies[0]
+  if (!body) return
+  const column = sorting?.column ?? 0
+  const direction = sorting?.descending ? -1 : 1
+  const keyed = [...body.rows].map((row) => ({ row, key: keyOf(row, column) }))
+  const sorted = [...keyed].sort((a, b) => compareKeys(a.key, b.key) * direction)
+  if (sorted.some(({ row }, i) => row !== keyed[i]?.row)) body.append(...sorted.map(({ row }) => row))
+  if (sorting) markHead(element, sorting)
+}
+
+/** A click on a head sorts by its column, a second one the other way round. */
+export function sortByHead(drawn: DrawnTable, head: HTMLTableCellElement): void {
+  const column = head.cellIndex
+  const descending = drawn.sorting?.column === column && !drawn.sorting.descending
+  drawn.sorting = { column, descending }
+  sortRows(drawn)
+}

@@ -1,0 +1,37 @@
+export { asks as tablesAsks } from './asks.ts'
+export { checkShowColumn } from './build/columns.ts'
+export { getUpdatedDateTime } from './cells/appliances.ts'
+export { getValue } from './cells/cell.ts'
+export { toggleShowHideSI } from './cells/long-items.ts'
+export { showOutcomeCode } from './cells/schedule.ts'
+export { CreateTableListDataFromBlockData } from './draw/index.ts'
+export { patchTableRow } from './draw/patch.ts'
+export { CreateFilterBarForBlock, setFilterBar } from './filter-bar.ts'
+export {
+  addCellFocus,
+  positionTableToActiveRow,
+  setActiveRowWhenItemDelete,
+  setFirstCellToFocus,
+  setFirstRowToActive,
+  setTableRowActive,
+} from './focus/active.ts'
+export {
+  getCurrentActiveRowFromStore,
+  getCurrentFocusedCellFromStore,
+  removeActiveJobRows,
+  setCurrentActiveRowToStore,
+  setCurrentFocusedCellToStore,
+} from './focus/memory.ts'
+export { joinTables } from './join.ts'
+export type { TableType } from './kind.ts'
+export { onRowClick, type RowHandler } from './owners.ts'
+export { type ClientSite, GetPATClientSitesLocations, getAssetTypeName } from './rows/appliance-tests.ts'
+export type { Filter } from './rows/filters.ts'
+export { contactLabel, getAddressRef, getMasterPersonName } from './rows/names.ts'
+export {
+  findMatchingOutcomeData,
+  findMatchingOutcomeDataAsset,
+  findMatchingOutcomeDataBoard,
+  findMatchingOutcomeDataTEST,
+} from './rows/outcomes.ts'
+export { checkForObservationWarningMessage } from './warning.ts'

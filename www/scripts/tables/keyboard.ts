@@ -1,0 +1,127 @@
+/** Tables from the keyboard, as in a spreadsheet: the arrow keys and Tab go from cell to cell, Enter opens one. */
+import { getLocalStore } from '../store/index.ts'
+import { setTableRowActive } from './focus/active.ts'
+import { setCurrentFocusedCellToStore } from './focus/memory.ts'
+
+type Cell = HTMLTableCellElement
+type Row = HTMLTableRowElement
+
+const control = 'a[href], button, input:not([type="hidden"], .hide), select, textarea'
+const isStop = (cell: Cell): boolean => cell.matches('.kitecell') || Boolean(cell.firstElementChild?.matches('.ainfo'))
+
+const isShown = (element: HTMLElement): boolean => element.offsetParent !== null
+
+/** What the focus goes to in a cell: the cell, or a control that is typed in. */
+const targetsOf = (cell: Cell): HTMLElement[] => {
+  const typed = [...cell.querySelectorAll<HTMLElement>('input:not([type="hidden"], .hide), select, textarea')]
+  if (typed.length > 0) return typed
+  return isStop(cell) ? [cell] : [...cell.querySelectorAll<HTMLElement>(control)]
+}
+
+const stopsOf = (row: Row): HTMLElement[] => [...row.cells].flatMap(targetsOf).filter(isShown)
+
+const rowBeside = (row: Row, step: 1 | -1): Row | null => {
+  let next = step > 0 ? row.nextElementSibling : row.previousElementSibling
+  while (next instanceof HTMLTableRowElement && (next.matches('.title') || next.cells.length === 0))
+    next = step > 0 ? next.nextElementSibling : next.previousElementSibling
+  return next as Row | null
+}
+
+function go(to: HTMLElement, from: Row): void {
+  const row = to.closest('tr')
+  if (row && row !== from) setTableRowActive(row.id)
+  to.focus()
+  const id = (to.matches('td') ? to.querySelector('[id]') : to)?.id
+  if (id) setCurrentFocusedCellToStore(getLocalStore('currentBlock'), id)
+}
+
+function sideways(cell: Cell, step: 1 | -1): HTMLElement | undefined {
+  const cells = [...(cell.parentElement as Row).cells].filter((each) => isStop(each) && isShown(each))
+  return cells[cells.indexOf(cell) + step]
+}
+
+function upOrDown(cell: Cell, step: 1 | -1): HTMLElement | undefined {
+  const next = rowBeside(cell.parentElement as Row, step)?.cells[cell.cellIndex]
+  return next && (targetsOf(next)[0] ?? next)
+}
+
+/** The next place along the row, then in the next row; none at the table's end, where the focus leaves it. */
+function alongRows(from: HTMLElement, row: Row, step: 1 | -1): HTMLElement | undefined {
+  const stops = stopsOf(row)
+  const next = stops[stops.indexOf(from) + step]
+  if (next) return next
+  const beside = rowBeside(row, step)
+  return beside ? stopsOf(beside).at(step > 0 ? 0 : -1) : undefined
+}
+
+/** Enter acts on what the cell holds: a link is followed, a value edited, a control entered. */
+function open(cell: Cell): boolean {
+  const [target] = cell.querySelectorAll<HTMLElement>(`.kitepara, ${control}`)
+  if (!target) return false
+  if (target.matches('input:not([type="checkbox"]), select, textarea')) target.focus()
+  else target.click()
+  return true
+}
+
+const arrows: Readonly<Record<string, (cell: Cell) => HTMLElement | undefined>> = {
+  ArrowRight: (cell) => sideways(cell, 1),
+  ArrowLeft: (cell) => sideways(cell, -1),
+  ArrowDown: (cell) => upOrDown(cell, 1),
+  ArrowUp: (cell) => upOrDown(cell, -1),
+}
+
+/** After Escape the next Tab leaves the table instead of walking through it. */
+let leaving = false
+
+export function onTableKey(event: Event): void {
+  const { key, shiftKey, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  const from = event.target
+  const row = from instanceof HTMLElement ? from.closest<Row>('tbody > tr') : null
+  if (!(from instanceof HTMLElement) || !row || ctrlKey || altKey || metaKey) return
+  if (from.closest('.dropdown.open')) return
+
+  if (key === 'Tab') {
+    const next = leaving ? undefined : alongRows(from, row, shiftKey ? -1 : 1)
+    leaving = false
+    if (!next) return
+    event.preventDefault()
+    go(next, row)
+    return
+  }
+  leaving = key === 'Escape'
+  if (!(from instanceof HTMLTableCellElement)) return
+  if (key === 'Enter' || key === 'F2') {
+    if (open(from)) event.preventDefault()
+    return
+  }
+  const move = arrows[key]
+  if (!move) return
+  event.preventDefault()
+  const next = move(from)
+  if (next) go(next, row)
+}
+
+/** Heads are one stop for the Tab key; the arrows go along them, Enter sorts, the arrow down enters the table. */
+export function onHeadKey(event: Event, element: HTMLElement): void {
+  const head = element as Cell
+  const { key } = event as KeyboardEvent
+  if (key === 'Enter' || key === ' ') {
+    event.preventDefault()
+    head.click()
+    return
+  }
+  const heads = [...(head.parentElement?.querySelectorAll<HTMLElement>('th.sorts') ?? [])]
+  const step = { ArrowRight: 1, ArrowLeft: -1 }[key]
+  const next = step
+    ? heads[heads.indexOf(head) + step]
+    : key === 'ArrowDown'
+      ? head.closest('table')?.querySelector<HTMLElement>('td.kitecell')
+      : undefined
+  if (!next) return
+  event.preventDefault()
+  if (next.matches('th')) {
+    head.tabIndex = -1
+    next.tabIndex = 0
+  }
+  next.focus()
+}

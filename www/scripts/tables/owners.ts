@@ -1,0 +1,24 @@
+import type { TableType } from './kind.ts'
+
+export type RowHandler = (row: HTMLTableRowElement, event: Event) => unknown
+
+export interface Owner {
+  handler: RowHandler
+  /** Classes of the buttons and menu entries that the owner answers; without it he answers all. */
+  actions?: readonly string[]
+}
+
+const owners = new Map<TableType, Owner>()
+
+/** The room that owns a table's records takes the clicks in its rows. What nobody answers is not offered. */
+export const onRowClick = (type: TableType, handler: RowHandler, actions?: readonly string[]): void =>
+  void owners.set(type, { handler, ...(actions && { actions }) })
+
+export const ownerOf = (type: TableType): Owner | undefined => owners.get(type)
+
+export const offersOf =
+  (type: TableType) =>
+  (action?: string): boolean => {
+    const owner = owners.get(type)
+    return owner !== undefined && (action === undefined || !owner.actions || owner.actions.includes(action))
+  }

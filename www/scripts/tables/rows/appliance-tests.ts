@@ -1,0 +1,111 @@
+import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
+import { ciDefaultLengthShort, tableIdent } from '../../config/index.ts'
+import type { Asset, Inspection, MasterLocation, MasterSite, Test } from '../../records/index.ts'
+import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
+import { phrases } from '../../texts/index.ts'
+import type { Row, TableKind } from '../kind.ts'
+import { filterTests, readFilters } from './filters.ts'
+import { byId } from './stores.ts'
+
+/** A client's site with its locations, as "ClientLocations" keeps them. */
+export interface ClientSite {
+  siteID: string
+  siteName: string
+  location: { locationID: string; locationName: string }[]
+}
+
+const ofClient = <Record>(store: string, client: string | null): Promise<Record[]> =>
+  getIDBStoreFromIndexP<Record>(store, client, 'clientIDIndex').catch(() => [])
+
+/** Reads the sites of the job's client and keeps them for the lists of the test page. */
+export async function GetPATClientSitesLocations(): Promise<ClientSite[]> {
+  const [company, client] = [getLocalStore('companyID'), getLocalStore<string>('inspectionClientID')]
+  if (!company || !client) return []
+  const [sites, locations] = await Promise.all([
+    ofClient<MasterSite>('site', client),
+    ofClient<MasterLocation>('location', client),
+  ])
+  const tree = sites
+    .filter((site) => site.companyID === company)
+    .map(({ siteID, siteName }) => ({
+      siteID: siteID ?? '',
+      siteName: siteName ?? '',
+      location: locations
+        .filter((location) => location.companyID === company && location.siteID === siteID)
+        .map(({ locationID, locationName }) => ({ locationID: locationID ?? '', locationName: locationName ?? '' })),
+    }))
+  await setStore('ClientLocations', tree)
+  return tree
+}
+
+/** Display names of the classes that are stored on assets, tests and test groups. */
+const classes: Readonly<Record<string, () => string>> = {
+  VISUAL: () => phrases.VisualInspection,
+  CLASS1: () => phrases.PATAssetTypeClass1,
+  CLASS2: () => phrases.PATAssetTypeClass2,
+  CLASS2FE: () => phrases.PATAssetTypeClass2FE,
+  CLASS3: () => phrases.PATAssetTypeClass3,
+  LEAD: () => phrases.PATAssetTypeLead,
+  'RCD-LEAD': () => phrases.PATAssetTypeRCDLead,
+}
+
+/** A class without a name of its own shows as it is stored. */
+export const getAssetTypeName = <Type extends string | null | undefined>(type: Type): Type | string =>
+  classes[String(type ?? '').toUpperCase()]?.() ?? type
+
+const verdicts: Readonly<Record<string, () => string>> = { P: () => phrases.csPass, F: () => phrases.csFail }
+
+function placeOf({ siteID, locationID }: Test, sites: readonly ClientSite[]): string {
+  const site = sites.find((each) => each.siteID === siteID)
+  const location = site?.location.find((each) => each.locationID === locationID)
+  return [site?.siteName, location?.locationName].filter(Boolean).join(', ')
+}
+
+function joined(test: Test, asset: Asset | undefined, sites: readonly ClientSite[]): Row {
+  const common = { ...test, verdict: test.testStatus, testStatus: verdicts[String(test.testStatus)]?.() ?? '-' }
+  if (!asset) return { ...common, assetName: '', assetType: '', assetNo: '', assetLocation: '' }
+  return {
+    ...common,
+    assetNo: asset.assetNo,
+    assetThumbFile: asset.assetThumbFile,
+    assetLocation: placeOf(test, sites),
+    ...(test.assetType && { appliance: test.assetType, testType: getAssetTypeName(test.assetType) }),
+  }
+}
+
+/** The appliance tests of the open job's client. */
+export const applianceTests: TableKind = {
+  records: tableIdent.ciTestTable,
+  table: 'asset',
+  row: 'patasset',
+  rowClass: 'patasset-link',
+  look: 'list',
+  name: () => phrases.ApplianceID,
+  nameField: 'assetNo',
+  nameMaxLength: ciDefaultLengthShort,
+  idField: 'assetID',
+  idField2: 'testID',
+  // The test's id follows a bar; before it stands the id of a link, which appliances do not have.
+  tag: (row, name, { iDetailBlock }) => [row.assetID, name, iDetailBlock, `|${row.testID}`],
+  async load() {
+    const filters = readFilters()
+    const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID')).catch(
+      () => undefined,
+    )
+    const client = job?.clientPersonID
+    if (!job) return { rows: [] }
+    // First the client, then his sites: those of the job opened before would name the wrong places.
+    await setStore('inspectionClientID', client ?? '')
+    const [sites, assets, tests] = await Promise.all([
+      GetPATClientSitesLocations(),
+      ofClient<Asset>('asset', client ?? null),
+      ofClient<Test>('test', client ?? null),
+    ])
+    const assetOf = byId(assets, 'assetID')
+    const rows = tests
+      .filter((test) => test.statusCode === 'O')
+      .map((test) => joined(test, assetOf.get(test.assetID), sites))
+      .sort(sort_by_two('displayOrder', 'assetNo', false, parseIntWithNull, parseLowerCase))
+    return { rows: filterTests(rows, filters) }
+  },
+}

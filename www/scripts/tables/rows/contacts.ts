@@ -1,0 +1,75 @@
+import { ciDefaultLengthLong, maxContactsToShowInInitialTable, TIStatus, tableIdent } from '../../config/index.ts'
+import type { MasterPerson, MasterTestInstrument } from '../../records/index.ts'
+import { getIDBStoreFromKeyP } from '../../store/index.ts'
+import { usefulPhrases } from '../../texts/index.ts'
+import { isLive, noLink, type TableKind } from '../kind.ts'
+import { takeFilters } from './filters.ts'
+import { contactLabel, getMasterPersonName } from './names.ts'
+import { byId, readAll, readList, traceRows } from './stores.ts'
+
+/** The user's own record and the company's stand in their profiles, not in the address book. */
+const notListed = [
+  { column: 'statusCode', value: 'D' },
+  { column: 'privatePerson', value: true },
+  { column: 'privateCompany', value: true },
+]
+
+async function search(): Promise<MasterPerson[]> {
+  const filters = takeFilters()
+  try {
+    return await getIDBStoreFromKeyP<MasterPerson>(
+      'masterPerson',
+      filters,
+      notListed,
+      null,
+      maxContactsToShowInInitialTable,
+      true,
+    )
+  } catch (error) {
+    traceRows(`Promise rejected: masterPerson | ${error}`)
+    return []
+  }
+}
+
+export const contacts: TableKind = {
+  records: tableIdent.ciMasterPersonTable,
+  table: 'person',
+  row: 'psn',
+  rowClass: 'PersonSumm-link',
+  name: () => usefulPhrases.csContact,
+  nameField: 'name',
+  nameMaxLength: ciDefaultLengthLong,
+  idField: 'personID',
+  joined: ['name'],
+  load: async () => ({ rows: (await search()).map((person) => ({ ...person, name: contactLabel(person) })) }),
+}
+
+/** Block 46 lists the instruments in use, block 154 those that were archived. */
+const archivedInstruments = 154
+
+export const instruments: TableKind = {
+  records: tableIdent.ciMasterTestInstrumentTable,
+  table: 'ti',
+  row: 'ti',
+  rowClass: 'TISumm-link',
+  name: () => usefulPhrases.csTestInstrument,
+  nameField: 'tiserialNo',
+  nameMaxLength: ciDefaultLengthLong,
+  idField: 'testInstrumentID',
+  joined: ['tiissuedToID'],
+  rowName: (row) => [row.tiserialNo, row.timodel].filter(Boolean).join(' '),
+  async load({ iBlock }) {
+    const status = iBlock === archivedInstruments ? TIStatus.csArchived : TIStatus.csActive
+    const holders = byId(await readAll<MasterPerson>('masterPerson'), 'personID')
+    const rows = readList<MasterTestInstrument>('masterTestInstrument')
+      .filter((instrument) => isLive(instrument) && instrument.statusCode === status)
+      .map((instrument) => {
+        const holder = holders.get(instrument.tiissuedToID)
+        return {
+          ...instrument,
+          tiissuedToID: holder ? { sValue: holder.personID, name: getMasterPersonName(holder) } : noLink,
+        }
+      })
+    return { rows }
+  },
+}

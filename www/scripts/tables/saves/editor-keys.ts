@@ -1,0 +1,101 @@
+/** The keyboard of the cell editor, and the values that stand in place of a reading. */
+import { page } from '../../config/index.ts'
+import { checkSetAsDefault, closeEditor, createOtherBtnClick, markEntry, selectedEntry } from '../../forms/index.ts'
+import { outcomeShort } from '../../texts/index.ts'
+
+const byId = (id: string): HTMLElement | null => document.getElementById(id)
+const editedControl = (): HTMLElement | null => (byId('genModalControl')?.firstElementChild as HTMLElement) ?? null
+
+function commit(event: Event): void {
+  event.preventDefault()
+  if (editedControl()) void checkSetAsDefault(event, true)
+  else void createOtherBtnClick(event)
+}
+
+/** Shift or Ctrl with Enter begins a new line in a long text. */
+export function onTextKey(event: Event, control: HTMLElement): void {
+  const { key, shiftKey, ctrlKey } = event as KeyboardEvent
+  if (key === 'Enter' && !shiftKey && !ctrlKey) commit(event)
+  else page.saveCntFocus = control
+}
+
+/** The place next to the chosen one; both ends lead to the other. Without a choice nothing moves. */
+export const nextEntry = (at: number, step: number, count: number): number | undefined =>
+  at < 0 ? undefined : (at + step + count) % count
+
+export function onListKey(event: Event, holder: HTMLElement): void {
+  const list = holder.firstElementChild
+  if (!(list instanceof HTMLUListElement)) return
+  const { key } = event as KeyboardEvent
+  if (key === 'Enter') commit(event)
+  const step = { ArrowUp: -1, ArrowDown: 1 }[key]
+  if (!step) return
+  event.preventDefault()
+  const entries = [...list.querySelectorAll('li')]
+  const to = nextEntry(entries.indexOf(selectedEntry(list) as HTMLLIElement), step, entries.length)
+  const entry = to === undefined ? undefined : entries[to]
+  if (!entry) return
+  markEntry(list, entry)
+  entry.scrollIntoView({ block: 'nearest' })
+}
+
+const focusable = 'a[href], button, input, select, textarea, [tabindex="0"]'
+
+/** From the last control of the editor Tab leads to the first: the page behind is out of reach. */
+export function onTab(event: Event, dialog: HTMLElement): void {
+  const { key, shiftKey } = event as KeyboardEvent
+  if (key !== 'Tab') return
+  const controls = [...dialog.querySelectorAll<HTMLElement>(focusable)].filter(
+    (control) => control.offsetParent !== null && control.tabIndex >= 0,
+  )
+  const [first, last] = [editedControl()?.closest<HTMLElement>('[tabindex="0"]') ?? controls[0], controls.at(-1)]
+  const [from, to] = shiftKey ? [controls[0], last] : [last, first]
+  if (document.activeElement !== from || !to) return
+  event.preventDefault()
+  to.focus()
+}
+
+/** By the values of the choices. */
+const replacements = (): readonly string[] => [
+  outcomeShort.csOutcomeNA,
+  outcomeShort.csOutcomeLIM,
+  outcomeShort.csOutcomeNV,
+  'X',
+]
+const choices = (): NodeListOf<HTMLInputElement> => document.querySelectorAll<HTMLInputElement>('.gen-autofill')
+
+export function setValueFromGenModalRadioBtns(radio: HTMLInputElement, interaction: 'click' | 'keydown'): void {
+  for (const other of choices()) other.checked = other === radio
+  const control = editedControl()
+  if (!(control instanceof HTMLInputElement || control instanceof HTMLTextAreaElement)) return
+  control.value = replacements()[Number(radio.value)] ?? ''
+  control.dispatchEvent(new Event('input', { bubbles: true }))
+  if (interaction === 'keydown') control.focus()
+}
+
+export function clearReplacement(): void {
+  for (const choice of choices()) choice.checked = false
+}
+
+/** Closes without saving; the cell keeps its value and gets the focus back. */
+export function onEscape(event: Event): void {
+  if ((event as KeyboardEvent).key !== 'Escape' || !editedControl()) return
+  event.stopPropagation()
+  void closeEditor()
+}
+
+export const onOptionKey = (event: Event): void => {
+  if ((event as KeyboardEvent).key === 'Enter') commit(event)
+}
+
+/** Order numbers are typed one below the other. A changed one is saved as it loses the focus. */
+export function onOrderKey(event: Event, element: HTMLElement): void {
+  if ((event as KeyboardEvent).key !== 'Enter') return
+  event.preventDefault()
+  const next = element.closest('tr')?.nextElementSibling?.querySelector<HTMLInputElement>('.boardDisplayOrder')
+  for (const cell of document.querySelectorAll('.rowActive')) cell.classList.remove('rowActive')
+  if (!next) element.blur()
+  next?.focus()
+  next?.select()
+  for (const cell of next?.closest('tr')?.cells ?? []) cell.classList.add('rowActive')
+}
