@@ -3,6 +3,7 @@ import { joinForms } from '../forms/index.ts'
 import { joinScreens } from '../screens/index.ts'
 import { joinShell, startPage } from '../shell/index.ts'
 import { joinSync } from '../sync/index.ts'
+import { joinTables } from '../tables/index.ts'
 
 /** From the ground up: a room finds the answers of those below it in place. */
 export async function start(): Promise<void> {
@@ -10,6 +11,7 @@ export async function start(): Promise<void> {
   joinShell()
   joinScreens()
   joinForms()
+  joinTables()
   joinSync()
   await startPage()
 }
