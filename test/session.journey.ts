@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import type { Device } from './device.ts'
+import { insertIntoPhone } from './phone.ts'
 
 /** The jobs stand and no tip covers them. */
 async function jobsAreOpen({ page }: Device): Promise<void> {
@@ -79,4 +80,56 @@ test('logging out can leave nothing on the device', async () => {
   await app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
   await app.page.waitForURL('**/login*')
   expect([await stored(app, 'userName'), await stored(app, 'authToken')]).toEqual([null, null])
+})
+
+test('the app logs in again by itself until the password no longer fits', async () => {
+  const app = await openApp()
+  const keyStore = await insertIntoPhone(app.context)
+  await app.page.reload()
+  await app.login('engineer')
+  await jobsAreOpen(app)
+  expect(keyStore.size).toBe(1)
+  const password = JSON.parse([...keyStore.values()][0] as string).password
+  expect(await app.page.evaluate(() => JSON.stringify(localStorage))).not.toContain(password)
+
+  const expire = () => app.page.evaluate(() => localStorage.setItem('authToken', '"expired"'))
+  await expire()
+  await app.page.reload()
+  await jobsAreOpen(app)
+  expect(await stored(app, 'authToken')).not.toContain('expired')
+
+  app.standin.switches?.rules.push({ method: 'login', status: 401, times: 1 })
+  await expire()
+  await app.page.reload()
+  await app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
+  await app.page.waitForURL('**/login*')
+  expect(keyStore.size).toBe(0)
+})
+
+test('a device that changes hands never shows one user the jobs of another', async () => {
+  const app = await openApp({ user: 'engineer' })
+  await jobsAreOpen(app)
+  const engineer = await stored(app, 'userID')
+
+  // The connection is lost between the login and the new user's tables.
+  app.standin.switches?.rules.push({ method: 'checkConnection', status: 503, times: 1 })
+  await app.page.goto('/login.html')
+  await app.login('owner')
+  await app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
+  await app.page.waitForURL('**/login*')
+
+  // Without a signal the device goes on as the engineer's.
+  await filesAreKept(app)
+  await app.offline(true)
+  await app.page.reload()
+  await app.page.click('#goStraightToJobs')
+  await app.page.waitForURL('**/users/main*')
+  await jobsAreOpen(app)
+  expect(await stored(app, 'userID')).toBe(engineer)
+
+  await app.offline(false)
+  await app.page.goto('/login.html')
+  await app.login('owner')
+  await app.page.waitForFunction(() => localStorage.getItem('userName')?.includes('ellen'))
+  await jobsAreOpen(app)
 })

@@ -1,8 +1,8 @@
-import { wait } from '../../base/index.ts'
+import { stored, wait } from '../../base/index.ts'
 import { page, synchTypeName } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { type CounterRow, getLocalStore, setStore } from '../../store/index.ts'
-import { siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMsgChangeUserNS } from '../../texts/index.ts'
+import { fill, siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMsgChangeUserNS } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import type { ConnectionAnswer } from './connection-answer.ts'
 import { ifJoined } from './if-joined.ts'
@@ -14,8 +14,8 @@ const settleTime = 2000
 
 export const isOtherUser = ({ user }: ConnectionAnswer): boolean => getLocalStore('userName') !== user
 
-export const firstSync = async (): Promise<boolean> =>
-  (await ifJoined(asks.synchinspection, synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)) ?? true
+export const firstSync = (): Promise<boolean> =>
+  asks.synchinspection(synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)
 
 const unsent = (): boolean => hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
 
@@ -24,9 +24,9 @@ const unsent = (): boolean => hasUnsentWork(getLocalStore<CounterRow[]>('tickCou
  * False: the user wants it kept on the device.
  */
 export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
-  if (synced && !unsent()) return true
-  const job = getLocalStore('inspectionName') ?? ''
-  const named = (text: string) => text.replaceAll('{0}', () => job)
+  const nobodyBefore = !getLocalStore('userName')
+  if (nobodyBefore || (synced && !unsent())) return true
+  const named = (text: string) => fill(text, stored(getLocalStore('inspectionName')))
   // The offer is made only for work that counts as unsaved; a file of an earlier day does not hold it all.
   if (unsent()) setStore('lsDataNotSaved', true)
   return asks.saveLocalStorage({
@@ -39,18 +39,26 @@ export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
   })
 }
 
-/** Replaces the last user's records by the new user's. Rejects, with the last user's name kept, when they cannot go. */
-export async function changeUser(answer: ConnectionAnswer): Promise<void> {
+/**
+ * Replaces the last user's records by the new user's. False: a table of the last user could not be emptied. The user
+ * has been told, the records keep their owner, and the next start tries again.
+ */
+export async function changeUser(answer: ConnectionAnswer): Promise<boolean> {
   if (getLocalStore('userName')) await wait(settleTime)
-  await ifJoined(asks.clearUser)
+  try {
+    await asks.clearUser()
+  } catch {
+    return false
+  }
   setStore('userName', answer.user)
   setStore('userDisplayName', answer.userDisplayName)
   setStore('userID', answer.userID)
   recordsHandedOver()
   setStore('bLogin', false)
   page.errorStoreList = []
-  const download = ifJoined(asks.downloadUserP)
+  const download = asks.downloadUserP()
   if (isApp()) void ifJoined(asks.updateSavedFileDataInLocalStorage)
   // A failed download has been told; its tables are fetched again when they are needed.
-  await download?.catch(() => {})
+  await download.catch(() => {})
+  return true
 }

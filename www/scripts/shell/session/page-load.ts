@@ -47,7 +47,7 @@ function clearSyncFlags(): void {
 
 /** From what is on the device. Nobody is shown the records of another user. */
 async function buildPage(): Promise<void> {
-  if (!holdsOthersRecords()) return ifJoined(asks.checkPage)
+  if (!holdsOthersRecords()) return asks.checkPage()
   await told(errAlert.csAlertTitleNoConn, phrases.JobsNotChangedYet)
   ReturnToLogin('records of another user')
 }
@@ -83,8 +83,8 @@ export async function oncheckConnection(answer: ConnectionAnswer): Promise<void>
   // The session belongs to the address without "www.", where the app is installed.
   if (synced && location.href.includes('://www.')) return location.replace(location.href.replace('://www.', '://'))
   if (!isOtherUser(answer)) setStore('bLogin', !synced)
-  else if (await lastWorkIsSafe(synced)) await changeUser(answer)
-  else return ReturnToLogin('uploadUserDataFail')
+  else if (!(await lastWorkIsSafe(synced))) return ReturnToLogin('uploadUserDataFail')
+  else if (!(await changeUser(answer))) return setPageLoaded()
   const contacts = await countIDBStoreP(tableName.csMasterPersonTable).catch(() => 0)
   setStore('bHideAddressElements', contacts > maxContactsToShowInAddressBook)
   await buildPage()

@@ -49,7 +49,12 @@ export async function startPage(): Promise<void> {
   const row = startRows[document]
   if (row) setPageLoading()
   const stored = getLocalStore('sPage')
-  await createIDBStores()
+  try {
+    await createIDBStores()
+  } catch {
+    // The store has logged it and asked what is to become of the records.
+    return
+  }
   if (!row) return
   history.pushState({ view: row.view }, row.view, location.href)
   if (!row.keeps(stored)) storePlace(row.start())

@@ -1,0 +1,28 @@
+import type { BrowserContext } from 'playwright'
+
+/** Makes the pages believe that they run in the app's web view, with a key store that only the "phone" can read. */
+export async function insertIntoPhone(context: BrowserContext): Promise<Map<string, string>> {
+  const keyStore = new Map<string, string>()
+  await context.exposeFunction('phoneKeyStore', (method: string, options: { prefixedKey: string; data?: string }) => {
+    const { prefixedKey, data } = options
+    if (method === 'internalSetItem') keyStore.set(prefixedKey, data as string)
+    if (method === 'internalRemoveItem') return { success: keyStore.delete(prefixedKey) }
+    return { data: keyStore.get(prefixedKey) ?? null }
+  })
+  await context.addInitScript(() => {
+    const methods = ['internalGetItem', 'internalSetItem', 'internalRemoveItem'].map((name) => ({
+      name,
+      rtype: 'promise',
+    }))
+    Object.assign(window, {
+      CapacitorCustomPlatform: { name: 'android', plugins: {} },
+      Capacitor: {
+        getPlatform: () => 'android',
+        PluginHeaders: [{ name: 'SecureStorage', methods }],
+        nativePromise: (_plugin: string, method: string, options: unknown) =>
+          (window as unknown as { phoneKeyStore: (...args: unknown[]) => unknown }).phoneKeyStore(method, options),
+      },
+    })
+  })
+  return keyStore
+}
