@@ -53,8 +53,8 @@ export const asks = {
   // Tables
   /** Settles when the table stands in its block and the block's fill hooks have run. */
   CreateTableListDataFromBlockData: late<(params: TableParams) => Promise<unknown>>('CreateTableListDataFromBlockData'),
-  /** The filters above a block's table; false takes them away. */
-  CreateFilterBarForBlock: late<(iBlock: number | false) => unknown>('CreateFilterBarForBlock'),
+  /** Sets the filters of a block's table above it, each time the block is drawn. */
+  CreateFilterBarForBlock: late<(iBlock: number) => unknown>('CreateFilterBarForBlock'),
   checkForObservationWarningMessage: late<() => unknown>('checkForObservationWarningMessage'),
   setCurrentActiveRowToStore: late<(iBlock: number, rowID: string | number) => unknown>('setCurrentActiveRowToStore'),
   positionTableToActiveRow: late<(iBlock: number) => unknown>('positionTableToActiveRow'),

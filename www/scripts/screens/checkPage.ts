@@ -4,6 +4,7 @@ import { isApp } from '../platform/index.ts'
 import {
   addChecksForOnlineOfflineEventListener,
   CheckShowLangButton,
+  checkForHelpPopupOnPageLoad,
   documentName,
   ifJoined,
   openDocument,
@@ -16,7 +17,7 @@ import { stopTesterSearch } from './leaving.ts'
 import { CreateCustomerButtonBar } from './menus/customer-bar.ts'
 import { SetHeaderBarTitle } from './menus/header-title.ts'
 import { CreateNavButtonBar } from './menus/nav-bar.ts'
-import { CreateboardNavMenu } from './menus/side-menu.ts'
+import { createMenuDiv } from './menus/side-menu.ts'
 import { adminPages, jobPages } from './page-groups.ts'
 import { openJobType } from './place.ts'
 import { returnPoint } from './return-point.ts'
@@ -89,6 +90,15 @@ async function runPageSetup(page: PageEntry): Promise<void> {
   }
 }
 
+/** Menus and titles around the page: from the device's keys alone, so they can stand before anything else does. */
+export function drawPageFrame(): void {
+  CreateNavButtonBar()
+  CreateCustomerButtonBar()
+  CheckShowLangButton()
+  createMenuDiv()
+  SetHeaderBarTitle()
+}
+
 /** Sets the stored page up and draws it. */
 export async function setUpPage(resumes: boolean): Promise<void> {
   CreateMessageLogLocal({
@@ -102,12 +112,9 @@ export async function setUpPage(resumes: boolean): Promise<void> {
   if (!page) return
   if (page.sPage === htmlPage.csJobs && documentName() === 'main_PAT') return openDocument('users/main')
   await runPageSetup(page)
-  CreateNavButtonBar()
-  CreateCustomerButtonBar()
-  CheckShowLangButton()
-  CreateboardNavMenu()
-  SetHeaderBarTitle()
+  drawPageFrame()
   const drawn = RefreshPage()
+  checkForHelpPopupOnPageLoad(page)
   ifJoined(asks.checkDeviceConnected)
   if (isApp()) addChecksForOnlineOfflineEventListener()
   await drawn

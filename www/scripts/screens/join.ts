@@ -1,10 +1,10 @@
 import { on } from '../base/index.ts'
 import { blockID, htmlPage, type PageName } from '../config/index.ts'
 import { recordsAsks } from '../records/index.ts'
-import { clearAllLocalDataInit, shellAsks } from '../shell/index.ts'
-import { setStore } from '../store/index.ts'
+import { clearAllLocalDataInit, type PinState, shellAsks, showHideInJobMenu } from '../shell/index.ts'
+import { getLocalStore, setStore } from '../store/index.ts'
 import { changePage, gotoPage } from './changePage.ts'
-import { checkPage } from './checkPage.ts'
+import { checkPage, drawPageFrame } from './checkPage.ts'
 import { RefreshPage } from './draw/RefreshPage.ts'
 import { hangHooks } from './hooks/index.ts'
 import { offerCompanyRegulation } from './hooks/job-details.ts'
@@ -64,4 +64,8 @@ export function joinScreens(): void {
   joinDropDowns()
   joinMastheadDrawer()
   joinTurnedScreen()
+
+  // The page itself waits for the session to be checked; what stands around it must not push it aside then.
+  drawPageFrame()
+  showHideInJobMenu(getLocalStore<PinState>('pinMenu'))
 }

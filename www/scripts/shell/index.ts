@@ -48,7 +48,7 @@ export {
   setCurrentScrollPositionForBlock,
   setScrollPosition,
 } from './frame/scroll.ts'
-export { closeMenu, showHideInJobMenu } from './frame/sideMenu.ts'
+export { closeMenu, type PinState, showHideInJobMenu } from './frame/sideMenu.ts'
 export { setcircuitStatus, setStatus } from './frame/status.ts'
 export { type SyncNews, showSyncState } from './frame/syncState.ts'
 export { generateSupportPageHTML, offerArticles } from './help/articles.ts'

@@ -1,6 +1,7 @@
 import { blockID, htmlPage } from '../../config/index.ts'
 import type { BlockEntry } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
+import { nameJobList } from '../menus/job-lists.ts'
 import { byId, isApplianceJob, jobTypeHas, openJobType } from '../place.ts'
 import { ButtonsAssetsPage, ButtonsBoardPage, HVNavButtons } from './board.ts'
 import { ButtonsStd, ButtonsSupplyAndEarthing } from './next.ts'
@@ -51,6 +52,10 @@ const preview: Bar = () => {
 }
 
 const bars: Readonly<Record<number, Bar>> = {
+  [blockID.ijobsList]: () => nameJobList(blockID.ijobsList),
+  [blockID.iJobsForApproval]: () => nameJobList(blockID.iJobsForApproval),
+  [blockID.iJobsApproved]: () => nameJobList(blockID.iJobsApproved),
+  [blockID.iJobsArchived]: () => nameJobList(blockID.iJobsArchived),
   [blockID.iSupplyEarthingMain]: ButtonsSupplyAndEarthing,
   [blockID.iSupplyEarthingAdditional]: ButtonsSupplyAndEarthing,
   [blockID.iSupplyEarthingTEIC]: ButtonsSupplyAndEarthing,

@@ -10,6 +10,7 @@ import {
   setScrollPosition,
 } from '../../shell/index.ts'
 import { CreateMessageLogLocal, getLocalStore, setStore } from '../../store/index.ts'
+import { phrases } from '../../texts/index.ts'
 import { setPage } from '../admin-frame.ts'
 import { asks } from '../asks.ts'
 import { drawButtons } from '../bars/index.ts'
@@ -64,6 +65,8 @@ async function fillList(list: BlockEntry): Promise<void> {
         iInspection: getLocalStore('inspectionID'),
         logObject: reason,
       })
+      const place = byId(`JsPlaceHolder${list.blockID}`)
+      if (place) setMarkup(place, html`<p class="keep-left">${phrases.ListNotLoaded}</p>`)
       return
     }
   await fillTableData(list.blockID)
@@ -104,11 +107,17 @@ async function fillPageHtml(): Promise<void> {
   if (page === htmlPage.csPATTestGroupDetail) await drawTestGroup(blocks)
   if (draw !== latest) return
 
+  const hadFocus = holder.contains(document.activeElement)
   setMarkup(holder, html`${blocks.map(createBlockTopAndTail)}`)
+  // Whoever works with the keyboard goes on in the new block, not at the top of the document.
+  if (hadFocus) byId('simpleBlock')?.focus({ preventScroll: true })
   const last = blocks.at(-1) as BlockEntry
   const waits = isList(last)
   holder.className = blocks.some(isList) ? 'filling' : 'jsplaceholder-details filling'
-  for (const block of blocks) drawButtons(block)
+  for (const block of blocks) {
+    drawButtons(block)
+    if (block.addTableFilterMenu) ifJoined(asks.CreateFilterBarForBlock, block.blockID)
+  }
   invokeStickyHeaderAndTitle(last, last.sBlockType !== 'Static' || last.stickyHeaderAndTitle, stickyOptionsOf(last))
   setScrollPosition(page === htmlPage.csJobs)
   if (waits) setPageLoading()

@@ -2,7 +2,7 @@ import { html, type Markup, raw, returnObjectItem } from '../../base/index.ts'
 import { blockID, filterType, htmlPage } from '../../config/index.ts'
 import { type BlockEntry, findBlockHtmlForFilter, htmlBlockStatic } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { phrases } from '../../texts/index.ts'
+import { jobListHeader } from '../menus/job-lists.ts'
 import { findBlockListIncludingAddOnBlocks } from './blocks-of-page.ts'
 import { fillBlockTitle, fillBoardMenuSubTitle } from './titles.ts'
 
@@ -41,12 +41,10 @@ export const fillSinglePlaceHolder = (iBlock: number): string | undefined =>
 export const fillStaticPlaceHolder = (iBlock: number): string =>
   returnObjectItem(htmlBlockStatic, 'blockID', iBlock)?.blockHtml ?? ''
 
-/** Shows only when a table takes long: a word that flashes for a moment tells nobody anything. */
-const loading = (): Markup => html`<p class="loading-text">${phrases.Loading}</p>`
-
 function contentOf(block: BlockEntry): Markup {
   if (block.sBlockType === 'Static') return raw(fillStaticPlaceHolder(block.blockID))
-  if (block.sBlockType !== 'Details') return loading()
+  // Lists are built from their records and come a moment later.
+  if (block.sBlockType !== 'Details') return html``
   if (block.blockID === blockID.iPATTestGroupAtomicTests) return raw(block.htmlBlock ?? '')
   return raw(
     findBlockListIncludingAddOnBlocks(block)
@@ -58,13 +56,9 @@ function contentOf(block: BlockEntry): Markup {
 const divider = (block: BlockEntry, place: 'Header' | 'Footer'): Markup | undefined =>
   block.bBlockDivider && html`<div class="blockDivider${place}"><hr></div>`
 
-/** The lists of jobs are one page: tabs lead from one to another, and their filters stand beside them. */
-const jobListHeader = (): Markup =>
-  html`<section id="subHeaderSection"><div id="filterBar" class="filter-bar"></div></section>`
-
 /** A block in its frame: title with buttons, help, content, buttons again. */
 export const createBlockTopAndTail = (block: BlockEntry): Markup =>
-  html`${block.sBlockType === 'JobTable' ? jobListHeader() : fillBlockTitle(block)}${fillBoardMenuSubTitle(block)}${divider(block, 'Header')}${
+  html`${block.sBlockType === 'JobTable' ? jobListHeader(block.blockID) : fillBlockTitle(block)}${fillBoardMenuSubTitle(block)}${divider(block, 'Header')}${
     block.helpText && html`<div class="help-well">${raw(block.helpText)}</div>`
   }${block.helpTextFunction?.()}<div id="JsPlaceHolder${block.blockID}">${contentOf(block)}</div>${divider(block, 'Footer')}${
     block.sFooterHTML ? raw(block.sFooterHTML) : html`<div class="strong"><span id="btnDivBot"></span></div>`

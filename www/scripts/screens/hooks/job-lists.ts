@@ -1,11 +1,8 @@
 import { blockID, csUserRoleAccountManager, csUserRoleCertificateSignOff } from '../../config/index.ts'
 import type { BlockHooks } from '../../content/index.ts'
-import { navName } from '../../texts/index.ts'
-import { writeHeaderTitle } from '../menus/header-title.ts'
-import { byId, hasRole } from '../place.ts'
+import { hasRole } from '../place.ts'
 
 interface JobList {
-  title: keyof typeof navName
   /** Row buttons for those who sign certificates off. */
   signOff: readonly string[]
   /** Row buttons for account managers. */
@@ -14,17 +11,15 @@ interface JobList {
 }
 
 const lists: Readonly<Record<number, JobList>> = {
-  [blockID.ijobsList]: { title: 'csCurrentJobs', signOff: ['archive-button'], takesNewJobs: true },
+  [blockID.ijobsList]: { signOff: ['archive-button'], takesNewJobs: true },
   [blockID.iJobsArchived]: {
-    title: 'csArchivedJobs',
     signOff: ['delete-button'],
     managers: ['restore-archive-button'],
   },
   [blockID.iJobsForApproval]: {
-    title: 'csForApprovalJobs',
     signOff: ['view-job', 'restore-button', 'approved-button'],
   },
-  [blockID.iJobsApproved]: { title: 'csApprovedJobs', signOff: ['view-job', 'restore-button', 'archive-button'] },
+  [blockID.iJobsApproved]: { signOff: ['view-job', 'restore-button', 'archive-button'] },
 }
 
 const offer = (marks: readonly string[], offered: boolean): void => {
@@ -33,13 +28,10 @@ const offer = (marks: readonly string[], offered: boolean): void => {
 }
 
 /** What the user's roles allow him to do with the jobs of a list. */
-function openList({ title, signOff, managers = [], takesNewJobs = false }: JobList): void {
+function openList({ signOff, managers = [], takesNewJobs = false }: JobList): void {
   offer(signOff, hasRole(csUserRoleCertificateSignOff))
   offer(managers, hasRole(csUserRoleAccountManager))
   offer(['display-new-inspection-modal'], takesNewJobs)
-  writeHeaderTitle(navName[title])
-  const button = byId('jobButton')
-  if (button) button.textContent = navName[title]
 }
 
 export const jobListHooks = (): Record<number, BlockHooks> =>

@@ -15,12 +15,10 @@ const iconLink = (mark: string, icon: string, text: string, first: boolean): Mar
   html`<a href="#" ${first && html`id="${mark}"`} class="${mark}"><i class="icon-${icon}"></i> ${text}</a>`
 
 function profileMenu(ofAppliances: boolean, testsAppliances: boolean, first: boolean): Markup {
-  const lines = [
-    `${selectedName('forename')} ${selectedName('lastname')}`,
-    ...['companyName', 'userDisplayName', 'phone'].map(selectedName),
-  ]
+  const name = `${selectedName('forename')} ${selectedName('lastname')}`
+  const lines = new Set([name, ...['companyName', 'userDisplayName', 'phone'].map(selectedName)])
   return html`<div class="dropdown-menu profile-menu">
-    <div class="dropdown-menu-title">${lines.map((line) => html`<div>${ShortenTextForProfileMenu(line)}</div>`)}</div>
+    <div class="dropdown-menu-title">${[...lines].map((line) => html`<div>${ShortenTextForProfileMenu(line)}</div>`)}</div>
     ${ofAppliances && iconLink('changePageMA', 'user', phrases.MyProfile, first)}
     ${ofAppliances && iconLink('turboButton', 'clock', phrases.RefreshPageTurboBtn, first)}
     ${ofAppliances && testsAppliances && iconLink('changePageTG', 'list', phrases.TestGroups, first)}

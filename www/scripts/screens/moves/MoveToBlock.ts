@@ -1,8 +1,7 @@
 import { blockID, htmlPage, type PageName } from '../../config/index.ts'
 import { findBlock, findPage } from '../../content/index.ts'
-import { hideModal, ifJoined, setCurrentScrollPositionForBlock } from '../../shell/index.ts'
+import { checkForHelpPopupOnBlockLoad, hideModal, setCurrentScrollPositionForBlock } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
-import { asks } from '../asks.ts'
 import { gotoPage } from '../changePage.ts'
 import { isContactSection } from '../contact-sections.ts'
 import { RefreshPage } from '../draw/RefreshPage.ts'
@@ -58,7 +57,8 @@ function leaveFor(block: number): void {
   if (left !== null) setCurrentScrollPositionForBlock(left, 0)
   setStore('bMoveToTableFocusedCell', true)
   if (left === block) return
-  ifJoined(asks.CreateFilterBarForBlock, findBlock(block)?.addTableFilterMenu ? block : false)
+  const entry = findBlock(block)
+  if (entry) checkForHelpPopupOnBlockLoad(entry)
   setStore('previousBlock', left)
 }
 

@@ -50,6 +50,7 @@ export const screens = {
   PleaseAddData: 'Please add data',
   ResultsShown: 'results shown',
   EnterATermInTheBoxAbov: 'Enter a term in the box above to search for others.',
+  ListNotLoaded: 'This list is not on the device yet. Open it again when you have a connection.',
   NoNews: 'There is no news at the moment.',
   VersionOnDevice: 'Version on this device:',
   RefreshPageTurboBtn: 'Refresh page',
