@@ -2,6 +2,9 @@ import { playwright } from '@vitest/browser-playwright'
 import { defineConfig } from 'vitest/config'
 import { chromium } from './tools/chromium.mjs'
 
+/** In ms. On a busy machine the first test of a file waits for the app's modules. */
+const testTimeout = 20_000
+
 const quiet = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run']
 
 export default defineConfig({
@@ -12,6 +15,7 @@ export default defineConfig({
       {
         test: {
           name: 'unit',
+          testTimeout,
           include: ['www/**/*.test.ts', 'standin/**/*.test.ts'],
           exclude: ['**/*.web.test.ts'],
           setupFiles: ['test/setup.ts'],
@@ -20,6 +24,7 @@ export default defineConfig({
       {
         test: {
           name: 'web',
+          testTimeout,
           include: ['www/**/*.web.test.ts'],
           setupFiles: ['test/setup.ts'],
           browser: {
