@@ -1,4 +1,5 @@
 import { html, raw, setMarkup } from '../../base/index.ts'
+import { publicSite } from '../../config/index.ts'
 import { csOKButton, phrases, usefulPhrases } from '../../texts/index.ts'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
 import { getCookieVal, keepYes } from './cookies.ts'
@@ -17,7 +18,7 @@ export function getSetConsentCookie(): void {
 
 function banner() {
   const more = document.getElementById('loginPageContainer')
-    ? html`<a href="privacyinfo.html">${usefulPhrases.csMoreInformation}</a>`
+    ? publicSite && html`<a href="${publicSite}privacyinfo">${usefulPhrases.csMoreInformation}</a>`
     : html`<a href="#" class="changePagePRIVinfo">${usefulPhrases.csMoreInformation}</a>`
   return html`<div class="gdpr-text"><b>${phrases.CookiesAndDataCollec}</b> <span>${raw(phrases.PWeStoreSomeDataInYo)}</span> ${more}</div>
     <div class="gdpr-btn"><button type="button" id="GDPRConsentBtn" class="btn btn-blue">${phrases.OK}</button></div>`
