@@ -8,7 +8,8 @@ async function jobsAreOpen({ page }: Device): Promise<void> {
   await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
   await page.locator('#simpleBlock').getByText('Current Jobs').first().waitFor()
   await page.evaluate(() => {
-    for (const dialog of document.querySelectorAll<HTMLElement>('.dialog:not([hidden]) [data-dismiss]')) dialog.click()
+    // Tips would cover what the screenshots are to show.
+    for (const tip of document.querySelectorAll<HTMLElement>('#dismissHelpPopupBtn')) tip.click()
   })
 }
 

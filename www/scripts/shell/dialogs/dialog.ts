@@ -15,6 +15,8 @@ function fence(): void {
   const top = stack.at(-1)?.dialog
   for (const element of document.body.children)
     if (element instanceof HTMLElement && !element.matches(beside)) element.inert = top !== undefined && element !== top
+  // Wherever it stands in the document, the last dialog lies over the others (40 in the style sheet).
+  for (const { dialog } of stack) dialog.style.zIndex = dialog === top ? '' : '39'
 }
 
 /** True until the hide has finished. */
