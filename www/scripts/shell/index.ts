@@ -6,6 +6,7 @@ export {
   displayConfirmMessage,
   showAlert,
 } from './dialogs/alerts.ts'
+export { ask } from './dialogs/ask.ts'
 export {
   type DialogRequest,
   generateModalHTML2,
@@ -75,3 +76,4 @@ export { commenceLogout, ReturnToLogin } from './session/logout.ts'
 export { clearAllLocalDataInit } from './session/logout-dialogs.ts'
 export { minuteSync, startMinuteTimer, stopMinuteTimer } from './session/minute-sync.ts'
 export { startPage } from './session/start.ts'
+export { told } from './session/told.ts'

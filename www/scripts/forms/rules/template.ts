@@ -1,6 +1,6 @@
 import { tableName } from '../../config/index.ts'
 import type { Circuit } from '../../records/index.ts'
-import { refreshBlock } from '../../shell/index.ts'
+import { ask, refreshBlock } from '../../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
 import {
   csChangeConfirmTitle,
@@ -10,7 +10,6 @@ import {
   csResetConfirmTitle,
   fill,
 } from '../../texts/index.ts'
-import { ask } from '../ask.ts'
 import { asks } from '../asks.ts'
 import { recordOr } from '../control-id.ts'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
