@@ -1,5 +1,6 @@
 import { csNoButton, csYesButton } from '../../texts/index.ts'
 import { type ConfirmParams, displayConfirmMessage } from './alerts.ts'
+import type { DialogText } from './cleanMarkup.ts'
 import { element } from './modal.ts'
 
 type Choice = Partial<Pick<ConfirmParams, 'sButtonOK' | 'sButtonFail' | 'bNoAsDefault'>>
@@ -8,7 +9,7 @@ type Choice = Partial<Pick<ConfirmParams, 'sButtonOK' | 'sButtonFail' | 'bNoAsDe
  * Asks a question, with Yes and No when nothing else is said; one that is closed without an answer is answered with
  * No. Inside an open dialog No leads back to the dialog, and the promise stays open with it.
  */
-export function ask(sTitleSpn: string, sMessage: string, choice: Choice = {}): Promise<boolean> {
+export function ask(sTitleSpn: string, sMessage: DialogText, choice: Choice = {}): Promise<boolean> {
   return new Promise((resolve) => {
     displayConfirmMessage({
       sTitleSpn,

@@ -18,7 +18,7 @@ export const cells: Dialogs = {
       <button type="button" id="tableOtherValBtn" class="btn hide">${phrases.OtherValue}</button>
       <div id="genAutofillChoice" class="hide">${replacements()}</div>
       <div id="controlDefaultsCheckboxWrapper" class="hide">${tick('controlDefaultsCheckbox', phrases.AlsoFillTheEmptyFieldsOfThis)}
-        <a href="#" id="popoverDefaultCheckbox" class="icon-btn" rel="right-popover" data-content="${phrases.EveryRowOfThisBoardWhoseField}"><i class="icon-info"></i></a></div>`,
+        <a href="#" id="popoverDefaultCheckbox" class="icon-btn" title="${phrases.MoreInformation}" rel="right-popover" data-content="${phrases.EveryRowOfThisBoardWhoseField}"><i class="icon-info"></i></a></div>`,
     buttons: html`${mainButton(buttonText.done, 'gen-modal-focus-control', { id: 'saveGenControl' })}${cancel()}`,
   }),
   'new-other-modal': ({ body: [id] }) => ({

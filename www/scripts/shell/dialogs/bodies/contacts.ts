@@ -7,7 +7,7 @@ const close = 'cancel-search-phrase-modal'
 
 /** The opener completes the heading with the section that the contact is for. */
 const contactsTitle = (title: string, help?: Content): Markup => html`<span id="contactsTitle">${title}</span>
-  ${help && html`<a href="#" id="contentSearchPopover" class="icon-btn" rel="bottom-popover" data-content="${help}"><i class="icon-info"></i></a>`}`
+  ${help && html`<a href="#" id="contentSearchPopover" class="icon-btn" title="${phrases.MoreInformation}" rel="bottom-popover" data-content="${help}"><i class="icon-info"></i></a>`}`
 
 const addressBook = () =>
   searchBox(
