@@ -8,7 +8,8 @@ import { getLocalStore, setStore } from '../../store/index.ts'
 const key = 'dataOwnerID'
 
 export function noteLogin(userID: string | number): void {
-  const before = getLocalStore(key) ?? getLocalStore('userID')
+  // Without a name nobody's tables have ever arrived here.
+  const before = getLocalStore('userName') && (getLocalStore(key) ?? getLocalStore('userID'))
   setStore(key, before && before !== userID ? before : undefined)
 }
 

@@ -1,11 +1,12 @@
 import { showAlert } from '../dialogs/alerts.ts'
+import type { DialogText } from '../dialogs/cleanMarkup.ts'
 import { closeEmptyModal, element, modal } from '../dialogs/modal.ts'
 
 /**
  * Settles when the user has read it and pressed OK or closed it. An open dialog goes first: an alert inside one waits
  * for nobody, and what follows here often leaves the page.
  */
-export async function told(sTitleSpn: string, sMessage: string): Promise<void> {
+export async function told(sTitleSpn: string, sMessage: DialogText): Promise<void> {
   await closeEmptyModal()
   await new Promise<void>((resolve) => {
     const done = () => {
