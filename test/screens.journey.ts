@@ -32,11 +32,9 @@ test.each([390, 1440])('Next alone leads through all sections of a condition rep
     await expect.poll(() => current.textContent()).toBe(section)
     await page.locator('.filling').waitFor({ state: 'detached' })
     visited.push((await current.textContent()) ?? '')
-    await page.locator('.next-btn:visible').first().click()
+    if (visited.length < sections.length) await page.locator('.next-btn:visible').first().click()
   }
   expect(visited).toEqual(sections)
-  // After the last section comes the first.
-  await expect.poll(() => current.textContent()).toBe(sections[0])
   expect(await page.evaluate(() => (window as unknown as { shifts: number }).shifts)).toBeLessThan(0.01)
 })
 

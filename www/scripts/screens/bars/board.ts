@@ -1,4 +1,4 @@
-import type { Markup } from '../../base/index.ts'
+import { html, type Markup } from '../../base/index.ts'
 import { blockID, boardFormTypeAssocType, htmlPage } from '../../config/index.ts'
 import { isOffered } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
@@ -109,7 +109,7 @@ function fillHeader(back: Markup | undefined, ...menu: (Markup | false)[]): void
 }
 
 const backButton = (mark: string, to: string, title = to): Markup =>
-  button('closeBrdTop', mark, `${csBack} ${to}`, title)
+  html`<button type="button" id="closeBrdTop" class="btn ${mark}" title="${title}"><i class="icon-back"></i> ${csBack} ${to}</button>`
 
 export function ButtonsBoardPage(): void {
   const kind = openBoardType()

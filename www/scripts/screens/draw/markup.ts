@@ -2,6 +2,7 @@ import { html, type Markup, raw, returnObjectItem } from '../../base/index.ts'
 import { blockID, filterType, htmlPage } from '../../config/index.ts'
 import { type BlockEntry, findBlockHtmlForFilter, htmlBlockStatic } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
+import { layoutHTML } from '../../texts/index.ts'
 import { jobListHeader } from '../menus/job-lists.ts'
 import { findBlockListIncludingAddOnBlocks } from './blocks-of-page.ts'
 import { fillBlockTitle, fillBoardMenuSubTitle } from './titles.ts'
@@ -56,10 +57,16 @@ function contentOf(block: BlockEntry): Markup {
 const divider = (block: BlockEntry, place: 'Header' | 'Footer'): Markup | undefined =>
   block.bBlockDivider && html`<div class="blockDivider${place}"><hr></div>`
 
+/** The title of a preview opens the area of its options; what ends it makes room for the report. */
+const previews: readonly number[] = [blockID.iPreviewReport, blockID.iPATTestGroupList]
+
+function footerOf(block: BlockEntry): Markup {
+  if (previews.includes(block.blockID)) return raw(layoutHTML.csPreviewReportPostfix)
+  return block.sFooterHTML ? raw(block.sFooterHTML) : html`<div class="strong"><span id="btnDivBot"></span></div>`
+}
+
 /** A block in its frame: title with buttons, help, content, buttons again. */
 export const createBlockTopAndTail = (block: BlockEntry): Markup =>
   html`${block.sBlockType === 'JobTable' ? jobListHeader(block.blockID) : fillBlockTitle(block)}${fillBoardMenuSubTitle(block)}${divider(block, 'Header')}${
     block.helpText && html`<div class="help-well">${raw(block.helpText)}</div>`
-  }${block.helpTextFunction?.()}<div id="JsPlaceHolder${block.blockID}">${contentOf(block)}</div>${divider(block, 'Footer')}${
-    block.sFooterHTML ? raw(block.sFooterHTML) : html`<div class="strong"><span id="btnDivBot"></span></div>`
-  }`
+  }${block.helpTextFunction?.()}<div id="JsPlaceHolder${block.blockID}">${contentOf(block)}</div>${divider(block, 'Footer')}${footerOf(block)}`

@@ -35,9 +35,14 @@ const jobLists: readonly number[] = [
   blockID.iJobsArchived,
 ]
 
+/** What stands above a table stays above its column headers. */
+const isTitled = (block: BlockEntry): boolean =>
+  block.sBlockType === 'JobTable' ||
+  Boolean(block.titleSection || block.buttonSubMenu || block.sName || block.fNameFunction || block.fNamePlusHTML)
+
 export function stickyMarks(block: BlockEntry, options: StickyOptions = {}): string[] {
   if (block.sBlockType === 'Details') return block.blockID === blockID.iPreviewReport ? [] : ['sticky-block-header']
-  const titled = Boolean(block.buttonSubMenu ?? block.titleSection)
+  const titled = isTitled(block)
   const drop = titled ? 'dropheaderdown' : 'dropheaderdown-notitleormenu'
   const groups = options.invokeWithGroupHeader
   const subGroups = groups && options.invokeWithSubHeader

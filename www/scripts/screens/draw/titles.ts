@@ -4,9 +4,11 @@ import { getLocalStore } from '../../store/index.ts'
 import { layoutHTML } from '../../texts/index.ts'
 import { byId } from '../place.ts'
 
-/** The title of a form or list with its place for buttons. */
-export const plainTitle = (title: Content): Markup =>
-  html`${raw(layoutHTML.csTitlePrefix)}${title}${raw(layoutHTML.csTitlePostfix)}`
+const textEnd = '</span>'
+
+/** The title of a form or list with its place for buttons; `beside` stands behind the text. */
+export const plainTitle = (title: Content, beside?: Content): Markup =>
+  html`${raw(layoutHTML.csTitlePrefix)}${title}${raw(textEnd)}${beside}${raw(layoutHTML.csTitlePostfix.slice(textEnd.length))}`
 
 /** The same with a place for the sub-menu of a board or an asset. */
 export const subMenuTitle = (title: Content, breadcrumb = false): Markup =>

@@ -24,7 +24,7 @@ const jobTypeTexts = () => filterObject(filterTexts, 'filterID', getLocalStore('
 /** Headings that the job type words: the title, and its help behind an icon. */
 function titleOfJobType(block: number): Markup | string {
   const own = openJobType()?.blocks.findLast((entry) => entry.blockID === block)
-  return own ? html`${plainTitle(own.header)}${own.helpText && helpIcon(own.helpText)}` : ''
+  return own ? plainTitle(own.header, own.helpText && helpIcon(own.helpText)) : ''
 }
 
 /** A part of a board stands under the board's name; in a job with one circuit it has its own. */
