@@ -1,6 +1,7 @@
 /** Three devices work on one job, with everything that goes wrong on the way. */
 import { Books } from '../../../../standin/sync/books.ts'
 import { jobTable, type Table, tableOf } from '../../../../standin/sync/tables.ts'
+import { synchTypeName } from '../../config/index.ts'
 import type { Row } from '../answers.ts'
 import { Device } from './device.ts'
 import { Line, ticks } from './line.ts'
@@ -16,6 +17,7 @@ const kinds = [
   { iTable: 12, make: 'rcd', edit: 'editRCDLocal', field: 'rcdname' },
   { iTable: 4, make: 'observation', edit: 'editObservationLocal', field: 'observationText' },
   { iTable: 22, make: 'masterPerson', edit: 'editMasterPersonLocal', field: 'town' },
+  { iTable: 42, make: 'asset', edit: 'editAssetLocal', field: 'assetNotes' },
   { iTable: 23, make: 'masterTestInstrument', edit: 'editMasterTestInstrumentLocal', field: 'tiassetNo' },
 ] as const
 type Kind = (typeof kinds)[number]
@@ -46,6 +48,7 @@ export async function run(seed: number): Promise<Course> {
   for (const device of devices)
     await device.start({ inspectionID: job, deviceID: device.name, userName: 'ann@example.com' })
   const work = new Work(chance, devices)
+  if (chance.chance(0.2)) await work.stock(chance.pick(devices))
   for (let step = 0; step < steps; step++) await work.step(step)
 
   // The weather clears, and everybody synchronises until nobody has news for the others.
@@ -75,11 +78,20 @@ class Work {
     if (dice < 20) await this.make(device, value)
     else if (dice < 55) await this.change(device, value)
     else if (dice < 60) await this.remove(device)
-    else if (dice < 82) void device.synchronise()
+    else if (dice < 82)
+      void device.synchronise(chance.pick([synchTypeName.csMinuteSynchCall, synchTypeName.csSimpleSynchCall]))
     else if (dice < 90) await ticks(chance.below(60))
     else if (dice < 93) device.line.isUp = !device.line.isUp
     else if (dice < 96) device.line.loss = chance.pick([0, 0.2, 0.5])
     else await device.reload()
+  }
+
+  /** More assets than go in one request. */
+  async stock({ app }: Device): Promise<void> {
+    const ids = Array.from({ length: 130 }, (_, i) => `asset ${i}`)
+    const rows = ids.map((assetID) => app.records.asset({ assetID, clusterID: -1, statusCode: 'O' }))
+    await app.store.setStore('asset', rows)
+    for (const id of ids.slice(0, 20)) this.made.push({ kind: kinds[5], id })
   }
 
   private async make(device: Device, value: string): Promise<void> {

@@ -1,6 +1,7 @@
 /** A device with stores of its own and the app's real code on it. */
 import { IDBFactory } from 'fake-indexeddb'
 import { vi } from 'vitest'
+import { type SynchTypeName, synchTypeName } from '../../config/index.ts'
 import type { Line } from './line.ts'
 import { NoAnswer } from './line.ts'
 
@@ -69,5 +70,7 @@ export class Device {
       editTickCountTable({ dbTableID, synchInProgress: false })
   }
 
-  synchronise = (): Promise<boolean> => this.app.sync.synchinspection('simpleSynchTables', 'test')
+  /** The minute kind also fetches what the device lacks. */
+  synchronise = (kind: SynchTypeName = synchTypeName.csSimpleSynchCall): Promise<boolean> =>
+    this.app.sync.synchinspection(kind, 'test')
 }
