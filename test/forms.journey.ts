@@ -31,16 +31,16 @@ async function show(page: Page, keys: Row): Promise<void> {
 const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
 
 test('what is typed on a form is there after the page was lost', async () => {
-  const { page, offline, screenshot } = await openApp({ user: 'owner' })
-  await expect.poll(async () => (await rows(page, 'inspection')).length, { timeout: 20_000 }).toBeGreaterThan(0)
+  const { page, offline } = await openApp({ user: 'owner' })
+  // The welcome is the last thing that a first login brings.
+  await page.getByText('Welcome to Orvanta').waitFor()
   const job = (await rows(page, 'inspection')).find(({ inspectionID }) => inspectionID === 1001) ?? {}
   const { inspectionID, inspectionName, inspectionJobDataID, filterID } = job
   const ofJob = { inspectionID, inspectionName, inspectionJobDataID, filterID, newinspection: inspectionID }
-  await show(page, { ...ofJob, sPage: 'general', currentBlock: 2 })
+  await show(page, { ...ofJob, viewedPopups: ['navmenu', 'boards', 'cct'], sPage: 'general', currentBlock: 2 })
 
   const extent = field(page, 'inspectionExtent')
-  await page.waitForTimeout(4000)
-  await screenshot('forms-tmp')
+
   await expect.poll(() => extent.inputValue(), { timeout: 20_000 }).toContain('Fixed wiring')
   await expect.poll(async () => (await rows(page, 'board').catch(() => [])).length, { timeout: 20_000 }).toBe(3)
 
@@ -54,14 +54,13 @@ test('what is typed on a form is there after the page was lost', async () => {
   await page.reload()
   await expect.poll(() => extent.inputValue()).toBe(typed)
 
-  const board = (await rows(page, 'board')).find(({ boardName }) => String(boardName).startsWith('DB2')) ?? {}
-  await show(page, { boardID: board.boardID, boardName: board.boardName, sPage: 'boardDetails', currentBlock: 129 })
-  const name = field(page, 'boardName')
-  await expect.poll(() => name.inputValue()).toBe(board.boardName)
-  await name.fill('Lathe shop')
+  // A name is stored when it has been checked, at the latest when its form is opened again.
+  await show(page, { currentBlock: 14 })
+  const name = field(page, 'inspectionName')
+  await expect.poll(() => name.inputValue()).toBe(inspectionName)
+  await name.fill('Tannery Yard, west wing')
   await page.reload()
-  await expect.poll(() => name.inputValue()).toBe('Lathe shop')
-  await expect
-    .poll(async () => (await rows(page, 'board')).find(({ boardID }) => boardID === board.boardID)?.boardName)
-    .toBe('Lathe shop')
+  await expect.poll(() => name.inputValue()).toBe('Tannery Yard, west wing')
+  const stored = async () => (await rows(page, 'inspection')).find((each) => each.inspectionID === inspectionID)
+  await expect.poll(async () => (await stored())?.inspectionName).toBe('Tannery Yard, west wing')
 })

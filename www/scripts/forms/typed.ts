@@ -1,20 +1,23 @@
 import { keyValue } from '../platform/index.ts'
-import { targetOf } from './control-id.ts'
+import { type Target, targetOf } from './control-id.ts'
 
 /**
- * Texts that were typed and are in no record yet: a name that may need a question first, the editor of a table cell,
- * a value that the device refused. They outlive the page, should the app or the device go off.
+ * Texts that were typed and are not yet known to be in their records. The record database answers a moment later than
+ * a page can go, so every letter stands here first; a name that needs a question, the editor of a table cell and a
+ * value that the device refused stay longer.
  */
-interface TypedText {
+export interface TypedText {
   id: string
-  recordID: string | number | null
+  target: Target
   text: string
+  /** Belongs into its record as it is; anything else is for its control, which has rules. */
+  isPlain: boolean
 }
 
 const key = 'typedNotSaved'
-let texts: TypedText[] | undefined
+let texts: readonly TypedText[] | undefined
 
-function all(): TypedText[] {
+export function allTyped(): readonly TypedText[] {
   if (texts) return texts
   try {
     texts = JSON.parse(keyValue.get(key) ?? '[]') as TypedText[]
@@ -24,31 +27,32 @@ function all(): TypedText[] {
   return texts
 }
 
-function write(changed: TypedText[]): void {
+function write(changed: readonly TypedText[]): void {
   texts = changed
   try {
     if (changed.length === 0) keyValue.remove(key)
     else keyValue.set(key, JSON.stringify(changed))
   } catch {
-    // A full device still has them until the page goes.
+    // On a full device they last as long as the page.
   }
 }
 
-const without = (id: string): TypedText[] => all().filter((typed) => typed.id !== id)
+const without = (id: string): TypedText[] => allTyped().filter((typed) => typed.id !== id)
 
-export const keepTyped = (id: string, text: string): void =>
-  write([...without(id), { id, recordID: targetOf(id).recordID, text }])
+export const keepTyped = (id: string, text: string, isPlain = false): void =>
+  write([...without(id), { id, target: targetOf(id), text, isPlain }])
 
-export function forgetTyped(id: string): void {
-  if (all().some((typed) => typed.id === id)) write(without(id))
+/** With a text only when nothing was typed after it. */
+export function forgetTyped(id: string, text?: string): void {
+  if (allTyped().some((typed) => typed.id === id && (text === undefined || typed.text === text))) write(without(id))
 }
 
 /** The text that was typed into the control for the record that it shows now. */
 export const typedText = (id: string): string | undefined =>
-  all().find((typed) => typed.id === id && typed.recordID === targetOf(id).recordID)?.text
+  allTyped().find((typed) => typed.id === id && typed.target.recordID === targetOf(id).recordID)?.text
 
 /** A dialog that closes without saving drops what was typed in it. */
 export function forgetTypedInDialogs(): void {
-  const others = all().filter(({ id }) => !/\*(mod|other)$/.test(id))
-  if (others.length !== all().length) write(others)
+  const others = allTyped().filter(({ id }) => !/\*(mod|other)$/.test(id))
+  if (others.length !== allTyped().length) write(others)
 }

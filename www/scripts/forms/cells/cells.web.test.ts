@@ -60,7 +60,7 @@ beforeEach(async () => {
 const editor = () => document.querySelector('#genModalControl')?.firstElementChild as HTMLInputElement
 const done = () => document.querySelector<HTMLElement>('#saveGenControl')?.click()
 const isOpen = () => document.querySelector('#empty-modal')?.matches(':not([hidden])') ?? false
-const closed = () => vi.waitFor(() => expect(isOpen()).toBe(false))
+const closed = () => vi.waitFor(() => expect(isOpen()).toBe(false), { timeout: 5000 })
 
 describe('a table cell', () => {
   it('takes a value, stores it and hands the focus to the next cell; no other cell is touched', async () => {

@@ -1,7 +1,7 @@
+import { decodeHTML } from '../../base/index.ts'
 import { type Circuit, changecircuit, changercd, type Rcd, type Values } from '../../records/index.ts'
-import { getIDBStoreInclEmptyP, getLocalStore, setStore, updateIDBStoreRecord } from '../../store/index.ts'
+import { getIDBStoreInclEmptyP, getLocalStore, mergeIDBStoreP, setStore } from '../../store/index.ts'
 import { partOf } from '../control-id.ts'
-import { showValue } from '../show-value.ts'
 import { circuitTables } from './tables.ts'
 
 interface Filling {
@@ -16,31 +16,34 @@ const takes = (record: object, id: unknown, { field, recordID }: Filling): boole
   return id === recordID || held === undefined || held === null || held === ''
 }
 
-async function fillCircuits(boardID: string | null, filling: Filling): Promise<unknown[]> {
-  const change: Values<Circuit> = { [filling.field]: filling.value }
-  const ofBoard = (await getIDBStoreInclEmptyP<Circuit>('circuit')).filter(
-    (circuit) => circuit.boardID === boardID && takes(circuit, circuit.circuitID, filling),
-  )
+/** One transaction: a circuit that gets a value meanwhile keeps it. */
+async function fillCircuits(boardID: string | null, filling: Filling): Promise<Set<string>> {
+  const filled = new Set<string>()
+  const ofBoard = (await getIDBStoreInclEmptyP<Circuit>('circuit')).filter((circuit) => circuit.boardID === boardID)
   const ids = ofBoard.map(({ circuitID }) => circuitID as string)
-  // A circuit that got a value meanwhile keeps it.
-  const fill = (circuit: Circuit): Circuit =>
-    takes(circuit, circuit.circuitID, filling) ? changecircuit(circuit, change) : circuit
-  await Promise.all(ids.map((id) => updateIDBStoreRecord<Circuit, undefined>('circuit', fill, id, undefined)))
-  return ids
+  await mergeIDBStoreP<Circuit>('circuit', ids, (circuit, id) => {
+    if (!circuit || !takes(circuit, id, filling)) return undefined
+    filled.add(String(id))
+    return changecircuit(circuit, { [filling.field]: filling.value })
+  })
+  return filled
 }
 
-async function fillRCDs(boardID: string | null, filling: Filling): Promise<unknown[]> {
+async function fillRCDs(boardID: string | null, filling: Filling): Promise<Set<string>> {
   const rcds = getLocalStore<Rcd[]>('rcd') ?? []
   const filled = rcds.filter((rcd) => rcd.boardID === boardID && takes(rcd, rcd.rcdid, filling))
   for (const rcd of filled) changercd(rcd, { [filling.field]: filling.value })
   await setStore('rcd', rcds)
-  return filled.map(({ rcdid }) => rcdid)
+  return new Set(filled.map(({ rcdid }) => String(rcdid)))
 }
 
 /** Gives the value of a cell to every record of the board whose field is empty; the cells follow at once. */
 export async function fillColumn(control: HTMLElement, value: unknown): Promise<void> {
-  const filling = { field: partOf(control.id, 'field') ?? '', value, recordID: partOf(control.id, 'record') ?? '' }
+  const field = partOf(control.id, 'field') ?? ''
+  const filling = { field, value, recordID: partOf(control.id, 'record') ?? '' }
   const isCircuit = circuitTables.includes(getLocalStore('currentBlock'))
-  const ids = await (isCircuit ? fillCircuits : fillRCDs)(getLocalStore<string>('boardID'), filling)
-  for (const id of ids) showValue(control.id.replace(filling.recordID, String(id)), filling.field, value)
+  const filled = await (isCircuit ? fillCircuits : fillRCDs)(getLocalStore<string>('boardID'), filling)
+  const text = decodeHTML(String(value))
+  for (const cell of document.querySelectorAll<HTMLElement>(`td [id*="*${CSS.escape(field)}*"]`))
+    if (partOf(cell.id, 'field') === field && filled.has(partOf(cell.id, 'record') ?? '')) cell.textContent = text
 }

@@ -20,6 +20,7 @@ import {
   setStore,
 } from '../../store/index.ts'
 import { logError, trace, traced } from '../log.ts'
+import { recoverTyped } from '../save/recover.ts'
 import { type BlockTables, pickRecords, type RecordSet, type Row } from './pick.ts'
 
 export type Deliver = (values: ControlValue[]) => unknown
@@ -138,6 +139,7 @@ export async function returnBlockControlDataListLocal(iBlock: number, callback: 
   const entry = findBlock(iBlock)
   if (!entry) throw new Error(`There is no block ${iBlock}`)
   if (!entry.requiredTables) return
+  await recoverTyped()
   const blocks = iBlock === blockID.iinstallationDetails ? [iBlock, blockID.iPrevInspDetails] : [iBlock]
   await Promise.all(blocks.map((block) => readFromStore(block, callback, entry)))
 }

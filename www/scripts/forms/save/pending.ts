@@ -16,6 +16,7 @@ import { forgetTyped, keepTyped } from '../typed.ts'
 import { nameKindOf } from './check-name.ts'
 import { nextSaveDone } from './complete.ts'
 import type { CallType } from './job.ts'
+import { recoverTyped } from './recover.ts'
 import { isPlain } from './rules.ts'
 import { saveControlByClass, wouldAsk } from './save.ts'
 import { writeField } from './write.ts'
@@ -56,10 +57,10 @@ async function writeThrough(control: TypedControl, target: Target): Promise<void
   }
   do {
     writing.set(control, false)
+    const text = control.value
     const reading = entryTypeOf(control.id).read(control, control.id)
-    // Half a number is no number yet; it is kept with what no record holds.
-    if (reading && 'value' in reading && (await writeField(target, reading.value))) forgetTyped(control.id)
-    else keepTyped(control.id, control.value)
+    // Half a number is no number yet.
+    if (reading && 'value' in reading && (await writeField(target, reading.value))) forgetTyped(control.id, text)
   } while (writing.get(control))
   writing.delete(control)
 }
@@ -83,9 +84,11 @@ export function onInput(event: Event, control: HTMLElement): void {
   clearTimeout(pausing)
   if (!isTypedIn(control) || !control.id || !control.classList.contains('saveControl')) return
   const target = targetOf(control.id)
-  if (isStoredAsTyped(control, target) && !isShortened(event)) return void writeThrough(control, target)
-  keepTyped(control.id, control.value)
-  if (isStoredAsTyped(control, target)) pausing = setTimeout(() => void writeThrough(control, target), pause)
+  const isPlainText = isStoredAsTyped(control, target)
+  keepTyped(control.id, control.value, isPlainText)
+  if (!isPlainText) return
+  if (isShortened(event)) pausing = setTimeout(() => void writeThrough(control, target), pause)
+  else void writeThrough(control, target)
 }
 
 /** These run by themselves: they must not interrupt a user who is typing a name. */
@@ -96,6 +99,7 @@ const background: readonly string[] = [synchTypeName.csMinuteSynchCall, csAfterU
  * of this one. While a check refuses the value, the promise waits for the next save that ends.
  */
 export async function checkBlockSaved(callType: CallType): Promise<boolean> {
+  await recoverTyped()
   const control = page.saveCntFocus
   if (!control?.isConnected || !control.classList.contains('saveControl')) return true
   if (background.includes(callType) && wouldAsk(control)) return true

@@ -23,7 +23,8 @@ async function changeListed(
   return true
 }
 
-async function change({ table, field, recordID }: Target, value: unknown): Promise<boolean> {
+/** False when there is no such record. Rejects when the device did not keep the value, after telling the user. */
+export async function changeField({ table, field, recordID }: Target, value: unknown): Promise<boolean> {
   const row = filterObject(tableLookup, 'iTable', table)
   const functions = tableFunctionLookup.find(({ iTable }) => iTable === table)
   if (!row || recordID === null || recordID === '') return false
@@ -41,7 +42,7 @@ async function change({ table, field, recordID }: Target, value: unknown): Promi
 export async function writeField(target: Target, value: unknown): Promise<boolean> {
   const name = `Table: ${target.table} | Record: ${target.recordID} | Field: ${target.field}`
   try {
-    if (await change(target, value)) return true
+    if (await changeField(target, value)) return true
   } catch (error) {
     // The store has told the user why.
     logError('saveControlDataLocal', `${name} | ${error}`)
