@@ -39,6 +39,7 @@ export {
   playSuccessSound,
   playWarningSound,
 } from './frame/feedback.ts'
+export { showVirtualKeyboard } from './frame/keypad.ts'
 export { CheckShowLangButton } from './frame/languageButton.ts'
 export { getDetailsInputID, getTableCellID, getTableRowID, isElementOverlapped } from './frame/lookUps.ts'
 export { ChangePATRegs } from './frame/patRegulations.ts'
@@ -63,8 +64,8 @@ export { generateHowToPageVideoListHTML, offerVideos, showFirstVideo } from './h
 export { joinShell } from './join.ts'
 export { startChartPage } from './public/chart-page.ts'
 export { startLoginPage } from './public/login-page.ts'
-export { getHomePageText } from './public/news.ts'
 export { moveToLogin } from './public/move-to-login.ts'
+export { getHomePageText } from './public/news.ts'
 export { checkGoToLogHistoryPage, fillTIlogHistoryPageHTML } from './resultLog/page.ts'
 export type { LogRow } from './resultLog/rows.ts'
 export { fillTIlogHistoryPageHTMLTable } from './resultLog/table.ts'

@@ -1,7 +1,9 @@
 import { on } from '../../base/index.ts'
+import { isApp } from '../../platform/index.ts'
 import { acceptCookies } from './consent.ts'
 import { openCalendar } from './datePicker.ts'
 import { joinGuards } from './guards.ts'
+import { leaveKeypad } from './keypad.ts'
 import { fillPageWords } from './pageWords.ts'
 import { closePopover, leavePopover, openPopover, popoverLinks } from './popover.ts'
 import { closeMenu, openMenu, turnPin } from './sideMenu.ts'
@@ -17,6 +19,7 @@ export function joinFrame(): void {
   fillPageWords()
   joinGuards()
   on('click', '#GDPRConsentBtn', acceptCookies)
+  if (isApp()) on('click', 'body', leaveKeypad)
   on('click', '.open-calendar', (_event, button) => openCalendar(button))
 
   on('click', 'body', (event) => {

@@ -1,6 +1,7 @@
 import { html } from '../../../base/index.ts'
 import { optionsOf } from '../../../content/index.ts'
 import { boardFormTypeName, buttonText, modalText, phrases } from '../../../texts/index.ts'
+import { drawBoardOrder } from '../boardOrder.ts'
 import type { Dialogs } from '../catalogue.ts'
 import { blank, type Choice, cancel, fields, listField, mainButton, plain, radios, textField } from '../fields.ts'
 
@@ -72,6 +73,7 @@ export const boards: Dialogs = {
     title: modalText.setBoardDisplayOrderTitle,
     body: html`<div id="board-display-order"></div>`,
     buttons: html`${mainButton(buttonText.csSave, 'set-brd-display-order')}${cancel('cancel-search-phrase-modal', 'btn1')}`,
+    onShow: () => void drawBoardOrder(),
   }),
   'change-supply-modal': () => ({
     title: html`${phrases.BoardThatSupplies} <span id="boardNameFed"></span>`,
