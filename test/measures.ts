@@ -77,9 +77,50 @@ const moves =
     return figures
   }
 
+/** Types into a text box of the job and tells how many ms pass until the device holds the text. */
+const timeEdit = async (text: string): Promise<number> => {
+  const boxes = document.querySelectorAll<HTMLInputElement>('#JsPlaceHolder14 input[type=text][id*="*3*inspection"]')
+  const box = [...boxes].find(({ readOnly, disabled, offsetParent }) => !readOnly && !disabled && offsetParent)
+  if (!box) throw new Error('the page shows no text box of the job')
+  const field = box.id.split('*')[2] ?? ''
+  const answer = <T>(request: IDBRequest<T>) =>
+    new Promise<T>((done, fail) => {
+      request.onsuccess = () => done(request.result)
+      request.onerror = () => fail(request.error)
+    })
+  const [database] = await indexedDB.databases()
+  const opened = await answer(indexedDB.open(database?.name ?? ''))
+  const stored = () => answer(opened.transaction('inspection').objectStore('inspection').get(1001))
+
+  box.focus()
+  const start = performance.now()
+  box.value = text
+  box.dispatchEvent(new InputEvent('input', { bubbles: true }))
+  box.dispatchEvent(new Event('change', { bubbles: true }))
+  while ((await stored())?.[field] !== text)
+    if (performance.now() - start > 5000) throw new Error(`${field} was not stored`)
+  const passed = performance.now() - start
+  opened.close()
+  return passed
+}
+
 const contacts = 10_000
 
 export const measures: Measure[] = [
+  {
+    what: 'A field edit stored on the device',
+    unit: 'ms',
+    promised: 50,
+    rounds: 3,
+    run: async ({ open }) => {
+      const { page } = await open({ user: 'owner' })
+      await openStoredJob(page, job)
+      const figures: number[] = []
+      for (const text of ['first', 'second', 'third', 'fourth', 'fifth'])
+        figures.push(await page.evaluate(timeEdit, text))
+      return figures
+    },
+  },
   {
     what: 'Form page of a job drawn',
     unit: 'ms',
