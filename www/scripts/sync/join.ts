@@ -1,8 +1,8 @@
 import { type Late, on } from '../base/index.ts'
 import { cloudAsks } from '../cloud/index.ts'
 import { findPage } from '../content/index.ts'
-import { formsAsks } from '../forms/index.ts'
-import { CreateboardNavMenu, createMenuDiv, screensAsks } from '../screens/index.ts'
+import { checkBlockSaved, formsAsks } from '../forms/index.ts'
+import { CreateboardNavMenu, createMenuDiv } from '../screens/index.ts'
 import {
   checkForHelpPopupOnPageLoad,
   setPageLoading,
@@ -44,7 +44,7 @@ function answerOthers(): void {
 }
 
 function answerOwn(): void {
-  asks.checkBlockSaved.answer(async (callType) => pass(screensAsks.checkBlockSaved)(callType))
+  asks.checkBlockSaved.answer(async (callType) => checkBlockSaved(callType))
   asks.uploadLocalStorage.answer(pass(shellAsks.uploadLocalStorage))
   asks.createphraseListForSearch.answer(pass(shellAsks.createphraseListForSearch))
   asks.saveFileToAppStorageIfCordova.answer(async () => pass(shellAsks.saveFileToAppStorageIfCordova)())
