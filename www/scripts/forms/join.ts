@@ -30,9 +30,10 @@ import {
   createOtherCctBtnClick,
   createOtherphraseBtnClick,
 } from './other/create.ts'
-import { checkEarthSystem, checkRecordsAvailable, ddlInstTypeChange } from './rules/earthing-warnings.ts'
+import { checkEarthSystem, checkRecordsAvailable } from './rules/earthing-warnings.ts'
 import { ddlMeansOfEarthingChange } from './rules/means-of-earthing.ts'
 import { ddlACDCChange } from './rules/phases.ts'
+import { ddlInstTypeChange } from './rules/previous-inspection.ts'
 import { GetMaxZsScaleForSupply } from './rules/zs-scale.ts'
 import { checkBlockSaved, onInput, saveBeforeHide } from './save/pending.ts'
 import { saveControlByClass } from './save/save.ts'
@@ -52,6 +53,14 @@ function chooseOther(event: Event): void {
   markEntry(entries, entries.querySelector('.other'))
   void checkSetAsDefault(event, true)
 }
+
+const withEnter =
+  (act: () => unknown): Handler =>
+  (event) => {
+    if ((event as KeyboardEvent).key !== 'Enter') return
+    event.preventDefault()
+    act()
+  }
 
 const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['input', 'input, textarea, select', onInput],
@@ -84,6 +93,9 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '.new-other-area-submit', () => void createOtherAreaBtnClick()],
   ['click', '.new-otherphrase-submit', () => void createOtherphraseBtnClick()],
   ['click', '.new-other-circuit-submit', () => void createOtherCctBtnClick()],
+  ['keydown', '[name="other-area-focus"]', withEnter(createOtherAreaBtnClick)],
+  ['keydown', '.otherphrase-name-focus', withEnter(createOtherphraseBtnClick)],
+  ['keydown', '#other-circuit-name-focus', withEnter(createOtherCctBtnClick)],
 ]
 
 /** Until the room of the observations gives its own answer. */

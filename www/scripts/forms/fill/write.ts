@@ -12,6 +12,7 @@ import { entryTypeOf } from '../entry-types.ts'
 import { fillContactField } from '../lists/records.ts'
 import { logError, trace, traced } from '../log.ts'
 import { fillPhases } from '../rules/phases.ts'
+import { showHidePreviousInspection } from '../rules/previous-inspection.ts'
 import { restoreTyped } from '../save/restore.ts'
 
 /** A control that is being typed in belongs to the user until it is saved. */
@@ -45,6 +46,7 @@ function writeValues(values: readonly ControlValue[]): number[] {
 
 function fillLists(blocks: readonly number[]): void {
   fillPhases()
+  void showHidePreviousInspection().catch(traced('onDataReturned'))
   for (const block of blocks) {
     try {
       findBlock(block)?.fBlockDataFillFunction?.()

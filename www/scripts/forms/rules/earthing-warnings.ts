@@ -1,5 +1,3 @@
-import { blockID, sinstallationType } from '../../config/index.ts'
-import { jobTypeHas } from '../../screens/index.ts'
 import { displayAlertMessage } from '../../shell/index.ts'
 import { csOKButton, errAlert } from '../../texts/index.ts'
 import { partOf } from '../control-id.ts'
@@ -35,18 +33,4 @@ export function checkEarthSystem(box: HTMLInputElement): void {
 /** Without earlier records the regulation asks for more. */
 export function checkRecordsAvailable(list: HTMLElement): void {
   if (valueIn(list) === 'No') tell(errAlert.csAlertTitleRegulation651_1, errAlert.csAlertRecordsAvailable)
-}
-
-const newInstallation = 'New installation'
-const previousInspection = (): HTMLElement | null => document.getElementById(`JsPlaceHolder${blockID.iPrevInspDetails}`)
-
-/** A new installation has no previous inspection. */
-export function ddlInstTypeChange(list: HTMLElement): void {
-  previousInspection()?.classList.toggle('hide', valueIn(list) === newInstallation)
-}
-
-export function showHidePreviousInspection(): void {
-  const list = document.getElementById(sinstallationType)
-  const isNew = jobTypeHas('bJobTypeInstallation') && list !== null && valueIn(list) === newInstallation
-  previousInspection()?.classList.toggle('hide', isNew)
 }
