@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { defineConfig, type Plugin } from 'vite'
 import about from './package.json' with { type: 'json' }
+import { preload } from './tools/preload.ts'
 import { serviceWorker } from './tools/service-worker.ts'
 
 const root = resolve(import.meta.dirname, 'www')
@@ -51,7 +52,7 @@ export default defineConfig({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  plugins: [service, pictures, serviceWorker()],
+  plugins: [service, pictures, preload(), serviceWorker()],
   server: { host: '127.0.0.1' },
   build: {
     outDir: resolve(import.meta.dirname, 'dist'),
