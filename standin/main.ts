@@ -5,7 +5,9 @@ await loadTexts('EN')
 const { startStandin } = await import('./server.ts')
 
 const port = Number(process.env.PORT) || 8080
-const { address, logins } = await startStandin({ app: 'dist', data: '.standin', port })
+/** LARGE=1 fills a first start with the data of a large company. */
+const seeds = process.env.LARGE ? { jobs: 500, contacts: 5000 } : {}
+const { address, logins } = await startStandin({ app: 'dist', data: '.standin', port, seeds })
 
 console.log(`\nOrvanta is open at ${address}\n`)
 if (logins.length) {

@@ -3,12 +3,11 @@ import { filterType, tableIdent } from '../../www/scripts/config/index.ts'
 import { recordFields } from '../../www/scripts/records/index.ts'
 import type { Service } from '../service.ts'
 import type { Books } from '../sync/books.ts'
-import { copyJob } from '../sync/copy-job.ts'
-import { jobTable } from '../sync/tables.ts'
 import { certificateNumber } from '../sync/upload.ts'
 import { add, daysAgo } from './add.ts'
 import { seedCompany } from './company.ts'
 import { seedJob } from './job.ts'
+import { seedMoreJobs } from './more-jobs.ts'
 
 export interface Login {
   userName: string
@@ -48,12 +47,6 @@ const support = {
   about: 'support staff, looks after every company',
 }
 
-const otherJobs = [
-  { name: '17 Orchard Close', filterID: filterType.iEICFilter, status: 'O' },
-  { name: 'Bellweather Farm, grain store', filterID: filterType.iEICRFilter, status: 'F' },
-  { name: 'Old Mill Surgery', filterID: filterType.iEICRFilter, status: 'C' },
-]
-
 /** Fills an empty service with a demonstration company. Passwords are new each time and kept nowhere in plain text. */
 export async function seed(service: Service, { jobs = 0, contacts = 0 }: SeedOptions = {}): Promise<Login[]> {
   const { accounts } = service
@@ -84,11 +77,7 @@ export async function seed(service: Service, { jobs = 0, contacts = 0 }: SeedOpt
   const [owner, inspector] = users
   if (!owner || !inspector) return logins
   const source = books.job(seedJob(books, people, inspector))
-  if (source)
-    for (const { name, filterID, status } of otherJobs) {
-      const id = copyJob(books, owner, source, { name, filterID, withResults: true, reissue: false })
-      books.put(jobTable, { ...books.job(id), inspectionStatus: status })
-    }
+  if (source) seedMoreJobs(books, source, owner)
   enlarge(books, jobs, contacts)
   service.save()
   // The accounts go last: with them the next start takes the data for whole.

@@ -25,7 +25,7 @@ export function upload(books: Books, member: Member, request: UploadRequest): Up
   const counter = Math.max(books.shelf(table, job).counter, reached) + (sent.length ? 1 : 0)
   books.turn(table, job, counter)
 
-  const synchList = sent.map((row) => store(books, member, table, row, device, job))
+  const synchList = sent.map((row) => store(books, member, table, row, { device, seen, job }))
   const returned = new Set(synchList.map(({ onlineRow }) => keyOf(table, onlineRow as Row)))
   const visible = sightOf(books, table, member)
   for (const row of books.shelf(table, job).rows.values()) {
@@ -60,9 +60,20 @@ const removeLog = ({ inspectionLogID }: Row): SynchResult => ({
   KeyValue: inspectionLogID as string,
 })
 
-function store(books: Books, member: Member, table: Table, sent: Row, device: string, job?: number): SynchResult {
+interface Sender {
+  device: string
+  /** The service's counter as the device last saw it. */
+  seen: number
+  job: number | undefined
+}
+
+function store(books: Books, member: Member, table: Table, sent: Row, { device, seen, job }: Sender): SynchResult {
   const row = withJobID(books, table, sent, device, job)
-  const isNew = !books.shelf(table, job).rows.has(keyOf(table, row))
+  const known = books.shelf(table, job).rows.get(keyOf(table, row))
+  const isNew = !known
+  // The row would take back what another device has written since.
+  if (known && whole(known.updateTicker) > seen && known[table.sID] === sent[table.sID])
+    return result(table, 'Conflict', sent, known)
   const filed = books.put(table, row, job)
   const group = member.groups[0]
   if (isNew && group && books.isGrouped(table)) setLink(books, table, filed[table.sID], group, true, member)
