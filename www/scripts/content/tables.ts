@@ -153,7 +153,7 @@ export const tables: Readonly<Record<number, Table>> = {
         boardLocation: { shown: 'Location', cell: 'label' },
         boardArea: { shown: 'Area', cell: 'label' },
         boardFormTypeAssoc: { shown: 'UnitTypeHead', cell: 'label', marker: 'jsUnitType' },
-        boardOrder: { shown: 'DisplayOrder', cell: 'count', routine: 'BoardOrder', table: 6 },
+        boardDisplayOrder: { number: 'DisplayOrder', cell: 'order' },
         supplyName: { shown: 'SuppliedFrom', cell: 'count', routine: 'SupplyBoard', table: 6 },
         cctCount: { shown: 'Circuits', cell: 'count', routine: 'Circuit', table: 6 },
         cctOnCertCount: {
