@@ -44,7 +44,7 @@ test.each([1280, 390])('a session in and out of the cellar, %i pixels wide', asy
   await jobsAreOpen(app)
 })
 
-test('a later visit opens without a connection, and only the app's own files were kept for it', async () => {
+test('a later visit opens without a connection, and only files of the app were kept for it', async () => {
   const app = await openApp({ user: 'engineer' })
   await jobsAreOpen(app)
   await filesAreKept(app)
