@@ -60,7 +60,7 @@ export {
   checkForHelpPopup as checkForHelpPopupOnPageLoad,
   generateHelpPopup,
 } from './help/popups.ts'
-export { generateHowToPageVideoListHTML, offerVideos, showFirstVideo } from './help/videos.ts'
+export { generateHowToPageVideoListHTML, hasVideos, offerVideos, showFirstVideo } from './help/videos.ts'
 export { joinShell } from './join.ts'
 export { startChartPage } from './public/chart-page.ts'
 export { startLoginPage } from './public/login-page.ts'

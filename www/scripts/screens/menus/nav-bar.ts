@@ -6,8 +6,9 @@ import {
   csUserRoleWebmaster,
 } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
+import { hasVideos, shellAsks } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { navName, phrases } from '../../texts/index.ts'
+import { csOpenSavedJobMenu, navName, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import { isPageOffered } from '../offered-documents.ts'
 import type { PageCode } from '../page-codes.ts'
@@ -31,12 +32,22 @@ interface Menu {
   title: () => string
   id?: string
   links: readonly Link[]
+  /** Entries that open no page. */
+  more?: () => Markup | false
 }
 
 const canGoBackToJob = (): boolean => {
   const page = returnPoint()?.page
   return page !== undefined && page !== getLocalStore('sPage')
 }
+
+/** A browser keeps no job files of its own: its user does. */
+const jobFiles = (): Markup | false =>
+  !isApp() &&
+  shellAsks.saveLocalStorage.answered &&
+  html`<li><a href="#" class="open-job-file">${csOpenSavedJobMenu}</a></li>${
+    getLocalStore('inspectionID') && html`<li><a href="#" class="save-job-file">${phrases.SaveJobToFile}</a></li>`
+  }`
 
 /** A menu whose user has one link left is that link. */
 const menus: readonly Menu[] = [
@@ -50,6 +61,7 @@ const menus: readonly Menu[] = [
       link('C', () => navName.csApprovedJobs),
       link('A', () => navName.csArchivedJobs),
     ],
+    more: jobFiles,
   },
   {
     title: () => navName.csContactBookTitle,
@@ -94,7 +106,7 @@ const menus: readonly Menu[] = [
     title: () => navName.csHelpTitle,
     links: [
       link('FAQ', () => navName.csFAQs),
-      link('HT', () => navName.csHowTo),
+      link('HT', () => navName.csHowTo, hasVideos),
       link('WNEW', () => navName.csWhatsNew),
       link('ABOUT', () => navName.csAboutUs),
     ],
@@ -103,12 +115,12 @@ const menus: readonly Menu[] = [
 
 const item = ({ code, text }: Link): Markup => html`<li><a href="#" class="changePage${code}">${text()}</a></li>`
 
-function drawMenu({ id, title, links }: Menu): Markup | undefined {
+function drawMenu({ id, title, links, more }: Menu): Markup | undefined {
   const shown = links.filter(({ code, shown = () => true }) => isPageOffered(code) && shown())
   const [only] = shown
   if (!only) return undefined
   if (shown.length === 1) return html`<li><a href="#" class="changePage${only.code}">${title()}</a></li>`
-  return html`<li class="dropdown"><a href="#" class="dropdown-toggle" aria-haspopup="true" aria-expanded="false"><span${id && html` id="${id}"`}>${title()}</span> <span class="caret"></span></a><ul class="dropdown-menu">${shown.map(item)}</ul></li>`
+  return html`<li class="dropdown"><a href="#" class="dropdown-toggle" aria-haspopup="true" aria-expanded="false"><span${id && html` id="${id}"`}>${title()}</span> <span class="caret"></span></a><ul class="dropdown-menu">${shown.map(item)}${more?.()}</ul></li>`
 }
 
 /** The masthead's navigation for the user's roles and what the app offers him. */

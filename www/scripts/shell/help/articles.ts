@@ -1,6 +1,7 @@
-import { html, type Markup, setMarkup } from '../../base/index.ts'
+import { html, type Markup, raw } from '../../base/index.ts'
 import { getAppShellPlatform } from '../../platform/index.ts'
-import { articlesNotAvailable, helpScoutArticles } from '../../texts/index.ts'
+import { articlesNotAvailable, helpScoutArticles, phrases } from '../../texts/index.ts'
+import { hasHelpDesk } from './helpDesk.ts'
 
 interface Group {
   topicGroupTitle: string
@@ -9,10 +10,13 @@ interface Group {
 }
 
 /** The topics of the support page. An article opens in the help desk, which finds its button by the attribute. */
-export const generateSupportPageHTML = (): Markup =>
-  html`${helpScoutArticles.map(
+export function generateSupportPageHTML(): Markup {
+  // Without a help desk the page names the way to get help.
+  if (!hasHelpDesk()) return raw(phrases.OptionalHelpInsertLink2)
+  return html`${helpScoutArticles.map(
     ({ topicMainHeaderTitle, topicGroups }) => html`<h3>${topicMainHeaderTitle}</h3>${topicGroups.map(group)}`,
   )}`
+}
 
 const group = ({ topicGroupTitle, hideGroupOnIOS, topicArticles }: Group) =>
   !(hideGroupOnIOS && getAppShellPlatform() === 'ios') &&
@@ -23,12 +27,6 @@ const group = ({ topicGroupTitle, hideGroupOnIOS, topicArticles }: Group) =>
         ({ topicArticleTitle, topicURLid }) =>
           html`<button type="button" class="btn" data-beacon-article-modal="${topicURLid}">${topicArticleTitle}</button>`,
       )}</div></details>`
-
-export function showArticles(): void {
-  const section = document.getElementById('topicsAndArticlesSection')
-  if (section) setMarkup(section, generateSupportPageHTML())
-  offerArticles(navigator.onLine)
-}
 
 /** Articles come from the network: without it the page says so. */
 export function offerArticles(online: boolean): void {

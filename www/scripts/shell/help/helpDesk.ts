@@ -16,9 +16,11 @@ declare global {
 
 const widgetID = (): string => (getAppShellPlatform() === 'ios' ? BeaconIdIOS : BeaconId)
 
-/** Off while the build names no help desk, and on the pages where it would be in the way. */
-const isOffered = (): boolean =>
-  beaconScript !== '' && widgetID() !== '' && /\/users\/main|\/userAdmin\/companyAdmin/.test(location.pathname)
+/** The build may name no help desk. */
+export const hasHelpDesk = (): boolean => beaconScript !== '' && widgetID() !== ''
+
+/** Not on pages where it would be in the way. */
+const isOffered = (): boolean => hasHelpDesk() && /\/users\/main|\/userAdmin\/companyAdmin/.test(location.pathname)
 
 /** Calls made before the service's script has arrived are kept in order. */
 function load(): Widget {

@@ -1,15 +1,9 @@
 import { on } from '../../base/index.ts'
-import { blockID } from '../../config/index.ts'
-import { setBlockHooks } from '../../content/index.ts'
-import { showArticles } from './articles.ts'
 import { dismissHelpPopup, moveHelpPopup } from './popups.ts'
-import { processVideomenuLinkClick, showFirstVideo } from './videos.ts'
+import { hasVideos, processVideomenuLinkClick } from './videos.ts'
 
 export function joinHelp(): void {
-  setBlockHooks({
-    [blockID.iHelp]: { fBlockFillFunction: showFirstVideo },
-    [blockID.iFAQs]: { fBlockFillFunction: showArticles },
-  })
+  if (!hasVideos()) for (const link of document.querySelectorAll('.changePageHT')) link.remove()
   on('click', '.video-menu', (event, item) => {
     event.preventDefault()
     processVideomenuLinkClick(item)

@@ -8,6 +8,8 @@ import { closeMenu } from '../frame/sideMenu.ts'
 const isListed = (video: HowToVideo): boolean =>
   videoAddress(video) !== '' && !(video.hideVideoOnIOS && getAppShellPlatform() === 'ios')
 
+export const hasVideos = (): boolean => howToVideos.some(isListed)
+
 /** The list that the how-to page shows in its side menu. */
 export const generateHowToPageVideoListHTML = (): Markup =>
   html`<ul id="video-list-accordion" class="accordion stickymenu">${howToVideos
