@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib'
 import type { SeedOptions } from '../standin/seeds/index.ts'
 import type { Standin } from '../standin/server.ts'
 import type { Device, DeviceOptions } from './device.ts'
+import { filesAreKept } from './files-kept.ts'
 import { openStoredJob } from './open-job.ts'
 import { syncMeasure } from './sync-measure.ts'
 
@@ -134,6 +135,21 @@ export const measures: Measure[] = [
     promised: 200,
     rounds: 3,
     run: moves(['.changePageFAQ', '#JsPlaceHolder119'], ['.changePageJ', '#JsPlaceHolder14']),
+  },
+  {
+    what: 'Later visit without a connection, until the page answers',
+    unit: 'ms',
+    promised: 1000,
+    rounds: 3,
+    run: async ({ open }) => {
+      const device = await open()
+      await filesAreKept(device)
+      await device.offline(true)
+      const start = Date.now()
+      await device.page.goto('/login.html')
+      await device.page.locator('#moveToOnlineLogin').waitFor()
+      return Date.now() - start
+    },
   },
   {
     what: 'Scripts of the login page, compressed',

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import type { Device } from './device.ts'
+import { filesAreKept } from './files-kept.ts'
 import { insertIntoPhone } from './phone.ts'
 
 /** The jobs stand and no tip covers them. */
@@ -12,14 +13,6 @@ async function jobsAreOpen({ page }: Device): Promise<void> {
     for (const tip of document.querySelectorAll<HTMLElement>('#dismissHelpPopupBtn')) tip.click()
   })
 }
-
-/** The worker that keeps the app's files is in charge of the page. */
-const filesAreKept = ({ page }: Device): Promise<void> =>
-  page.evaluate(async () => {
-    await navigator.serviceWorker.ready
-    if (!navigator.serviceWorker.controller)
-      await new Promise((done) => navigator.serviceWorker.addEventListener('controllerchange', done, { once: true }))
-  })
 
 const stored = ({ page }: Device, key: string): Promise<string | null> =>
   page.evaluate((name) => localStorage.getItem(name), key)
