@@ -1,5 +1,6 @@
 import { joinCloud } from '../cloud/index.ts'
 import { joinForms } from '../forms/index.ts'
+import { joinJobs } from '../jobs/index.ts'
 import { joinScreens } from '../screens/index.ts'
 import { joinShell, startPage } from '../shell/index.ts'
 import { joinSync } from '../sync/index.ts'
@@ -13,5 +14,6 @@ export async function start(): Promise<void> {
   joinForms()
   joinTables()
   joinSync()
+  joinJobs()
   await startPage()
 }

@@ -26,10 +26,15 @@ async function entries(path: string, type: 'file' | 'directory'): Promise<string
 
 /** Every call rejects when the file or folder is not there or cannot be reached. */
 export const deviceFiles = {
-  /** Creates the file when it is missing; otherwise it holds exactly the new text afterwards. */
+  /**
+   * Creates the file when it is missing; otherwise it holds exactly the new text afterwards. It is written beside the
+   * old one and then takes its place: a device that is full or switched off keeps the old text.
+   */
   async write(path: string, text: string): Promise<void> {
     const { Filesystem, Encoding, inData } = await folder()
-    await Filesystem.writeFile({ path, data: text, encoding: Encoding.UTF8, ...inData })
+    const beside = `${path.replace(/\.txt$/, '')}.part`
+    await Filesystem.writeFile({ path: beside, data: text, encoding: Encoding.UTF8, ...inData })
+    await Filesystem.rename({ from: beside, to: path, ...inData })
   },
   async append(path: string, text: string): Promise<void> {
     const { Filesystem, Encoding, inData } = await folder()

@@ -18,8 +18,8 @@ const inDatabase =
   async (id: Id, params: Values<T>): Promise<T | undefined> =>
     id === null ? undefined : updateIDBStoreRecord(store, change, id, params)
 
-/** A job made on the device gets its id from the service; a control drawn before still names the old one. */
-function jobID(id: Id): Id {
+/** A job made on the device gets its id from the service; what was drawn before still names the old one. */
+export function jobID(id: Id): Id {
   if (id === null || Number(id) >= 0) return id
   const pairs = getLocalStore<{ offlineID: number; onlineID: number }[]>('deviceOfflineIDs') ?? []
   return pairs.find(({ offlineID }) => offlineID === Number(id))?.onlineID ?? id

@@ -73,12 +73,24 @@ async function download(row: TableRow, params: Record<string, unknown>): Promise
   }
 }
 
+const isOfJob = (row: TableRow): boolean => row.sTableType === 'inspection'
+
+/**
+ * The open job has all its tables on the device, so an empty one is empty: in the cellar the user adds the first board
+ * of a job. While "newinspection" holds the job's id they are still on their way.
+ */
+const isComplete = (row: TableRow): boolean =>
+  isOfJob(row) && isDatabaseTable(row) && getLocalStore('newinspection') === ''
+
 async function fetchTable(row: TableRow): Promise<Found> {
   const iInspection = getLocalStore('inspectionID')
-  if (row.bDoNotDownload) return { check: 'local', data: [] }
+  if (row.bDoNotDownload || isComplete(row)) return { check: 'local', data: [] }
   if (!iInspection && needsJob.has(row.sStore)) return { check: 'Noinspection', data: [] }
   const iTable = row.iTable === undefined ? {} : { iTable: row.iTable }
   const answer = await download(row, { iInspection, ...iTable })
+  // The user has opened another job: its table must not fill with this one's records.
+  if (isOfJob(row) && getLocalStore('inspectionID') !== iInspection)
+    return (await readLocal(row)) ?? (await fetchTable(row))
   return { check: 'downloaded', data: await asks.onReturnDetails(answer, row.sStore) }
 }
 

@@ -3,15 +3,7 @@
  * jobs does not carry ten thousand links, and so that they follow the user's roles and the job of that moment.
  */
 import { html, type Markup, setMarkup, stored } from '../base/index.ts'
-import {
-  blockID,
-  csUserRoleAccountManager,
-  csUserRoleCertificateSignOff,
-  csUserRoleViewerOnly,
-  filterObject,
-  filterShowHideColumns,
-  reportType,
-} from '../config/index.ts'
+import { blockID, jobActionsFor, reportType } from '../config/index.ts'
 import { isOffered, type ReportEntry, reportFilters } from '../content/index.ts'
 import { checkShowReportOption } from '../shell/index.ts'
 import { csDelete, csOfflineJobButtonCurrent, phrases, usefulPhrases } from '../texts/index.ts'
@@ -20,31 +12,14 @@ import type { Row } from './kind.ts'
 
 type Entry = readonly [action: string, text: () => string]
 
-const entry = {
-  viewJob: ['view-job', () => phrases.OpenJob],
-  approve: ['approve-button', () => phrases.SendForApproval],
-  approved: ['approved-button', () => phrases.Approved],
-  archive: ['archive-button', () => phrases.Archive],
-  restore: ['restore-button', () => phrases.Restore],
-  // Only an account manager may take a job out of the archive; this class is his.
-  restoreArchived: ['restore-button restore-archive-button', () => phrases.Restore],
-  delete: ['delete-button', () => csDelete],
-  copy: ['copy-button', () => phrases.Copy],
-  reissue: ['reissue-button', () => phrases.ReIssue],
-  changeType: ['change-type-button', () => phrases.ChangeType],
-} as const satisfies Record<string, Entry>
+const archive: Entry = ['archive-button', () => phrases.Archive]
+const restore: Entry = ['restore-button', () => phrases.Restore]
+const remove: Entry = ['delete-button', () => csDelete]
 
-const copies = [entry.copy, entry.reissue, entry.changeType]
-const openJobs = [entry.viewJob, entry.approve, entry.archive, ...copies]
-
-/** The Actions menu of each list. */
+/** The Actions menu of each list but those of jobs. */
 const actionsOf: Readonly<Record<number, readonly Entry[]>> = {
-  [blockID.ijobsList]: openJobs,
-  [blockID.iJobsForApproval]: [entry.viewJob, entry.restore, entry.approved, ...copies],
-  [blockID.iJobsApproved]: [entry.viewJob, entry.restore, entry.archive, ...copies],
-  [blockID.iJobsArchived]: [entry.restoreArchived, entry.delete, ...copies],
-  [blockID.iTestInstrumentSummary]: [entry.archive, entry.delete],
-  [blockID.iTestInstrumentSummaryArchived]: [entry.restore, entry.delete],
+  [blockID.iTestInstrumentSummary]: [archive, remove],
+  [blockID.iTestInstrumentSummaryArchived]: [restore, remove],
   [blockID.iPATAssetTable]: [
     ['patasset-open-button', () => phrases.Open],
     ['patasset-delete-button', () => csDelete],
@@ -72,32 +47,11 @@ const jobLists: readonly number[] = [
   blockID.iJobsArchived,
 ]
 
-/** Job types that cannot be copied cannot change into another type either. */
-const copyIsHidden = (jobType: unknown): boolean => {
-  const hidden: readonly string[] = filterObject(filterShowHideColumns, 'filterID', jobType, 'hideColumns')
-  return hidden.includes('sHideCopyButton')
-}
-
-const signers = csUserRoleCertificateSignOff
-const managers = csUserRoleAccountManager
-
-/** What changes the state of a certificate takes the right to sign it; only a manager opens the archive. */
-const roleFor: Readonly<Record<number, Readonly<Record<string, string>>>> = {
-  [blockID.ijobsList]: { 'archive-button': signers },
-  [blockID.iJobsForApproval]: { 'view-job': signers, 'restore-button': signers, 'approved-button': signers },
-  [blockID.iJobsApproved]: { 'view-job': signers, 'restore-button': signers, 'archive-button': signers },
-  [blockID.iJobsArchived]: { 'delete-button': signers, 'restore-button': managers },
-}
-
 export function actionEntries(row: Row, { block, setting, offers }: MenuContext): Entry[] {
-  if (jobLists.includes(block) && setting.roles.includes(csUserRoleViewerOnly)) return []
-  const withoutCopy: readonly Entry[] =
-    jobLists.includes(block) && copyIsHidden(row.filterID) ? [entry.copy, entry.changeType] : []
-  return (actionsOf[block] ?? []).filter((each) => {
-    const action = each[0].split(' ')[0] as string
-    const role = roleFor[block]?.[action]
-    return !withoutCopy.includes(each) && (!role || setting.roles.includes(role)) && offers(action)
-  })
+  const entries: readonly Entry[] = jobLists.includes(block)
+    ? jobActionsFor(block, row.filterID, setting.roles).map(({ name, caption }) => [name, () => caption])
+    : (actionsOf[block] ?? [])
+  return entries.filter(([action]) => offers(action))
 }
 
 type MenuContext = Pick<TableContext, 'block' | 'setting' | 'offers'>

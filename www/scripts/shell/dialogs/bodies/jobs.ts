@@ -1,16 +1,8 @@
 import { html } from '../../../base/index.ts'
 import { optionsOf } from '../../../content/index.ts'
-import { getLocalStore } from '../../../store/index.ts'
 import { buttonText, csFileLoadAnyMessage, csOKButton, modalText, phrases } from '../../../texts/index.ts'
 import type { Dialog, Dialogs } from '../catalogue.ts'
 import { blank, button, cancel, fields, listField, mainButton, textField, tick } from '../fields.ts'
-
-/** Ticks the current type in a list of job types, which may have been shown before it was filled. */
-const choose = (name: string, type: unknown): void => {
-  const wanted = String(type ?? '')
-  const found = [...document.querySelectorAll<HTMLInputElement>(`[name="${name}"]`)].find((box) => box.value === wanted)
-  if (found) found.checked = true
-}
 
 const copyDialog =
   (title: () => string, label: () => string): Dialog =>
@@ -49,10 +41,8 @@ export const jobs: Dialogs = {
   ),
   'change-job-type-modal': ({ body: [name, types] }) => ({
     title: phrases.ChangeJobType,
-    body: html`${fields(textField('inspection-name-focus', phrases.JobName, { value: name }))}${types}`,
+    body: html`<p><b>${name}</b></p>${types}`,
     buttons: html`${mainButton(buttonText.change, 'change-job-type-submit')}${cancel()}`,
-    focus: 'inspection-name-focus',
-    onShow: () => choose('rblChangeJobType', getLocalStore('filterID')),
   }),
   'choose-board-circuit-modal': () => ({
     title: modalText.chooseBrdCctChoose,

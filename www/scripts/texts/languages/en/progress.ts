@@ -13,6 +13,9 @@ export const progress = {
   csJobSynchMessage: 'Saving the job to the cloud...',
   csJobSynchSpinner: 'Saving...',
   csJobTitleCloseSpn: 'Closing the job',
+  AddingJob: 'Creating the job...',
+  CopyingJob: 'Copying the job...',
+  DeletingJob: 'Deleting the job...',
 
   csReportCreate: 'Your report is being created. Please wait.',
   // Continued with what is created: "Creating Board Schedules".

@@ -7,12 +7,16 @@ export const savedJobs = {
     'You are offline and this device holds changes that have not been sent to the cloud. You will be logged out, but your data stays on this device.',
 
   csFileLoadAnyMessage: 'Choose the job file that you want to open.',
+  JobFileNotWritten:
+    'The job could not be saved as a file, so it stays open. Free some space on this device, then try again.',
+  JobNotRemoved: 'The last job could not be removed from this device. Close all other Orvanta pages, then try again.',
   csOfflineJobButtonCurrent: 'Not available offline',
   csOfflineJobMsg:
     'You are working offline. You can carry on with the open job, create a job, or open a job that you have saved as a text file.',
   csOfflineJobMsgCordova: 'You are working offline. You can open the jobs that are saved on this device.',
   csOfflineJobTitle: 'Open a saved job',
   csOpenSavedJobMenu: 'Open job from file',
+  SaveJobToFile: 'Save open job to a file',
   csOfflineSavedJobListHeader: 'Job "{0}" was created offline and saved in the file "{1}". ',
   csOfflineSavedJobChoice: 'Do you want to open it from that file?',
   csOfflineSavedJobDoNotOpen:

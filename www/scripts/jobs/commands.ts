@@ -1,0 +1,43 @@
+/** Small commands of a job's pages. */
+import { editinspectionJobDataLocal } from '../records/index.ts'
+import { closeEmptyModal } from '../shell/index.ts'
+import { getLocalStore, setStore } from '../store/index.ts'
+import { toggleShowHideSI } from '../tables/index.ts'
+import { phrases } from '../texts/index.ts'
+import { asks } from './asks.ts'
+
+/** The order in which reports print the job's observations: chosen in the dialog, stored with the job. */
+export async function savePrintOrder(): Promise<void> {
+  const inspectionObsPrintOrder = getLocalStore('obsPrintOrder')
+  if (inspectionObsPrintOrder)
+    await editinspectionJobDataLocal(getLocalStore<string>('inspectionJobDataID'), { inspectionObsPrintOrder })
+  await closeEmptyModal()
+}
+
+/** Schedule and observations follow the edition that the job complies with. */
+export async function onChangeRegCompliedWith(identifier: string): Promise<void> {
+  const chosen = document.querySelector<HTMLSelectElement>(`select.${identifier}, .${identifier}:checked`)
+  if (!chosen) return
+  const before = getLocalStore<string>('regCompliedWith')
+  if (asks.checkMapScheduleItems.answered) await asks.checkMapScheduleItems(before, chosen.value)
+  await setStore('regCompliedWith', chosen.value)
+}
+
+/** Folds or unfolds every long text of the schedule. */
+export function foldItems(button: HTMLElement): void {
+  const fold = button.dataset.switch === 'on'
+  for (const { id, style } of document.querySelectorAll<HTMLElement>('p[id^="showHide"]'))
+    if ((style.display === 'none') !== fold) toggleShowHideSI(id.replace('showHide', 'showMore'))
+  button.dataset.switch = fold ? 'off' : 'on'
+  button.textContent = fold ? phrases.ShowAll : phrases.CollapseAll
+}
+
+/** Gives every item without an outcome the first one of its list, as if the user had chosen it. */
+export function fillOutcomes(): void {
+  for (const list of document.querySelectorAll<HTMLSelectElement>('select.si-outcome-select')) {
+    const first = list.options[1]
+    if (list.value !== '0' || !first) continue
+    list.value = first.value
+    list.dispatchEvent(new Event('change', { bubbles: true }))
+  }
+}

@@ -1,0 +1,187 @@
+/** Copy, re-issue and change of type: the service does the work, the device asks and fetches the result. */
+import { html, htmlEscape, stored } from '../../base/index.ts'
+import { appCall, mediumTimeout, request } from '../../cloud/index.ts'
+import { ciLogError, filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '../../config/index.ts'
+import { FillDDL, type ListRequest } from '../../forms/index.ts'
+import type { Inspection } from '../../records/index.ts'
+import { RefreshPage } from '../../screens/index.ts'
+import { displayAlertMessage, hideModal, openDialog, setPageLoading, setStatus } from '../../shell/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { synchinspection } from '../../sync/index.ts'
+import { setCurrentActiveRowToStore } from '../../tables/index.ts'
+import { errAlert, fill, modalText, phrases } from '../../texts/index.ts'
+import { isOnline } from '../isOnline.ts'
+import { record } from '../log.ts'
+import { createJobsListHTML } from './jobTypes.ts'
+import { freeName } from './newJob.ts'
+
+const chosenType = (radios: string): string | undefined =>
+  document.querySelector<HTMLInputElement>(`[name="${radios}"]:checked`)?.value
+const isTicked = (id: string): boolean => (document.getElementById(id) as HTMLInputElement | null)?.checked ?? false
+
+function tell(sTitleSpn: string, sMessage: string): undefined {
+  displayAlertMessage({ sTitleSpn, sMessage })
+}
+
+/** Undefined when there is no answer; then the user has read why. */
+async function call<Result>(
+  method: string,
+  params: object,
+  failure: string,
+  timeout?: number,
+): Promise<Result | undefined> {
+  const outcome = await request<Result>({ kind: appCall, method, params: { ...params }, ...(timeout && { timeout }) })
+  if (outcome.answer) return outcome.answer.result
+  record(method, `${outcome.failure}`, ciLogError)
+  return outcome.told ? undefined : tell(errAlert.csAlertTitleError, failure)
+}
+
+const typeFailed = (): string => fill(errAlert.csAlertJobFail, phrases.ChangeJobType)
+
+/** The job that the open dialog is about. */
+let job: Inspection | undefined
+
+export async function openCopyDialog(dialog: 'copyJobModal' | 'reissueJobModal', chosen: Inspection): Promise<void> {
+  job = chosen
+  const own = stored(chosen.inspectionName)
+  const name = dialog === 'copyJobModal' ? html`${own} - ${phrases.Copy}` : own
+  await openDialog(modalIDs[dialog], { bodyTextSubs: [name, createJobsListHTML('rblCopyReport', chosen.filterID)] })
+}
+
+export async function openTypeDialog(chosen: Inspection): Promise<void> {
+  job = chosen
+  const types = createJobsListHTML('rblChangeJobType', chosen.filterID)
+  await openDialog(modalIDs.changeJobTypeModal, { bodyTextSubs: [stored(chosen.inspectionName), types] })
+}
+
+export async function copyJobButtonClick(): Promise<void> {
+  const iInspection = job?.inspectionID
+  const sInspection = (document.getElementById('job-copy-name-focus') as HTMLInputElement | null)?.value.trim() ?? ''
+  if (!sInspection) return tell(errAlert.csAlertTitleError, fill(errAlert.csAlertBlank, errAlert.csAlertCopiedJobName))
+  setPageLoading()
+  if (!(await isOnline('copyJob')))
+    return tell(errAlert.csAlertTitleNoConn, fill(errAlert.csAlertActionOnline, errAlert.csAlertCopyAJob))
+  const iFilter = chosenType('rblCopyReport')
+  const failed = fill(errAlert.csAlertJobFail, errAlert.csAlertCopyJob)
+  if (Number(iFilter) === filterType.iMEWSingleFilter) {
+    const hasBoard = await call<boolean>('mewCheckJobBoardExists', { iID: iInspection }, failed)
+    if (hasBoard === undefined) return
+    if (!hasBoard) return tell(errAlert.csAlertTitleSorry, modalText.copyJobNoBoard)
+  }
+  if (!(await freeName(htmlEscape(sInspection))).name) return
+  await copyJob({
+    iInspection,
+    sInspection,
+    bNoResults: !isTicked('copy-test-results'),
+    bReIssue: isTicked('copy-as-reissue'),
+    iFilter,
+  })
+}
+
+interface Copy {
+  iInspection: number | null | undefined
+  /** As typed: the service escapes it. */
+  sInspection: string
+  bNoResults: boolean
+  bReIssue: boolean
+  iFilter: string | undefined
+}
+
+async function copyJob(copy: Copy): Promise<void> {
+  setStatus(phrases.CopyingJob, 2000)
+  await hideModal()
+  setPageLoading()
+  const failure = (hint: string): string => fill(errAlert.csAlertSpecifyError, errAlert.csAlertCopyTheJob, hint)
+  const answer = await call<unknown[] | null>(
+    'CopyInspection',
+    copy,
+    failure(errAlert.csAlertTryAgainNoConn),
+    mediumTimeout,
+  )
+  if (answer === undefined) return
+  const copied = Number(answer?.[2])
+  if (!copied) {
+    record('copyJob', 'The service made no copy', ciLogError)
+    return tell(errAlert.csAlertTitleError, failure(errAlert.csAlertTryAgain))
+  }
+  setCurrentActiveRowToStore(getLocalStore('currentBlock'), copied, true)
+  await setType({ iInspection: copied, iFilter: copy.iFilter, isCopy: true })
+}
+
+export async function changeFilterButtonClick(): Promise<void> {
+  const iFilter = chosenType('rblChangeJobType')
+  const iInspection = job?.inspectionID
+  if (!iFilter || !iInspection) return
+  await hideModal()
+  setPageLoading()
+  await setType({ iInspection, iFilter, isCopy: false })
+}
+
+interface Typing {
+  iInspection: number
+  iFilter: string | undefined
+  /** The job is a fresh copy: without a choice of its board it is of no use. */
+  isCopy: boolean
+}
+
+type Verdict = [verdict: 'OK' | 'Ask', job: number, board: string | null, circuit: string | null, type: number]
+
+/** Certificates for one circuit need to know which. */
+async function setType(typing: Typing, boardID: string | null = null, circuitID: string | null = null): Promise<void> {
+  const { iInspection, iFilter } = typing
+  const params = { iInspection, boardID, circuitID, iFilter }
+  if (!filterObject(filterFlags, 'filterID', iFilter, 'switchFlags').includes('bJobTypeMEWS')) return finish(params)
+  const answer = await call<Verdict | null>('ChangeFieldFilter', params, typeFailed())
+  if (answer?.[0] === 'Ask') return chooseBoard(typing)
+  if (answer?.[0] !== 'OK') return
+  const [, id, board, circuit, type] = answer
+  await finish({ iInspection: id, boardID: board, circuitID: circuit, iFilter: type })
+}
+
+async function finish(params: object): Promise<void> {
+  if ((await call('SetFieldFilter', params, typeFailed())) === undefined) return
+  await synchinspection(synchTypeName.csSimpleSynchCall, 'After copy of job')
+  await RefreshPage()
+}
+
+const list = (id: string): HTMLSelectElement | null => document.getElementById(id) as HTMLSelectElement | null
+const noServer = (method: string): string => fill(errAlert.csAlertServerError, "Can't contact server.", method, '')
+
+async function fillCircuits(): Promise<void> {
+  const params = { ddlid: 'circuit-id-focus', boardID: list('board-id-focus')?.value, circuitID: null, iBlock: null }
+  const circuits = await call<ListRequest>('ReturnCircuitList', params, noServer('ReturnCircuitList'))
+  if (circuits) await FillDDL({ ddlid: params.ddlid, ddlList: circuits.ddlList }, true)
+}
+
+let waiting: Typing | undefined
+
+async function chooseBoard(typing: Typing): Promise<void> {
+  waiting = typing
+  await openDialog(modalIDs.chooseBrdCircuit)
+  const lists = { brdDDLID: 'board-id-focus', cctDDLID: 'circuit-id-focus' }
+  const params = { ...lists, iInspection: typing.iInspection, boardID: null }
+  const boards = await call<ListRequest>('ReturnBoardList', params, noServer('ReturnBoardList'))
+  if (!boards) return
+  await FillDDL({ ddlid: lists.brdDDLID, ddlList: boards.ddlList }, true)
+  list(lists.brdDDLID)?.addEventListener('change', () => void fillCircuits())
+  await fillCircuits()
+}
+
+/** The dialog is about to close by itself. */
+export async function chooseboardButtonClick(): Promise<void> {
+  const [board, circuit] = [list('board-id-focus')?.value ?? null, list('circuit-id-focus')?.value ?? '']
+  const typing = waiting
+  waiting = undefined
+  if (!typing) return
+  const isBasic = Number(typing.iFilter) === filterType.iMEWBasicFilter
+  await setType(typing, board, isBasic ? circuit : circuit || null)
+}
+
+/** A copy whose board nobody chose goes again; a job that was to change its type stays as it is. */
+export async function cancelBoardChoice(): Promise<void> {
+  const typing = waiting
+  waiting = undefined
+  if (!typing) return
+  if (typing.isCopy) await call('DeleteInspection', { iInspection: typing.iInspection }, typeFailed())
+  setCurrentActiveRowToStore(getLocalStore('currentBlock'), typing.iInspection, true)
+}

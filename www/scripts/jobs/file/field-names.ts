@@ -1,0 +1,19 @@
+import { camelCase, toCamel } from '../../base/index.ts'
+
+export type Row = Record<string, unknown>
+
+/**
+ * Names of older files become those of today. Many fields of today have a "_" of their own, so a name that a record
+ * declares stays as it is.
+ */
+export function currentNames(declared: object): (record: Row) => Row {
+  const names = new Map(Object.keys(declared).map((name) => [camelCase(name), name]))
+  return (record) =>
+    Object.fromEntries(
+      Object.entries(record).map(([name, value]) => {
+        if (Object.hasOwn(declared, name)) return [name, value]
+        const converted = camelCase(name)
+        return [names.get(converted) ?? converted, toCamel(value)]
+      }),
+    )
+}

@@ -1,0 +1,138 @@
+import { type Handler, on } from '../base/index.ts'
+import { blockID, jobActions, modalIDs } from '../config/index.ts'
+import { findBlock, joinFeature } from '../content/index.ts'
+import { screensAsks } from '../screens/index.ts'
+import { openDialog, shellAsks } from '../shell/index.ts'
+import { onRowClick, setFilterBar } from '../tables/index.ts'
+import { fillOutcomes, foldItems, onChangeRegCompliedWith, savePrintOrder } from './commands.ts'
+import {
+  cancelBoardChoice,
+  changeFilterButtonClick,
+  chooseboardButtonClick,
+  copyJobButtonClick,
+} from './dialogs/copy.ts'
+import { chooseGroup, chooseType, createinspectionButtonClick, openNewJobDialog, showStep } from './dialogs/newJob.ts'
+import { lightingCheckFacilities, lightingCreateCode } from './lighting.ts'
+import { filterJobsList } from './list/filterJobsList.ts'
+import { inspectionLinkClick } from './list/inspectionLinkClick.ts'
+import { createjobSearchList, jobsBar } from './list/search.ts'
+import {
+  backUpAllFiles,
+  deleteSelectedFiles,
+  emailFile,
+  openJobFromFile,
+  selectFile,
+  viewFile,
+} from './manager/commands.ts'
+import { getAppFilesForUIFileList } from './manager/getAppFilesForUIFileList.ts'
+import { closeJob } from './open/closeJob.ts'
+import { updateLocalStorageToV4_1 } from './open/legacy.ts'
+import { openinspection } from './open/openinspection.ts'
+import { readFileFromLocalStorage } from './open/readFileFromLocalStorage.ts'
+import { confirmSaveTextFileWeb, saveOpenJob } from './save/confirmSaveTextFileWeb.ts'
+import { updateSavedFileDataInLocalStorage } from './save/device-files.ts'
+import { saveLocalStorage } from './save/saveLocalStorage.ts'
+import { uploadLocalStorage } from './save/uploadLocalStorage.ts'
+import { saveFileToAppStorageIfCordova } from './save/writeJobFile.ts'
+
+function answerOthers(): void {
+  shellAsks.filterJobsList.answer(filterJobsList)
+  shellAsks.closeJob.answer(closeJob)
+  shellAsks.saveLocalStorage.answer(saveLocalStorage)
+  shellAsks.uploadLocalStorage.answer(uploadLocalStorage)
+  shellAsks.saveFileToAppStorageIfCordova.answer(saveFileToAppStorageIfCordova)
+  shellAsks.confirmSaveTextFileWeb.answer(confirmSaveTextFileWeb)
+  shellAsks.updateSavedFileDataInLocalStorage.answer(updateSavedFileDataInLocalStorage)
+  shellAsks.updateLocalStorageToV4_1.answer(updateLocalStorageToV4_1)
+  screensAsks.getAppFilesForUIFileList.answer(getAppFilesForUIFileList)
+}
+
+/** The file is read whole before anything else happens; the same one may be chosen again after a refusal. */
+async function loadPickedFile(input: HTMLInputElement): Promise<void> {
+  const [file] = input.files ?? []
+  const text = await file?.text()
+  input.value = ''
+  if (text !== undefined) await readFileFromLocalStorage(text)
+}
+
+const searchOnEnter: Handler = (event) => {
+  if ((event as KeyboardEvent).key === 'Enter') void createjobSearchList()
+}
+
+const createOnEnter: Handler = (event) => {
+  const { key, target } = event as KeyboardEvent
+  const submit = document.querySelector<HTMLElement>('.new-inspection-submit')
+  if (key === 'Enter' && submit && (target as Element).id === 'inspection-name-focus') submit.click()
+}
+
+const events: readonly [type: string, selector: string, handler: Handler][] = [
+  // The lists
+  ['click', '.jobPageSearch', () => void createjobSearchList()],
+  ['keydown', '.jobPageSearchInput', searchOnEnter],
+  ['click', '.open-job-file', () => void openinspection({ inspection: { jobType: 'inspFile' } })],
+  ['click', '.save-job-file', () => void saveOpenJob()],
+  ['change', '#import-local-job-name', (_event, input) => void loadPickedFile(input as HTMLInputElement)],
+
+  // A new job
+  ['click', '.display-new-inspection-modal', () => void openNewJobDialog()],
+  ['click', '.btn-job-group-type', (_event, button) => chooseGroup(button)],
+  ['click', '.btn-job-type', (_event, button) => chooseType(button)],
+  ['click', '#newInspectionPrevious1', () => showStep('group')],
+  ['click', '#newInspectionPrevious2', () => showStep('type')],
+  ['click', '.new-inspection-submit', () => void createinspectionButtonClick()],
+  ['keydown', '#inspection-name-focus', createOnEnter],
+
+  // Copies and types
+  ['click', '.copy-job-submit', () => void copyJobButtonClick()],
+  ['click', '.change-job-type-submit', () => void changeFilterButtonClick()],
+  ['click', '.choose-board-button', () => void chooseboardButtonClick()],
+  ['click', '.cancel-copyjob-frombrdselect', () => void cancelBoardChoice()],
+
+  // In a job
+  ['click', '.changeObsOrderModalBtn', () => void openDialog(modalIDs.changeObsOrder)],
+  ['click', '.change-obs-order-submit', () => void savePrintOrder()],
+  ['change', '.jsRegCompliedWith', () => void onChangeRegCompliedWith('jsRegCompliedWith')],
+  ['click', '.showHideSIButton', (_event, button) => foldItems(button)],
+  ['click', '.fillAllSIButton', fillOutcomes],
+  ['change', '.jsLgtFacility', (_event, box) => lightingCheckFacilities(box as HTMLInputElement)],
+  ['change', '.jsLgt', lightingCreateCode],
+
+  // Files on the device
+  ['click', '.app-file-link', (_event, row) => selectFile(row)],
+  ['click', '.app-file-linktofile', (_event, link) => void viewFile(link)],
+  ['click', '#emailAppFile', (_event, button) => void emailFile(button)],
+  ['click', '.appfile-inspection-link', (_event, link) => void openJobFromFile(link)],
+  ['click', '#appDeleteFilesBtn', () => void deleteSelectedFiles()],
+  ['click', '#appSendAllToCloudBtn', () => void backUpAllFiles()],
+]
+
+/** Details and inspection of emergency lighting. */
+const lightingForms = [blockID.ilightingDetails, 79]
+
+/** The code shows as soon as the form has its values. */
+function showLightingCode(): void {
+  for (const block of lightingForms) {
+    const entry = findBlock(block)
+    const before = entry?.fBlockDataFillFunction
+    if (entry)
+      entry.fBlockDataFillFunction = () => {
+        before?.()
+        lightingCreateCode()
+      }
+  }
+}
+
+/** The lists of jobs, and the life of the one that the device holds. */
+export function joinJobs(): void {
+  joinFeature('jobs')
+  answerOthers()
+  onRowClick(
+    'inspection',
+    inspectionLinkClick,
+    jobActions.map(({ name }) => name),
+  )
+  for (const list of [blockID.ijobsList, blockID.iJobsForApproval, blockID.iJobsApproved, blockID.iJobsArchived])
+    setFilterBar([list], jobsBar(list))
+  showLightingCode()
+  for (const row of events) on(...row)
+}

@@ -1,0 +1,28 @@
+import { ciLogError, type InspStatus, synchTypeName } from '../../config/index.ts'
+import { editinspectionLocal } from '../../records/index.ts'
+import { setPageLoaded, setPageLoading } from '../../shell/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { synchinspection } from '../../sync/index.ts'
+import { setActiveRowWhenItemDelete } from '../../tables/index.ts'
+import { record } from '../log.ts'
+import { filterJobsList } from './filterJobsList.ts'
+
+/** Moves a job to another list. Rejects when the device did not keep the change; the user has been told. */
+export async function changeInspectionStatus(inspectionStatus: InspStatus, iInspection: number): Promise<void> {
+  setPageLoading()
+  const list = getLocalStore('currentBlock')
+  setActiveRowWhenItemDelete(list, iInspection)
+  await editinspectionLocal(iInspection, { inspectionStatus })
+  if (!(await synchinspection(synchTypeName.csSimpleSynchCall, 'Job - change status')))
+    record('changeInspectionStatus', 'Job change status - sync failed.', ciLogError)
+  await filterJobsList(list)
+  setPageLoaded()
+}
+
+/** Marks a job as deleted. Needs no connection: the service learns of it with the next run. */
+export async function deleteinspection(iInspection: number): Promise<void> {
+  const list = getLocalStore('currentBlock')
+  setActiveRowWhenItemDelete(list, iInspection)
+  await editinspectionLocal(iInspection, { inspectionStatus: 'D' })
+  await filterJobsList(list)
+}

@@ -1,0 +1,50 @@
+import { html, raw, setMarkup } from '../../base/index.ts'
+import { appCall, request } from '../../cloud/index.ts'
+import { page, tableIdent } from '../../config/index.ts'
+import { isApp } from '../../platform/index.ts'
+import { setStatus } from '../../shell/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { CreateTableListDataFromBlockData } from '../../tables/index.ts'
+import { csOfflineJobMsg, csOfflineJobMsgCordova, usefulPhrases } from '../../texts/index.ts'
+import { isOnline } from '../isOnline.ts'
+
+const draw = (iBlock: number): Promise<void> =>
+  CreateTableListDataFromBlockData({
+    iID: getLocalStore('inspectionID'),
+    iBlock,
+    tableName: 'inspection',
+    tableType: 'inspection',
+    tableClass: ' table-striped sortable table-condensed full-width-table',
+    iDetailBlock: null,
+  })
+
+function showNotice(text: string): void {
+  const notice = document.getElementById('pageMessageText')
+  if (notice) setMarkup(notice, text ? html`${raw(text)}` : html``)
+}
+
+/** Whether the company shares its jobs by groups; without an answer the list has no column for them. */
+async function hasGroups(): Promise<boolean> {
+  const params = { tableID: tableIdent.ciInspectionTable }
+  const call = { kind: appCall, method: 'CheckGroupingUsedForTable', params, quiet: true }
+  return (await request(call)).answer?.result === true
+}
+
+/** The jobs stand at once; what the service says about them follows. */
+async function follow(iBlock: number): Promise<void> {
+  const online = await isOnline('filterJobsList')
+  if (getLocalStore('currentBlock') !== iBlock) return
+  showNotice(online ? '' : isApp() ? csOfflineJobMsgCordova : csOfflineJobMsg)
+  const grouped = online && (await hasGroups())
+  if (page.bAddGroupingColumn === grouped) return
+  page.bAddGroupingColumn = grouped
+  if (getLocalStore('currentBlock') === iBlock) await draw(iBlock)
+}
+
+/** Builds a list of jobs. Settles when it stands. */
+export async function filterJobsList(iBlock: number | null): Promise<void> {
+  if (iBlock === null) return
+  setStatus(usefulPhrases.csReadingData, 2000)
+  void follow(iBlock)
+  await draw(iBlock)
+}

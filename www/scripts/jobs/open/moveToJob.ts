@@ -1,0 +1,46 @@
+import type { PageName } from '../../config/index.ts'
+import { gotoPage } from '../../screens/index.ts'
+import { setPageLoading, told } from '../../shell/index.ts'
+import { getLocalStore, setStore } from '../../store/index.ts'
+import { errAlert, phrases } from '../../texts/index.ts'
+import { record } from '../log.ts'
+import { saveFileToAppStorageIfCordova } from '../save/writeJobFile.ts'
+import { createJobTables, createNewLocalinspection, sendNewJob } from './seed.ts'
+import { clearinspection, type OpenParams, setLocalValues } from './slot.ts'
+
+/** Two jobs in one set of tables are worse than none. */
+export async function emptyDevice(): Promise<boolean> {
+  try {
+    await clearinspection()
+    return true
+  } catch (store) {
+    record('moveToJob', `The table ${store} could not be cleared`)
+    await told(errAlert.csAlertTitleError, phrases.JobNotRemoved)
+    return false
+  }
+}
+
+/**
+ * Replaces the job on the device. A listed job's tables come from the service as its first page reads them, and
+ * "newinspection" holds its id until all of them are here.
+ */
+export async function moveToJob(openParams: OpenParams, sPage: PageName): Promise<void> {
+  const { inspection: job } = openParams
+  const isNew = job.jobType === 'newOfflineInsp'
+  const left = getLocalStore('inspectionID')
+  const details = `${left ? `Change job | inspection: ${left} |` : 'No current job |'} New inspection: ${job.inspectionID}`
+  setPageLoading()
+  if (!(await emptyDevice())) return gotoPage('jobs')
+  void setStore('newinspection', Number(job.inspectionID))
+  await setLocalValues(openParams)
+  // Of a job that only this device knew, and whose file is gone, there is nothing that the service could send.
+  if (isNew) await createNewLocalinspection()
+  else if (Number(job.inspectionID) < 0) await createJobTables()
+  record('moveToJob', `${isNew ? 'Create new offline job' : 'Existing job'} | ${details}`)
+  if (isNew) {
+    // A listed job has its tables still to come: a file without them would pass for the whole job.
+    await saveFileToAppStorageIfCordova()
+    sendNewJob()
+  }
+  await gotoPage(sPage)
+}

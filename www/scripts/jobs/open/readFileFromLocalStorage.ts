@@ -1,0 +1,108 @@
+/** Opens a job from a file that the user picked. Whatever is wrong with the file, the open job stays. */
+import { html, raw, stored } from '../../base/index.ts'
+import { appCall, request } from '../../cloud/index.ts'
+import { ciLogError } from '../../config/index.ts'
+import { isApp } from '../../platform/index.ts'
+import { inspection } from '../../records/index.ts'
+import { ask, displayAlertMessage, hideModal, setPageLoaded, setPageLoading } from '../../shell/index.ts'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
+import {
+  cordovaAppFileListCannotOpenInspection,
+  cordovaAppFileOpenJobError,
+  csOfflineSavedJobDoNotOpen,
+  csOpenJobConfirmTitle,
+  csSavedJobChoiceOffline,
+  errAlert,
+  fill,
+  siOSMsgCloseJobNS,
+  sOKMsgCloseJobNS,
+  sPDMsgCloseJobNS,
+} from '../../texts/index.ts'
+import { type JobFileHeader, readHeader } from '../file/header.ts'
+import { fileDate, fileTime } from '../file/names.ts'
+import { cutSections } from '../file/sections.ts'
+import { isOnline } from '../isOnline.ts'
+import { record } from '../log.ts'
+import { savedFiles } from '../save/savedFileData.ts'
+import { checkWhetherUserNeedsToSaveTextFile } from '../save/saveLocalStorage.ts'
+import { checkFile } from './checkFile.ts'
+import { installJob, planFile } from './installJob.ts'
+
+function refuse(sMessage: string): false {
+  displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleSorry, sMessage })
+  setPageLoaded()
+  return false
+}
+
+const refuseDamaged = (): false =>
+  refuse(fill(errAlert.csAlertSpecifyError, errAlert.csAlertLoadaFile, raw(errAlert.csAlertContactKorrant)))
+
+/** The open job's unsent work is about to go, and the service cannot take it. */
+async function mayReplaceOpenJob(): Promise<boolean> {
+  if (!getLocalStore('lsDataNotSaved') || !getLocalStore('inspectionName')) return true
+  const now = new Date()
+  const named = (text: string): string =>
+    fill(text, stored(getLocalStore('inspectionName')), fileDate(now), fileTime(now).replace('-', ':'))
+  return checkWhetherUserNeedsToSaveTextFile({
+    sOKMsg: named(sOKMsgCloseJobNS),
+    sPDMsg: named(sPDMsgCloseJobNS),
+    siOSMsg: named(siOSMsgCloseJobNS),
+    bAddToSavedDataList: false,
+    sType: 'OK',
+  })
+}
+
+async function browserAgrees(header: JobFileHeader): Promise<boolean> {
+  const { verdict, file } = checkFile(header, savedFiles() ?? [])
+  if (!file || verdict === 'load') return true
+  const name = html`${file.jobFileName}`
+  if (verdict === 'alreadySent') return refuse(fill(csOfflineSavedJobDoNotOpen, name, stored(file.jobName)))
+  const time = fileTime(header.dDate).replace('-', ':')
+  return ask(csOpenJobConfirmTitle, fill(csSavedJobChoiceOffline, name, fileDate(header.dDate), time))
+}
+
+/** The service holds the job under an id of its own; the list of files then shows this one as sent. */
+async function noteAsSent(header: JobFileHeader, inspectionID: number, inspectionName: string): Promise<void> {
+  if (await getIDBStoreFromPrimaryKeyP('inspection', inspectionID)) return
+  const job = inspection({ inspectionID, inspectionName, inspectionStatus: 'D', deviceID: header.deviceID })
+  await setStore('inspection', [{ ...job, additionTicker: 0, updateTicker: 0 }])
+}
+
+async function serviceAgrees(header: JobFileHeader, onRefused: () => unknown): Promise<boolean> {
+  const id = Number.parseInt(header.inspectionID, 10)
+  if (!(id < 0)) return true
+  const { answer, failure } = await request<{ inspectionName?: string } | null>({
+    kind: appCall,
+    method: 'CheckOnlineInspectionFromOfflineID',
+    params: {
+      companyID: getLocalStore('companyID'),
+      OfflineInspectionID: id,
+      DeviceIDFromFile: header.deviceID,
+    },
+    quiet: true,
+  })
+  if (failure) {
+    record('checkOnlineInspectionFromOfflineIDBeforeOpenFile', `Error: ${failure}`, ciLogError)
+    return refuse(cordovaAppFileOpenJobError)
+  }
+  const name = answer.result?.inspectionName
+  if (!name) return true
+  refuse(fill(cordovaAppFileListCannotOpenInspection, stored(name)))
+  await noteAsSent(header, id, name)
+  onRefused()
+  return false
+}
+
+/** `onRefused` runs when the service has the file's job already. */
+export async function readFileFromLocalStorage(text: string, onRefused: () => unknown = () => {}): Promise<void> {
+  setPageLoading()
+  const sections = cutSections(text)
+  const header = readHeader(sections)
+  const plan = planFile(sections)
+  if (!header || plan === 'damaged') return void refuseDamaged()
+  if (plan === 'otherCompany') return void refuse(errAlert.csAlertImportJobNotYours)
+  if (!(await isOnline('loadLSFile Event')) && !(await mayReplaceOpenJob())) return setPageLoaded()
+  if (!(await (isApp() ? serviceAgrees(header, onRefused) : browserAgrees(header)))) return setPageLoaded()
+  await hideModal()
+  await installJob(plan)
+}

@@ -1,0 +1,54 @@
+/** Writes the open job to a file: into the app's data folder, in a browser to the user's downloads. */
+import { ciLogError } from '../../config/index.ts'
+import { downloadFile, isApp } from '../../platform/index.ts'
+import { getLocalStore, isDatabaseOpen, setStore } from '../../store/index.ts'
+import { createLocalStorage, type FileKind } from '../file/createLocalStorage.ts'
+import { createAndroidFileName, downloadName } from '../file/names.ts'
+import { record } from '../log.ts'
+import { saveTextFile } from './device-files.ts'
+import { addJobToSavedFileData } from './savedFileData.ts'
+
+/** One file at a time: two writers would mix their texts. */
+let last: Promise<unknown> = Promise.resolve()
+
+function inTurn<T>(work: () => Promise<T>): Promise<T> {
+  const turn = last.then(work)
+  last = turn.catch(() => {})
+  return turn
+}
+
+async function write(sType: FileKind): Promise<boolean> {
+  const now = new Date()
+  const name = isApp() && getLocalStore('inspectionName') ? createAndroidFileName() : downloadName(now)
+  try {
+    const sections = await createLocalStorage(sType, now)
+    if (isApp()) {
+      if (!(await saveTextFile(sections.join(''), name))) return false
+    } else downloadFile(new Blob(sections, { type: 'data:attachment/text' }), name)
+  } catch (error) {
+    record('makeTextFile', `The job file was not written: ${error}`, ciLogError)
+    return false
+  }
+  addJobToSavedFileData(name, now, true)
+  return true
+}
+
+/** The user keeps the job as a file: from now on it counts as saved. False, and it does not, when that failed. */
+export const makeTextFile = (sType: FileKind): Promise<boolean> =>
+  inTurn(async () => {
+    const unsaved = getLocalStore('lsDataNotSaved')
+    const writing = write(sType)
+    // The file's header has the flag already; an edit from here on is not in the file and sets it again.
+    void setStore('lsDataNotSaved', false)
+    const written = await writing
+    if (!written && unsaved) void setStore('lsDataNotSaved', true)
+    return written
+  })
+
+/** The app's own copy of the open job, for the cellar. False when the device did not keep it. */
+export const makeTextFileApp = (): Promise<boolean> =>
+  inTurn(async () => (createAndroidFileName() ? write('Full') : true))
+
+export async function saveFileToAppStorageIfCordova(): Promise<void> {
+  if (isApp() && isDatabaseOpen()) await makeTextFileApp()
+}
