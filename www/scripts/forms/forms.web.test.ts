@@ -100,7 +100,7 @@ describe('a form', () => {
     const before = await read('board', ids.board)
     type(control('boardTestZ'), '0.35')
     await vi.waitFor(async () => expect((await read('board', ids.board)).boardTestZ).toBe('0.35'))
-    const { boardTestZ, updateTicker, deviceID, ...rest } = await read('board', ids.board)
+    const { boardTestZ, changedFields, updateTicker, deviceID, ...rest } = await read('board', ids.board)
     expect(before).toMatchObject(rest)
     expect(refresh).not.toHaveBeenCalled()
   })
@@ -156,6 +156,45 @@ describe('a form', () => {
     await open(129)
     expect(control('boardName').value).toBe('Kitchen')
     await vi.waitFor(async () => expect((await read('board', ids.board)).boardName).toBe('Kitchen'))
+  })
+})
+
+describe('a value that cannot be stored', () => {
+  const reason = (field: string) => control(field).closest('.control-group')?.querySelector('.help-inline')?.textContent
+  const alerts = () => document.querySelector('#pAlertMessage')?.textContent
+
+  it('stays on the screen with its reason, and nothing waits for it', async () => {
+    await open(48)
+    const date = control('previousInspectionDate')
+    type(date, '31/02/2024')
+    expect(await checkBlockSaved('MoveToBlock')).toBe(true)
+    expect(date.value).toBe('31/02/2024')
+    expect(reason('previousInspectionDate')).toContain('must be a date')
+    type(date, '05/03/2021')
+    await save(date)
+    expect(reason('previousInspectionDate')).toBeUndefined()
+    expect((await read('inspectionJobData', ids.data)).previousInspectionDate).toBe('2021-03-05T12:00:00.000Z')
+
+    await open(14)
+    type(control('inspectionIssueNo'), 'two')
+    expect(await save(control('inspectionIssueNo'))).toBe(false)
+    expect(control('inspectionIssueNo').value).toBe('two')
+    expect(reason('inspectionIssueNo')).toBe('Issue number must be a number.')
+  })
+
+  it('is kept when the device refuses it, and stored when the form is opened again', async () => {
+    await open(129)
+    const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+      throw new DOMException('full', 'QuotaExceededError')
+    })
+    type(control('boardLocation'), 'Cellar')
+    expect(await save(control('boardLocation'))).toBe(false)
+    await vi.waitFor(() => expect(alerts()).toBeTruthy(), { timeout: 5000 })
+    put.mockRestore()
+    expect(control('boardLocation').value).toBe('Cellar')
+    expect(reason('boardLocation')).toContain('Not saved')
+    await open(129)
+    await vi.waitFor(async () => expect((await read('board', ids.board)).boardLocation).toBe('Cellar'))
   })
 })
 
