@@ -102,12 +102,21 @@ function cellLook(column: ControlDefinition): string {
   return `hoverable centered kitecell${column.num ? ' num' : ''}${column.cell === 'count' ? ' count' : ''}`
 }
 
+/** Columns for which a phone has no room. */
+const desktopOnly: readonly string[] = ['boardDisplayOrder', 'boardFormTypeAssoc', 'inspectionUCN']
+
 /** The columns of a block that the setting shows. Each group but the first begins with a stronger line. */
 export function visibleColumns(block: number, setting: Setting): Column[] {
   const shown = columnDefinitions(block).filter((column) => !hidesColumn(column, setting))
   return shown.map((definition, i) => {
     const begins = i > 0 && definition.group !== shown[i - 1]?.group
-    return { definition, look: begins ? `${cellLook(definition)} g` : cellLook(definition) }
+    const marks = [
+      cellLook(definition),
+      begins && 'g',
+      definition.cell === 'outcome' && 'verdict',
+      desktopOnly.includes(definition.entryField) && 'mobile-hide',
+    ]
+    return { definition, look: marks.filter(Boolean).join(' ') }
   })
 }
 

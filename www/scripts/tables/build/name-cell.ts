@@ -17,10 +17,15 @@ export function jobNameIsLink(block: number, { roles }: Pick<Setting, 'roles'>):
   return !signed || roles.includes(csUserRoleCertificateSignOff)
 }
 
-function jobName(row: Row, name: string, { block, kind, loaded, setting, offers }: TableContext): Markup {
+/** On a computer a click beside the name opens the record too. */
+export const opensFromName = ({ kind, block, setting, offers }: TableContext): boolean =>
+  kind.row === 'inspection' ? jobNameIsLink(block, setting) && offers('view-job') : offers()
+
+function jobName(row: Row, name: string, table: TableContext): Markup {
+  const { kind, loaded, setting } = table
   const whole = name || phrases.PleaseAddData
   const shown = shorten(whole, kind.nameMaxLength)
-  const isLink = jobNameIsLink(block, setting) && offers('view-job')
+  const isLink = opensFromName(table)
   const onDevice =
     setting.inApp &&
     (row.inspectionID === getLocalStore('inspectionID') || loaded.fileNames?.includes(jobFile(row.inspectionID)))

@@ -5,10 +5,10 @@ import { type ControlDefinition, scheduleItemGroups } from '../../content/index.
 import type { Cell, CellClasses, Renderer, TableContext } from '../cells/cell.ts'
 import { idPart } from '../cells/cell.ts'
 import { renderers } from '../cells/index.ts'
-import { inSchedule } from '../cells/schedule.ts'
+import { inSchedule, scheduleLooks } from '../cells/schedule.ts'
 import type { Outcomes, Request, Row } from '../kind.ts'
 import { type Column, classesOf } from './columns.ts'
-import { nameCell } from './name-cell.ts'
+import { nameCell, opensFromName } from './name-cell.ts'
 import { failing } from './readings.ts'
 
 export interface DrawnCell {
@@ -43,6 +43,7 @@ export interface Plan {
   table: TableContext
   rowWord: string
   rowLook: string
+  nameLook: string
   /** Classes of the table's element. */
   look: string
   columns: readonly ColumnPlan[]
@@ -75,10 +76,12 @@ export function planTable(request: Request, table: TableContext, columns: readon
     rowWord,
     look: [`table${request.tableClass}`, kind.look, takesMore && 'with-add'].filter(Boolean).join(' '),
     rowLook: `${request.tableType === 'pattesttable' ? 'pat' : ''}${name}-link hoverable`,
+    nameLook: isSchedule ? 'help' : `hoverable kitecell sticky${opensFromName(table) ? ' detailLink' : ''}`,
     columns: columns.map((column) => {
       const { updateRow, dbTableID, entryField, entryFieldTypeID, blockEntrySequence, cell } = column.definition
       return {
         ...column,
+        look: (isSchedule && scheduleLooks[cell]) || column.look,
         classes: classesOf(column.definition),
         controlClass: createControlClass(kind.rowClass, column.definition),
         render: (isSchedule && inSchedule[cell]) || renderers[cell],
@@ -110,7 +113,7 @@ export function drawRow(plan: Plan, row: Row, place: number, order = place): Dra
   const cells: DrawnCell[] = [
     { look: '', body: String(order) },
     {
-      look: `hoverable detailLink kitecell sticky${phaseLooks[String(row.circuitPhase ?? '')] ?? ''}`,
+      look: `${plan.nameLook}${phaseLooks[String(row.circuitPhase ?? '')] ?? ''}`,
       body: nameCell(request.tableType, row, recordID, name, table).toString(),
     },
   ]

@@ -26,6 +26,9 @@ export interface Table {
 const header = (look: string, content: Markup, more: Markup = html``): Markup =>
   html`<th scope="col" class="header ${look}"${more}>${content}</th>`
 
+/** Looks that a column's head shares with its cells. */
+const headMarks: readonly string[] = ['num', 'g', 'count', 'centered', 'narrow', 'act', 'mobile-hide']
+
 const canSort = (cell: CellKind, plan: Plan): boolean =>
   plan.request.tableType !== 'scheduleItem' && !unsortable.includes(cell)
 
@@ -41,7 +44,7 @@ function headOf(plan: Plan, groups: readonly ColumnGroup[]): Markup {
   const { setting, kind } = plan.table
   const sortable = html` tabindex="-1"`
   const columns = plan.columns.map(({ definition, look }) => {
-    const marks = look.split(' ').filter((mark) => ['num', 'g', 'count', 'centered'].includes(mark))
+    const marks = look.split(' ').filter((mark) => headMarks.includes(mark))
     const { cell } = definition
     return header(
       [...marks, canSort(cell, plan) ? 'sorts' : ''].filter(Boolean).join(' '),

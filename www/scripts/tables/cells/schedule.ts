@@ -95,6 +95,17 @@ export const help = (item: Pick<ScheduleItemRow, 'scheduleItemID' | 'scheduleIte
   return html`<a href="#" id="popover*${item.scheduleItemID}" class="icon-btn ${found.helpCssClass}" rel="right-popover" data-original-title="${found.helpTitle}" data-content="${found.helpText}"><i class="icon-info"></i></a>`
 }
 
+/** The cells' places in the folded schedule of a phone. */
+export const scheduleLooks: Partial<Record<CellKind, string>> = {
+  label: 'item',
+  scheduleNumber: 'no',
+  outcome: 'verdict',
+  location: 'where',
+  photo: 'pic',
+  button: 'act',
+  observationText: 'text',
+}
+
 /** What stands in place of the single cells of observations. */
 export const inSchedule: Partial<Record<CellKind, Renderer>> = {
   label: description,

@@ -44,7 +44,8 @@ export const addTableAddButton = (
 ): Markup => {
   const button = wanted && buttons[id]
   if (!button || !offers(button.routine) || document.querySelector(`#filterBar .${button.routine}`)) return html``
-  return html`<button type="button" id="addBtnInTable" class="btn addBtnInTable ${button.routine}"><i class="icon-plus"></i> ${button.caption()}</button>`
+  const look = id === blockID.ijobsList && 'btn-blue'
+  return html`<button type="button" id="addBtnInTable" class="btn ${look} addBtnInTable ${button.routine}"><i class="icon-plus"></i> ${button.caption()}</button>`
 }
 
 /** What the first row would be. */

@@ -94,7 +94,8 @@ function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: 
   drawBreadcrumb(table.groups)
   // The style sheet gives the name column its width, so that no cell needs one of its own.
   const sticky = { ...stickyOptionsOf(block), invokeWithNarrowNameCol: 0 }
-  invokeStickyHeaderAndTitle(block.stickyTableHeader && block, true, sticky)
+  const isSticky = block.stickyTableHeader || block.sBlockType === 'JobTable'
+  invokeStickyHeaderAndTitle(isSticky ? block : undefined, true, sticky)
   document.getElementById('pageTitleAndMenuWrapper')?.classList.remove('hide')
   const drawn = keepOnPage(table, element)
   // Only these have readings that can fail.

@@ -12,7 +12,9 @@ import {
 
 export const area = (): HTMLElement | null => document.getElementById('simpleBlock')
 
-export const bodyRows = (): HTMLTableRowElement[] => [...document.querySelectorAll<HTMLTableRowElement>('tbody > tr')]
+export const bodyRows = (): HTMLTableRowElement[] => [
+  ...document.querySelectorAll<HTMLTableRowElement>('tbody > tr:not(.title)'),
+]
 const rowWith = (id: string): HTMLTableRowElement | undefined =>
   id ? (document.querySelector<HTMLTableRowElement>(`tbody > tr[id*="${CSS.escape(id)}"]`) ?? undefined) : undefined
 

@@ -3,7 +3,7 @@ import { ciDefaultLengthShort, guidEmpty, iSupplyTypeboard, iSupplyTypeMain, tab
 import { getcircuitName } from '../../forms/index.ts'
 import type { Board, Circuit, Observation, Rcd, Supply } from '../../records/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
-import { phrases, usefulPhrases } from '../../texts/index.ts'
+import { boardFormTypeName, phrases, usefulPhrases } from '../../texts/index.ts'
 import { isLive, type Row, type TableKind } from '../kind.ts'
 import { filterByLists, readFilters } from './filters.ts'
 import { byId, countBy, readAll, readList } from './stores.ts'
@@ -41,6 +41,7 @@ export const boards: TableKind = {
   nameField: 'boardName',
   nameMaxLength: ciDefaultLengthShort,
   idField: 'boardID',
+  joined: ['boardFormTypeAssoc'],
   async load() {
     const filters = readFilters()
     const all = await readAll<Board>('board')
@@ -72,6 +73,7 @@ export const boards: TableKind = {
       row.obsCount = counts.Observation(id)
       row.cctOnCertCount = onCertificate(id)
       row.supplyName = supplyOf(row, sources)
+      row.boardFormTypeAssoc = boardFormTypeName[Number(row.boardFormTypeAssoc)] ?? ''
     }
     return { rows }
   },

@@ -1,7 +1,8 @@
+import { parseLowerCase, sort_by } from '../../base/index.ts'
 import { ciDefaultLengthLong, maxContactsToShowInInitialTable, TIStatus, tableIdent } from '../../config/index.ts'
 import type { MasterPerson, MasterTestInstrument } from '../../records/index.ts'
 import { getIDBStoreFromKeyP } from '../../store/index.ts'
-import { usefulPhrases } from '../../texts/index.ts'
+import { phrases, usefulPhrases } from '../../texts/index.ts'
 import { isLive, noLink, type TableKind } from '../kind.ts'
 import { takeFilters } from './filters.ts'
 import { contactLabel, getMasterPersonName } from './names.ts'
@@ -36,12 +37,17 @@ export const contacts: TableKind = {
   table: 'person',
   row: 'psn',
   rowClass: 'PersonSumm-link',
-  name: () => usefulPhrases.csContact,
+  look: 'list',
+  name: () => phrases.Contact_2,
   nameField: 'name',
   nameMaxLength: ciDefaultLengthLong,
   idField: 'personID',
   joined: ['name'],
-  load: async () => ({ rows: (await search()).map((person) => ({ ...person, name: contactLabel(person) })) }),
+  async load() {
+    const people = (await search()).map((person) => ({ ...person, name: contactLabel(person) }))
+    // The table sorts by UPRN; those without one follow by name.
+    return { rows: people.sort(sort_by('name', false, parseLowerCase)) }
+  },
 }
 
 /** Block 46 lists the instruments in use, block 154 those that were archived. */
@@ -52,6 +58,7 @@ export const instruments: TableKind = {
   table: 'ti',
   row: 'ti',
   rowClass: 'TISumm-link',
+  look: 'list',
   name: () => usefulPhrases.csTestInstrument,
   nameField: 'tiserialNo',
   nameMaxLength: ciDefaultLengthLong,

@@ -9,6 +9,7 @@ export const templates: TableKind = {
   table: 'circuitDefault',
   row: 'circuitDefault',
   rowClass: 'circuitDefaultSumm-link',
+  look: 'list',
   name: () => phrases.Template,
   nameField: 'circuitDefaultRef',
   nameMaxLength: ciDefaultLengthLong,
