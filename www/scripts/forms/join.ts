@@ -8,7 +8,7 @@ import { checkSetAsDefault } from './cells/commit.ts'
 import { openRCD } from './cells/rcd-link.ts'
 import { returnBlockControlDataListLocal } from './fill/read.ts'
 import { onDataReturned } from './fill/write.ts'
-import { markEntry } from './lists/entry.ts'
+import { markEntry, selectedEntry } from './lists/entry.ts'
 import { findOutcome } from './lists/outcome.ts'
 import { InsertItemsToDll } from './lists/pairs.ts'
 import {
@@ -24,12 +24,8 @@ import {
   showAllTI,
 } from './lists/records.ts'
 import { fillSIGroupDDL, onscheduleItemIDReturned, siGroupChange, siIDChange } from './lists/schedule.ts'
-import {
-  createOtherAreaBtnClick,
-  createOtherBtnClick,
-  createOtherCctBtnClick,
-  createOtherphraseBtnClick,
-} from './other/create.ts'
+import { createOtherCctBtnClick, ddlSelectOtherCct } from './other/circuit-number.ts'
+import { createOtherAreaBtnClick, createOtherBtnClick, createOtherphraseBtnClick } from './other/create.ts'
 import { checkEarthSystem, checkRecordsAvailable } from './rules/earthing-warnings.ts'
 import { ddlMeansOfEarthingChange } from './rules/means-of-earthing.ts'
 import { ddlACDCChange } from './rules/phases.ts'
@@ -45,6 +41,10 @@ const box = (element: HTMLElement) => element as HTMLInputElement
 /** Shows the input for a new area below the list of areas of the dialog for new boards. */
 const showNewArea = (areas: HTMLElement): void =>
   void document.getElementById('altBrdAddAreaType')?.classList.toggle('hide', list(areas).value !== 'jsAddArea')
+
+function chooseNumber(numbers: HTMLSelectElement): void {
+  if (selectedEntry(numbers)?.classList.contains('other')) void ddlSelectOtherCct(numbers)
+}
 
 /** The editor's own way to a value that its list does not hold. */
 function chooseOther(event: Event): void {
@@ -75,6 +75,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['change', '.siID', (_event, element) => siIDChange(element)],
   ['change', '.jsPhrase', (_event, element) => void findOutcome(list(element).value)],
   ['change', '.jsShowAllTI', (_event, element) => void showAllTI(box(element))],
+  ['change', '.otherCctDDL', (_event, element) => chooseNumber(list(element))],
   ['change', '#unitAreaDDL', (_event, element) => showNewArea(element)],
 
   // Lists without entries

@@ -87,3 +87,23 @@ it('pairs replace those of the last call; a saved asset gets its name', () => {
   expect(entries()).toEqual(['|', 'a1|Drill', 'a2|Saw'])
   expect(chosen()).toBe('a2|Saw')
 })
+
+it('a circuit number beyond the list is typed, and only a whole number is taken', async () => {
+  const { fillcircuitDDL } = await import('./records.ts')
+  const { createOtherCctBtnClick, ddlSelectOtherCct } = await import('../other/circuit-number.ts')
+  fillcircuitDDL('list')
+  expect(chosen()).toBe('1|1')
+  await ddlSelectOtherCct(list())
+  const input = document.querySelector('#other-circuit-name-focus') as HTMLInputElement
+  for (const [typed, reason] of [
+    ['', 'blank'],
+    ['12a', 'number'],
+  ] as const) {
+    input.value = typed
+    await createOtherCctBtnClick()
+    expect(document.querySelector('.help-inline')?.textContent).toContain(reason)
+  }
+  input.value = '121'
+  await createOtherCctBtnClick()
+  expect(chosen()).toBe('121|121')
+})

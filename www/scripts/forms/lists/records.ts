@@ -4,7 +4,7 @@ import { blockID } from '../../config/index.ts'
 import type { Board, Inspection, MasterPerson } from '../../records/index.ts'
 import { displayAlertMessage, setPageLoaded } from '../../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
-import { csOKButton, errAlert, fill, usefulPhrases } from '../../texts/index.ts'
+import { csOKButton, errAlert, fill, phrases, usefulPhrases } from '../../texts/index.ts'
 import { numberOf, partOf } from '../control-id.ts'
 import { logError, trace, traced } from '../log.ts'
 import { FillDDL, setcircuitListFromControl } from './fill.ts'
@@ -73,8 +73,10 @@ export function fillcircuitDDL(ddlid: string): void {
   if (!(list instanceof HTMLSelectElement)) return
   const { value } = list
   list.className = 'otherCctDDL'
-  list.replaceChildren(...Array.from({ length: lastCircuitNumber }, (_, i) => new Option(`${i + 1}`)))
-  setDropDownList(list, value)
+  const other = new Option(phrases.OtherValue, '')
+  other.className = 'other'
+  list.replaceChildren(...Array.from({ length: lastCircuitNumber }, (_, i) => new Option(`${i + 1}`)), other)
+  if (value) setDropDownList(list, value)
 }
 
 export async function fillCircuitDesignationDDL(iBlock: number): Promise<void> {

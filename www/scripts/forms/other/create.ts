@@ -1,5 +1,5 @@
-/** The dialogs for what a list does not hold: any value, a board's area, a phrase, a circuit number. */
-import { htmlEscape, isIntegral } from '../../base/index.ts'
+/** The dialogs for what a list does not hold: any value, a board's area, a phrase. */
+import { htmlEscape } from '../../base/index.ts'
 import { blockID, csModalSaveCall } from '../../config/index.ts'
 import { displayAlertMessage, hideModal, refreshBlock, resetEmptyModal } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
@@ -70,20 +70,4 @@ export async function createOtherphraseBtnClick(): Promise<void> {
   const item = document.getElementById('addNewOptionArea')?.firstElementChild?.id
   returnphraseListLocal({ iSI: Number.parseInt(item ?? '', 10) || null, sDDL: 'jsPhrase', bBlankFirstElement: true })
   input.value = ''
-}
-
-/** Adds a circuit number to the list that asked for it. */
-export async function createOtherCctBtnClick(): Promise<void> {
-  const input = document.getElementById('other-circuit-name-focus') as HTMLInputElement | null
-  const list = document.getElementById(getLocalStore<string>('otherCctControl') ?? '')
-  if (!input) return
-  const number = input.value.trim()
-  if (!number) return refuse(errAlert.csAlertBlank, errAlert.csAlertReplaceText, input)
-  if (!isIntegral(number)) return refuse(errAlert.csAlertNumber, errAlert.csAlertCircuit, input)
-  if (list instanceof HTMLSelectElement) {
-    const option = new Option(number, number)
-    list.add(option, 0)
-    option.selected = true
-  }
-  await close()
 }

@@ -24,8 +24,3 @@ export async function ddlSelectOther(list: HTMLElement): Promise<void> {
 
 export const ddlSelectOtherArea = (list: HTMLElement): Promise<void> =>
   open(modalIDs.newOtherAreaModal, list, 'otherAreaControl')
-
-export async function ddlSelectOtherCct(list: HTMLElement): Promise<void> {
-  void setStore('otherCctControl', list.id)
-  await openDialog(modalIDs.newOtherCircuit)
-}

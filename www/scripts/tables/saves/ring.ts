@@ -1,5 +1,5 @@
 /** Readings of a ring final circuit on its form: the value and the flag that the ring is open are stored together. */
-import { forgetTyped, formsAsks, isFault, ringFaults, withField } from '../../forms/index.ts'
+import { forgetTyped, formsAsks, isFault, ringFaults, storedText, withField } from '../../forms/index.ts'
 import { clearMarker, editcircuitLocal } from '../../records/index.ts'
 import { getDetailsInputID } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
@@ -16,7 +16,7 @@ export async function saveRingReading(control: { id: string; value: string }, fi
   const checked = isFault(control.value)
   const box = inputOf(flag)
   if (box) box.checked = checked
-  const stored = store({ [field]: control.value.trim() ? control.value : clearMarker, [flag]: checked })
+  const stored = store({ [field]: storedText(control.value.trim() && control.value), [flag]: checked })
   if (formsAsks.assessAddRmAutoObservation.answered)
     formsAsks.assessAddRmAutoObservation({ id: withField(control.id, flag), checked })
   if (await stored) forgetTyped(control.id)
