@@ -49,7 +49,7 @@ export async function startLoginPage(): Promise<void> {
   showRecovery(recovery)
   if (!recovery) {
     const name = document.getElementById('userName') as HTMLInputElement
-    name.value = getLocalStore<string>('userDisplayName') ?? ''
+    name.value = getLocalStore<string>('userName') ?? ''
     // The next page start asks for the user's settings, whichever way he goes in.
     setStore('bLogin', true)
   }

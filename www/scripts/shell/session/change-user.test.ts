@@ -21,6 +21,7 @@ test.each([
   ['the sync could not start', 'tom', false, board(4), true],
 ])('before the records change hands: %s', async (_case, userName, synced, counters, offered) => {
   if (userName) setStore('userName', userName)
+  setStore('inspectionName', 'Unit 4')
   setStore('tickCountTable', counters)
   expect(await lastWorkIsSafe(synced)).toBe(!offered)
   expect(offer).toHaveBeenCalledTimes(offered ? 1 : 0)

@@ -2,8 +2,17 @@ import { stored, wait } from '../../base/index.ts'
 import { page, synchTypeName } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { type CounterRow, getLocalStore, setStore } from '../../store/index.ts'
-import { fill, siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMsgChangeUserNS } from '../../texts/index.ts'
+import {
+  errAlert,
+  fill,
+  phrases,
+  siOSMsgChangeUserNS,
+  sOKMsgChangeUserNS,
+  sPDMsgChangeUserNS,
+} from '../../texts/index.ts'
 import { asks } from '../asks.ts'
+import { displayConfirmMessage } from '../dialogs/alerts.ts'
+import { closeEmptyModal, modal } from '../dialogs/modal.ts'
 import type { ConnectionAnswer } from './connection-answer.ts'
 import { ifJoined } from './if-joined.ts'
 import { recordsHandedOver } from './owner.ts'
@@ -19,6 +28,23 @@ export const firstSync = (): Promise<boolean> =>
 
 const unsent = (): boolean => hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
 
+async function mayLoseUnsentWork(): Promise<boolean> {
+  await closeEmptyModal()
+  return new Promise((answer) => {
+    displayConfirmMessage({
+      sTitleSpn: errAlert.csAlertTitleWarning,
+      sMessage: fill(phrases.UnsentWorkOfLastUser, getLocalStore<string>('userDisplayName')),
+      sButtonOK: phrases.UnsentWorkLose,
+      sButtonFail: phrases.UnsentWorkKeep,
+      bNoAsDefault: true,
+      sOKConfirmFunction: () => answer(true),
+      sFailFunction: () => answer(false),
+      // Who closes the question has not agreed to lose anything. A button's answer comes first.
+      callback: () => modal()?.addEventListener('dialoghidden', () => setTimeout(answer, 0, false), { once: true }),
+    })
+  })
+}
+
 /**
  * The last user's work goes with his tables. What the service did not take is offered as a file first.
  * False: the user wants it kept on the device.
@@ -26,7 +52,10 @@ const unsent = (): boolean => hasUnsentWork(getLocalStore<CounterRow[]>('tickCou
 export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
   const nobodyBefore = !getLocalStore('userName')
   if (nobodyBefore || (synced && !unsent())) return true
-  const named = (text: string) => fill(text, stored(getLocalStore('inspectionName')))
+  const job = getLocalStore('inspectionName')
+  // Without an open job there is nothing that a file could hold.
+  if (!job) return unsent() ? mayLoseUnsentWork() : true
+  const named = (text: string) => fill(text, stored(job))
   // The offer is made only for work that counts as unsaved; a file of an earlier day does not hold it all.
   if (unsent()) setStore('lsDataNotSaved', true)
   return asks.saveLocalStorage({

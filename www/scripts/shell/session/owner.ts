@@ -28,7 +28,7 @@ export function goOnAsOwner(): void {
   setStore(key, undefined)
 }
 
-/** Users type their names in any case, and the login page offers the display name. */
+/** Users type their names in any case, and some their own name in place of the login name. */
 export function isOwnerName(typed: string): boolean {
   const plain = (name: unknown) =>
     String(name ?? '')

@@ -6,6 +6,10 @@ export const session = {
     'You are offline, and the jobs on this device belong to {0}. You need a connection to log in as another user.',
   JobsNotChangedYet:
     'The connection was lost before your jobs had arrived, so this device still holds the jobs of its last user. Log in again when you are online.',
+  UnsentWorkOfLastUser:
+    '{0} has changes on this device that have not been sent to the cloud. To send them, log in as {0}. If you go on, they are lost.',
+  UnsentWorkKeep: 'Keep the changes',
+  UnsentWorkLose: 'Go on without them',
   LogoutKeepsJobs: 'Your jobs stay on this device, and you can still open them without a connection.',
   LogoutClearsDevice: 'Remove all Orvanta data from this device',
   LogoutOffline:
