@@ -1,48 +1,17 @@
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
-
-type Row = Record<string, unknown>
-
-/** Every row of a table of the record database, read in the page. */
-const rows = (page: Page, store: string): Promise<Row[]> =>
-  page.evaluate(async (name) => {
-    const [database] = await indexedDB.databases()
-    return new Promise<Row[]>((done) => {
-      const opening = indexedDB.open(database?.name ?? '')
-      opening.onsuccess = () => {
-        const reading = opening.result.transaction(name).objectStore(name).getAll()
-        reading.onsuccess = () => {
-          done(reading.result)
-          opening.result.close()
-        }
-      }
-    })
-  }, store)
-
-/** Shows a block of the job, as its menus do. */
-async function show(page: Page, keys: Row): Promise<void> {
-  await page.evaluate((values) => {
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
-  }, keys)
-  await page.reload()
-}
+import { openDemoJob, show, storedRows } from './demo-job.ts'
 
 const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
 
 test('what is typed on a form is there after the page was lost', async () => {
   const { page, offline } = await openApp({ user: 'owner' })
-  // The welcome is the last thing that a first login brings.
-  await page.getByText('Welcome to Orvanta').waitFor()
-  const job = (await rows(page, 'inspection')).find(({ inspectionID }) => inspectionID === 1001) ?? {}
-  const { inspectionID, inspectionName, inspectionJobDataID, filterID } = job
-  const ofJob = { inspectionID, inspectionName, inspectionJobDataID, filterID, newinspection: inspectionID }
-  await show(page, { ...ofJob, viewedPopups: ['navmenu', 'boards', 'cct'], sPage: 'general', currentBlock: 2 })
-
+  const { inspectionID, inspectionName } = await openDemoJob(page, 2)
   const extent = field(page, 'inspectionExtent')
-
   await expect.poll(() => extent.inputValue(), { timeout: 20_000 }).toContain('Fixed wiring')
-  await expect.poll(async () => (await rows(page, 'board').catch(() => [])).length, { timeout: 20_000 }).toBe(3)
+  const boards = () => storedRows(page, 'board').then(({ length }) => length)
+  await expect.poll(boards, { timeout: 20_000 }).toBe(3)
 
   await offline(true)
   const typed = 'Riser & <b>loft</b>, "north" side'
@@ -61,6 +30,7 @@ test('what is typed on a form is there after the page was lost', async () => {
   await name.fill('Tannery Yard, west wing')
   await page.reload()
   await expect.poll(() => name.inputValue()).toBe('Tannery Yard, west wing')
-  const stored = async () => (await rows(page, 'inspection')).find((each) => each.inspectionID === inspectionID)
-  await expect.poll(async () => (await stored())?.inspectionName).toBe('Tannery Yard, west wing')
+  const stored = async () =>
+    (await storedRows(page, 'inspection')).find((job) => job.inspectionID === inspectionID)?.inspectionName
+  await expect.poll(stored).toBe('Tannery Yard, west wing')
 })
