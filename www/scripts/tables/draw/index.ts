@@ -8,7 +8,7 @@ import { CreateMessageLogLocal, getLocalStore, removeLocalStore } from '../../st
 import { columnDefinitions } from '../build/columns.ts'
 import { buildTable, type Table } from '../build/table.ts'
 import { placeFilterBar } from '../filter-bar.ts'
-import { addCellFocus, positionTableToActiveRow } from '../focus/active.ts'
+import { addCellFocus, positionTableToActiveRow, setTableRowActive } from '../focus/active.ts'
 import { getCurrentActiveRowFromStore } from '../focus/memory.ts'
 import type { Request } from '../kind.ts'
 import { offersOf } from '../owners.ts'
@@ -117,6 +117,8 @@ function refresh(drawn: DrawnTable, table: Table, block: BlockEntry, kept: numbe
   if (isDialogOpen()) return
   const active = getCurrentActiveRowFromStore(block.blockID)
   const activeIsShown = active && document.querySelector(`tbody > tr[id*="${CSS.escape(active.rowID)}"]`)
-  if (active?.newRow || !activeIsShown) positionTableToActiveRow(block.blockID, kept)
-  else if (hadFocus && !drawn.element.contains(document.activeElement)) addCellFocus(true)
+  const row = drawn.element.contains(document.activeElement) ? document.activeElement?.closest('tbody > tr') : null
+  if (active?.newRow || (!activeIsShown && !row)) positionTableToActiveRow(block.blockID, kept)
+  else if (!activeIsShown && row) setTableRowActive(row.id)
+  else if (hadFocus && !row) addCellFocus(true)
 }

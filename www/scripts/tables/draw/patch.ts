@@ -1,17 +1,20 @@
+import { decodeHTML } from '../../base/index.ts'
 import type { TableIdent } from '../../config/index.ts'
 import { drawRow } from '../build/rows.ts'
 import type { NamedLink, Row } from '../kind.ts'
 import { type DrawnTable, drawnTable, drawnTables } from './drawn.ts'
 import { updateRow } from './reconcile.ts'
 
-function redrawRow(drawn: DrawnTable, at: number, changes: Row): void {
+/** `written` is the place of a cell that shows its new value already: whoever wrote it may still hold its element. */
+function redrawRow(drawn: DrawnTable, at: number, changes: Row, written?: number): void {
   const { table, elements } = drawn
   const before = table.rows[at]
   const element = before && elements.get(before)
   if (!before || !element) return
   const order = Number(before.cells[0]?.body)
   const now = drawRow(table.plan, { ...before.row, ...changes }, before.place, order)
-  updateRow(element, before, now)
+  const cells = before.cells.map((cell, i) => (i === written ? { ...cell, body: now.cells[i]?.body ?? '' } : cell))
+  updateRow(element, { ...before, cells }, now)
   table.rows[at] = now
   elements.delete(before)
   elements.set(now, element)
@@ -28,6 +31,8 @@ export function patchTableRow(records: TableIdent, recordID: string | number, ch
     if (at >= 0) redrawRow(drawn, at, Object.fromEntries(own))
   }
 }
+
+const textOf = (value: unknown): string => decodeHTML(String((value as NamedLink | undefined)?.name ?? value ?? ''))
 
 /** The value that a cell shows, as the row holds it: links keep the id of their record at the end of the cell's own. */
 function shownValue(cell: Element, isLink: boolean): string | NamedLink {
@@ -54,10 +59,10 @@ export function followCells(block: number, then: () => void): void {
       const row = cell?.parentElement
       const at = row ? drawn.table.rows.findIndex(({ tag }) => tag === row.id) : -1
       const column = cell && drawn.table.plan.columns[cell.cellIndex - 2]?.definition
-      const known = at >= 0 && column ? drawn.table.rows[at]?.cells[cell.cellIndex] : undefined
-      if (!cell || !column || !known || known.body === cell.innerHTML) continue
+      const record = drawn.table.rows[at]?.row
+      if (!cell || !column || !record || textOf(record[column.entryField]) === cell.textContent) continue
       const isLink = drawn.table.plan.table.kind.joined?.includes(column.entryField) ?? false
-      redrawRow(drawn, at, { [column.entryField]: shownValue(cell, isLink) })
+      redrawRow(drawn, at, { [column.entryField]: shownValue(cell, isLink) }, cell.cellIndex)
       changed = true
     }
     if (changed) then()
