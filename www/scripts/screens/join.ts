@@ -1,7 +1,7 @@
 import { on } from '../base/index.ts'
 import { blockID, htmlPage, type PageName } from '../config/index.ts'
 import { recordsAsks } from '../records/index.ts'
-import { clearAllLocalDataInit, type PinState, shellAsks, showHideInJobMenu } from '../shell/index.ts'
+import { clearAllLocalDataInit, documentName, type PinState, shellAsks, showHideInJobMenu } from '../shell/index.ts'
 import { getLocalStore, setStore } from '../store/index.ts'
 import { changePage, gotoPage } from './changePage.ts'
 import { checkPage, drawPageFrame } from './checkPage.ts'
@@ -27,6 +27,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['.next-btn', ({ id }) => CheckSetInJobPage(id)],
   ['.previous-btn', MoveToPrevBlock],
   ['.general-menu', menuLinkClick],
+  ['.admin-menu', ({ id }) => MoveToBlock(id.split('*')[1] ?? '')],
   ['.closeJob', closeJob],
   ['.closeObs', () => closeDetailBlock('observationGUID')],
   ['.closeTI', () => closeDetailBlock('testInstrumentID')],
@@ -65,7 +66,11 @@ export function joinScreens(): void {
   joinMastheadDrawer()
   joinTurnedScreen()
 
-  // The page itself waits for the session to be checked; what stands around it must not push it aside then.
-  drawPageFrame()
-  showHideInJobMenu(getLocalStore<PinState>('pinMenu'))
+  // The page itself waits for the session to be checked; what stands around it must not push it aside then. The rooms
+  // that join after this one have their place in the menus, too.
+  queueMicrotask(() => {
+    if (documentName() !== 'main') return
+    drawPageFrame()
+    showHideInJobMenu(getLocalStore<PinState>('pinMenu'))
+  })
 }

@@ -1,8 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { findBlock, joinFeature, reportFilters } from '../content/index.ts'
 import { clearLocalStore, getLocalStore, setStore } from '../store/index.ts'
 import { checkPage, joinScreens, MoveToBlock, RefreshPage, screensAsks } from './index.ts'
 
 joinScreens()
+for (const feature of ['installation', 'observations', 'reports', 'assets', 'appliance'] as const) joinFeature(feature)
 
 const open = (keys: Record<string, unknown>) => {
   for (const [key, value] of Object.entries(keys)) setStore(key, value)
@@ -26,6 +28,26 @@ it('draws a form with its menu, title and buttons in one go', () => {
     expect(document.querySelectorAll('#JsPlaceHolder0 .saveControl').length).toBeGreaterThan(5)
     expect(document.querySelector('#btnDivTop .next-btn')?.id).toBe('nextTop*1')
   })
+})
+
+it('shows every section of every job type with a caption, a title, fields and a way on', async () => {
+  const lacking: string[] = []
+  for (const { filterID, sPage, blockNavOrder } of reportFilters)
+    for (const { blockID } of blockNavOrder) {
+      open({ filterID, sPage, currentBlock: blockID })
+      await RefreshPage()
+      const found = {
+        caption: document.querySelector(`.slide-out-menu.gen${blockID}`)?.textContent,
+        // The list of appliances is named by its own room.
+        title: blockID === 180 || document.querySelector('#tleFormHeader, #tleFormPrevRep')?.textContent,
+        fields:
+          findBlock(blockID)?.sBlockType === 'Table' ||
+          document.querySelector(`#JsPlaceHolder${blockID} .control-group`),
+        next: blockID === blockNavOrder.at(-1)?.blockID || document.querySelector('.next-btn'),
+      }
+      for (const [part, there] of Object.entries(found)) if (!there) lacking.push(`${filterID}/${blockID}: ${part}`)
+    }
+  expect(lacking).toEqual([])
 })
 
 it.each([

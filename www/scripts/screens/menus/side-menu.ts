@@ -49,7 +49,8 @@ let drawn = ''
 export function createMenuDiv(): void {
   const menu = byId('sideMenuDiv')
   const page = returnMenuPage()
-  if (menu) {
+  // The administration documents bring their own.
+  if (menu && !menu.querySelector('.admin-menu')) {
     byId('formDiv')?.classList.toggle('formDiv-100width', !page)
     menu.classList.toggle('hide', !page)
     if (page) drawMenu(menu, page)
