@@ -6,6 +6,12 @@ import { changedValue, differs, markUnsaved } from './values.ts'
 /** Named values for any of a kind's fields; other names are ignored. */
 export type Values<T = Record<string, unknown>> = { [K in keyof T]?: unknown }
 
+/**
+ * Names of the fields that were changed since the service last gave its copy of the record. They let the sync put two
+ * people's work on one record together. Kept on the device, never sent.
+ */
+export const changedFields = 'changedFields'
+
 interface Stamped {
   updateTicker: number | null | undefined
   additionTicker: number | null
@@ -66,11 +72,15 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
     change(record, params) {
       const stored = record as unknown as Values
       const given = named(params)
+      const touched = new Set(stored[changedFields] as string[] | undefined)
       let changed = false
       for (const name of changeable) {
         changed ||= differs(given[name], stored[name])
-        stored[name] = changedValue(given[name], stored[name])
+        const value = changedValue(given[name], stored[name])
+        if (value !== stored[name]) touched.add(name)
+        stored[name] = value
       }
+      if (touched.size > 0) stored[changedFields] = [...touched]
       record.deviceID = changedValue(given.deviceID, getLocalStore('deviceID')) as string | null
       record.updateTicker = getsetCurrentTickCount(table)
       if (changed) markUnsaved()

@@ -12,7 +12,7 @@ import { followLinks } from './rules/memberships.ts'
 import { mergeRow } from './rules/merge-row.ts'
 import { type Counters, nextCounters } from './rules/next-counters.ts'
 import { idOf, keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
-import { takeIn } from './take-in.ts'
+import { type TakenIn, takeIn } from './take-in.ts'
 import type { Run } from './upload.ts'
 
 export interface Applied {
@@ -72,7 +72,10 @@ async function stampAgain(table: SyncTable, rows: readonly Row[], updateTicker: 
   } else await mergeIDBStoreP<Row>(table.sStore, [...keys] as IDBValidKey[], (row) => row && stamp(row))
 }
 
-async function takeResults({ table, counter, rows }: Applied, results: readonly SynchResult[]): Promise<boolean> {
+const isConflict = ({ SynchType }: SynchResult): boolean => SynchType === 'Conflict'
+
+/** \`kept\`: rows that others had changed too are put together and have to be sent again. */
+async function takeResults({ table, counter, rows }: Applied, results: readonly SynchResult[]): Promise<TakenIn> {
   const isJobs = table.iTable === tableIdent.ciInspectionTable
   const sent = new Map<unknown, Row>(rows.map((row) => [keyOf(table, row), row]))
   const { serverTicker } = counter
@@ -83,32 +86,41 @@ async function takeResults({ table, counter, rows }: Applied, results: readonly 
     // Compared under the new id, so that only the user's own edits count as newer.
     const under = (row: Row | undefined) => row && { ...row, inspectionID }
     await adoptJobID(pair, (old) =>
-      mergeRow(under(old), localJob(onlineRow), under(sent.get(pair.offlineID)), serverTicker),
+      mergeRow(under(old), localJob(onlineRow), { sent: under(sent.get(pair.offlineID)), serverTicker }),
     )
   }
   const arrived: Row[] = results.flatMap<Row>(({ SynchType, onlineRow }) =>
     onlineRow && SynchType !== 'ReplaceID' ? onlineRow : [],
   )
   const before = table.sAddType === 'groupIDB' ? await readRows(table) : []
-  const { changed } = await takeIn(table, { rows: isJobs ? arrived.map(localJob) : arrived, sent, serverTicker })
+  const conflicts = new Set(results.filter(isConflict).map(({ onlineRow }) => keyOf(table, onlineRow as Row)))
+  const rebuilt = isJobs ? arrived.map(localJob) : arrived
+  const { changed, kept } = await takeIn(table, { rows: rebuilt, sent, serverTicker, conflicts })
   await followGroups(table, before, arrived)
-  return changed || arrived.length < results.length
+  return { changed: changed || arrived.length < results.length, kept: kept && conflicts.size > 0 }
+}
+
+export interface Outcome {
+  /** Where the table's counters end; nothing when they stay. */
+  counters?: Counters
+  /** Rows were put together with what others had made of them: another run sends them. */
+  hasMerged?: boolean
 }
 
 /**
- * Answers the counters that the table ends with, or none when they stay. Rejects when the answer could not be stored
- * whole: the counters must not pass over rows that the device does not have.
+ * Rejects when the answer could not be stored whole: the counters must not pass over rows that the device does not
+ * have.
  */
-export async function applyResult(applied: Applied): Promise<Counters | undefined> {
+export async function applyResult(applied: Applied): Promise<Outcome> {
   const { run, table, later, result } = applied
   // The user opened another job meanwhile: its tables must not fill with this one's records.
-  if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== run.iInspection) return undefined
+  if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== run.iInspection) return {}
   const { tickCount, synchList = [] } = result
   const refused = synchList.filter(isRefusal)
   logSync('onUploadTableOfflineData', `Table: ${table.iTable} | At synch: ${tickCount} | Results: ${synchList.length}`)
 
   removeLogs(synchList.filter(({ SynchType }) => SynchType === 'RemoveLog'))
-  const changed = await takeResults(
+  const { changed, kept } = await takeResults(
     applied,
     synchList.filter((one) => !isRefusal(one) && one.onlineRow !== undefined),
   )
@@ -122,5 +134,5 @@ export async function applyResult(applied: Applied): Promise<Counters | undefine
   const waiting = [...later, ...again]
   const counters = nextCounters(getTickCountTable(table.iTable), tickCount, waiting.length)
   if (waiting.length > 0) await stampAgain(table, waiting, counters.browserTicker)
-  return counters
+  return { counters, hasMerged: kept }
 }

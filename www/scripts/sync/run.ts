@@ -125,8 +125,8 @@ export async function synchronise(options: RunOptions): Promise<boolean> {
       }
       if (showModal && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
       if (options.synchType === csChangeJobSynchCall && asks.setPageLoading.answered) asks.setPageLoading()
-      const left = (await synchTables(run, tables)).filter((end) => end.left > 0)
-      if (left.length === 0 || !options.bFullyCompleteSync) {
+      const left = (await synchTables(run, tables)).filter((end) => end.left > 0 || end.hasMerged)
+      if (left.length === 0 || (!options.bFullyCompleteSync && !left.some((end) => end.hasMerged))) {
         if (!options.bFullyCompleteSync) hideSyncSection()
         else if (asks.closeSyncModal.answered && options.bShowSyncModal) asks.closeSyncModal()
         return finish(options, left.length === 0)

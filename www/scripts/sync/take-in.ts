@@ -11,6 +11,8 @@ export interface Arrival {
   serverTicker: number
   /** The rows that the device had sent, by key. */
   sent?: ReadonlyMap<unknown, Row>
+  /** Keys of rows that the service did not store, as others had changed them since. */
+  conflicts?: ReadonlySet<unknown>
   /** These are all rows of the table: others go, unless the service does not have them yet. */
   whole?: boolean
 }
@@ -23,9 +25,13 @@ interface Merge {
   kept: boolean
 }
 
-function merging({ sent, serverTicker }: Arrival): Merge {
+function merging({ sent, serverTicker, conflicts }: Arrival): Merge {
   const merge = ((local, online, key) => {
-    const merged = mergeRow(local, online, sent?.get(key), serverTicker)
+    const merged = mergeRow(local, online, {
+      sent: sent?.get(key),
+      serverTicker,
+      isConflict: conflicts?.has(key) ?? false,
+    })
     merge.kept ||= merged !== online
     merge.changed ||= !looksSame(local, merged)
     return merged

@@ -1,5 +1,6 @@
 /** One table's part of a run: its changed rows go up, what the service made of them and what others changed come back. */
 import { highTimeout } from '../cloud/index.ts'
+import { changedFields } from '../records/index.ts'
 import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable } from '../store/index.ts'
 import type { Row, UploadAccepted, UploadRequest } from './answers.ts'
 import { applyResult } from './apply.ts'
@@ -26,9 +27,13 @@ export interface TableEnd {
   iTable: number
   /** Changed rows that wait for the next run. */
   left: number
+  /** Rows that others had changed too were put together: they go with the next pass, whatever the run wants. */
+  hasMerged?: boolean
   /** Another run has the table in hand. */
   busy?: boolean
 }
+
+const asSent = ({ [changedFields]: _, ...row }: Row): Row => row
 
 async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow): Promise<string | number> {
   const body: UploadRequest = {
@@ -40,7 +45,7 @@ async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow
       deviceID: getLocalStore<string>('deviceID'),
       taskDescription: `Sync table ${table.sTable}`,
     },
-    offlineRows: rows,
+    offlineRows: rows.map(asSent),
     offlineTickCount: counter,
   }
   const accepted = await askService<UploadAccepted | null>(table.sWSRoutine, { ...body }, highTimeout)
@@ -89,10 +94,11 @@ export async function uploadTable(run: Run, table: SyncTable, bAddAll: boolean):
     const result = await finishedUpload(await send(run, table, rows, counter), sStore)
     if (!isCurrent(upload)) throw new Error('The answer came too late')
     updateParaOnModal('', sStore, 'syncStage', texts.sUpdateString)
-    endUpload(upload, await applyResult({ run, table, counter, rows, later, result }))
+    const { counters, hasMerged } = await applyResult({ run, table, counter, rows, later, result })
+    endUpload(upload, counters)
     updateParaOnModal('', sStore, 'syncStage', texts.sCompleteString)
     updateProgressBarOnModal('syncProgressBar')
-    return { iTable, left: later.length }
+    return { iTable, left: later.length, ...(hasMerged ? { hasMerged } : {}) }
   } catch (error) {
     logSyncError('uploadStore', `It has not been possible to synch ${sStore} data | ${error}`, error)
     endUpload(upload)

@@ -1,3 +1,4 @@
+import { changedFields } from '../../records/index.ts'
 import type { Row } from '../answers.ts'
 import { held, isUnsent } from './select-rows.ts'
 
@@ -11,7 +12,7 @@ const sameFields = (a: Row, b: Row, ignored: ReadonlySet<string>): boolean =>
   Object.keys({ ...a, ...b }).every((field) => ignored.has(field) || sameValue(a[field], b[field]))
 
 const nothing: ReadonlySet<string> = new Set()
-/** Fields that the service sets or that tell who wrote last: no screen shows them. */
+/** Fields that the service sets, that tell who wrote last or what is to be sent: no screen shows them. */
 const bookkeeping: ReadonlySet<string> = new Set([
   'id',
   'updateTicker',
@@ -19,6 +20,7 @@ const bookkeeping: ReadonlySet<string> = new Set([
   'deviceID',
   'clusterID',
   'observationID',
+  changedFields,
 ])
 
 export const isSameRow = (a: Row, b: Row): boolean => sameFields(a, b, nothing)
@@ -31,9 +33,32 @@ export const looksSame = (a: Row | undefined, b: Row): boolean => a !== undefine
 export const isNewer = (local: Row | undefined, sent: Row | undefined, serverTicker: number): local is Row =>
   local !== undefined && (sent ? !isSameRow(local, sent) : isUnsent(local, serverTicker))
 
-/** The service's copy takes the place of the device's, unless that is newer: then only the service's numbers come over. */
-export function mergeRow(local: Row | undefined, online: Row, sent: Row | undefined, serverTicker: number): Row {
-  if (!isNewer(local, sent, serverTicker)) return online
-  const numbers = ['clusterID', 'observationID'].filter((field) => field in local && online[field] !== undefined)
-  return { ...local, ...Object.fromEntries(numbers.map((field) => [field, online[field]])), updateTicker: held }
+const pick = (row: Row, names: readonly string[]): Row => Object.fromEntries(names.map((name) => [name, row[name]]))
+
+/** Records without a number of the service's: two devices can make the same one. */
+const isMadeHere = (row: Row): boolean => !('clusterID' in row || 'observationID' in row) && !row.updateTicker
+
+export interface Exchange {
+  /** The row as this device sent it. */
+  sent?: Row | undefined
+  /** The service's counter as the device knew it when it asked. */
+  serverTicker: number
+  /** The service did not store the row, as another device had changed it since this one last looked. */
+  isConflict?: boolean
+}
+
+/**
+ * The service's copy takes the place of the device's. Fields that the user changed and the service does not have stay
+ * as he left them, beside what others changed in the same record; the next run sends them.
+ */
+export function mergeRow(local: Row | undefined, online: Row, { sent, serverTicker, isConflict }: Exchange): Row {
+  if (!isNewer(local, isConflict ? undefined : sent, serverTicker)) return online
+  const own = local[changedFields] as string[] | undefined
+  // Without a change of the user's it is the service's own copy: a page closed before the counters were written, or an
+  // answer was lost after the first upload.
+  if (!own && !isMadeHere(local) && (isConflict || !sent)) return online
+  const numbers = ['clusterID', 'observationID'].filter((name) => name in local && online[name] !== undefined)
+  const merged = own ? { ...online, ...pick(local, own) } : { ...local, ...pick(online, numbers) }
+  if (looksSame(online, merged)) return online
+  return { ...merged, ...(own ? { [changedFields]: own } : {}), updateTicker: held }
 }

@@ -94,20 +94,56 @@ describe('the rows that go', () => {
 })
 
 describe('what the device keeps of a record', () => {
-  const online = { id: 1, clusterID: 8, note: 'theirs', updateTicker: 9 }
-  it.each<[string, Row | undefined, Row | undefined, Row]>([
-    ['new to it', undefined, undefined, online],
-    ['unchanged since it was sent', { note: 'mine', updateTicker: 6 }, { note: 'mine', updateTicker: 6 }, online],
-    ['unchanged since the last run', { note: 'old', updateTicker: 5 }, undefined, online],
+  // The service's copy, on its turn 9; the device last saw turn 5.
+  const online = { clusterID: 8, name: 'theirs', town: 'Leeds', updateTicker: 9 }
+  const own = (...changedFields: string[]) => ({ changedFields })
+  it.each<[string, Row | undefined, { sent?: Row; isConflict?: boolean }, Row]>([
+    ['new to it', undefined, {}, online],
+    ['unchanged since the last run', { name: 'old', updateTicker: 5 }, {}, online],
     [
-      'typed into while it was sent',
-      { clusterID: -1, note: 'newer' },
-      { note: 'mine' },
-      { clusterID: 8, note: 'newer', updateTicker: -1 },
+      'unchanged since it was sent',
+      { name: 'mine', updateTicker: 6 },
+      { sent: { name: 'mine', updateTicker: 6 } },
+      online,
     ],
-    ['changed and not sent yet', { note: 'mine', updateTicker: 6 }, undefined, { note: 'mine', updateTicker: -1 }],
-  ])('%s', (_, local, sent, kept) => {
-    expect(mergeRow(local, online, sent, 5)).toEqual(kept)
+    [
+      'typed into while it was sent: the new letters and what others wrote elsewhere',
+      { clusterID: 7, name: 'newer', town: 'York', updateTicker: -1, ...own('name') },
+      { sent: { clusterID: 7, name: 'mine', town: 'York', updateTicker: 6, ...own('name') } },
+      { ...online, name: 'newer', updateTicker: -1, ...own('name') },
+    ],
+    [
+      'changed here and there: each keeps his own fields',
+      { clusterID: 8, name: 'mine', town: 'York', updateTicker: 6, ...own('name') },
+      { sent: { clusterID: 8, name: 'mine', town: 'York', updateTicker: 6, ...own('name') }, isConflict: true },
+      { ...online, name: 'mine', updateTicker: -1, ...own('name') },
+    ],
+    [
+      'changed here and there to the same',
+      { clusterID: 8, name: 'theirs', town: 'York', updateTicker: 6, ...own('name') },
+      { isConflict: true },
+      online,
+    ],
+    [
+      'its first copy, sent again after a lost answer',
+      { clusterID: -1, name: 'first', additionTicker: 6 },
+      { isConflict: true },
+      online,
+    ],
+    [
+      "the service's copy, stored before a page closed and its counters were lost",
+      { clusterID: 8, name: 'older', town: 'York', updateTicker: 7 },
+      {},
+      online,
+    ],
+    [
+      'changed while it was sent, by code that does not tell the fields',
+      { clusterID: -1, name: 'mine', town: 'York', updateTicker: 6 },
+      { sent: { clusterID: -1, name: 'sent', town: 'York', updateTicker: 6 } },
+      { clusterID: 8, name: 'mine', town: 'York', updateTicker: -1 },
+    ],
+  ])('%s', (_, local, exchange, kept) => {
+    expect(mergeRow(local, online, { serverTicker: 5, ...exchange })).toEqual(kept)
   })
 })
 

@@ -10,21 +10,28 @@ import { type Random, random } from './random.ts'
 const job = 1001
 const steps = 100
 
-/** Tables of both kinds of store, of the job and of the company: constructor, edit routine, a text field. */
+/** Tables of both kinds of store, of the job and of the company: constructor, edit routine, two text fields. */
 const kinds = [
-  { iTable: 6, make: 'board', edit: 'editboardLocal', field: 'boardComments' },
-  { iTable: 8, make: 'circuit', edit: 'editcircuitLocal', field: 'circuitDesignation' },
-  { iTable: 12, make: 'rcd', edit: 'editRCDLocal', field: 'rcdname' },
-  { iTable: 4, make: 'observation', edit: 'editObservationLocal', field: 'observationText' },
-  { iTable: 22, make: 'masterPerson', edit: 'editMasterPersonLocal', field: 'town' },
-  { iTable: 42, make: 'asset', edit: 'editAssetLocal', field: 'assetNotes' },
-  { iTable: 23, make: 'masterTestInstrument', edit: 'editMasterTestInstrumentLocal', field: 'tiassetNo' },
+  { iTable: 6, make: 'board', edit: 'editboardLocal', fields: ['boardComments', 'boardLocation'] },
+  { iTable: 8, make: 'circuit', edit: 'editcircuitLocal', fields: ['circuitDesignation', 'circuitPolarity'] },
+  { iTable: 12, make: 'rcd', edit: 'editRCDLocal', fields: ['rcdname', 'rcdtestButton'] },
+  { iTable: 4, make: 'observation', edit: 'editObservationLocal', fields: ['observationText', 'workRequired'] },
+  { iTable: 22, make: 'masterPerson', edit: 'editMasterPersonLocal', fields: ['town', 'county'] },
+  { iTable: 42, make: 'asset', edit: 'editAssetLocal', fields: ['assetNotes', 'model'] },
+  {
+    iTable: 23,
+    make: 'masterTestInstrument',
+    edit: 'editMasterTestInstrumentLocal',
+    fields: ['tiassetNo', 'tiissuedTo'],
+  },
 ] as const
 type Kind = (typeof kinds)[number]
 
 interface Edit {
   device: string
+  iTable: number
   id: string
+  field: string
   value: string
 }
 
@@ -40,11 +47,7 @@ export async function run(seed: number): Promise<Course> {
   const books = new Books()
   books.turn(jobTable)
   books.put(jobTable, { inspectionID: job, inspectionName: 'Mill Lane', statusCode: 'A' })
-  const arrived = new Set<string>()
-  const note = (rows: readonly Row[]): void => {
-    for (const row of rows) for (const { field } of kinds) if (row[field]) arrived.add(String(row[field]))
-  }
-  const devices = ['1001', '1002', '1003'].map((name) => new Device(name, () => new Line(books, chance, note)))
+  const devices = ['1001', '1002', '1003'].map((name) => new Device(name, () => new Line(books, chance)))
   for (const device of devices)
     await device.start({ inspectionID: job, deviceID: device.name, userName: 'ann@example.com' })
   const work = new Work(chance, devices)
@@ -55,7 +58,7 @@ export async function run(seed: number): Promise<Course> {
   await ticks(200)
   for (const { line } of devices) Object.assign(line, { isUp: true, loss: 0 })
   for (let round = 0; round < 4; round++) for (const device of devices) await device.synchronise()
-  return { faults: [...(await compare(books, devices)), ...work.lost(arrived)] }
+  return { faults: [...(await compare(books, devices)), ...work.lost(books)] }
 }
 
 class Work {
@@ -99,19 +102,27 @@ class Work {
     const id = `${kind.make} ${value}`
     const { records, store } = device.app
     const key = tableOf(kind.iTable).sID
-    const row = records[kind.make]({ [key]: id, boardID: kind.iTable === 6 ? id : 'b', [kind.field]: value } as object)
+    const row = records[kind.make]({
+      [key]: id,
+      boardID: kind.iTable === 6 ? id : 'b',
+      [kind.fields[0]]: value,
+    } as object)
     const { sStore, sStorageType } = tableOf(kind.iTable)
     const list = sStorageType === 'database' ? [] : (store.getLocalStore<unknown[]>(sStore) ?? [])
     await store.setStore(sStore, [...list, row])
     this.made.push({ kind, id })
-    this.edits.push({ device: device.name, id, value })
+    this.note(device, kind, id, kind.fields[0], value)
+  }
+
+  private note({ name }: Device, { iTable }: Kind, id: string, field: string, value: string): void {
+    this.edits.push({ device: name, iTable, id, field, value })
   }
 
   private async change(device: Device, value: string): Promise<void> {
     if (this.made.length === 0) return
     const { kind, id } = this.chance.pick(this.made)
-    const changed = await device.app.records[kind.edit](id, { [kind.field]: value } as object)
-    if (changed) this.edits.push({ device: device.name, id, value })
+    const field = this.chance.pick(kind.fields)
+    if (await device.app.records[kind.edit](id, { [field]: value } as object)) this.note(device, kind, id, field, value)
   }
 
   private async remove(device: Device): Promise<void> {
@@ -120,16 +131,24 @@ class Work {
     if (await device.app.records[kind.edit](id, { statusCode: 'D' } as object)) this.dropped.add(id)
   }
 
-  /** Edits that never reached the service although no later one on the same device took their place. */
-  lost(arrived: ReadonlySet<string>): string[] {
-    return this.edits
-      .filter(({ device, id, value }, place) => {
-        const later = this.edits.slice(place + 1).some((edit) => edit.device === device && edit.id === id)
-        return !arrived.has(value) && !later && !this.dropped.has(id)
-      })
-      .map(({ device, id, value }) => `${value} of ${id} was made on ${device} and lost`)
+  /** A field ends with the last thing that somebody wrote into it: what others did to the record takes nothing back. */
+  lost(books: Books): string[] {
+    const last = new Map<string, Map<string, Edit>>()
+    for (const edit of this.edits) {
+      const place = `${edit.id} ${edit.field}`
+      last.set(place, (last.get(place) ?? new Map()).set(edit.device, edit))
+    }
+    return [...last].flatMap(([place, edits]) => {
+      const [{ iTable, id, field }] = edits.values() as unknown as [Edit]
+      const end = shelf(books, tableOf(iTable)).get(id)?.[field]
+      const isKept = this.dropped.has(id) || [...edits.values()].some(({ value }) => value === end)
+      return isKept ? [] : `${place} ends as ${end} after ${[...edits.values()].map(({ value }) => value)}`
+    })
   }
 }
+
+const shelf = (books: Books, table: Table): Map<string, Row> =>
+  books.shelf(table, table.sTableType === 'company' ? undefined : job).rows
 
 const keyed = (table: Table, rows: readonly Row[]): Map<string, string> =>
   new Map(rows.filter(isLive).map((row) => [String(row[table.sID]), JSON.stringify(Object.entries(row).sort())]))
@@ -138,7 +157,7 @@ async function compare(books: Books, devices: readonly Device[]): Promise<string
   const faults: string[] = []
   for (const { iTable } of kinds) {
     const table = tableOf(iTable)
-    const online = keyed(table, [...books.shelf(table, table.sTableType === 'company' ? undefined : job).rows.values()])
+    const online = keyed(table, [...shelf(books, table).values()])
     for (const { name, app } of devices) {
       const { getIDBStoreInclEmptyP, getLocalStore } = app.store
       const rows =

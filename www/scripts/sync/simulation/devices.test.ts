@@ -8,7 +8,10 @@ for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd']
 const seeds = Array.from({ length: 50 }, (_, i) => ['any course of events', i + 1] as const)
 
 /** Courses that once ended badly. */
-const lessons = [['the page closed while rows that changed during a run were stamped again', 52]] as const
+const lessons = [
+  ['the page closed while rows that changed during a run were stamped again', 52],
+  ['the page closed after the rows came in and before the counters moved', 17],
+] as const
 
 it.each([...lessons, ...seeds])(
   'three devices end with the same records, none lost, none twice: %s, seed %i',

@@ -18,7 +18,7 @@ function file(table: Table, rows: readonly Row[], job?: number): void {
 }
 
 async function start(settings: Record<string, unknown> = {}): Promise<Device> {
-  const device = new Device('1001', () => new Line(books, random(1), () => {}))
+  const device = new Device('1001', () => new Line(books, random(1)))
   await device.start({ deviceID: '1001', userName: 'ann@example.com', inspectionID: 1001, ...settings })
   return device
 }

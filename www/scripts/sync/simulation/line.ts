@@ -32,9 +32,9 @@ export class Line {
   private readonly tasks = new Map<string, UploadResult>()
   private readonly books: Books
   private readonly random: Random
-  private readonly onUpload: (rows: readonly Row[]) => void
+  private readonly onUpload: ((rows: readonly Row[]) => void) | undefined
 
-  constructor(books: Books, random: Random, onUpload: (rows: readonly Row[]) => void) {
+  constructor(books: Books, random: Random, onUpload?: (rows: readonly Row[]) => void) {
     this.books = books
     this.random = random
     this.onUpload = onUpload
@@ -49,7 +49,7 @@ export class Line {
       return downloadSome(books, member, table, (row) => keys.includes(String(row[table.sID])))
     }
     if (tables.some(({ sWSRoutine }) => sWSRoutine === method)) {
-      this.onUpload(params.offlineRows as Row[])
+      this.onUpload?.(params.offlineRows as Row[])
       const TaskID = randomUUID()
       const request = params as unknown as UploadRequest
       this.tasks.set(TaskID, copy(this.refusal ? refuse(request, this.refusal) : upload(books, member, request)))
