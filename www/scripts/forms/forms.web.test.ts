@@ -137,9 +137,10 @@ describe('a form', () => {
     expect(control<HTMLSelectElement>('rcdid').selectedOptions[0]?.text).toBe('RCD001')
   })
 
-  it('asks before a name that another board has, and waits with what comes next', async () => {
+  it('asks once before a name that another board has, and waits with what comes next', async () => {
     await open(129)
     type(control('boardName'), 'db2')
+    void save(control('boardName'))
     const next = checkBlockSaved('MoveToBlock')
     await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')).not.toBeNull(), { timeout: 5000 })
     expect((await read('board', ids.board)).boardName).toBe('DB1')
@@ -147,6 +148,8 @@ describe('a form', () => {
     expect(await next).toBe(true)
     expect((await read('board', ids.board)).boardName).toBe('db2')
     expect(getLocalStore('boardName')).toBe('db2')
+    await new Promise((done) => setTimeout(done, 600))
+    expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true)
   })
 
   it('brings back a name that was typed when the app went off', async () => {

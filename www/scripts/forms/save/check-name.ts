@@ -1,13 +1,13 @@
-import { html, htmlEscape, stored } from '../../base/index.ts'
+import { htmlEscape } from '../../base/index.ts'
 import type { Circuit } from '../../records/index.ts'
-import { ask, refreshBlock } from '../../shell/index.ts'
+import { refreshBlock } from '../../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
-import { csConfirmDuplicate, csDuplicateConfirmTitle, errAlert, fill } from '../../texts/index.ts'
 import { isCellId, partOf, recordOr } from '../control-id.ts'
 import { valueIn } from '../entry-types.ts'
 import { getcircuitName } from '../lists/circuit-name.ts'
 import { forgetTyped } from '../typed.ts'
-import { checkDupNameLocal, type NameKind } from './duplicates.ts'
+import type { NameKind } from './duplicates.ts'
+import { mayUseName } from './may-use-name.ts'
 
 /** Controls that hold a name: the kind, and the keys of the record and of what it must be unique in. */
 const named = [
@@ -45,21 +45,13 @@ export async function mayKeepName(control: HTMLElement, kind: Named): Promise<bo
   const value = valueIn(control)
   if (!value) return true
   const name = kind.kind === 'circuit' ? await circuitName(control).catch(() => value) : value
-  const { keyName, keyOther } = await checkDupNameLocal({
+  const request = {
     dupName: htmlEscape(name),
     sTable: kind.kind,
     iID: recordOr(control.id, kind.own),
     iParent: 'parent' in kind ? getLocalStore<string>(kind.parent) : null,
-  })
-  if (!keyOther.startsWith('Dup')) return true
-  const message = fill(
-    csConfirmDuplicate,
-    // The kind is English in every language.
-    `a ${kind.kind} called`,
-    html`${typeof keyName === 'string' ? stored(keyName) : keyName}`,
-    errAlert.csAlertWithTheSameName,
-  )
-  if (await ask(csDuplicateConfirmTitle, message)) return true
+  }
+  if (await mayUseName(request, `a ${kind.kind} called`)) return true
   forgetTyped(control.id)
   refreshBlock()
   return false

@@ -29,6 +29,25 @@ function refuseBlank(control: HTMLElement, event?: Event): void {
   })
 }
 
+/** Names whose question is open: leaving the field and going on to another block both save it, and ask once. */
+const asking = new Map<HTMLElement, { typed: string; done: Promise<boolean> }>()
+
+async function saveNamed(job: SaveJob, kind: NonNullable<ReturnType<typeof nameKindOf>>): Promise<boolean> {
+  const { control, typed } = job
+  // Inside the cell editor the answer No leads back to it, and Done asks again.
+  const open = control.classList.contains('kitecontrol') ? undefined : asking.get(control)
+  if (open?.typed === typed) return open.done
+  const done = mayKeepName(control, kind).then((mayKeep) =>
+    mayKeep ? postDupBlankChecks({ ...job, afterwards: undefined }) : false,
+  )
+  asking.set(control, { typed, done })
+  try {
+    return await done
+  } finally {
+    if (asking.get(control)?.done === done) asking.delete(control)
+  }
+}
+
 /**
  * Saves one control: the blank check, the question about a name that is taken, the rule of its class, the record.
  * Settles with true when the record holds the value. While a check refuses the value, the save flag stays empty.
@@ -51,8 +70,7 @@ export async function saveControlByClass(
   }
   try {
     const kind = nameKindOf(control)
-    if (!kind) return await postDupBlankChecks(job)
-    return (await mayKeepName(control, kind)) && (await postDupBlankChecks({ ...job, afterwards: undefined }))
+    return await (kind ? saveNamed(job, kind) : postDupBlankChecks(job))
   } catch (error) {
     // Whoever waits for this save must not wait for ever.
     logError('saveControlByClass', `Control: ${control.id} | Error: ${error}`)
