@@ -137,6 +137,22 @@ describe('a form', () => {
     expect(control<HTMLSelectElement>('rcdid').selectedOptions[0]?.text).toBe('RCD001')
   })
 
+  it('takes a value that its list does not hold, and shows the stored one while it is typed', async () => {
+    await open(129)
+    const list = control<HTMLSelectElement>('boardMainSwitchBSEN')
+    list.value = '60898'
+    await save(list)
+    ;(list.querySelector('.other') as HTMLOptionElement).selected = true
+    await save(list)
+    await vi.waitFor(() => expect(document.getElementsByName('other-name-focus')).toHaveLength(1), { timeout: 5000 })
+    expect(list.value).toBe('60898')
+    const input = document.getElementsByName('other-name-focus')[0] as HTMLInputElement
+    input.value = 'GB/T 14048 & <up>'
+    document.querySelector<HTMLElement>('.new-other-submit')?.click()
+    await vi.waitFor(() => expect(list.value).toBe('GB/T 14048 & <up>'), { timeout: 5000 })
+    expect((await read('board', ids.board)).boardMainSwitchBSEN).toBe('GB/T 14048 &amp; &lt;up&gt;')
+  })
+
   it('asks once before a name that another board has, and waits with what comes next', async () => {
     await open(129)
     type(control('boardName'), 'db2')

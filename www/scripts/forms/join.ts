@@ -1,6 +1,6 @@
 import { type Handler, on } from '../base/index.ts'
 import { sinstallationType } from '../config/index.ts'
-import type { Observation } from '../records/index.ts'
+import type { Board, Observation } from '../records/index.ts'
 import { screensAsks } from '../screens/index.ts'
 import { shellAsks } from '../shell/index.ts'
 import { getLocalStore } from '../store/index.ts'
@@ -119,13 +119,15 @@ export function joinForms(): void {
   screensAsks.fillContactField.answer(fillContactField)
   screensAsks.fillSupplyDDL.answer(fillSupplyDDL)
   screensAsks.fillBoardCircuitDDLs.answer(fillBoardCircuitDDLs)
-  screensAsks.returnBrdUnitAreaDDLList.answer(returnBrdUnitAreaDDLList as never)
+  screensAsks.returnBrdUnitAreaDDLList.answer((block, boards, ...more) =>
+    returnBrdUnitAreaDDLList(block, boards as Board[], ...more),
+  )
   screensAsks.fillCircuitDesignationDDL.answer(fillCircuitDesignationDDL)
   screensAsks.fillCircuitRCDDDL.answer(fillCircuitRCDDDL)
   screensAsks.fillSIGroupDDL.answer(fillSIGroupDDL)
   screensAsks.InsertItemsToDll.answer(InsertItemsToDll)
   screensAsks.ddlMeansOfEarthingChange.answer(ddlMeansOfEarthingChange)
-  if (!screensAsks.returnscheduleItemIDLocal.answered) screensAsks.returnscheduleItemIDLocal.answer(showScheduleItem)
+  screensAsks.returnscheduleItemIDLocal.answer(showScheduleItem)
 
   for (const row of events) on(...row)
   // A page that goes to the background may never come back.

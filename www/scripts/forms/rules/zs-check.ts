@@ -65,8 +65,9 @@ async function compare(circuit: Circuit, board: Board | undefined, isPass: boole
     return removed?.keyValue ? 'Removed' : 'OK'
   }
   const observations = getLocalStore<Observation[]>('observation')
-  if (!observations || observations.some(isPresent(circuitID))) return 'Fail'
-  if (asks.addNewObservationLocal.answered) void offerObservation(board, circuit, getLocalStore<string>('boardID'))
+  const canOffer = observations && asks.addNewObservationLocal.answered
+  if (!canOffer || observations.some(isPresent(circuitID))) return 'Fail'
+  void offerObservation(board, circuit, getLocalStore<string>('boardID'))
   return 'Added'
 }
 

@@ -1,13 +1,24 @@
 import { filterObject, type TableRow, tableLookup } from '../../config/index.ts'
 import { tableFunctionLookup, type Values } from '../../records/index.ts'
 import { displayAlertMessage } from '../../shell/index.ts'
-import { getLocalStore, setStore } from '../../store/index.ts'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
 import { errAlert, phrases } from '../../texts/index.ts'
 import { type Target, targetOf } from '../control-id.ts'
 import { logError } from '../log.ts'
 
 /** Ids of controls are texts; the record database tells them from the numbers of jobs. */
 const keyOf = (row: TableRow, id: string | number): string | number => (row.sIDType === 'integer' ? Number(id) : id)
+
+/** What the record holds now; nothing without a record. */
+export async function storedField({ table, field, recordID }: Target): Promise<unknown> {
+  const row = filterObject(tableLookup, 'iTable', table)
+  if (!row || recordID === null || recordID === '') return undefined
+  const record =
+    row.sStorageType === 'keyValue'
+      ? getLocalStore<Values[]>(row.sStore)?.find((each) => String(each[row.sID]) === String(recordID))
+      : await getIDBStoreFromPrimaryKeyP<Values>(row.sStore, keyOf(row, recordID))
+  return record?.[field]
+}
 
 async function changeListed(
   row: TableRow,
