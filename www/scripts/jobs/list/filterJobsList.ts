@@ -1,11 +1,11 @@
-import { html, raw, setMarkup } from '../../base/index.ts'
+import { html, type Markup, raw, setMarkup } from '../../base/index.ts'
 import { appCall, request } from '../../cloud/index.ts'
 import { page, tableIdent } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { setStatus } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { CreateTableListDataFromBlockData } from '../../tables/index.ts'
-import { csOfflineJobMsg, csOfflineJobMsgCordova, usefulPhrases } from '../../texts/index.ts'
+import { csOfflineJobMsg, csOfflineJobMsgCordova, csOpenSavedJobMenu, usefulPhrases } from '../../texts/index.ts'
 import { isOnline } from '../isOnline.ts'
 
 const draw = (iBlock: number): Promise<void> =>
@@ -18,9 +18,15 @@ const draw = (iBlock: number): Promise<void> =>
     iDetailBlock: null,
   })
 
-function showNotice(text: string): void {
+/** What a user without a connection can open. A browser keeps no job files: he has them himself. */
+const offlineNotice = (): Markup =>
+  isApp()
+    ? raw(csOfflineJobMsgCordova)
+    : html`${raw(csOfflineJobMsg)} <a href="#" class="open-job-file">${csOpenSavedJobMenu}</a>`
+
+function showNotice(online: boolean): void {
   const notice = document.getElementById('pageMessageText')
-  if (notice) setMarkup(notice, text ? html`${raw(text)}` : html``)
+  if (notice) setMarkup(notice, online ? html`` : offlineNotice())
 }
 
 /** Whether the company shares its jobs by groups; without an answer the list has no column for them. */
@@ -34,7 +40,7 @@ async function hasGroups(): Promise<boolean> {
 async function follow(iBlock: number): Promise<void> {
   const online = await isOnline('filterJobsList')
   if (getLocalStore('currentBlock') !== iBlock) return
-  showNotice(online ? '' : isApp() ? csOfflineJobMsgCordova : csOfflineJobMsg)
+  showNotice(online)
   const grouped = online && (await hasGroups())
   if (page.bAddGroupingColumn === grouped) return
   page.bAddGroupingColumn = grouped

@@ -40,7 +40,7 @@ export async function moveToJob(openParams: OpenParams, sPage: PageName): Promis
   if (isNew) {
     // A listed job has its tables still to come: a file without them would pass for the whole job.
     await saveFileToAppStorageIfCordova()
-    sendNewJob()
+    void sendNewJob()
   }
   await gotoPage(sPage)
 }

@@ -11,6 +11,7 @@ import {
 import { board, circuit, inspection, inspectionJobData, rcd, supply } from '../../records/index.ts'
 import { editTickCountTable, getLocalStore, setStore } from '../../store/index.ts'
 import { setDefaultStorage, synchinspection } from '../../sync/index.ts'
+import { isOnline } from '../isOnline.ts'
 
 const { ciInspectionLogTable } = tableIdent
 
@@ -91,4 +92,7 @@ export async function createNewLocalinspection(): Promise<void> {
  * Makes a new job known to the service, beside the user's work: the first form does not wait for it. Without a
  * connection the job works all the same and goes with a later run.
  */
-export const sendNewJob = (): void => void synchinspection(synchTypeName.csMinuteSynchCall, 'Job - create - sync 1')
+export async function sendNewJob(): Promise<void> {
+  if (await isOnline('createNewLocalinspection'))
+    await synchinspection(synchTypeName.csMinuteSynchCall, 'Job - create - sync 1')
+}

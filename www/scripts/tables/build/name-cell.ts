@@ -45,7 +45,7 @@ function jobName(row: Row, name: string, table: TableContext): Markup {
 /** The first cell that shows: what the row is called and how it opens. */
 export function nameCell(type: TableType, row: Row, recordID: string, name: string, table: TableContext): Markup {
   if (type === 'scheduleItem') return help(row as unknown as ScheduleItemRow)
-  if (type === 'inspection') return jobName(row, name, table)
+  if (type === 'inspection') return jobName(row, decodeHTML(name), table)
   if (type === 'observation')
     return table.offers()
       ? html`<a href="#" class="btn table-button narrow-table-col detailLink nameCell" id="${recordID}*${idPart(name)}">${phrases.Open}</a>`

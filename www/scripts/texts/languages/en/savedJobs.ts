@@ -10,7 +10,7 @@ export const savedJobs = {
   JobFileNotWritten:
     'The job could not be saved as a file, so it stays open. Free some space on this device, then try again.',
   JobNotRemoved: 'The last job could not be removed from this device. Close all other Orvanta pages, then try again.',
-  csOfflineJobButtonCurrent: 'Not available offline',
+  csOfflineJobButtonCurrent: 'On this device',
   csOfflineJobMsg:
     'You are working offline. You can carry on with the open job, create a job, or open a job that you have saved as a text file.',
   csOfflineJobMsgCordova: 'You are working offline. You can open the jobs that are saved on this device.',
