@@ -38,6 +38,12 @@ export const asks = {
       ) => RcdItem | Promise<RcdItem>
     >('addNewRCDLocalForCircuit'),
 
+  /**
+   * Feeds the open board from the one that the list shows, unless that gets its own supply from it. False when nothing
+   * was stored and the user was told.
+   */
+  selectBoardSupply: late<(list: HTMLSelectElement) => Promise<boolean>>('selectBoardSupply'),
+
   // Observations and schedule of inspections
   /** Adds or removes the automatic observation that the value of a control calls for, after asking. */
   assessAddRmAutoObservation:

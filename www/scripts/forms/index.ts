@@ -13,7 +13,7 @@ export { FillLastcircuit, onControlListToClearReturned, onDataReturned } from '.
 export { joinForms } from './join.ts'
 export { getcircuitName } from './lists/circuit-name.ts'
 export { entryValue, markEntry, selectedEntry } from './lists/entry.ts'
-export { FillDDL, type ListRequest, setcircuitListFromControl } from './lists/fill.ts'
+export { entryText, FillDDL, type ListRequest, setcircuitListFromControl } from './lists/fill.ts'
 export { findElementFromClass, findElementIDFromClass } from './lists/find.ts'
 export {
   holderOf,

@@ -1,5 +1,6 @@
 import { joinCloud } from '../cloud/index.ts'
 import { joinForms } from '../forms/index.ts'
+import { joinInstallation } from '../installation/index.ts'
 import { joinJobs } from '../jobs/index.ts'
 import { joinScreens } from '../screens/index.ts'
 import { joinShell, startPage } from '../shell/index.ts'
@@ -14,6 +15,7 @@ export async function start(): Promise<void> {
   joinForms()
   joinTables()
   joinSync()
+  joinInstallation()
   joinJobs()
   await startPage()
 }

@@ -29,3 +29,4 @@ export {
 export { DisplayControlsPreviewReport, FillReportSelect } from './profile/preview-report.ts'
 export { rowOf, setEditable, showRows } from './profile/rows.ts'
 export { returnPoint, setPageSettings } from './return-point.ts'
+export { blocksOfUnit, rcdBlock, type UnitBlocks } from './unit-blocks.ts'

@@ -23,9 +23,10 @@ export {
   setCurrentFocusedCellToStore,
 } from './focus/memory.ts'
 export { joinTables } from './join.ts'
-export type { TableType } from './kind.ts'
+export { isLive, type TableType } from './kind.ts'
 export { onRowClick, type RowHandler } from './owners.ts'
 export { type ClientSite, GetPATClientSitesLocations, getAssetTypeName } from './rows/appliance-tests.ts'
+export { byNumber } from './rows/circuits.ts'
 export type { Filter } from './rows/filters.ts'
 export { contactLabel, getAddressRef, getMasterPersonName } from './rows/names.ts'
 export {
@@ -34,4 +35,5 @@ export {
   findMatchingOutcomeDataBoard,
   findMatchingOutcomeDataTEST,
 } from './rows/outcomes.ts'
+export { readAll, readList } from './rows/stores.ts'
 export { checkForObservationWarningMessage } from './warning.ts'

@@ -11,6 +11,7 @@ const buttons = {
   myself: { class: 'jsUseMyContact', icon: 'icon-user', title: 'UseMyDetails' },
   searchUPRN: { class: 'jsSearchUPRN', icon: 'icon-search', title: 'SearchUPRN' },
   searchPhrases: { class: 'jsSearchPhrases', icon: 'icon-search', title: 'SearchPhrases' },
+  openRCD: { class: 'jsOpenRCD', icon: 'icon-eye', title: 'OpenTheRCD' },
   tester: { class: 'connectBt kzr-vers hide', icon: 'icon-plug', title: 'ReadFromTester' },
 } as const satisfies Record<string, { class: string; icon: string; title: PhraseKey }>
 

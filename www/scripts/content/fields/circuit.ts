@@ -63,7 +63,7 @@ export const circuit = {
   rcd: {
     title: 'RCD',
     fields: {
-      rcdid: { filled: 'ProtectedByRCD', head: 'RCD', marks: 'ddlCircuitRCD', w: 6 },
+      rcdid: { filled: 'ProtectedByRCD', head: 'RCD', marks: 'ddlCircuitRCD', w: 6, buttons: ['openRCD'] },
       circuitAFDD: { list: 'AFDD', of: 'yesNoNA', w: 3 },
       circuitAFDDBSEN: { text: 'AFDDStandard', w: 3, only: minorWorks },
       circuitAFDDRating: { text: 'AFDDRating', unit: 'A', w: 3, only: minorWorks },

@@ -1,4 +1,5 @@
-import { jobTypeHas } from '../../screens/index.ts'
+import { iSupplyTypeDetails } from '../../config/index.ts'
+import { jobTypeHas, screensAsks } from '../../screens/index.ts'
 import { displayAlertMessage, ifJoined, refreshBlock } from '../../shell/index.ts'
 import { setStore } from '../../store/index.ts'
 import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
@@ -63,6 +64,30 @@ function showSigners(box: Control): void {
     controls.map((control) => control.parentElement?.parentElement),
     isShown,
   )
+}
+
+/** A feeding board that is not in the job yet is no value: choosing it opens the dialog that makes it. */
+const ofNewBoard = String(iSupplyTypeDetails)
+
+async function saveSupplyType(job: SaveJob): Promise<boolean> {
+  const isValue = valueIn(job.control) !== ofNewBoard
+  const isStored = isValue && (await plainSave(job))
+  if (!isValue) endWithoutSave(job)
+  if (isStored || !isValue) void ifJoined(screensAsks.ddlboardSupplyTypeChange)
+  return isStored
+}
+
+async function saveFeedingBoard(job: SaveJob): Promise<boolean> {
+  if (!asks.selectBoardSupply.answered) return plainSave(job)
+  const isStored = await asks.selectBoardSupply(job.control as HTMLSelectElement)
+  endWithoutSave(job)
+  return isStored
+}
+
+/** The value is stored already, or it is not to be. */
+function endWithoutSave(job: SaveJob): void {
+  forgetTyped(job.control.id)
+  markSaveComplete(job)
 }
 
 /** Minutes */
@@ -155,6 +180,9 @@ const rules: readonly Rule[] = [
       return setVoltageFrequency(valueIn(list), '.brdNomVolt')
     }),
   },
+  // How the board is fed
+  { applies: has('ddlBoardSupplyType'), run: saveSupplyType },
+  { applies: has('ddlBoardSupply'), run: saveFeedingBoard },
   { applies: has('ddlMeansEarthing'), run: then(() => ddlMeansOfEarthingChange()) },
   // Length of a test
   {

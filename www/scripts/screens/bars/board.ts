@@ -5,6 +5,7 @@ import { getLocalStore } from '../../store/index.ts'
 import { blockName, csBack, csBoardsList, csEVUnits, phrases, usefulPhrases } from '../../texts/index.ts'
 import { openBoardType } from '../draw/blocks-of-page.ts'
 import { byId, jobTypeHas } from '../place.ts'
+import { blocksOfUnit, rcdBlock } from '../unit-blocks.ts'
 import { button, fillSlot, hasClassicTester, showTesterButtons, testerButton } from './button.ts'
 
 /** A part of the board. Units with a single circuit open it in a form of its own. */
@@ -19,33 +20,30 @@ interface Part {
 const { iConnectionUnit, iLighting, iAncillarySupply, iEVChargingPoint, iInverter, iCombinerBox } =
   boardFormTypeAssocType
 
-/** The circuit form of a unit that has one circuit, with its name. */
-function singleCircuit(kind: number): readonly [block: number, text: string] | undefined {
-  if (kind === iAncillarySupply) return [blockID.iCircuitDetailsPellmarAncillarySupplies, blockName.csAncSupplyDetails]
-  if (kind === iConnectionUnit) return [blockID.iCircuitDetailsPellmarConnection, blockName.csConnUnitDetails]
-  if (kind === iLighting) return [blockID.iCircuitDetailsPellmarLighting, blockName.csLightingUnitDetails]
-  if (kind === iEVChargingPoint) return [blockID.iCircuitDetailsEVChargingPoint, blockName.csEVUnitDetails]
-  return undefined
+/** What the one circuit of a unit is called. */
+const circuitNames: Readonly<Record<number, () => string>> = {
+  [iAncillarySupply]: () => blockName.csAncSupplyDetails,
+  [iConnectionUnit]: () => blockName.csConnUnitDetails,
+  [iLighting]: () => blockName.csLightingUnitDetails,
+  [iEVChargingPoint]: () => blockName.csEVUnitDetails,
 }
 
 const isSolarUnit = (kind: number): boolean => kind === iInverter || kind === iCombinerBox
 
 function circuitsOf(kind: number): Part {
-  const part = { label: 'Circuits', mark: 'gen131sm', title: usefulPhrases.GoToCircuits }
-  const single = singleCircuit(kind)
-  if (single) return { ...part, block: single[0], text: single[1], mark: 'gen131sm brd-sub-menu' }
-  if (isSolarUnit(kind)) return { ...part, block: blockID.iStringDetails, text: phrases.Strings }
-  const block = jobTypeHas('bJobTypeTEIC')
-    ? blockID.iCircuitSummaryTEIC
-    : blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary
-  return { ...part, block, text: usefulPhrases.Circuits }
+  const { circuits, hasOneCircuit } = blocksOfUnit(kind)
+  return {
+    block: circuits,
+    label: 'Circuits',
+    mark: hasOneCircuit ? 'gen131sm brd-sub-menu' : 'gen131sm',
+    text: circuitNames[kind]?.() ?? (isSolarUnit(kind) ? phrases.Strings : usefulPhrases.Circuits),
+    title: usefulPhrases.GoToCircuits,
+  }
 }
 
 /** The parts of a board or unit, as its sub-menu shows them. */
 export function partsOfBoard(kind: number): Part[] {
-  const customerUnit = kind === iConnectionUnit || kind === iLighting || kind === iAncillarySupply
-  const details = customerUnit ? blockID.iUnitDetails : blockID.iBoardDetailsandTestResults
-  const rcds = jobTypeHas('bJobTypeTEIC') ? blockID.iRCDSummaryTEIC : blockID.iRcdDetSummary
+  const { details, hasOneCircuit } = blocksOfUnit(kind)
   return [
     {
       block: details,
@@ -55,9 +53,17 @@ export function partsOfBoard(kind: number): Part[] {
       title: usefulPhrases.GoToBoard,
     },
     circuitsOf(kind),
-    ...(singleCircuit(kind) || isSolarUnit(kind)
+    ...(hasOneCircuit || isSolarUnit(kind)
       ? []
-      : [{ block: rcds, label: 'RCDs', mark: 'gen39sm', text: usefulPhrases.RCDs, title: usefulPhrases.GoToRCDs }]),
+      : [
+          {
+            block: rcdBlock(),
+            label: 'RCDs',
+            mark: 'gen39sm',
+            text: usefulPhrases.RCDs,
+            title: usefulPhrases.GoToRCDs,
+          },
+        ]),
     ...(jobTypeHas('bJobTypeMEWM')
       ? []
       : [

@@ -84,7 +84,9 @@ export const circuits: Dialogs = {
       {
         value: 4,
         label: phrases.AddSinglePhaseCircuits,
-        after: html`<div id="rblcircuit4" class="hide">${batch(1)}</div>`,
+        after: html`<div id="rblcircuit4" class="hide">${batch(1)}${fields(
+          listField('circuit-phase-1phase-focus-batch', phrases.Phase, [blank, ...plain('L1', 'L2', 'L3')]),
+        )}</div>`,
       },
       { value: 5, label: phrases.OpenTheBoard, after: html`<div id="rblcircuit5"></div>` },
     ])}`,

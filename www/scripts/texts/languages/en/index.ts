@@ -7,6 +7,7 @@ import { dialogs } from './dialogs.ts'
 import { fields } from './fields.ts'
 import { help } from './help.ts'
 import { helpDesk } from './helpDesk.ts'
+import { installation } from './installation.ts'
 import { links } from './links.ts'
 import { messages } from './messages.ts'
 import { names } from './names.ts'
@@ -40,6 +41,7 @@ export const families = {
   appliances,
   help,
   helpDesk,
+  installation,
   links,
   fields,
 }

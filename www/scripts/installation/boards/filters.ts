@@ -1,0 +1,60 @@
+/** The lists above the list of boards, by which a job with many units is narrowed down. */
+import { html, type Markup } from '../../base/index.ts'
+import { areasOf } from '../../forms/index.ts'
+import type { Board } from '../../records/index.ts'
+import { RefreshPage } from '../../screens/index.ts'
+import { setStore } from '../../store/index.ts'
+import { isLive, readAll } from '../../tables/index.ts'
+import { boardFormTypeName, phrases } from '../../texts/index.ts'
+import { listOf, show } from '../controls.ts'
+import { kindOf } from './open.ts'
+
+const kinds = 'boardsPageSearchType'
+const areas = 'boardsPageSearchArea'
+
+const list = (id: string, all: string): Markup =>
+  html`<select id="${id}" class="boardsPageSearch hide" aria-label="${all}"><option value="">${all}</option></select>`
+
+export const boardsBar = (): Markup => html`${list(kinds, phrases.AllKindsOfUnit)}${list(areas, phrases.AllAreas)}`
+
+/** An entry's id names the field and the value by which the boards are chosen. */
+function fill(id: string, field: keyof Board, entries: readonly (readonly [value: string, text: string])[]): void {
+  const control = listOf(id)
+  if (!control) return
+  const chosen = control.value
+  const options = entries.map(([value, text]) => {
+    const option = new Option(text, value, false, value === chosen)
+    option.id = `${field}*${value}`
+    return option
+  })
+  control.replaceChildren(...[...control.options].slice(0, 1), ...options)
+  // One entry chooses nothing.
+  show(control, entries.length > 1)
+}
+
+/** Each time the list is drawn: a board that was just added may have brought a new area. */
+export async function fillBoardFilters(): Promise<void> {
+  const boards = (await readAll<Board>('board')).filter(isLive)
+  const used = [...new Set(boards.map(kindOf))].sort((a, b) => a - b)
+  fill(
+    kinds,
+    'boardFormTypeAssoc',
+    used.map((kind) => [String(kind), boardFormTypeName[kind] ?? '']),
+  )
+  fill(
+    areas,
+    'boardArea',
+    areasOf(boards).map((area) => [area, area]),
+  )
+}
+
+/** Keeps the filters for the list and draws it. */
+export async function createBoardSearchList(): Promise<void> {
+  const filters = [kinds, areas].flatMap((inputID) => {
+    const option = listOf(inputID)?.selectedOptions[0]
+    const [field, value] = option?.id.split('*') ?? []
+    return field ? [{ column: [field], value, inputID, selectedIndex: listOf(inputID)?.selectedIndex }] : []
+  })
+  await setStore('includeColVals', filters)
+  await RefreshPage()
+}

@@ -1,0 +1,24 @@
+import { logError } from '../forms/index.ts'
+import { displayAlertMessage, setPageLoaded, setPageLoading } from '../shell/index.ts'
+import { NotSaved } from '../store/index.ts'
+import { errAlert, phrases } from '../texts/index.ts'
+
+/**
+ * Work that the user has asked for: the page is busy until it is done. When it fails he is told, the dialog that he
+ * filled in stays as it is, and the answer is false.
+ */
+export async function perform(routine: string, work: () => Promise<unknown>): Promise<boolean> {
+  setPageLoading()
+  try {
+    await work()
+    return true
+  } catch (error) {
+    logError(routine, `Error: ${error}`)
+    // The store tells of what it did not keep itself.
+    if (!(error instanceof NotSaved))
+      displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.NothingWasChanged })
+    return false
+  } finally {
+    setPageLoaded()
+  }
+}

@@ -1,0 +1,51 @@
+/** From an RCD to the circuits that it protects, and back. */
+import { html, htmlEscape, setMarkup } from '../../base/index.ts'
+import { blockID, guidEmpty } from '../../config/index.ts'
+import { getcircuitName, selectedEntry } from '../../forms/index.ts'
+import type { Circuit } from '../../records/index.ts'
+import { MoveToBlock } from '../../screens/index.ts'
+import { displayAlertMessage, setPageLoaded, setPageLoading } from '../../shell/index.ts'
+import { getLocalStore, setStore } from '../../store/index.ts'
+import { byNumber, isLive, readAll } from '../../tables/index.ts'
+import { csOKButton, errAlert } from '../../texts/index.ts'
+
+/** The circuits of the open RCD as links, on its own page. */
+export async function createRCDCctList(): Promise<void> {
+  const rcdid = getLocalStore<string>('rcdid')
+  const circuits = (await readAll<Circuit>('circuit')).filter((circuit) => circuit.rcdid === rcdid && isLive(circuit))
+  const place = document.querySelector('.jsCctList')
+  if (!place || rcdid !== getLocalStore('rcdid')) return
+  const links = circuits
+    .sort(byNumber)
+    .map(
+      ({ circuitID, circuitNo, circuitPhase }) =>
+        html`<a href="#" class="btn detailLink hoverable nameCell" id="${circuitID}">${getcircuitName(circuitNo, circuitPhase)}</a>`,
+    )
+  setMarkup(place, html`${links}`)
+}
+
+export async function goCircuitDetail(link: HTMLElement): Promise<void> {
+  if (!link.id) return setPageLoaded()
+  void setStore('circuitID', link.id)
+  void setStore('circuitName', link.textContent ?? '')
+  await MoveToBlock(blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails)
+}
+
+/** Opens the RCD that the circuit's form shows. */
+export async function openCircuitRCD(): Promise<void> {
+  const list = document.querySelector('select.ddlCircuitRCD')
+  const entry = list && selectedEntry(list)
+  const rcdid = entry instanceof HTMLOptionElement ? entry.value : ''
+  if (!entry || ['', guidEmpty, 'Add'].includes(rcdid)) {
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleSorry,
+      sMessage: errAlert.csAlertCircuitsNoRCD,
+      sButton: csOKButton,
+    })
+    return
+  }
+  setPageLoading()
+  void setStore('rcdid', rcdid)
+  void setStore('rcdname', htmlEscape(entry.textContent ?? ''))
+  await MoveToBlock(blockID.iRCDDetails)
+}

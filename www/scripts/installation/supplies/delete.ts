@@ -1,0 +1,47 @@
+import { guidEmpty, iSupplyTypeNone } from '../../config/index.ts'
+import { type Board, changeboard, editSupplyLocal, type Supply } from '../../records/index.ts'
+import { jobTypeHas, MoveToBlock } from '../../screens/index.ts'
+import { displayAlertMessage, setStatus } from '../../shell/index.ts'
+import { getLocalStore, mergeIDBStoreP, setStore } from '../../store/index.ts'
+import { isLive, readAll } from '../../tables/index.ts'
+import { csDeleteConfirmGeneral, csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
+import { mayDelete } from '../may-delete.ts'
+import { perform } from '../perform.ts'
+import { supplyBlock } from './open.ts'
+
+/** Boards that were fed from it have no supply until the user gives them one. */
+async function unlinkBoards(supplyID: string): Promise<void> {
+  const isFed = (board: Board): boolean => board.boardMainSupplySource === supplyID && isLive(board)
+  const keys = (await readAll<Board>('board')).filter(isFed).map(({ boardID }) => boardID as string)
+  await mergeIDBStoreP<Board>('board', keys, (board) =>
+    board && isFed(board)
+      ? changeboard(board, { boardMainSupplySource: guidEmpty, boardSupplyType: iSupplyTypeNone })
+      : undefined,
+  )
+}
+
+export async function deleteSupplyLocal(supplyID: string): Promise<void> {
+  await editSupplyLocal(supplyID, { statusCode: 'D' })
+  await unlinkBoards(supplyID)
+}
+
+/** The delete button of the open supply. */
+export async function deleteSupply(): Promise<void> {
+  if (!(await mayDelete(fill(csDeleteConfirmGeneral, 'supply')))) return
+  const supplyID = getLocalStore<string>('supplyID') ?? ''
+  const others = (await readAll<Supply>('supply')).filter((each) => isLive(each) && each.supplyID !== supplyID)
+  // Other jobs keep their main supply with their details.
+  const needsOne = jobTypeHas('bJobTypeOnlyUsesSupplyTable')
+  if (needsOne && others.length === 0) {
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleSorry,
+      sMessage: phrases.deleteLastSupply,
+      sButton: csOKButton,
+    })
+    return
+  }
+  setStatus(phrases.Deleting, 2000)
+  if (!(await perform('deleteSupplyLocal', () => deleteSupplyLocal(supplyID)))) return
+  if (needsOne) void setStore('supplyID', others[0]?.supplyID)
+  await MoveToBlock(supplyBlock())
+}
