@@ -101,6 +101,7 @@ async function fillPageHtml(): Promise<void> {
   byId('pageMessageText')?.replaceChildren()
   const page = getLocalStore('sPage')
   if (page === htmlPage.csPATTest && blocks[0]?.blockID === blockID.iPATTest) {
+    holder.className = ''
     holder.replaceChildren()
     return void ifJoined(asks.createPATTestSectionsPage)
   }
@@ -113,7 +114,7 @@ async function fillPageHtml(): Promise<void> {
   if (hadFocus) byId('simpleBlock')?.focus({ preventScroll: true })
   const last = blocks.at(-1) as BlockEntry
   const waits = isList(last)
-  holder.className = blocks.some(isList) ? 'filling' : 'jsplaceholder-details filling'
+  holder.className = `${blocks.some(isList) ? 'list-page' : 'jsplaceholder-details'} filling`
   for (const block of blocks) {
     drawButtons(block)
     if (block.addTableFilterMenu) ifJoined(asks.CreateFilterBarForBlock, block.blockID)

@@ -2,6 +2,7 @@ import { html, type Markup, setMarkup } from '../../base/index.ts'
 import { csUserRoleAll, csUserRolePAT } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { DisplayLangCode, phrases } from '../../texts/index.ts'
+import { isPageOffered } from '../offered-pages.ts'
 import { appliancePages } from '../page-groups.ts'
 import { byId, hasRole, selectedName } from '../place.ts'
 
@@ -29,7 +30,7 @@ function profileMenu(ofAppliances: boolean, testsAppliances: boolean, first: boo
 /** Language, profile and log-out at the right end of the masthead, and once more on small screens. */
 export function CreateCustomerButtonBar(): void {
   const ofAppliances = appliancePages.has(getLocalStore('sPage'))
-  const testsAppliances = hasRole(csUserRolePAT, csUserRoleAll)
+  const testsAppliances = hasRole(csUserRolePAT, csUserRoleAll) && isPageOffered('pattestgrouptable')
   const bar = (first: boolean) => html`<div ${first && html`id="topRightBtns"`} class="customerButtonBar">
     ${ofAppliances && testsAppliances && html`<a href="#" class="changePageTG">${phrases.TestGroups}</a>`}
     <a href="#" class="btnChangeLang" title="${phrases.Language}"><i class="icon-globe"></i> ${DisplayLangCode()}</a>

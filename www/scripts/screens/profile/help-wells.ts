@@ -3,7 +3,7 @@ import { type BlobContainer, blobAddress, blockID, csUserRoleAccountManager } fr
 import type { MasterPerson } from '../../records/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { helpText, type WordKey, words } from '../../texts/index.ts'
-import { isPageOffered } from '../offered-documents.ts'
+import { isPageOffered } from '../offered-pages.ts'
 import { byId, hasRole } from '../place.ts'
 
 /** What the company has entered for a part of the user's profile; the user may replace it by his own. */
