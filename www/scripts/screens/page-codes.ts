@@ -33,7 +33,7 @@ export const pageCodes = {
   Psnp: main(44, 'person-positions'),
   TI: main(blockID.iTestInstrumentSummary, 'test-instruments'),
   TIA: main(blockID.iTestInstrumentSummaryArchived, 'test-instruments-archived'),
-  TIRH: main(blockID.iTestInstrumentLogHistory, 'test-instruments-logs'),
+  TIRH: main(blockID.iTestInstrumentLogHistory, 'test-instruments-logs', online),
   CD: main(blockID.iCircuitMasterSummary, 'circuit-defaults'),
   AAT: main(blockID.iAllAssetsTable, 'allassets', { jobType: null }),
   AATA: main(blockID.iAllAssetsTableArchived, 'allassetsarchived', { jobType: null }),

@@ -1,7 +1,7 @@
 import { html, setMarkup } from '../../base/index.ts'
 import { blockID, bluetoothModes } from '../../config/index.ts'
 import type { BlockHooks } from '../../content/index.ts'
-import { ifJoined, setPageLoaded, shellAsks } from '../../shell/index.ts'
+import { fillTIlogHistoryPageHTML, ifJoined, shellAsks } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { navName, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
@@ -60,7 +60,7 @@ export const testHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iTestInstrumentLogHistory]: {
     fBlockFillFunction: () => {
       void ifJoined(shellAsks.checkSaveBTResultsLog)
-      setPageLoaded()
+      return fillTIlogHistoryPageHTML()
     },
   },
   [blockID.iPATAssetTable]: { fBlockFillFunction: hideTitle },

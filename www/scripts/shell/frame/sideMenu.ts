@@ -24,8 +24,7 @@ export function showHideInJobMenu(request?: PinState | null, pinAgainInLandscape
     display(false, 'menuPinLinkHBMenu')
     return
   }
-  if (wide())
-    pin(menu, request ?? (menu.classList.contains('unpin-sidemenu') ? 'unpinned' : 'pinned'), pinAgainInLandscape)
+  if (wide()) pin(menu, request ?? getLocalStore<PinState>('pinMenu') ?? 'pinned', pinAgainInLandscape)
   else {
     menu.classList.remove('pin-sidemenu', 'unpin-sidemenu')
     display(true, 'mobileHideNav', 'mobileShowNav')
