@@ -14,10 +14,10 @@ import { getLocalStore, onStamped, storeAsks } from '../store/index.ts'
 import { asks } from './asks.ts'
 import { clearUser } from './downloads/clear-user.ts'
 import { downloadGroupingSettings, downloadUserP } from './downloads/company.ts'
-import { downloadedTablesBtnClick } from './downloads/downloaded-tables.ts'
+import { downloadedTablesBtnClick, downloadedTablesModalClick } from './downloads/downloaded-tables.ts'
 import { onReturnDetails } from './downloads/install.ts'
 import { downloadinspectionP } from './downloads/job.ts'
-import { uploadTablesBtnClick } from './forced-upload.ts'
+import { uploadTablesBtnClick, uploadTablesModalClick } from './forced-upload.ts'
 import { syncGroups } from './groups.ts'
 import { updateParaOnModal } from './progress/lines.ts'
 import { closeSyncModal, showSyncModal } from './progress/monitor.ts'
@@ -63,12 +63,29 @@ function answerOwn(): void {
   })
 }
 
+/** The line that tells what was sent also tells which tables of the job are on the device. */
+function openFromLine(): void {
+  for (const line of document.querySelectorAll<HTMLElement>('.sync-state')) {
+    line.role = 'button'
+    line.tabIndex = 0
+  }
+  on('click', '.sync-state', () => void downloadedTablesModalClick())
+  on('keydown', '.sync-state', (event) => {
+    if (event instanceof KeyboardEvent && (event.key === 'Enter' || event.key === ' ')) {
+      event.preventDefault()
+      void downloadedTablesModalClick()
+    }
+  })
+  on('click', '.upload-tables', () => void uploadTablesModalClick())
+}
+
 export function joinSync(): void {
   answerOthers()
   answerOwn()
   onStamped(noteChange)
   onSyncState(showSyncState)
   countChanges().catch(() => {})
+  openFromLine()
   on('click', '.upload-tables-submit', () => void uploadTablesBtnClick())
   on('click', '.downloaded-tables-submit', downloadedTablesBtnClick)
 }

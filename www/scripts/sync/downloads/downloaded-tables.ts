@@ -1,8 +1,16 @@
 /** Tells the user whether the open job can be worked on without a signal, and fetches what is missing. */
+import { html } from '../../base/index.ts'
 import { tableIdent } from '../../config/index.ts'
 import { closeEmptyModal, openDialog } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { csFetchButton, csFullyDownloaded, csNoJobDownloaded, csPartlyDownloaded, fill } from '../../texts/index.ts'
+import {
+  csFetchButton,
+  csFullyDownloaded,
+  csNoJobDownloaded,
+  csPartlyDownloaded,
+  fill,
+  modalText,
+} from '../../texts/index.ts'
 import { part } from '../progress/lines.ts'
 import { syncTable } from '../tables.ts'
 import { downloadUserP } from './company.ts'
@@ -45,6 +53,13 @@ export async function downloadedTablesModalClick(): Promise<void> {
   const button = part('downloadButton')
   if (button) button.textContent = csFetchButton
   button?.classList.toggle('hide', isComplete || !job)
+  offerUpload(button)
+}
+
+/** The repair that sends every row of a table again stands beside the one that fetches. */
+function offerUpload(beside: HTMLElement | null): void {
+  const markup = html`<button type="button" class="btn upload-tables">${modalText.uploadTablesTitle}</button>`
+  beside?.insertAdjacentHTML('beforebegin', markup.toString())
 }
 
 /** Fetches the scopes that lack a table; what is there is not fetched again. */
