@@ -59,8 +59,8 @@ test('schedule sections follow the edition or the checklist', () => {
   expect(sectionsOfJob(iSPIRFilter, spirRegs.orignal)[0]).toBe(34)
   for (const edition of [spirRegs.plus2018, null]) expect(sectionsOfJob(iSPIRFilter, edition)[0]).toBe(134)
   expect(sectionsOfJob(iEVCICFilter, a1_2018)[0]).toBe(8)
-  expect(sectionsOfChecklist(iEVCICFilter, evChecklists.onStreet)).toEqual([114, 115, 116, 117, 118])
-  expect(sectionsOfChecklist(iEVCICFilter, 'anything')).toEqual([111, 112, 113])
+  expect(sectionsOfChecklist(evChecklists.onStreet)).toEqual([114, 115, 116, 117, 118])
+  expect(sectionsOfChecklist('anything')).toEqual([111, 112, 113])
   expect(sectionsOfJob(iDCIRFilter, null)).toEqual([])
 })
 

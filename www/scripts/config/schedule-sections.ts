@@ -71,8 +71,8 @@ export function sectionsOfJob(jobType: FilterType, edition: string | null | unde
   return row?.groupList ?? []
 }
 
-/** The sections of an electric-vehicle checklist. */
-export function sectionsOfChecklist(jobType: FilterType, checklistType: string | null | undefined): readonly number[] {
-  const rows = filterSIsections.filter((row) => row.filterID === jobType && row.checkListName !== undefined)
+/** The sections of an electric-vehicle checklist, which is the same for every job type that has charging points. */
+export function sectionsOfChecklist(checklistType: string | null | undefined): readonly number[] {
+  const rows = filterSIsections.filter((row) => row.checkListName !== undefined)
   return (rows.find((row) => row.checkListName === checklistType) ?? rows.at(-1))?.groupList ?? []
 }

@@ -2,6 +2,7 @@ import type { Form, Part } from './engine/part.ts'
 import { inRecord, marked, without } from './engine/reuse.ts'
 import {
   copyFrom,
+  deletion,
   lightingCode,
   observationWells,
   phraseList,
@@ -27,6 +28,10 @@ const extra = (draw: Part['extra']): Part => ({ fields: {}, extra: draw })
 
 /** Without the classes by which the maximum Zs is looked up: only the circuit form has that rule. */
 const withoutRules = (part: Part): Part => marked(part, (marks) => marks.replace(/\bjs(OPD|Zs\w*)\b/g, '').trim())
+
+const deleteBoard = extra(deletion('deleteBrd', 'DeleteThisBoard'))
+/** A job about one circuit keeps it. */
+const deleteCircuit = { ...extra(deletion('deleteCct', 'DeleteThisCircuit')), except: [4, 16] }
 
 const street = (kind: 'lighting' | 'ancillary' | 'connection'): Part[] => [
   without(circuit.circuit, 'circuitMasterID'),
@@ -131,12 +136,21 @@ export const forms: Readonly<Record<number, Form>> = {
       board.conditions,
       board.tester,
       board.instruments,
+      deleteBoard,
     ],
   },
   130: {
     tables: [6],
     places: { boardArea: 2 },
-    parts: () => [board.unit, board.supply, board.tests, ...boardReadings(), board.tester, board.instruments],
+    parts: () => [
+      board.unit,
+      board.supply,
+      board.tests,
+      ...boardReadings(),
+      board.tester,
+      board.instruments,
+      deleteBoard,
+    ],
   },
   182: { tables: [6, 40], parts: () => [board.unit, board.devices, board.tests] },
 
@@ -154,6 +168,7 @@ export const forms: Readonly<Record<number, Form>> = {
       circuit.continuity,
       circuit.insulation,
       circuit.results,
+      deleteCircuit,
     ],
   },
   137: {
@@ -180,12 +195,16 @@ export const forms: Readonly<Record<number, Form>> = {
       circuit.stringDevice,
       circuit.string,
       circuit.insulation,
+      deleteCircuit,
     ],
   },
   126: { tables: [8, 6], parts: () => street('lighting') },
   127: { tables: [8, 6], parts: () => street('ancillary') },
   128: { tables: [8, 6], parts: () => street('connection') },
-  19: { tables: [12], parts: () => [rcd.device, rcd.tests, extra(protectedCircuits)] },
+  19: {
+    tables: [12],
+    parts: () => [rcd.device, rcd.tests, extra(protectedCircuits), extra(deletion('deleteRCDBtn', 'DeleteThisRCD'))],
+  },
 
   // Observations
   60: {
@@ -195,13 +214,20 @@ export const forms: Readonly<Record<number, Form>> = {
       extra(observationWells),
       observation.finding,
       extra(phraseList),
+      observation.work,
       observation.place,
       observation.schedule,
       observation.photo,
     ],
   },
-  59: { tables: [4], parts: () => [observation.finding, observation.schedule, observation.photo] },
-  62: { tables: [4], parts: () => [observation.finding, observation.schedule, observation.photo] },
+  59: {
+    tables: [4],
+    parts: () => [observation.finding, observation.work, observation.schedule, observation.photo],
+  },
+  62: {
+    tables: [4],
+    parts: () => [observation.finding, observation.work, observation.schedule, observation.photo],
+  },
 
   // Emergency lighting, fire alarms, fans
   58: { tables: ofJob, parts: () => [lighting.system, lighting.facilities, extra(lightingCode), lighting.extent] },

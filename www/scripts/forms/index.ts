@@ -40,7 +40,7 @@ export {
   returnBrdUnitAreaDDLList,
   setcircuitList,
 } from './lists/records.ts'
-export { fillSIGroupDDL, onscheduleItemIDReturned } from './lists/schedule.ts'
+export { fillSIGroupDDL, onscheduleItemIDReturned, reportOfJob } from './lists/schedule.ts'
 export { AddExtraOption, setDDLValue, setDropDownList } from './lists/select.ts'
 export { logError, trace, traced } from './log.ts'
 export { createOtherBtnClick } from './other/create.ts'

@@ -1,10 +1,10 @@
 /** Small commands of a job's pages. */
+import { checkMapScheduleItems } from '../observations/index.ts'
 import { editinspectionJobDataLocal } from '../records/index.ts'
 import { closeEmptyModal } from '../shell/index.ts'
 import { getLocalStore, setStore } from '../store/index.ts'
 import { toggleShowHideSI } from '../tables/index.ts'
 import { phrases } from '../texts/index.ts'
-import { asks } from './asks.ts'
 
 /** The order in which reports print the job's observations: chosen in the dialog, stored with the job. */
 export async function savePrintOrder(): Promise<void> {
@@ -19,7 +19,7 @@ export async function onChangeRegCompliedWith(identifier: string): Promise<void>
   const chosen = document.querySelector<HTMLSelectElement>(`select.${identifier}, .${identifier}:checked`)
   if (!chosen) return
   const before = getLocalStore<string>('regCompliedWith')
-  if (asks.checkMapScheduleItems.answered) await asks.checkMapScheduleItems(before, chosen.value)
+  await checkMapScheduleItems(before, chosen.value)
   await setStore('regCompliedWith', chosen.value)
 }
 

@@ -2,6 +2,7 @@ import { joinCloud } from '../cloud/index.ts'
 import { joinForms } from '../forms/index.ts'
 import { joinInstallation } from '../installation/index.ts'
 import { joinJobs } from '../jobs/index.ts'
+import { joinObservations } from '../observations/index.ts'
 import { joinScreens } from '../screens/index.ts'
 import { joinShell, startPage } from '../shell/index.ts'
 import { joinSync } from '../sync/index.ts'
@@ -16,6 +17,7 @@ export async function start(): Promise<void> {
   joinTables()
   joinSync()
   joinInstallation()
+  joinObservations()
   joinJobs()
   await startPage()
 }

@@ -8,6 +8,7 @@ import { applies } from './job-types.ts'
 import { justify } from './justify.ts'
 import { type Kind, kindOf, labelOf } from './kinds.ts'
 import type { Form, Part } from './part.ts'
+import { offersUploads } from './uploads.ts'
 
 const classes = (...names: (string | false | undefined)[]): string => names.filter(Boolean).join(' ')
 const hint = (field: Field): string => (field.hint ? phrases[field.hint] : ' ')
@@ -79,11 +80,11 @@ const draw: Record<Kind, (control: Control) => Markup> = {
     }</div>`,
   image: (control) => {
     const { choose, remove, turn } = picker(control)
-    return html`<figure><img id='${control.id}' src="../imgMain/no_img.png" alt="${phrases[labelOf(control.field)]}"><div class="photo-tools">${choose}${turn}${remove}</div></figure>`
+    return html`<figure><img id='${control.id}' src="../imgMain/no_img.png" alt="${phrases[labelOf(control.field)]}">${offersUploads() && html`<div class="photo-tools">${choose}${turn}${remove}</div>`}</figure>`
   },
   file: (control) => {
     const { choose, remove } = picker(control)
-    return html`<input type="text" id='${control.id}' class="${classes('uneditable-input', control.field.marks)}" readonly placeholder="${phrases.NoFileChosen}">${choose}${remove}`
+    return html`<input type="text" id='${control.id}' class="${classes('uneditable-input', control.field.marks)}" readonly placeholder="${phrases.NoFileChosen}">${offersUploads() && [choose, remove]}`
   },
   hidden: ({ id, field }) => html`<input type="hidden" id='${id}' class='${saved(field)}'>`,
   shown: ({ id, field }) =>

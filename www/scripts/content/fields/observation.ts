@@ -7,7 +7,11 @@ export const observation = {
   finding: {
     fields: {
       outcomeID: { outcome: 'Outcome', marks: 'jsOutcome' },
-      observationText: { area: 'ObservationLabel', max: 4000 },
+      observationText: { area: 'ObservationLabel', max: 4000, buttons: ['searchPhrases'] },
+    },
+  },
+  work: {
+    fields: {
       workRequired: { area: 'WorkRequired' },
       obsOutOfScope: { tick: 'OutOfScope', marks: 'jsOutOfScope', w: 12, only: [2, 21, 23, 26, 32] },
     },
@@ -30,6 +34,7 @@ export const observation = {
     },
   },
   photo: {
+    id: 'observationPhoto',
     title: 'Photo',
     fields: {
       obsImageFile: { image: 'Photo', w: 6 },

@@ -21,7 +21,7 @@ import type { Item } from './items.ts'
 import { returnphraseListLocal } from './phrases.ts'
 
 /** A visual inspection has no report of its own; its schedule is that of the condition report. */
-const reportOfJob = (): number =>
+export const reportOfJob = (): number =>
   findReportTypeForCompany(openJobType()?.reportTypes[0]?.reportType ?? reportType.iEICRReport)
 
 const number = (value: unknown): number => Number.parseInt(String(value), 10) || 0

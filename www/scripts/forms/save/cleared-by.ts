@@ -10,3 +10,12 @@ const cleared: Readonly<Record<string, Readonly<Record<string, Values>>>> = {
 }
 
 export const clearedBy = (field: string, value: unknown): Values | undefined => cleared[field]?.[String(value)]
+
+/** A place within another one: a board's circuit, an asset's test. */
+const within: Readonly<Record<string, string>> = { obsBoardID: 'obsCircuitID', obsAssetID: 'obsTestID' }
+
+/** An observation that moves to another board leaves the old board's circuit behind. */
+export function leftBehind(field: string, before: unknown, value: unknown): Values | undefined {
+  const inner = within[field]
+  return inner && before !== value ? { [inner]: clearMarker } : undefined
+}

@@ -5,7 +5,7 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store
 import { errAlert, phrases } from '../../texts/index.ts'
 import { type Target, targetOf } from '../control-id.ts'
 import { logError } from '../log.ts'
-import { clearedBy } from './cleared-by.ts'
+import { clearedBy, leftBehind } from './cleared-by.ts'
 
 /** Ids of controls are texts; the record database tells them from the numbers of jobs. */
 const keyOf = (row: TableRow, id: string | number): string | number => (row.sIDType === 'integer' ? Number(id) : id)
@@ -43,7 +43,11 @@ export async function changeField({ table, field, recordID }: Target, value: unk
   const values: Values = { [field]: value, ...clearedBy(field, value) }
   const routine = functions?.fchangeRoutine
   if (row.sStorageType === 'keyValue')
-    return routine ? changeListed(row, recordID, (record) => routine(record, values)) : false
+    return routine
+      ? changeListed(row, recordID, (record) =>
+          routine(record, { ...values, ...leftBehind(field, record[field], value) }),
+        )
+      : false
   return Boolean(await functions?.fEditRoutine?.(keyOf(row, recordID), values))
 }
 

@@ -1,11 +1,16 @@
 import { htmlPage, type PageName } from '../../config/index.ts'
+import { editinspectionLocal } from '../../records/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
 
 /** Keeps what a job was asked for before one of its pages could open, and opens that page. */
 function choose(list: string, key: string, page: PageName): void {
-  setStore(key, document.querySelector<HTMLSelectElement>(list)?.value ?? '')
-  if (getLocalStore(key)) void asks.gotoPage(page)
+  const value = document.querySelector<HTMLSelectElement>(list)?.value ?? ''
+  setStore(key, value)
+  if (!value) return
+  // The store tells the user when the device did not keep it.
+  editinspectionLocal(getLocalStore('inspectionID'), { [key]: value }).catch(() => undefined)
+  void asks.gotoPage(page)
 }
 
 export const setChecklistTypeFromModal = (): void =>

@@ -42,14 +42,17 @@ export function commonOutcomeList(section: number): number | undefined {
   return common
 }
 
-function sections(): readonly number[] {
-  const type = getLocalStore('filterID') as FilterType
-  return getLocalStore('sPage') === htmlPage.csEVChecklist
-    ? sectionsOfChecklist(type, getLocalStore<string>('checklistType'))
-    : sectionsOfJob(type, getLocalStore<string>('regCompliedWith'))
-}
+const isChecklist = (): boolean => getLocalStore('sPage') === htmlPage.csEVChecklist
 
-/** Per section of the job's schedule: an outcome for what is still blank, and whether the section shows. */
+const sections = (): readonly number[] =>
+  isChecklist()
+    ? sectionsOfChecklist(getLocalStore<string>('checklistType'))
+    : sectionsOfJob(getLocalStore('filterID') as FilterType, getLocalStore<string>('regCompliedWith'))
+
+/**
+ * Per section of the job's schedule: an outcome for what is still blank, and whether the section shows. The charging
+ * points' checklist always shows all of its own.
+ */
 export function sectionRows(): Markup {
   const names = new Map(scheduleItemGroups().map((group) => [group.scheduleItemGroupID, group.scheduleItemGroupName]))
   return html`${sections().map((section) => {
@@ -57,7 +60,7 @@ export function sectionRows(): Markup {
     const list = outcomes.map(({ outcomeTypeID, outcomeText }) => ({ value: outcomeTypeID, text: outcomeText }))
     return html`<div class="input">
       ${fields(listField(`section-${section}-focus`, raw(names.get(section) ?? ''), [{ ...blank, value: 0 }, ...list]))}
-      ${tick('', phrases.ShowThisSection, { class: 'showHideSIGroup', checked: true })}</div>`
+      ${!isChecklist() && tick('', phrases.ShowThisSection, { class: 'showHideSIGroup', checked: true })}</div>`
   })}`
 }
 

@@ -53,7 +53,7 @@ export const button: Renderer = ({ column, id, classes, table }) => {
 
 /** Stands where a link is still missing; a click chooses it. */
 export const placeholder = ({ column, classes, id, table }: Cell): Markup =>
-  table.offers()
+  table.offers(column.buttonRoutine)
     ? html`<a href="#" class="${classes.div}${column.buttonRoutine}" id="${id}" title="${column.displayText}">+</a>`
     : html``
 
@@ -67,7 +67,7 @@ export const photo: Renderer = ({ row, column, classes, id, table }) => {
     : assetThumbFile && thumbnail('assetthumbs', assetThumbFile)
   if (source)
     return html`<a href="#" class="${classes.img}"><img id="${id}" class="${column.buttonRoutine} height50" src="${source}" alt="${column.displayText}" loading="lazy"></a>`
-  if (!table.offers()) return html``
+  if (!table.offers(column.buttonRoutine)) return html``
   const picker =
     column.entryField === 'assetImageFile' &&
     html`<input type="file" accept="image/*" class="upload-PAT-thumb hide" id="${id}*upl">`

@@ -51,7 +51,7 @@ export const observationText: Renderer = ({ column, row, id, classes, table }) =
   const hint = withPhrases
     ? flags.includes('bJobTypeLighting')
       ? ''
-      : column.placeHolderText
+      : column.placeHolderText || placeHolderTxt.csEnterText
     : placeHolderTxt.csEnterText
   const look = withPhrases
     ? `textAreaExpand jsWorkReq search-query ${column.buttonRoutine}`

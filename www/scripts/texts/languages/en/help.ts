@@ -27,7 +27,7 @@ export const help = {
   PInDieserTabelleKon:
     '<p>Check the installation item by item, set each outcome and add observations.</p><p>You can also add observations on each board or on the Installation Observations page.</p>',
   PObservationsHaveBee12:
-    '<p>Observations have been recorded on the existing installation.</p><p>They are outside the scope of this work, so the certificate is still valid. However, C1, C2 and FI items should be corrected without delay.</p>',
+    '<p>Observations have been recorded against the existing installation.</p><p>This certificate is valid because these observations are outside the scope of the work recorded in this certificate.</p><p>However, if these are C1, C2 or FI observations, it is recommended that these are corrected immediately.</p>',
   PObservationsHaveBe2:
     '<p>Observations have been recorded because you have found faults in this installation.</p><p>This certificate is not valid until these faults have been resolved.</p>',
   ThisTableAllowsYouTo:

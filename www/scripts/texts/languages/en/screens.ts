@@ -74,6 +74,8 @@ export const screens = {
   SelectABoard: 'Select a board',
   SelectABoardSolar: 'Select a unit',
   SelectAScheduleItem: 'Select a schedule item',
+  ScheduleItemSection: 'Schedule Item Section',
+  SelectAssetOrTest: 'Select Asset/Test',
   SelectExistingSupply: 'Select an existing supply',
   deleteLastSupply: 'This is the last supply of the job. A job needs at least one supply.',
   BoardSPDFunctionalityTestFailed: 'The SPD at the board failed its functional test',
