@@ -1,29 +1,9 @@
 import { type Content, html } from '../../base/index.ts'
 import type { ModalID } from '../../config/index.ts'
-import type { DialogText } from './cleanMarkup.ts'
+import type { Dialog } from './entry.ts'
 import { families } from './families.ts'
 import { displayEmptyModal, type ModalButton, type ModalParams } from './modal.ts'
 import { footer, head } from './parts.ts'
-
-/** What the opener gives a dialog to show: names and lists made for it. Texts are escaped, markup passes. */
-export interface Given {
-  title: readonly Content[]
-  body: readonly Content[]
-}
-
-export interface DialogParts {
-  title: DialogText
-  /** Class of the close mark, for handlers that follow a close. */
-  close?: string
-  body: Content
-  buttons?: Content
-  focus?: string
-  /** Runs once the dialog is shown, in place of the opener's own function. */
-  onShow?: () => void
-}
-
-export type Dialog = (given: Given) => DialogParts
-export type Dialogs = { readonly [id in ModalID]?: Dialog }
 
 export interface DialogRequest {
   modalID: ModalID

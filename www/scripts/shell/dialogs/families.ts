@@ -1,5 +1,5 @@
 import type { ModalID } from '../../config/index.ts'
-import type { Dialogs } from './catalogue.ts'
+import type { Dialogs } from './entry.ts'
 
 interface Family {
   ids: readonly ModalID[]

@@ -1,6 +1,6 @@
 import { html } from '../../../base/index.ts'
 import { buttonText, phrases } from '../../../texts/index.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import {
   button,
   cancel,

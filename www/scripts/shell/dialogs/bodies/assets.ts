@@ -1,6 +1,6 @@
 import { html, type Markup } from '../../../base/index.ts'
 import { buttonText, phrases } from '../../../texts/index.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import { cancel, fields, listField, mainButton, textField, tick } from '../fields.ts'
 
 /** A list of what is known, and a field for what is not. */

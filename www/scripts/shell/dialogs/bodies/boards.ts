@@ -2,7 +2,7 @@ import { html } from '../../../base/index.ts'
 import { optionsOf } from '../../../content/index.ts'
 import { boardFormTypeName, buttonText, modalText, phrases } from '../../../texts/index.ts'
 import { drawBoardOrder } from '../boardOrder.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import { blank, type Choice, cancel, fields, listField, mainButton, plain, radios, textField } from '../fields.ts'
 
 /** The circuit of a board that is not listed yet. `at` begins the ids of its controls. */

@@ -1,6 +1,6 @@
 import { html } from '../../../base/index.ts'
 import { buttonText, phrases } from '../../../texts/index.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import { cancel, fields, mainButton, textField, tick } from '../fields.ts'
 
 /** What stands in place of a reading, on one row of keys. The values are the editor's. */

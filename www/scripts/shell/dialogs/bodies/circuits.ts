@@ -3,7 +3,7 @@ import { filterFlags, filterObject } from '../../../config/index.ts'
 import { optionsOf } from '../../../content/index.ts'
 import { getLocalStore } from '../../../store/index.ts'
 import { buttonText, modalText, phrases } from '../../../texts/index.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import { blank, type Choice, cancel, fields, listField, mainButton, plain, radios, textField, tick } from '../fields.ts'
 
 /** "New circuit for DB2" */

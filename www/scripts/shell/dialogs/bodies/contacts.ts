@@ -1,6 +1,6 @@
 import { type Content, html, type Markup } from '../../../base/index.ts'
 import { buttonText, modalText, phrases } from '../../../texts/index.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import { cancel, fields, listField, mainButton, searchBox, textField } from '../fields.ts'
 
 const close = 'cancel-search-phrase-modal'

@@ -1,7 +1,7 @@
 import { html } from '../../../base/index.ts'
 import { optionsOf } from '../../../content/index.ts'
 import { buttonText, csFileLoadAnyMessage, csOKButton, modalText, phrases } from '../../../texts/index.ts'
-import type { Dialog, Dialogs } from '../catalogue.ts'
+import type { Dialog, Dialogs } from '../entry.ts'
 import { blank, button, cancel, fields, listField, mainButton, textField, tick } from '../fields.ts'
 
 const copyDialog =

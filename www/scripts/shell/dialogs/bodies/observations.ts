@@ -1,6 +1,6 @@
 import { type Content, html } from '../../../base/index.ts'
 import { buttonText, csOKButton, modalText, phrases } from '../../../texts/index.ts'
-import type { Dialog, Dialogs } from '../catalogue.ts'
+import type { Dialog, Dialogs } from '../entry.ts'
 import { areaField, button, cancel, fields, listField, mainButton, radios, tick } from '../fields.ts'
 import { sectionRows, showPrintOrder, untickHiddenSections } from '../jobChoices.ts'
 

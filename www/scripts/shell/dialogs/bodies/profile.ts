@@ -1,6 +1,6 @@
 import { type Content, html, type Markup } from '../../../base/index.ts'
 import { buttonText, modalText, phrases } from '../../../texts/index.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import { button, cancel, mainButton } from '../fields.ts'
 
 /** A stored picture of a contact with its tools. Ids are control ids of the contact table; the last part names the store. */

@@ -1,7 +1,7 @@
 import { html } from '../../../base/index.ts'
 import { tableIdent, tableLookup } from '../../../config/index.ts'
 import { buttonText, csOKButton, modalText, phrases } from '../../../texts/index.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import { button, cancel, mainButton, progressBar, spinner, tick } from '../fields.ts'
 
 /** What a running sync reports: its lines, its share done, and what failed. */

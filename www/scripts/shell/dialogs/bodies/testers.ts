@@ -1,6 +1,6 @@
 import { html } from '../../../base/index.ts'
 import { buttonText, phrases } from '../../../texts/index.ts'
-import type { Dialogs } from '../catalogue.ts'
+import type { Dialogs } from '../entry.ts'
 import { areaField, button, cancel, fields, mainButton, textField } from '../fields.ts'
 
 const close = 'cancel-search-phrase-modal'
