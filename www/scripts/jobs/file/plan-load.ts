@@ -99,6 +99,9 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
   // A file of the old layout has its own "inspection" before the one of today.
   const body = sections.slice(oldHeaderLength).filter(({ text }) => text !== '')
   const find = (key: string): Section | undefined => body.find((section) => section.key === key)
+  // Of the sections that every file has this one stands last: without it the end of the file is missing.
+  const isWhole = header.inspectionName === null || header.versionID === 'undefined' || find('versionID')
+  if (!isWhole) return 'damaged'
   const company = find('companyID')
   if (company && String(plainOr(company.text)) !== String(device.companyID)) return 'otherCompany'
 
