@@ -20,7 +20,11 @@ export async function setup(project: TestProject): Promise<(() => void) | undefi
   const parent = resolve(import.meta.dirname, '../build')
   mkdirSync(parent, { recursive: true })
   const outDir = mkdtempSync(`${parent}/journeys-`)
+  // Under the test runner a build would take itself for a trial and leave out what only users get.
+  const { NODE_ENV = 'test' } = process.env
+  process.env.NODE_ENV = 'production'
   await build({ logLevel: 'warn', build: { outDir } })
+  process.env.NODE_ENV = NODE_ENV
   project.provide('appFolder', outDir)
   return () => rmSync(outDir, { recursive: true, force: true })
 }

@@ -23,9 +23,12 @@ export function add<T extends object>(
   return String(row[table.sID])
 }
 
+/** This time of day some days ago. */
+export const moment = (daysAgo: number): string => new Date(Date.now() - daysAgo * 24 * 60 * 60 * 1000).toISOString()
+
 /** Days before today, as the app writes dates. */
 export function daysAgo(days: number): string {
-  const date = new Date(Date.now() - days * 24 * 60 * 60 * 1000)
+  const date = new Date(moment(days))
   return [date.getDate(), date.getMonth() + 1, date.getFullYear()]
     .map((part) => String(part).padStart(2, '0'))
     .join('/')

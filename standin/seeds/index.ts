@@ -4,7 +4,7 @@ import { recordFields } from '../../www/scripts/records/index.ts'
 import type { Service } from '../service.ts'
 import type { Books } from '../sync/books.ts'
 import { certificateNumber } from '../sync/upload.ts'
-import { add, daysAgo } from './add.ts'
+import { add, daysAgo, moment } from './add.ts'
 import { seedCompany } from './company.ts'
 import { seedJob } from './job.ts'
 import { seedMoreJobs } from './more-jobs.ts'
@@ -112,6 +112,7 @@ function enlarge(books: Books, jobs: number, contacts: number): void {
       installationAddress1: `${(i % 97) + 1} ${from(streets, i)}`,
       installationTown: from(places, i),
       inspectionDate: daysAgo(i),
+      inspectionCreateDate: moment(i),
     })
   }
 }

@@ -6,7 +6,7 @@ import type { User } from '../accounts.ts'
 import type { Books } from '../sync/books.ts'
 import { tableOf } from '../sync/tables.ts'
 import { certificateNumber } from '../sync/upload.ts'
-import { add, daysAgo } from './add.ts'
+import { add, daysAgo, moment } from './add.ts'
 import { addCircuits, mainBoard, officeBoard, workshopBoard } from './circuits.ts'
 import type { Staff } from './company.ts'
 
@@ -100,7 +100,7 @@ export function seedJob(books: Books, staff: Staff, inspector: User): number {
     regCompliedWith: BSENRegs.a3_2018,
     inspectionPurpose: 'Change of tenant',
     inspectionCreateUserID: inspector.userID,
-    inspectionCreateDate: new Date().toISOString(),
+    inspectionCreateDate: moment(1),
     inspectionDate: daysAgo(1),
     inspectorTIContinuity: tester,
     inspectorTIInsRes: tester,

@@ -6,7 +6,7 @@ import type { Books } from '../sync/books.ts'
 import { copyJob } from '../sync/copy-job.ts'
 import { jobTable } from '../sync/tables.ts'
 import { certificateNumber } from '../sync/upload.ts'
-import { add, daysAgo } from './add.ts'
+import { add, daysAgo, moment } from './add.ts'
 
 const { iEICFilter, iEICRFilter, iELCCFilter, iPATFilter, iEVCICFilter, iFAICFilter } = filterType
 
@@ -73,6 +73,7 @@ export function seedMoreJobs(books: Books, source: Row, by: User): void {
       installationTown,
       installationPostcode: null,
       inspectionDate: daysAgo(2 + i * 3),
+      inspectionCreateDate: moment(2 + i * 3),
     })
   })
 }
