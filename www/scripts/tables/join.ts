@@ -59,6 +59,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   // The entries must stand there before the menu opens, however its button is reached.
   ['pointerdown', rowMenu, openMenu],
   ['focusin', rowMenu, openMenu],
+  ['click', rowMenu, openMenu],
   ['click', 'table[data-kind] > tbody > tr', clickRow],
   ['click', 'table[data-kind] th.sorts', sort],
   ['click', '#tableBreadcrumbSection a', (_event, link) => scrollToGroup(link)],

@@ -127,10 +127,8 @@ async function fillPageHtml(): Promise<void> {
   await Promise.all(blocks.map(fillBlock))
   if (draw !== latest) return
   holder.classList.remove('filling')
-  if (waits) {
-    setScrollPosition(page === htmlPage.csJobs)
-    completePage()
-  }
+  // A table has scrolled to its active row by itself.
+  if (waits) completePage()
 }
 
 /** Draws the current page from the keys that say where the user is. Settles when everything on it has its values. */

@@ -35,7 +35,7 @@ const canSort = (cell: CellKind, plan: Plan): boolean =>
 function groupRow(groups: readonly ColumnGroup[]): Markup {
   const titles = groups.map(
     ({ group, title, span }, i) =>
-      html`<th id="breadcrumbHdr${group}" class="${i > 0 && 'g'}" colspan="${span}"><span>${title}</span></th>`,
+      html`<th id="breadcrumbHdr${group}" class="${i > 0 && 'g'}" colspan="${span}" style="grid-column: span ${span}"><span>${title}</span></th>`,
   )
   return html`<tr><th></th><th id="firstHeaderColumn" class="sticky"></th>${titles}</tr>`
 }

@@ -37,6 +37,23 @@ const buttons: Readonly<Record<number, Adding>> = {
   [blockID.iPATAssetTable]: adding('display-newlink-patasset-modal', () => phrases.PATSelectAppliance),
 }
 
+const defaults = (routine: string): Adding => adding(routine, () => phrases.SetDefaults)
+
+/** One value for all rows that lack it. */
+const fillers: Readonly<Record<number, Adding>> = {
+  [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: defaults('set-circuit-default'),
+  [blockID.iCircuitSummaryTEIC]: defaults('set-circuit-default'),
+  [blockID.iStringDetails]: defaults('set-circuit-default'),
+  [blockID.iRcdDetSummary]: defaults('set-rcd-default'),
+  [blockID.iRCDSummaryTEIC]: defaults('set-rcd-default'),
+}
+
+function fillButton({ blockID: id }: BlockEntry, offers: (action: string) => boolean): Markup {
+  const button = fillers[id]
+  if (!button || !offers(button.routine)) return html``
+  return html`<button type="button" class="btn ${button.routine}">${button.caption()}</button>`
+}
+
 /** The bar above a list may have the button already. */
 export const addTableAddButton = (
   { blockID: id, addTableAddButton: wanted }: BlockEntry,
@@ -123,7 +140,7 @@ const isEmptyMarkup = (markup: Markup): boolean => markup.toString() === ''
 export function aboveTable(block: BlockEntry, { rows, plan }: Table): Markup {
   const { offers, setting } = plan.table
   const button = addTableAddButton(block, offers)
-  if (rows.length > 0) return html`${button}${failNote(rows)}`
+  if (rows.length > 0) return html`${button}${fillButton(block, offers)}${failNote(rows)}`
   const filtered = addTableHelpMsgIfFilter(block)
   // An invitation to add the first row needs the button that adds it.
   const invites = isEmptyMarkup(filtered) && !isEmptyMarkup(button) && setting.jobType !== filterType.iPATFilter

@@ -16,6 +16,7 @@ import { tableKinds } from '../rows/index.ts'
 import { aboveTable } from './above.ts'
 import { drawBreadcrumb } from './breadcrumb.ts'
 import { type DrawnTable, drawnTable, keepDrawn, startBuild } from './drawn.ts'
+import { fillLongTable, isLong, longestRows } from './long.ts'
 import { followCells } from './patch.ts'
 import { reconcile } from './reconcile.ts'
 import { sortRows } from './sorter.ts'
@@ -85,8 +86,9 @@ function writeAbove(holder: Element, table: Table, block: BlockEntry): void {
 function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: number | null): void {
   setMarkup(
     placeholder,
-    html`<div class="keep-left"></div>${BuildTableWithHeaderRows(table)}<div class="table-overflow"></div>`,
+    html`<div class="keep-left"></div>${BuildTableWithHeaderRows(table, isLong(table) ? longestRows(table.rows) : table.rows)}<div class="table-overflow"></div>`,
   )
+  placeholder.classList.add('filled')
   const [above, element] = placeholder.children
   if (!above || !(element instanceof HTMLTableElement)) return
   placeFilterBar(block.blockID, placeholder)
@@ -97,6 +99,7 @@ function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: 
   const isSticky = block.stickyTableHeader || block.sBlockType === 'JobTable'
   invokeStickyHeaderAndTitle(isSticky ? block : undefined, true, sticky)
   document.getElementById('pageTitleAndMenuWrapper')?.classList.remove('hide')
+  if (isLong(table)) fillLongTable(element, table)
   const drawn = keepOnPage(table, element)
   // Only these have readings that can fail.
   if (['circuit', 'rcd'].includes(table.plan.request.tableType))

@@ -24,8 +24,8 @@ export function rowMarkup({ tag, look, isTitle, cells }: DrawnRow, width: number
 
 export const widthOf = ({ plan }: Table): number => plan.columns.length + 2
 
-export function BuildTableWithHeaderRows(table: Table): Markup {
-  const { id, plan, head, rows } = table
+export function BuildTableWithHeaderRows(table: Table, rows = table.rows): Markup {
+  const { id, plan, head } = table
   const width = widthOf(table)
   const { request, look } = plan
   return raw(
