@@ -1,0 +1,97 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { filesAreKept } from './files-kept.ts'
+
+const phone = 390
+
+/** The condition report of the demonstration company, opened from the list of jobs with all its tables. */
+async function openReport(page: Page): Promise<void> {
+  await page.getByText('Welcome to Orvanta').waitFor()
+  await page.evaluate(() => {
+    // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
+    document.cookie = 'cookieconsent=true;path=/'
+    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct']))
+  })
+  await page.reload()
+  await page.getByText('Unit 4, Tannery Yard').first().click()
+  await page.locator('#JsPlaceHolder14').waitFor()
+  await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
+}
+
+async function goTo(page: Page, section: string): Promise<void> {
+  if (page.viewportSize()?.width === phone) await page.locator('#mobileShowNav').click()
+  await page.locator('#sideMenuDiv').getByText(section, { exact: true }).click()
+}
+
+test.each([phone, 1440])('a finding is recorded in the cellar, %i pixels wide', async (width) => {
+  const { page, offline, screenshot } = await openApp({ user: 'owner', width, height: 900 })
+  page.setDefaultTimeout(10_000)
+  await openReport(page)
+  await filesAreKept({ page })
+  await offline(true)
+  await goTo(page, 'Inspection Schedule')
+
+  // Items of the intake are not answered yet.
+  await page.locator('[id="outcome*889*SI"]').selectOption('Pass')
+  const item = page.locator('tr[id^="SI*904*"]')
+  await page.locator('[id="outcome*904*SI"]').selectOption({ value: '3' })
+  await item.locator('textarea').click()
+  await page.locator('.typeahead').fill('undersized')
+  await screenshot(`observations-phrase-${width}`)
+  await page.getByRole('option', { name: '3.4 - Earthing conductor is undersized', exact: true }).click()
+  await page.locator('.save-observation-description').click()
+  await expect.poll(() => item.locator('textarea').inputValue()).toBe('Earthing conductor is undersized')
+
+  await item.locator('.jsSelectLocation').click()
+  await page.locator('.dialog .ddlObsBoard').selectOption({ label: 'DB1' })
+  await page.locator('.dialog .ddlObsCircuit').selectOption({ label: '2L2' })
+  await screenshot(`observations-place-${width}`)
+  await page.locator('.dialog').getByRole('button', { name: 'Close' }).last().click()
+  await expect.poll(() => item.textContent()).toContain('DB1 - 2L2')
+  await screenshot(`observations-schedule-${width}`)
+
+  await goTo(page, 'All Observations')
+  const row = page.locator('tbody tr', { has: page.getByText('3.4', { exact: true }) })
+  const isThere = async () => {
+    await expect.poll(() => row.locator('textarea').inputValue()).toBe('Earthing conductor is undersized')
+    expect(await row.textContent()).toMatch(/C2.*DB1 - 2L2/)
+  }
+  await isThere()
+  await screenshot(`observations-list-${width}`)
+  await page.reload()
+  await isThere()
+  await goTo(page, 'Inspection Schedule')
+  expect(await page.locator('[id="outcome*889*SI"]').inputValue()).toBe('1')
+})
+
+test('a reading above its limit offers an observation, and takes it back when it is put right', async () => {
+  const { page, screenshot } = await openApp({ user: 'owner', width: 1440, height: 900 })
+  page.setDefaultTimeout(10_000)
+  await openReport(page)
+  await goTo(page, 'Boards')
+  await page.locator('tr.board-link [id$="*Circuit"]').first().click()
+
+  const cell = page
+    .locator('tr', { has: page.getByRole('link', { name: '1L1', exact: true }) })
+    .locator('[id*="*circuitMaxMeasEarthFaultLoopImp*"]')
+  const measure = async (ohms: string) => {
+    await cell.click()
+    await page.locator('#genModalControl input').fill(ohms)
+    await page.locator('#saveGenControl').click()
+  }
+  await measure('99')
+  await expect.poll(() => page.locator('#modalBody').textContent()).toContain('1L1')
+  await screenshot('observations-zs')
+  await page.locator('#btnCnfOK').click()
+
+  const ofZs = () =>
+    page.evaluate(() =>
+      (JSON.parse(localStorage.observation) as Record<string, unknown>[])
+        .filter(({ observationMarkID }) => observationMarkID === 106)
+        .map(({ outcomeID, scheduleItemID, statusCode }) => [outcomeID, scheduleItemID, statusCode]),
+    )
+  await expect.poll(ofZs).toEqual([[3, 938, 'A']])
+  await measure('0.5')
+  await expect.poll(ofZs).toEqual([[3, 938, 'D']])
+})

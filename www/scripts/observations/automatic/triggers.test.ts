@@ -1,0 +1,41 @@
+import { describe, expect, it } from 'vitest'
+import { triggerOf } from './triggers.ts'
+
+const names = { board: 'DB1 <west>', circuit: '3L1', rcd: 'R&D 1' }
+const fails = (field: string, text: string, other?: unknown) => triggerOf(field)?.fails({ text, checked: false, other })
+
+describe('values that raise an observation', () => {
+  it.each([
+    ['rcdopTimesAtl', '300', false],
+    ['rcdopTimesAtl', '301', true],
+    ['rcdopTimesAtl', '>300', false],
+    ['rcdopTimesAt5l', '40', false],
+    ['rcdopTimesAt5l', '40.1', true],
+    ['rcdopTimesAt5l', '', false],
+    ['rcdopTimesAtHalfl', 'Fail', true],
+    ['rcdopTimesAtHalfl', 'fail', false],
+    ['installationBECPGasService', 'N', true],
+    ['installationBECPGasService', 'N/A', false],
+    ['boardSPDFunctional', 'Fail', true],
+    ['circuitPolarity', 'LIM', false],
+  ])('%s %s: %s', (field, text, expected) => {
+    expect(fails(field, text)).toBe(expected)
+  })
+
+  it('a fuse above the rating of the supply, whichever of the two was changed', () => {
+    expect(fails('installationMainSwitchFuseRating', '100', '60')).toBe(true)
+    expect(fails('installationNomCurrRating', '60', 100)).toBe(true)
+    expect(fails('installationNomCurrRating', '100', '100')).toBe(false)
+    expect(fails('installationNomCurrRating', '60', null)).toBe(false)
+    expect(fails('installationMainSwitchFuseRating', 'LIM', '60')).toBe(false)
+  })
+
+  it('name what failed, escaped once', () => {
+    expect(triggerOf('rcdopTimesAtl')?.text(names)).toContain('RCD R&amp;D 1 exceeded')
+    expect(triggerOf('circuitImpRingFinalCircR1AOC')?.text(names)).toContain('board DB1 &lt;west&gt;, circuit 3L1')
+  })
+
+  it('leave other fields alone', () => {
+    expect(triggerOf('boardName')).toBeUndefined()
+  })
+})
