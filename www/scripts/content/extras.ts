@@ -20,6 +20,10 @@ export const saveContact = (): Markup => rowWithButton('btnSaveContact', phrases
 /** Copies a contact section of the job from the one before it. */
 export const copyFrom = (marks: string, text: PhraseKey) => (): Markup => rowWithButton(marks, phrases[text])
 
+/** A record is deleted from the end of its own form. */
+export const deletion = (mark: 'deleteBrd' | 'deleteCct' | 'deleteRCDBtn', text: PhraseKey) => (): Markup =>
+  html`<p class="form-end"><button type="button" id="${mark}" class="btn ${mark}">${phrases[text]}</button></p>`
+
 /** The circuits that an RCD protects, as links. */
 export const protectedCircuits = (): Markup =>
   html`<div class="fields"><div class="control-group w12"><span class="control-label">${phrases.ProtectedCircuits}</span><div class="controls"><div class="jsCctList"></div><span></span></div></div></div>`

@@ -5,7 +5,6 @@ import { formsAsks } from '../forms/index.ts'
 import { screensAsks } from '../screens/index.ts'
 import { onDialogShown } from '../shell/index.ts'
 import { onRowClick, setFilterBar } from '../tables/index.ts'
-import { circuitsBar, rcdsBar } from './bars.ts'
 import { deleteBrd } from './boards/delete.ts'
 import { boardsBar, createBoardSearchList, fillBoardFilters } from './boards/filters.ts'
 import { boardLinkClick } from './boards/list.ts'
@@ -106,16 +105,11 @@ export function joinInstallation(): void {
   joinFeature('installation', hooks)
   answerOthers()
   onRowClick('board', boardLinkClick, ['delete-button', 'display-new-board-modal'])
-  onRowClick('circuit', circuitLinkClick, ['delete-button', 'addCct'])
-  onRowClick('rcd', rcdLinkClick, ['delete-button', 'addRCD'])
+  onRowClick('circuit', circuitLinkClick, ['delete-button', 'addCct', 'set-circuit-default'])
+  onRowClick('rcd', rcdLinkClick, ['delete-button', 'addRCD', 'set-rcd-default'])
   onRowClick('circuitDefault', circuitDefaultLinkClick)
 
   setFilterBar([blockID.iBoardList], boardsBar)
-  setFilterBar(
-    [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary, blockID.iCircuitSummaryTEIC, blockID.iStringDetails],
-    circuitsBar,
-  )
-  setFilterBar([blockID.iRcdDetSummary, blockID.iRCDSummaryTEIC], rcdsBar)
 
   onDialogShown(modalIDs.newBoardModal, fillNewBoardDialog)
   onDialogShown(modalIDs.chooseBoardSupplyModal, fillChooseSupplyDialog)

@@ -7,7 +7,7 @@ import { MoveToBlock } from '../../screens/index.ts'
 import { displayAlertMessage, setPageLoaded, setPageLoading } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { byNumber, isLive, readAll } from '../../tables/index.ts'
-import { csOKButton, errAlert } from '../../texts/index.ts'
+import { csOKButton, errAlert, phrases } from '../../texts/index.ts'
 
 /** The circuits of the open RCD as links, on its own page. */
 export async function createRCDCctList(): Promise<void> {
@@ -21,7 +21,7 @@ export async function createRCDCctList(): Promise<void> {
       ({ circuitID, circuitNo, circuitPhase }) =>
         html`<a href="#" class="btn detailLink hoverable nameCell" id="${circuitID}">${getcircuitName(circuitNo, circuitPhase)}</a>`,
     )
-  setMarkup(place, html`${links}`)
+  setMarkup(place, links.length > 0 ? html`${links}` : html`${phrases.csNone}`)
 }
 
 export async function goCircuitDetail(link: HTMLElement): Promise<void> {

@@ -117,15 +117,6 @@ function fillHeader(back: Markup | undefined, ...menu: (Markup | false)[]): void
 const backButton = (mark: string, to: string, title = to): Markup =>
   html`<button type="button" id="closeBrdTop" class="btn ${mark}" title="${title}"><i class="icon-back"></i> ${csBack} ${to}</button>`
 
-/** A record is deleted from the end of its own form. */
-const deletions: Readonly<Record<number, readonly [mark: string, text: () => string]>> = {
-  [blockID.iBoardDetailsandTestResults]: ['deleteBrd', () => phrases.DeleteThisBoard],
-  [blockID.iUnitDetails]: ['deleteBrd', () => phrases.DeleteThisBoard],
-  [blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails]: ['deleteCct', () => phrases.DeleteThisCircuit],
-  [blockID.iStringDetailsPage]: ['deleteCct', () => phrases.DeleteThisCircuit],
-  [blockID.iRCDDetails]: ['deleteRCDBtn', () => phrases.DeleteThisRCD],
-}
-
 export function ButtonsBoardPage(): void {
   const kind = openBoardType()
   const list = kind === iEVChargingPoint ? csEVUnits : isSolarUnit(kind) ? usefulPhrases.Units : csBoardsList
@@ -138,8 +129,6 @@ export function ButtonsBoardPage(): void {
     ...partsOfBoard(kind).map(partButton),
     takesResults && !jobTypeHas('bJobTypeMEWS') && testerButton('kzrTop'),
   )
-  const [mark = '', text] = deletions[current ?? -1] ?? []
-  if (text) fillSlot('btnDivBot', button(`${mark}Bot`, mark, text()))
   showTesterButtons(takesResults)
 }
 

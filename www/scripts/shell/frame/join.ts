@@ -29,7 +29,8 @@ export function joinFrame(): void {
   on('click', '#mobileHideNav', then(closeMenu))
   on('click', '.menu-pin-link', then(turnPin))
 
-  on('mouseover', popoverLinks, (_event, link) => openPopover(link))
+  // Not "mouseover": a dialog that opens under a resting pointer has not been pointed at.
+  on('mousemove', popoverLinks, (_event, link) => openPopover(link))
   on('mouseout', `${popoverLinks}, .popover`, (event) => leavePopover(event as MouseEvent))
   on('focusin', popoverLinks, (_event, link) => openPopover(link))
   on('focusout', popoverLinks, closePopover)

@@ -1,0 +1,22 @@
+import type { Page } from 'playwright'
+import { expect } from 'vitest'
+
+/** Opens the demonstration company's condition report from the list of jobs; all its tables are on the device then. */
+export async function openReport(page: Page): Promise<void> {
+  await page.getByText('Welcome to Orvanta').waitFor()
+  await page.evaluate(() => {
+    // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
+    document.cookie = 'cookieconsent=true;path=/'
+    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct']))
+  })
+  await page.reload()
+  await page.getByText('Unit 4, Tannery Yard').first().click()
+  await page.locator('#JsPlaceHolder14').waitFor()
+  await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
+}
+
+/** To a section of the job, from the menu at its side or, on a phone, above it. */
+export async function goTo(page: Page, section: string): Promise<void> {
+  if (await page.locator('#mobileShowNav').isVisible()) await page.locator('#mobileShowNav').click()
+  await page.locator('#sideMenuDiv').getByText(section, { exact: true }).click()
+}

@@ -1,0 +1,55 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { goTo, openReport } from './condition-report.ts'
+
+/** In ms, on a busy machine. */
+const soon = { timeout: 10_000 }
+
+const cell = (page: Page, circuit: number, field: string) =>
+  page.locator(`tr.circuit-link:nth-child(${circuit}) [id*="*${field}*"]`).first()
+
+/** Types into the editor that a cell opens. */
+async function enter(page: Page, circuit: number, field: string, reading: string): Promise<void> {
+  await cell(page, circuit, field).click()
+  await page.locator('#genModalControl input').fill(reading)
+  await page.locator('#saveGenControl').click()
+  await expect.poll(() => cell(page, circuit, field).textContent(), soon).toBe(reading)
+}
+
+test.each([1440, 390])('in the cellar a board gets its circuits, an RCD and readings, at %i pixels', async (width) => {
+  const { page, offline, screenshot } = await openApp({ user: 'owner', width, height: 844 })
+  await openReport(page)
+  await offline(true)
+  await goTo(page, 'Boards')
+  await page.locator('.display-new-board-modal').click()
+  const name = page.locator('#board-name-focus')
+  await expect.poll(() => name.inputValue(), soon).toBe('DB 001')
+  await name.fill('Lift & "A"')
+  await page.locator('.new-board-submit').click()
+  await page.getByLabel('Add single-phase circuits').check()
+  await page.locator('#circuit-no-1phase-focus-batch').selectOption('9')
+  await page.locator('.new-circuits-submit').click()
+  const rows = page.locator('tr.circuit-link')
+  await expect.poll(() => rows.count(), soon).toBe(9)
+
+  await page.locator('.addCct').click()
+  await expect.poll(() => page.locator('#circuit-no-focus').inputValue(), soon).toBe('10')
+  await page.locator('#select-rcd-id-focus').selectOption({ label: 'Add RCD' })
+  await page.locator('.new-circuit-submit').click()
+  await expect.poll(() => rows.count(), soon).toBe(10)
+  await expect.poll(() => cell(page, 10, 'rcdid').textContent(), soon).toBe('RCD001')
+
+  await enter(page, 1, 'circuitImpAllCircR1R2', '0.44')
+  await enter(page, 10, 'circuitInsResPhaseEarth', '>999')
+  await screenshot(`installation-${width}`)
+
+  await offline(false)
+  await page.reload()
+  await expect.poll(() => rows.count(), soon).toBe(10)
+  await expect.poll(() => cell(page, 1, 'circuitImpAllCircR1R2').textContent(), soon).toBe('0.44')
+  expect(await cell(page, 10, 'circuitInsResPhaseEarth').textContent()).toBe('>999')
+  expect(await cell(page, 10, 'rcdid').textContent()).toBe('RCD001')
+  await page.locator('.closeBrd').click()
+  await page.getByRole('link', { name: 'Lift & "A"' }).waitFor()
+})
