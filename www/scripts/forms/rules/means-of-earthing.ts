@@ -14,7 +14,7 @@ export const meansOf = (value: string): 'electrode' | 'supplier' | undefined =>
 
 function showElectrode(isShown: boolean): void {
   const sections = [
-    document.getElementById('JsPlaceHolder54')?.parentElement,
+    document.getElementById('JsPlaceHolder54'),
     ...[...document.querySelectorAll('.JsPlaceHolder54')].map((control) => control.parentElement?.parentElement),
   ]
   for (const section of sections) section?.classList.toggle('hide', !isShown)
