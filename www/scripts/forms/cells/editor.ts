@@ -54,6 +54,9 @@ function takeFocus(control: HTMLElement, target: HTMLElement): void {
   setTimeout(() => {
     if (!control.isConnected) return
     target.focus()
+    // Typing replaces a reading, as in a spreadsheet; a long text goes on at its end.
+    if (control instanceof HTMLInputElement) control.select()
+    if (control instanceof HTMLTextAreaElement) control.selectionStart = control.value.length
     if (!(control instanceof HTMLUListElement)) return
     const chosen = selectedEntry(control)
     if (chosen) target.scrollTop = chosen.offsetTop - (byId('li0')?.offsetTop ?? 0)

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { openDemoJob, storedRows } from './demo-job.ts'
+
+/** In ms, on a busy machine. */
+const soon = { timeout: 20_000 }
+
+test('a board is opened and readings are entered from the keyboard alone', async () => {
+  const { page, screenshot } = await openApp({ user: 'owner', width: 1440, height: 900 })
+  const { keyboard } = page
+  /** The cell that has the focus: its row, counted from 1, its field and its text. */
+  const focused = () =>
+    page.evaluate(() => {
+      const cell = document.activeElement
+      const row = cell?.closest<HTMLTableRowElement>('tbody > tr')
+      return row && [row.sectionRowIndex + 1, cell?.querySelector('[id]')?.id.split('*')[2], cell?.textContent?.trim()]
+    })
+  const at = (...cell: (number | string)[]) => expect.poll(focused, soon).toEqual(cell)
+  const pressUntil = async (key: string, isThere: () => Promise<boolean>) => {
+    for (let i = 0; i < 40 && !(await isThere()); i += 1) await keyboard.press(key)
+  }
+  const editorIsOpen = () => page.locator('#genModalControl input').isVisible()
+
+  await openDemoJob(page, 90)
+  await expect.poll(() => storedRows(page, 'circuit').then(({ length }) => length), soon).toBeGreaterThan(0)
+  await at(1, 'Board', 'DB1')
+  await keyboard.press('Enter')
+  const circuits = page.locator('#subHeaderSection').getByText('Circuits')
+  await circuits.waitFor()
+  await pressUntil('Tab', () => circuits.evaluate((tab) => tab.contains(document.activeElement)))
+  await keyboard.press('Enter')
+
+  await at(1, 'Circuit', '1L1')
+  await keyboard.press('ArrowDown')
+  await at(2, 'Circuit', '1L2')
+  const reading = 'circuitImpAllCircR1R2'
+  await pressUntil('ArrowRight', async () => (await focused())?.[1] === reading)
+
+  await keyboard.press('Enter')
+  await expect.poll(editorIsOpen, soon).toBe(true)
+  await keyboard.type('0.47')
+  await screenshot('tables-editor')
+  await keyboard.press('Enter')
+  // The next reading is at hand.
+  await at(2, 'circuitImpAllCircR2', '')
+  await keyboard.press('ArrowLeft')
+  await at(2, reading, '0.47')
+
+  await keyboard.press('Enter')
+  await expect.poll(editorIsOpen, soon).toBe(true)
+  await keyboard.type('9')
+  await keyboard.press('Escape')
+  await expect.poll(editorIsOpen, soon).toBe(false)
+  await at(2, reading, '0.47')
+
+  await page.reload()
+  await at(2, reading, '0.47')
+  await keyboard.press('Shift+Tab')
+  await keyboard.press('Tab')
+  await at(2, reading, '0.47')
+})
