@@ -3,6 +3,7 @@ import { gzipSync } from 'node:zlib'
 import type { SeedOptions } from '../standin/seeds/index.ts'
 import type { Standin } from '../standin/server.ts'
 import type { Device, DeviceOptions } from './device.ts'
+import { jobMeasures } from './job-measures.ts'
 import { filesAreKept } from './files-kept.ts'
 import { openStoredJob } from './open-job.ts'
 import { syncMeasure } from './sync-measure.ts'
@@ -186,5 +187,6 @@ export const measures: Measure[] = [
       return device.page.evaluate(() => (window as unknown as { longestBlock: number }).longestBlock)
     },
   },
+  ...jobMeasures,
   syncMeasure,
 ]

@@ -1,0 +1,159 @@
+import { readFileSync } from 'node:fs'
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+
+/** Closes the welcome; other tips and the question for cookies have tests of their own. */
+async function arrive(page: Page): Promise<void> {
+  await page.getByText('Welcome to Orvanta').waitFor()
+  await page.evaluate(() => {
+    // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
+    document.cookie = 'cookieconsent=true;path=/'
+    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct', 'myprofile']))
+  })
+  await page.reload()
+  await page.locator('tr[id^="inspection*"]').first().waitFor()
+}
+
+const row = (page: Page, name: string) => page.locator('tr[id^="inspection*"]', { hasText: name })
+const names = (page: Page) => page.locator('tr[id^="inspection*"] .nameCell').allTextContents()
+const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key)
+
+async function choose(page: Page, name: string, entry: string): Promise<void> {
+  await row(page, name).locator('[data-menu=actions]').click()
+  await row(page, name).locator(`.${entry}`).click()
+}
+
+async function create(page: Page, type: string, name: string): Promise<void> {
+  await page.locator('.display-new-inspection-modal:visible').first().click()
+  await page.locator('.btn-job-group-type').first().click()
+  await page.locator('.btn-job-type', { hasText: type }).first().click()
+  await page.fill('#inspection-name-focus', name)
+  await page.keyboard.press('Enter')
+  await page.locator('#JsPlaceHolder14').waitFor()
+}
+
+async function section(page: Page, block: number): Promise<void> {
+  if (await page.locator('#mobileShowNav').isVisible()) await page.click('#mobileShowNav')
+  await page.click(`.gen${block}`)
+  await page.locator(`#JsPlaceHolder${block}`).waitFor()
+  await page.locator('.filling').waitFor({ state: 'detached' })
+}
+
+async function close(page: Page): Promise<void> {
+  if (await page.locator('#mobileShowNav').isVisible()) await page.click('#mobileShowNav')
+  await page.click('.closeJob')
+  await page.locator('tr[id^="inspection*"]').first().waitFor()
+}
+
+test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', async (width) => {
+  const app = await openApp({ user: 'owner', width })
+  const { page } = app
+  await arrive(page)
+
+  await app.offline(true)
+  const name = 'Mill Lane 3 & "loft"'
+  await create(page, 'EICR', name)
+  await section(page, 0)
+  await field(page, 'clientName').fill('Ada Byrne')
+  await section(page, 85)
+  await field(page, 'installationNomVoltU0').fill('230')
+  await section(page, 98)
+  await page.locator('.si-outcome-select').first().selectOption({ index: 1 })
+  await close(page)
+  expect(await names(page)).toEqual([name])
+
+  await row(page, name).locator('.nameCell').click()
+  await section(page, 0)
+  await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byrne')
+  await app.offline(false)
+  await close(page)
+  await expect.poll(() => stored(page, 'inspectionID').then(Number)).toBeGreaterThan(0)
+  await expect.poll(() => row(page, name).textContent()).toContain('EICR-')
+
+  const office = await app.device({ user: 'engineer' })
+  await arrive(office.page)
+  await row(office.page, name).locator('.nameCell').click()
+  await section(office.page, 0)
+  await expect.poll(() => field(office.page, 'clientName').inputValue()).toBe('Ada Byrne')
+  await section(office.page, 85)
+  await expect.poll(() => field(office.page, 'installationNomVoltU0').inputValue()).toBe('230')
+  await section(office.page, 98)
+  await expect.poll(() => office.page.locator('.si-outcome-select').first().inputValue()).not.toBe('0')
+})
+
+test('a job is copied, archived, and restored by those who may', async () => {
+  const app = await openApp({ user: 'owner' })
+  const { page } = app
+  await arrive(page)
+  const copy = 'Unit 4, Tannery Yard - Copy'
+
+  await choose(page, 'Unit 4', 'copy-button')
+  await page.click('.copy-job-submit')
+  await row(page, copy).waitFor()
+  await choose(page, copy, 'archive-button')
+  await page.click('#btnCnfOK')
+  await row(page, copy).waitFor({ state: 'detached' })
+
+  const engineer = await app.device({ user: 'engineer' })
+  await arrive(engineer.page)
+  await engineer.page.click('.lists .changePageA')
+  await row(engineer.page, copy).locator('[data-menu=actions]').click()
+  expect(await row(engineer.page, copy).locator('.copy-button').count()).toBe(1)
+  expect(await row(engineer.page, copy).locator('.restore-button').count()).toBe(0)
+
+  await page.click('.lists .changePageA')
+  await choose(page, copy, 'restore-button')
+  await row(page, copy).waitFor({ state: 'detached' })
+  await page.click('.lists .changePageO')
+  await row(page, copy).waitFor()
+})
+
+test('a browser without a signal secures the open job before another takes its place, and opens it from its file', async () => {
+  const { page, offline } = await openApp({ user: 'owner' })
+  await arrive(page)
+  await offline(true)
+  await create(page, 'EICR', 'First job')
+  await section(page, 0)
+  await field(page, 'clientName').fill('Ada Byrne')
+  await close(page)
+
+  // Who wants to keep what he has stays with it.
+  await page.locator('.display-new-inspection-modal').first().click()
+  await page.locator('.btn-job-group-type').first().click()
+  await page.locator('.btn-job-type').first().click()
+  await page.fill('#inspection-name-focus', 'Second job')
+  await page.keyboard.press('Enter')
+  await page.getByText('You are working offline. Do you want to save job').waitFor()
+  await page.click('#btnCnfFail')
+  await expect.poll(() => names(page)).toEqual(['First job'])
+
+  await page.locator('.display-new-inspection-modal').first().click()
+  await page.locator('.btn-job-group-type').first().click()
+  await page.locator('.btn-job-type').first().click()
+  await page.fill('#inspection-name-focus', 'Second job')
+  await page.keyboard.press('Enter')
+  await page.locator('#btnCnfOK').waitFor()
+  const [download] = await Promise.all([page.waitForEvent('download'), page.click('#btnCnfOK')])
+  await page.locator('#JsPlaceHolder14').waitFor()
+  await expect.poll(() => field(page, 'inspectionName').inputValue()).toBe('Second job')
+  const path = await download.path()
+
+  // A damaged file costs nobody his open job.
+  await close(page)
+  await page.locator('#pageMessageText .open-job-file').click()
+  await page.locator('#btnCnfOK').waitFor()
+  await Promise.all([page.waitForEvent('download'), page.click('#btnCnfOK')])
+  const text = readFileSync(path, 'utf8')
+  const picked = (content: string) => ({ name: 'job.txt', mimeType: 'text/plain', buffer: Buffer.from(content) })
+  const input = page.locator('#import-local-job-name')
+  await input.setInputFiles(picked(text.slice(0, text.length / 2)))
+  await page.getByText('The file data is invalid').waitFor()
+  expect(await stored(page, 'inspectionName')).toBe('"Second job"')
+
+  await input.setInputFiles(picked(text))
+  await page.locator('#JsPlaceHolder14').waitFor()
+  await section(page, 0)
+  await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byrne')
+})
