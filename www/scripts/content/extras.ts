@@ -20,6 +20,13 @@ export const saveContact = (): Markup => rowWithButton('btnSaveContact', phrases
 /** Copies a contact section of the job from the one before it. */
 export const copyFrom = (marks: string, text: PhraseKey) => (): Markup => rowWithButton(marks, phrases[text])
 
+/** A note about a circuit, which becomes an observation. */
+export const circuitNote = (): Markup => rowWithButton('ainfo', phrases.AdditionalInformation)
+
+/** Ticked while the job has an observation about the protective conductors of the installation. */
+export const protectiveConductorNote = (): Markup =>
+  html`<div class="fields"><div class="control-group w12"><label class="choice"><input type="checkbox" class="jsCPC">${phrases.NoteOnProtectiveConductors}</label></div></div>`
+
 /** A record is deleted from the end of its own form. */
 export const deletion = (mark: 'deleteBrd' | 'deleteCct' | 'deleteRCDBtn', text: PhraseKey) => (): Markup =>
   html`<p class="form-end"><button type="button" id="${mark}" class="btn ${mark}">${phrases[text]}</button></p>`

@@ -1,6 +1,7 @@
 import type { Form, Part } from './engine/part.ts'
 import { inRecord, marked, without } from './engine/reuse.ts'
 import {
+  circuitNote,
   copyFrom,
   deletion,
   lightingCode,
@@ -9,6 +10,7 @@ import {
   previewOptions,
   profileSections,
   protectedCircuits,
+  protectiveConductorNote,
   saveContact,
   testResultSurfaces,
 } from './extras.ts'
@@ -112,7 +114,10 @@ export const forms: Readonly<Record<number, Form>> = {
   113: { tables: [], parts: () => [extra(previewOptions)] },
 
   // Supply and earthing
-  85: { tables: [41], parts: mainSupply },
+  85: {
+    tables: [41],
+    parts: () => [...mainSupply(), { ...extra(protectiveConductorNote), only: [0, 20, 31] }],
+  },
   54: { tables: [41], parts: () => mainElectrode().map((part) => ({ ...part, id: 'JsPlaceHolder54' })) },
   84: { tables: [40], parts: furtherSupply },
   86: {
@@ -168,6 +173,7 @@ export const forms: Readonly<Record<number, Form>> = {
       circuit.continuity,
       circuit.insulation,
       circuit.results,
+      { ...extra(circuitNote), except: [1] },
       deleteCircuit,
     ],
   },

@@ -7,6 +7,7 @@ import { setPageLoading } from '../shell/index.ts'
 import { getLocalStore } from '../store/index.ts'
 import { syncAsks } from '../sync/index.ts'
 import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '../tables/index.ts'
+import { onInstallationNote, saveNote, showInstallationNote, writeNote } from './automatic/notes.ts'
 import { acceptProposal, assessAddRmAutoObservation, declineProposal } from './automatic/propose.ts'
 import { deletecircuitObservationLocal } from './automatic/scopes.ts'
 import { triggerOf } from './automatic/triggers.ts'
@@ -113,18 +114,32 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['change', '.jsZs', (_event, control) => checkZs(control)],
   ['click', '.accept-auto-obs', () => void acceptProposal()],
   ['click', '.decline-auto-obs', () => void declineProposal()],
+  ['click', '.ainfo', () => writeNote('circuit')],
+  ['click', '.new-ainfo-submit', () => void saveNote('circuit')],
+  ['change', '.jsCPC', (_event, box) => onInstallationNote(box as HTMLInputElement)],
+  ['click', '.new-cpc-submit', () => void saveNote('installation')],
 ]
 
-const forms = [blockID.iObservationDetails, blockID.ilightingObs, blockID.ifireObs]
+const showForm = (): void => {
+  showPhotoPart()
+  checkObservationWarning()
+}
+
+/** What the forms show besides the values of their records. */
+const shown: readonly [block: number, show: () => void][] = [
+  [blockID.iObservationDetails, showForm],
+  [blockID.ilightingObs, showForm],
+  [blockID.ifireObs, showForm],
+  [blockID.iSupplyEarthingMain, showInstallationNote],
+]
 
 /** The steps that the screens take when a form has its values stay. */
 function hangHooks(): void {
-  for (const block of forms) {
+  for (const [block, show] of shown) {
     const fill = findBlock(block)?.fBlockDataFillFunction
     const fBlockDataFillFunction = () => {
       fill?.()
-      showPhotoPart()
-      checkObservationWarning()
+      show()
     }
     joinFeature('observations', { [block]: { fBlockDataFillFunction } })
   }

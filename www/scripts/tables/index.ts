@@ -1,11 +1,11 @@
 export { asks as tablesAsks } from './asks.ts'
 export { checkShowColumn } from './build/columns.ts'
+export { isTooLong } from './build/readings.ts'
 export { getUpdatedDateTime } from './cells/appliances.ts'
 export { getValue } from './cells/cell.ts'
 export { toggleShowHideSI } from './cells/long-items.ts'
 export { showOutcomeCode } from './cells/schedule.ts'
 export { CreateTableListDataFromBlockData } from './draw/index.ts'
-export { patchTableRow } from './draw/patch.ts'
 export { CreateFilterBarForBlock, setFilterBar } from './filter-bar.ts'
 export {
   addCellFocus,

@@ -8,7 +8,8 @@ describe('values that raise an observation', () => {
   it.each([
     ['rcdopTimesAtl', '300', false],
     ['rcdopTimesAtl', '301', true],
-    ['rcdopTimesAtl', '>300', false],
+    ['rcdopTimesAtl', '>300', true],
+    ['rcdopTimesAtl', 'LIM', false],
     ['rcdopTimesAt5l', '40', false],
     ['rcdopTimesAt5l', '40.1', true],
     ['rcdopTimesAt5l', '', false],

@@ -1,6 +1,7 @@
 /** Values that are defects in themselves: each raises an observation, and offers to remove it when it is put right. */
 import { htmlEscape } from '../../base/index.ts'
 import * as config from '../../config/index.ts'
+import { isTooLong } from '../../tables/index.ts'
 import { errAlert, fill, type PhraseKey, phrases } from '../../texts/index.ts'
 import type { Scope } from './scopes.ts'
 
@@ -87,14 +88,14 @@ const is =
   ({ text }: Value): boolean =>
     text === wanted
 
-/** Nothing, "N/A" and "LIM" are no numbers, and no failures. */
+/** Nothing, "N/A" and "LIM" are no ratings. */
 const number = (value: unknown): number => (String(value ?? '').trim() === '' ? Number.NaN : Number(value))
 
 /** In ms */
 const takesLongerThan =
   (limit: number) =>
   ({ text }: Value): boolean =>
-    number(text) > limit
+    isTooLong(text, limit)
 
 const isAbove = (one: unknown, other: unknown): boolean =>
   [one, other].every((value) => Number.isFinite(number(value))) && number(one) > number(other)

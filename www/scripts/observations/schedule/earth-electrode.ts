@@ -1,23 +1,18 @@
-import { a1a2ScheduleItemMap, csAmended, csDeleted, outcomeTypeID } from '../../config/index.ts'
-import { getCheckListID, siFilterType } from '../../content/index.ts'
+import { csAmended, csDeleted, outcomeTypeID } from '../../config/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
 import { deleteScheduleInspectionLocalSub, keepOutcome, outcomeOf } from '../records/outcomes.ts'
 import { started } from '../records/started.ts'
+import { itemOfEdition } from './item-of-edition.ts'
 
 /** The check of the connection to the earth electrode, in condition reports before amendment 2 of 2018. */
 const electrodeItem = 9
-
-function itemOfEdition(): number {
-  const newer = a1a2ScheduleItemMap.find(({ A1 }) => A1 === electrodeItem)?.A2
-  return getCheckListID() === siFilterType.amendment2 && newer ? newer : electrodeItem
-}
 
 /**
  * Where the supplier provides the earth, the check of the electrode does not apply: `bSet`. With an electrode the
  * "not applicable" goes again; any other outcome is the inspector's own and stays.
  */
 export function setscheduleItem32Local({ iInspection, bSet }: { iInspection: number | null; bSet: boolean }): void {
-  const item = itemOfEdition()
+  const item = itemOfEdition(electrodeItem)
   const kept = outcomeOf(iInspection, item)
   const isLive = kept?.statusCode === csAmended
   const isNA = Number(kept?.outcomeID) === outcomeTypeID.ciOutcomeNA

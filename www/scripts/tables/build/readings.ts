@@ -7,10 +7,16 @@ const reading = (value: unknown): number => Number.parseFloat(String(value ?? ''
 
 type Fails = (row: Row) => boolean
 
-const above =
+/** Whether a trip time is above its limit, both in ms. A tester shows ">300" for a device that has not tripped. */
+export function isTooLong(time: unknown, limit: number): boolean {
+  const text = String(time ?? '').trim()
+  return text.startsWith('>') ? reading(text.slice(1)) >= limit : reading(text) > limit
+}
+
+const tripsLate =
   (field: string, limit: number): Fails =>
   (row) =>
-    reading(row[field]) > limit
+    isTooLong(row[field], limit)
 
 const isOpen =
   (field: string): Fails =>
@@ -23,7 +29,7 @@ export const failing: Readonly<Record<string, Fails>> = {
   circuitMaxMeasEarthFaultLoopImp: zsFails,
   ...Object.fromEntries(Object.keys(ringFaults).map((field) => [field, isOpen(field)])),
   // Longest trip times in ms, at the rated residual current and at five times it.
-  rcdopTimesAtl: above('rcdopTimesAtl', 300),
-  rcdopTimesAt5l: above('rcdopTimesAt5l', 40),
+  rcdopTimesAtl: tripsLate('rcdopTimesAtl', 300),
+  rcdopTimesAt5l: tripsLate('rcdopTimesAt5l', 40),
   rcdopTimesAtHalfl: (row) => row.rcdopTimesAtHalfl === 'Fail',
 }

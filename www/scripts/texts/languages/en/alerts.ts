@@ -74,7 +74,7 @@ export const alerts = {
     'There is an automatic observation for the item that you have just changed. Do you want to remove it?',
   YouHaveUncheckedTheA2:
     'You have cleared the absence of continuity box that raised an automatic observation. Do you want to remove the observation?',
-  YouHaveUncheckedTheP0: 'You have cleared the protective conductor box. The observation for this {0} will be removed.',
+  YouHaveUncheckedTheP0: 'You have cleared the protective conductor box. The observation for this {0} is still in the list of observations.',
   ThereIsAnObservation_2:
     'There is an automatic observation for this rating. Do you want to remove it now that the rating has changed?',
   YouHaveChangedTheFai:

@@ -74,6 +74,8 @@ export const screens = {
   SelectABoard: 'Select a board',
   SelectABoardSolar: 'Select a unit',
   SelectAScheduleItem: 'Select a schedule item',
+  AdditionalInformation: 'Additional information',
+  NoteOnProtectiveConductors: 'Add a note on the protective conductors of the installation',
   ScheduleItemSection: 'Schedule Item Section',
   SelectAssetOrTest: 'Select Asset/Test',
   SelectExistingSupply: 'Select an existing supply',
