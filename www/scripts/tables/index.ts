@@ -36,4 +36,3 @@ export {
   findMatchingOutcomeDataTEST,
 } from './rows/outcomes.ts'
 export { readAll, readList } from './rows/stores.ts'
-export { checkForObservationWarningMessage } from './warning.ts'

@@ -24,7 +24,6 @@ import {
   onTextKey,
   setValueFromGenModalRadioBtns,
 } from './saves/editor-keys.ts'
-import { checkForObservationWarningMessage } from './warning.ts'
 
 const tableOf = (element: Element): DrawnTable | undefined =>
   drawnTables().find((drawn) => drawn.element.contains(element))
@@ -84,7 +83,6 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
 export function joinTables(): void {
   screensAsks.CreateTableListDataFromBlockData.answer(CreateTableListDataFromBlockData)
   screensAsks.CreateFilterBarForBlock.answer(CreateFilterBarForBlock)
-  screensAsks.checkForObservationWarningMessage.answer(checkForObservationWarningMessage)
   screensAsks.setCurrentActiveRowToStore.answer(setCurrentActiveRowToStore)
   screensAsks.positionTableToActiveRow.answer(positionTableToActiveRow)
   formsAsks.addCellFocus.answer(addCellFocus)

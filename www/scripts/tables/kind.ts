@@ -1,4 +1,3 @@
-import type { TableIdent } from '../config/index.ts'
 import type { Observation, ScheduleInspection } from '../records/index.ts'
 import type { TableParams } from '../screens/index.ts'
 
@@ -51,8 +50,6 @@ export interface Loaded {
 }
 
 export interface TableKind {
-  /** Table of the records that are the rows. */
-  records: TableIdent
   /** Names the table's element and, with "-link", the class of its rows. */
   table: string | ((request: Request) => string)
   /** First part of every row's id. */
@@ -69,7 +66,7 @@ export interface TableKind {
   idField2?: string
   /** Class that gives the table its look: `list` folds on a phone. */
   look?: string
-  /** Fields that the loader replaced: a single changed record cannot give them. */
+  /** Fields that the loader joined from other records. */
   joined?: readonly string[]
   load: (request: Request) => Promise<Loaded>
   rowName?: (row: Row) => string

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
-import { blockID, tableIdent } from '../config/index.ts'
+import { blockID } from '../config/index.ts'
 import { joinFeature } from '../content/index.ts'
 import { joinForms } from '../forms/index.ts'
 import { board, type Circuit, circuit, editcircuitLocal } from '../records/index.ts'
@@ -11,7 +11,6 @@ import {
   getCurrentActiveRowFromStore,
   joinTables,
   onRowClick,
-  patchTableRow,
   setActiveRowWhenItemDelete,
   setCurrentActiveRowToStore,
 } from './index.ts'
@@ -119,20 +118,14 @@ describe('drawing', () => {
   })
 })
 
-it('one changed record changes its cells alone, and a failing reading is marked', () => {
-  const [other, changed] = [cell('c1', 'circuitDesignation'), cell('c2', 'circuitMaxMeasEarthFaultLoopImp')]
-  patchTableRow(tableIdent.ciCircuitTable, 'c2', { circuitMaxMeasEarthFaultLoopImp: '1.62' })
-  expect(changed.textContent).toBe('1.62')
-  expect(changed.className).toContain('reading-fail')
-  expect(cell('c1', 'circuitDesignation')).toBe(other)
-  expect(cell('c2', 'circuitMaxMeasEarthFaultLoopImp')).toBe(changed)
-})
-
-it('what the editor writes into a cell is judged as well', async () => {
-  const text = cell('c1', 'circuitMaxMeasEarthFaultLoopImp').firstElementChild as HTMLElement
+it('what the editor writes into a cell is judged, and nothing else is drawn anew', async () => {
+  const [other, changed] = [cell('c1', 'circuitDesignation'), cell('c1', 'circuitMaxMeasEarthFaultLoopImp')]
+  const text = changed.firstElementChild as HTMLElement
   text.textContent = '2.5'
   await vi.waitFor(() => expect(document.querySelector('.fail-note')?.textContent).toContain('1L1'))
-  expect(cell('c1', 'circuitMaxMeasEarthFaultLoopImp').className).toContain('reading-fail')
+  expect(changed.className).toContain('reading-fail')
+  expect(cell('c1', 'circuitDesignation')).toBe(other)
+  expect(cell('c1', 'circuitMaxMeasEarthFaultLoopImp').firstElementChild).toBe(text)
 })
 
 describe('keyboard', () => {

@@ -1,12 +1,11 @@
 import { decodeHTML } from '../../base/index.ts'
-import type { TableIdent } from '../../config/index.ts'
 import { drawRow } from '../build/rows.ts'
 import type { NamedLink, Row } from '../kind.ts'
-import { type DrawnTable, drawnTable, drawnTables } from './drawn.ts'
+import { type DrawnTable, drawnTable } from './drawn.ts'
 import { updateRow } from './reconcile.ts'
 
-/** `written` is the place of a cell that shows its new value already: whoever wrote it may still hold its element. */
-function redrawRow(drawn: DrawnTable, at: number, changes: Row, written?: number): void {
+/** `written` is the place of the cell that shows its new value already: whoever wrote it may still hold its element. */
+function redrawRow(drawn: DrawnTable, at: number, changes: Row, written: number): void {
   const { table, elements } = drawn
   const before = table.rows[at]
   const element = before && elements.get(before)
@@ -18,18 +17,6 @@ function redrawRow(drawn: DrawnTable, at: number, changes: Row, written?: number
   table.rows[at] = now
   elements.delete(before)
   elements.set(now, element)
-}
-
-/** One record has changed: its cells on the page follow at once, and nothing else is drawn. */
-export function patchTableRow(records: TableIdent, recordID: string | number, changes: Row): void {
-  for (const drawn of drawnTables()) {
-    const { kind } = drawn.table.plan.table
-    if (kind.records !== records) continue
-    const at = drawn.table.rows.findIndex((row) => row.recordID === String(recordID))
-    // What the loader joined from other records cannot be told from this one.
-    const own = Object.entries(changes).filter(([field]) => !kind.joined?.includes(field))
-    if (at >= 0) redrawRow(drawn, at, Object.fromEntries(own))
-  }
 }
 
 const textOf = (value: unknown): string => decodeHTML(String((value as NamedLink | undefined)?.name ?? value ?? ''))

@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
-import { ciDefaultLengthShort, tableIdent } from '../../config/index.ts'
+import { ciDefaultLengthShort } from '../../config/index.ts'
 import type { Asset, Inspection, MasterLocation, MasterSite, Test } from '../../records/index.ts'
 import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
@@ -75,7 +75,6 @@ function joined(test: Test, asset: Asset | undefined, sites: readonly ClientSite
 
 /** The appliance tests of the open job's client. */
 export const applianceTests: TableKind = {
-  records: tableIdent.ciTestTable,
   table: 'asset',
   row: 'patasset',
   rowClass: 'patasset-link',

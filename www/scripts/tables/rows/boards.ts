@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
-import { ciDefaultLengthShort, guidEmpty, iSupplyTypeboard, iSupplyTypeMain, tableIdent } from '../../config/index.ts'
+import { ciDefaultLengthShort, guidEmpty, iSupplyTypeboard, iSupplyTypeMain } from '../../config/index.ts'
 import { getcircuitName } from '../../forms/index.ts'
 import type { Board, Circuit, Observation, Rcd, Supply } from '../../records/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
@@ -33,7 +33,6 @@ export function supplyOf(board: Row, { supplies, boards, circuits }: Sources): s
 }
 
 export const boards: TableKind = {
-  records: tableIdent.ciBoardTable,
   table: 'board',
   row: 'brd',
   look: 'list',

@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
-import { ciDefaultLengthShort, guidEmpty, tableIdent } from '../../config/index.ts'
+import { ciDefaultLengthShort, guidEmpty } from '../../config/index.ts'
 import { getcircuitName, ringFaults } from '../../forms/index.ts'
 import type { Board, Circuit, CircuitMaster, Rcd } from '../../records/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
@@ -28,7 +28,6 @@ export const tagOnBoard: NonNullable<TableKind['tag']> = (row, name, { iID, iDet
 ]
 
 export const circuits: TableKind = {
-  records: tableIdent.ciCircuitTable,
   table: 'circuit',
   row: 'cct',
   rowClass: 'circuitSumm-link',

@@ -1,5 +1,5 @@
 import { parseLowerCase, sort_by } from '../../base/index.ts'
-import { ciDefaultLengthLong, maxContactsToShowInInitialTable, TIStatus, tableIdent } from '../../config/index.ts'
+import { ciDefaultLengthLong, maxContactsToShowInInitialTable, TIStatus } from '../../config/index.ts'
 import type { MasterPerson, MasterTestInstrument } from '../../records/index.ts'
 import { getIDBStoreFromKeyP } from '../../store/index.ts'
 import { phrases, usefulPhrases } from '../../texts/index.ts'
@@ -33,7 +33,6 @@ async function search(): Promise<MasterPerson[]> {
 }
 
 export const contacts: TableKind = {
-  records: tableIdent.ciMasterPersonTable,
   table: 'person',
   row: 'psn',
   rowClass: 'PersonSumm-link',
@@ -54,7 +53,6 @@ export const contacts: TableKind = {
 const archivedInstruments = 154
 
 export const instruments: TableKind = {
-  records: tableIdent.ciMasterTestInstrumentTable,
   table: 'ti',
   row: 'ti',
   rowClass: 'TISumm-link',

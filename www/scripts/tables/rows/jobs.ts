@@ -1,6 +1,6 @@
 import { parseLowerCase, sort_by } from '../../base/index.ts'
 import { publicCall, request, shortTimeout } from '../../cloud/index.ts'
-import { blockID, ciDefaultLengthLong, inspStatus, page, tableIdent } from '../../config/index.ts'
+import { blockID, ciDefaultLengthLong, inspStatus, page } from '../../config/index.ts'
 import { deviceFiles, isApp } from '../../platform/index.ts'
 import type { Inspection, InspectionGroup } from '../../records/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
@@ -78,7 +78,6 @@ const openJobRecord = async (): Promise<Job | undefined> => {
 }
 
 export const jobs: TableKind = {
-  records: tableIdent.ciInspectionTable,
   table: 'inspection',
   row: 'inspection',
   rowClass: 'Job-link',

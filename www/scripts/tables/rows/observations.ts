@@ -1,12 +1,5 @@
 import { parseIntWithNull, sort_by } from '../../base/index.ts'
-import {
-  assetsObsTable,
-  boardObsTable,
-  filterObject,
-  filterTexts,
-  tableIdent,
-  testsObsTable,
-} from '../../config/index.ts'
+import { assetsObsTable, boardObsTable, filterObject, filterTexts, testsObsTable } from '../../config/index.ts'
 import { getcircuitName } from '../../forms/index.ts'
 import type { Asset, Board, Circuit, Observation, Test } from '../../records/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
@@ -52,7 +45,6 @@ async function locations(): Promise<(one: Observation) => string> {
 const ofOneRecord = (): boolean => kindOnScreen() in parents
 
 export const observations: TableKind = {
-  records: tableIdent.ciObservationTable,
   table: () => (ofOneRecord() ? 'obsBoard' : 'obsInspection'),
   row: () => (ofOneRecord() ? 'brdObs' : 'genObs'),
   get rowClass() {

@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
-import { ciDefaultLengthShort, tableIdent } from '../../config/index.ts'
+import { ciDefaultLengthShort } from '../../config/index.ts'
 import { getcircuitName } from '../../forms/index.ts'
 import type { Circuit, Rcd } from '../../records/index.ts'
 import { getLocalStore } from '../../store/index.ts'
@@ -9,7 +9,6 @@ import { byNumber, tagOnBoard } from './circuits.ts'
 import { readAll, readList } from './stores.ts'
 
 export const rcds: TableKind = {
-  records: tableIdent.ciRCDTable,
   table: 'rcd',
   row: 'rcd',
   rowClass: 'RCDSumm-link',

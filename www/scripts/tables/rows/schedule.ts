@@ -1,11 +1,5 @@
 import { parseIntWithNull, sort_by } from '../../base/index.ts'
-import {
-  ciSIObservationLength,
-  findReportTypeFromFilter,
-  htmlPage,
-  reportType,
-  tableIdent,
-} from '../../config/index.ts'
+import { ciSIObservationLength, findReportTypeFromFilter, htmlPage, reportType } from '../../config/index.ts'
 import { getCheckListID, type ScheduleItemRow, scheduleItems } from '../../content/index.ts'
 import type { Board, Circuit, InspectionJobData } from '../../records/index.ts'
 import { findReportTypeForCompany, isPellmarLogin } from '../../shell/index.ts'
@@ -64,7 +58,6 @@ const reportOf = (jobType: unknown): number =>
   findReportTypeForCompany(findReportTypeFromFilter(jobType) ?? reportType.iEICRReport)
 
 export const schedule: TableKind = {
-  records: tableIdent.ciScheduleItemTable,
   table: 'scheduleItem',
   row: 'SI',
   rowClass: 'scheduleitem-link',

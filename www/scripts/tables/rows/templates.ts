@@ -1,11 +1,10 @@
-import { ciDefaultLengthLong, tableIdent } from '../../config/index.ts'
+import { ciDefaultLengthLong } from '../../config/index.ts'
 import type { CircuitMaster } from '../../records/index.ts'
 import { phrases } from '../../texts/index.ts'
 import { isLive, type TableKind } from '../kind.ts'
 import { readAll } from './stores.ts'
 
 export const templates: TableKind = {
-  records: tableIdent.ciCircuitMasterTable,
   table: 'circuitDefault',
   row: 'circuitDefault',
   rowClass: 'circuitDefaultSumm-link',

@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by, sort_by_two } from '../../base/index.ts'
-import { ciDefaultLengthShort, maxContactsToShowInInitialTable, tableIdent } from '../../config/index.ts'
+import { ciDefaultLengthShort, maxContactsToShowInInitialTable } from '../../config/index.ts'
 import type { Asset, MasterCompanyTestGroup, Observation, Test } from '../../records/index.ts'
 import { getIDBStoreFromKeyP, getLocalStore, getStoreP } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
@@ -32,7 +32,6 @@ const tagWithSecondId: NonNullable<TableKind['tag']> = (row, name, { iDetailBloc
 
 /** The tests of the current asset. */
 export const tests: TableKind = {
-  records: tableIdent.ciTestTable,
   table: 'test',
   row: 'test',
   look: 'list',
@@ -74,7 +73,6 @@ const assetBase = {
 /** The assets that are linked to the job. */
 export const jobAssets: TableKind = {
   ...assetBase,
-  records: tableIdent.ciTestTable,
   nameMaxLength: ciDefaultLengthShort,
   async load() {
     const filters = readFilters()
@@ -112,7 +110,6 @@ const registerName = 50
 /** The company's register, without the appliances. */
 export const allAssets: TableKind = {
   ...assetBase,
-  records: tableIdent.ciAssetTable,
   nameMaxLength: registerName,
   async load({ iBlock }) {
     // Excluded by the search itself: 200 appliances in front would otherwise leave nothing of the register.
@@ -140,7 +137,6 @@ export const allAssets: TableKind = {
 }
 
 export const testGroups: TableKind = {
-  records: tableIdent.ciCompanyTestGroupTable,
   table: 'companyTestGroup',
   row: 'pattestgroup',
   rowClass: 'pattestgroup-link',
