@@ -34,20 +34,27 @@ async function create(page: Page, type: string, name: string): Promise<void> {
   await page.locator('#JsPlaceHolder14').waitFor()
 }
 
+/** On a phone the menu opens first; the same button counts once in half a second. */
+async function fromMenu(page: Page, entry: string): Promise<void> {
+  if (await page.locator('#mobileShowNav').isVisible()) {
+    await page.waitForTimeout(500)
+    await page.click('#mobileShowNav')
+  }
+  await page.click(entry)
+}
+
 async function section(page: Page, block: number): Promise<void> {
-  if (await page.locator('#mobileShowNav').isVisible()) await page.click('#mobileShowNav')
-  await page.click(`.gen${block}`)
+  await fromMenu(page, `.gen${block}`)
   await page.locator(`#JsPlaceHolder${block}`).waitFor()
   await page.locator('.filling').waitFor({ state: 'detached' })
 }
 
 async function close(page: Page): Promise<void> {
-  if (await page.locator('#mobileShowNav').isVisible()) await page.click('#mobileShowNav')
-  await page.click('.closeJob')
+  await fromMenu(page, '.closeJob')
   await page.locator('tr[id^="inspection*"]').first().waitFor()
 }
 
-test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', async (width) => {
+test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', { timeout: 120_000 }, async (width) => {
   const app = await openApp({ user: 'owner', width })
   const { page } = app
   await arrive(page)
@@ -59,6 +66,13 @@ test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', 
   await field(page, 'clientName').fill('Ada Byrne')
   await section(page, 85)
   await field(page, 'installationNomVoltU0').fill('230')
+  await section(page, 90)
+  await page.click('.display-new-board-modal')
+  await page.fill('#board-name-focus', 'DB Kitchen')
+  await page.click('.new-board-submit')
+  // Its circuits are added later.
+  await page.click('.new-circuits-submit')
+  await page.locator('#empty-modal').waitFor({ state: 'hidden' })
   await section(page, 98)
   await page.locator('.si-outcome-select').first().selectOption({ index: 1 })
   await close(page)
@@ -79,6 +93,8 @@ test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', 
   await expect.poll(() => field(office.page, 'clientName').inputValue()).toBe('Ada Byrne')
   await section(office.page, 85)
   await expect.poll(() => field(office.page, 'installationNomVoltU0').inputValue()).toBe('230')
+  await section(office.page, 90)
+  await office.page.locator('#JsPlaceHolder90').getByText('DB Kitchen').waitFor()
   await section(office.page, 98)
   await expect.poll(() => office.page.locator('.si-outcome-select').first().inputValue()).not.toBe('0')
 })
