@@ -15,6 +15,7 @@ import { isLong, longBody } from './body.ts'
 import { errorHandler } from './errorHandler.ts'
 import { ServiceFailure } from './failure.ts'
 import { appCall, type Kind, publicCall, reportCall } from './kinds.ts'
+import { decode } from './longText.ts'
 import { post, type Reply } from './transport.ts'
 
 export type Params = Record<string, unknown>
@@ -57,7 +58,7 @@ function read(method: string, reply: Reply): { result: unknown } | ServiceFailur
     return new ServiceFailure(method, reply, reply.answered ? 'error' : reply.statusText, reply.statusText)
   let result: unknown
   try {
-    result = reply.status === 204 ? null : JSON.parse(reply.responseText)
+    result = reply.status === 204 ? null : decode({ text: reply.responseText, ...reply.taken })
   } catch (error) {
     return new ServiceFailure(method, reply, 'parsererror', error)
   }

@@ -5,6 +5,7 @@ import { phrases } from '../texts/index.ts'
 import { asks } from './asks.ts'
 import { request } from './gateway.ts'
 import { appCall, reportCall } from './kinds.ts'
+import { readJSON } from './longText.ts'
 import { mediumTimeout } from './timeouts.ts'
 
 export interface TaskState<Result = unknown> {
@@ -20,6 +21,8 @@ const beat = 500
 const maxApiCalls = 2000
 /** Browsers open six connections to a host; a slow service must leave some to the rest of the page. */
 const mostUnanswered = 4
+/** Every tenth beat while a poll is unanswered: a large table may be on its way through a weak signal, and once is enough. */
+const patience = 10
 
 const isState = (value: unknown): value is TaskState<string> => typeof value === 'object' && value !== null
 
@@ -63,22 +66,20 @@ export function pollTaskFinished<Result = unknown>(
       reject(reason)
     }
 
-    function finish(state: TaskState<string>): void {
-      let result: Result
+    async function finish(state: TaskState<string>): Promise<void> {
+      end()
       try {
-        result = JSON.parse(state.Result)
+        const Result = (await readJSON(state.Result)) as Result
+        show(state.Progress ? ` ${state.Progress}` : '')
+        resolve({ ...state, Result })
       } catch (error) {
         fail('Fail', `The task's result cannot be read: ${error}`)
-        return
       }
-      end()
-      show(state.Progress ? ` ${state.Progress}` : '')
-      resolve({ ...state, Result: result })
     }
 
     async function poll(): Promise<void> {
       sent++
-      if (unanswered >= mostUnanswered) return
+      if (unanswered >= mostUnanswered || (unanswered > 0 && sent % patience > 0)) return
       unanswered++
       const params = {
         TaskID: taskID,
@@ -92,7 +93,7 @@ export function pollTaskFinished<Result = unknown>(
       lost = !answer
       const state = answer?.result
       if (ended || !isState(state)) return
-      if (state.Passed === true) finish(state)
+      if (state.Passed === true) await finish(state)
       else if (state.Passed !== null || state.Exception) fail(state.Exception || 'Fail', 'Sync failed')
       else if (sent >= maxApiCalls) fail('Timeout', 'Polled max number of times')
       else show(state.Progress ? ` ${state.Progress}` : '')

@@ -1,12 +1,15 @@
 /** The value rules of records: what a given value makes of a field. "*|*" clears a field that a change names. */
 import { setValueNC, updateValueNC } from '../base/index.ts'
-import { setStore, storeAsks } from '../store/index.ts'
+import { getLocalStore, setStore, storeAsks } from '../store/index.ts'
 import { errAlert, fill } from '../texts/index.ts'
 
 export const clearMarker = '*|*'
 
 /** Tells the jobs room that the device holds work that its job file does not. */
-export const markUnsaved = (): void => void setStore('lsDataNotSaved', true)
+export function markUnsaved(): void {
+  // Downloads make thousands of records, and a write takes far longer than a look.
+  if (getLocalStore('lsDataNotSaved') !== true) void setStore('lsDataNotSaved', true)
+}
 
 export function setValue<T>(value: unknown, valDefault: T): T {
   markUnsaved()

@@ -53,8 +53,8 @@ export interface TaskState {
  * - Add, Update: `onlineRow` is the service's copy; also sent for rows that other devices changed.
  * - ReplaceID: a job made on a device got its id: `KeyValue` the negative id, `KeyOther` the new one.
  * - RemoveLog: a log row is stored and can leave the device.
- * - Conflict: another device changed the row since this one last looked (the upload's \`serverTicker\`). Nothing is
- *   stored; \`onlineRow\` is the service's copy. The device puts the two together and sends the row again.
+ * - Conflict: another device changed the row since this one last looked (the upload's `serverTicker`). Nothing is
+ *   stored; `onlineRow` is the service's copy. The device puts the two together and sends the row again.
  * - NoAdd: nothing to do. The others are refusals: the row stays on the device and the user is told.
  */
 export type SynchType =

@@ -1,19 +1,19 @@
 /** What a table's upload task gave back becomes the device's copy of the table. */
 import { tableIdent } from '../config/index.ts'
-import { inspection } from '../records/index.ts'
 import { type CounterRow, getLocalStore, getTickCountTable, mergeIDBStoreP, setStore } from '../store/index.ts'
 import type { Row, SynchResult, UploadResult } from './answers.ts'
 import { asks } from './asks.ts'
 import { removeItems, requestItemsFromServer } from './items.ts'
 import { adoptJobID } from './job-id.ts'
 import { logSync } from './log.ts'
+import { rebuild } from './rebuild.ts'
 import { forgetRefusals, isRefusal, tellRefusals } from './refusals.ts'
 import { followLinks } from './rules/memberships.ts'
 import { mergeRow } from './rules/merge-row.ts'
 import { type Counters, nextCounters } from './rules/next-counters.ts'
 import { idOf, keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
 import { type TakenIn, takeIn } from './take-in.ts'
-import type { Run } from './upload.ts'
+import type { Run } from './uploads.ts'
 
 export interface Applied {
   run: Run
@@ -24,14 +24,6 @@ export interface Applied {
   /** Changed rows that did not fit into this request. */
   later: readonly Row[]
   result: UploadResult
-}
-
-/** Jobs are rebuilt by their constructor; what the service sends is no unsaved work. */
-function localJob(row: Row): Row {
-  const unsaved = getLocalStore('lsDataNotSaved')
-  const job = inspection(row, true)
-  void setStore('lsDataNotSaved', unsaved)
-  return job
 }
 
 function removeLogs(stored: readonly SynchResult[]): void {
@@ -74,7 +66,7 @@ async function stampAgain(table: SyncTable, rows: readonly Row[], updateTicker: 
 
 const isConflict = ({ SynchType }: SynchResult): boolean => SynchType === 'Conflict'
 
-/** \`kept\`: rows that others had changed too are put together and have to be sent again. */
+/** `kept`: rows that others had changed too are put together and have to be sent again. */
 async function takeResults({ table, counter, rows }: Applied, results: readonly SynchResult[]): Promise<TakenIn> {
   const isJobs = table.iTable === tableIdent.ciInspectionTable
   const sent = new Map<unknown, Row>(rows.map((row) => [keyOf(table, row), row]))
@@ -85,16 +77,15 @@ async function takeResults({ table, counter, rows }: Applied, results: readonly 
     const { onlineID: inspectionID } = pair
     // Compared under the new id, so that only the user's own edits count as newer.
     const under = (row: Row | undefined) => row && { ...row, inspectionID }
-    await adoptJobID(pair, (old) =>
-      mergeRow(under(old), localJob(onlineRow), { sent: under(sent.get(pair.offlineID)), serverTicker }),
-    )
+    const [job = onlineRow] = await rebuild(table, [onlineRow])
+    await adoptJobID(pair, (old) => mergeRow(under(old), job, { sent: under(sent.get(pair.offlineID)), serverTicker }))
   }
   const arrived: Row[] = results.flatMap<Row>(({ SynchType, onlineRow }) =>
     onlineRow && SynchType !== 'ReplaceID' ? onlineRow : [],
   )
   const before = table.sAddType === 'groupIDB' ? await readRows(table) : []
   const conflicts = new Set(results.filter(isConflict).map(({ onlineRow }) => keyOf(table, onlineRow as Row)))
-  const rebuilt = isJobs ? arrived.map(localJob) : arrived
+  const rebuilt = isJobs ? await rebuild(table, arrived) : arrived
   const { changed, kept } = await takeIn(table, { rows: rebuilt, sent, serverTicker, conflicts })
   await followGroups(table, before, arrived)
   return { changed: changed || arrived.length < results.length, kept: kept && conflicts.size > 0 }

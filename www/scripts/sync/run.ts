@@ -22,7 +22,8 @@ import { chooseTables } from './rules/choose-tables.ts'
 import { askService } from './service.ts'
 import { countChanges, setSyncState } from './state.ts'
 import { scopeOf, syncTable } from './tables.ts'
-import { type Run, type TableEnd, uploadTable } from './upload.ts'
+import { type TableEnd, uploadTable } from './upload.ts'
+import type { Run } from './uploads.ts'
 
 export interface RunOptions {
   synchType: SynchTypeName

@@ -1,4 +1,5 @@
 /** Where the device stands with the service, for the line under the job's name. */
+import { tableIdent } from '../config/index.ts'
 import type { SyncNews } from '../shell/index.ts'
 import { type CounterRow, getLocalStore, getTickCountTable } from '../store/index.ts'
 import { isHeld, selectRows } from './rules/select-rows.ts'
@@ -24,7 +25,7 @@ export function setSyncState(news: Partial<SyncNews>): void {
 }
 
 /** The activity log is no work of the user's. */
-const logTable = 29
+const logTable = tableIdent.ciInspectionLogTable
 
 async function unsentIn({ dbTableID }: CounterRow): Promise<number> {
   const table = syncTable(dbTableID)

@@ -14,14 +14,7 @@ import {
 import { isOfRun, selectRows, splitRows } from './rules/select-rows.ts'
 import { askService, finishedUpload } from './service.ts'
 import { readRows, type SyncTable } from './tables.ts'
-import { beginUpload, endUpload, isCurrent } from './uploads.ts'
-
-export interface Run {
-  synchType: string
-  /** The job that was open when the run began. */
-  iInspection: number | null
-  sUserName: string | null
-}
+import { beginUpload, endUpload, isCurrent, type Run } from './uploads.ts'
 
 export interface TableEnd {
   iTable: number
@@ -33,7 +26,8 @@ export interface TableEnd {
   busy?: boolean
 }
 
-const asSent = ({ [changedFields]: _, ...row }: Row): Row => row
+/** JSON text leaves out what is undefined. Taking the field out of each copy would hold up the page. */
+const asSent = (row: Row): Row => ({ ...row, [changedFields]: undefined })
 
 async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow): Promise<string | number> {
   const body: UploadRequest = {

@@ -1,9 +1,14 @@
 /** The uploads that this page has under way, one per table. */
+import { highTimeout } from '../cloud/index.ts'
 import { editTickCountTable } from '../store/index.ts'
 import type { Counters } from './rules/next-counters.ts'
 
-/** 20 minutes, after which an upload counts as lost. */
-const highTimeout = 1_200_000
+export interface Run {
+  synchType: string
+  /** The job that was open when the run began. */
+  iInspection: number | null
+  sUserName: string | null
+}
 
 export interface Upload {
   readonly iTable: number

@@ -1,23 +1,23 @@
 /** A downloaded table becomes the device's copy of it. */
 import { html } from '../../base/index.ts'
 import { boardFormTypeAssocType, ciLogCreate, type TableRow, tableIdent, tableLookup } from '../../config/index.ts'
-import { tableFunctionLookup } from '../../records/index.ts'
-import { CreateMessageLogLocal, editTickCountTable, getTickCountTable, setStore } from '../../store/index.ts'
+import {
+  CreateMessageLogLocal,
+  editTickCountTable,
+  getLocalStore,
+  getTickCountTable,
+  setStore,
+} from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
 import type { DownloadAnswer, Row } from '../answers.ts'
 import { asks } from '../asks.ts'
 import { rowsOf } from '../items.ts'
 import { part } from '../progress/lines.ts'
+import { rebuild } from '../rebuild.ts'
 import { readRows, type SyncTable, syncTable } from '../tables.ts'
 import { takeIn } from '../take-in.ts'
 import { isUploading } from '../uploads.ts'
 import { setDefaultStorage } from './default-observations.ts'
-
-/** Rows of some tables are rebuilt, so that every field of today's record exists. */
-function build(table: SyncTable, rows: readonly Row[]): Row[] {
-  const make = tableFunctionLookup.find(({ sStore }) => sStore === table.sStore)?.fStore
-  return table.sType === 'tableLocalFormat' && make ? rows.map((row) => make(row, true)) : [...rows]
-}
 
 /** The service may send the kind of unit as text. */
 function noteEVBoard(boards: readonly Row[]): void {
@@ -26,14 +26,17 @@ function noteEVBoard(boards: readonly Row[]): void {
   if (asks.showEVParts.answered) asks.showEVParts()
 }
 
-async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<Row[]> {
+async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<readonly Row[]> {
   const { iTable, sStore, sStorageType } = table
   const { serverTicker } = getTickCountTable(iTable)
   // An upload under way has its own use for flag and counters.
   const isFree = !isUploading(iTable)
   if (isFree) editTickCountTable({ dbTableID: iTable, synchInProgress: true })
   try {
-    const rows = build(table, rowsOf(table, answer))
+    const iInspection = getLocalStore('inspectionID')
+    const rows = await rebuild(table, rowsOf(table, answer))
+    // The user opened another job meanwhile.
+    if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== iInspection) return await readRows(table)
     if (sStore === 'board') noteEVBoard(rows)
     const { changed, kept } = await takeIn(table, { rows, serverTicker, whole: true })
     const { tickCount } = answer

@@ -8,8 +8,13 @@ function sameValue(a: unknown, b: unknown): boolean {
   return typeof a === 'object' && typeof b === 'object' && JSON.stringify(a) === JSON.stringify(b)
 }
 
+function hasFieldsOf(a: Row, b: Row, ignored: ReadonlySet<string>): boolean {
+  for (const field in b) if (!ignored.has(field) && !sameValue(a[field], b[field])) return false
+  return true
+}
+
 const sameFields = (a: Row, b: Row, ignored: ReadonlySet<string>): boolean =>
-  Object.keys({ ...a, ...b }).every((field) => ignored.has(field) || sameValue(a[field], b[field]))
+  hasFieldsOf(a, b, ignored) && hasFieldsOf(b, a, ignored)
 
 const nothing: ReadonlySet<string> = new Set()
 /** Fields that the service sets, that tell who wrote last or what is to be sent: no screen shows them. */

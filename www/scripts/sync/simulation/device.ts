@@ -11,7 +11,7 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
     request: line.request,
     pollTaskFinished: line.pollTaskFinished,
     appCall: {},
-    highTimeout: 0,
+    highTimeout: 1_200_000,
     defaultTimeout: 0,
     ServiceFailure: NoAnswer,
   }))
