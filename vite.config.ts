@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { defineConfig, type Plugin } from 'vite'
 import about from './package.json' with { type: 'json' }
+import { frame } from './tools/frame.ts'
 import { preload } from './tools/preload.ts'
 import { serviceWorker } from './tools/service-worker.ts'
 
@@ -17,7 +18,10 @@ const within = (folder: string): string[] =>
         .map((file) => `${folder}/${file}`)
         .filter((file) => statSync(resolve(root, file)).isFile())
     : []
-const pages = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter((file) => file.endsWith('.html'))
+/** The screen documents. The other two folders hold parts of them. */
+const pages = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter((file) =>
+  /^(?!frame|scripts).*\.html$/.test(file),
+)
 
 /** Scripts and records name pictures by their address, so these folders keep their names in the package. */
 const pictures: Plugin = {
@@ -52,7 +56,7 @@ export default defineConfig({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  plugins: [service, pictures, preload(), serviceWorker()],
+  plugins: [frame(resolve(root, 'frame')), service, pictures, preload(), serviceWorker()],
   server: { host: '127.0.0.1' },
   build: {
     outDir: resolve(import.meta.dirname, 'dist'),

@@ -9,7 +9,7 @@ import { byId, openJobType, selectedName } from '../place.ts'
 /** The title in the masthead and the shorter one of small screens. */
 export function writeHeaderTitle(title: string, short = title, hover = ''): void {
   const header = byId('repType')
-  if (header) setMarkup(header, html`<h2 id="tleHeader" title="${hover}">${title}</h2>`)
+  if (header) setMarkup(header, html`<h2 id="tleHeader" aria-level="1" title="${hover}">${title}</h2>`)
   const mobile = byId('repTypeMobile')
   if (mobile) mobile.textContent = short
 }

@@ -218,6 +218,7 @@ export const german: Language = {
     Admin: 'Verwaltung',
     MyAccount: 'Mein Konto',
     LogOut: 'Abmelden',
+    MainMenu: 'Hauptmenü',
     ShowMenu: 'Menü anzeigen',
     Sections: 'Abschnitte',
     WorkingOffline: 'Offline',

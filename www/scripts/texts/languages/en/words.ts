@@ -27,6 +27,7 @@ export const words = {
   Admin: 'Admin',
   MyAccount: 'My Account',
   LogOut: 'Log out',
+  MainMenu: 'Main menu',
   ShowMenu: 'Show menu',
   Sections: 'Sections',
   WorkingOffline: 'Working offline',

@@ -1,0 +1,64 @@
+import { readFileSync } from 'node:fs'
+import type { AxeResults } from 'axe-core'
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+
+const axe = readFileSync('node_modules/axe-core/axe.min.js', 'utf8')
+
+/** What a screen reader, a keyboard or weak eyes would stumble over, with the first element of each kind. */
+async function faults(page: Page): Promise<string[]> {
+  await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+  await page.evaluate(axe)
+  const { violations } = await page.evaluate(() =>
+    (window as unknown as { axe: { run(): Promise<AxeResults> } }).axe.run(),
+  )
+  return violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`)
+}
+
+test.each([390, 1440])(
+  'every document and a sample of dialogs can be used by everybody, %i pixels wide',
+  async (width) => {
+    const { page, login } = await openApp({ width })
+    const found: Record<string, string[]> = {}
+    const check = async (name: string) => {
+      const list = await faults(page)
+      if (list.length > 0) found[name] = list
+    }
+    /** A dialog takes half a second to decide where it goes. */
+    const checkDialog = async (name: string, opener: string) => {
+      await page.evaluate((selector) => document.querySelector<HTMLElement>(selector)?.click(), opener)
+      await page.locator('.dialog:not([hidden])').waitFor()
+      await check(name)
+      await page.evaluate(() => document.querySelector<HTMLElement>('.dialog:not([hidden]) [data-dismiss]')?.click())
+      await page.locator('.dialog:not([hidden])').waitFor({ state: 'detached' })
+    }
+
+    await check('login')
+    await checkDialog('language', '.btnChangeLang')
+    await page.goto('/login.html?mode=forgot')
+    await check('forgotten password')
+    await checkDialog('alert', '.recoverPassword')
+    await page.goto('/errors/404.html')
+    await check('unknown address')
+
+    await page.goto('/login.html')
+    await login('owner')
+    await page.locator('#dismissHelpPopupBtn').waitFor()
+    await check('tip')
+    await page.click('#dismissHelpPopupBtn')
+    await check('jobs')
+    await checkDialog('new job', '.display-new-inspection-modal')
+    await checkDialog('log out', '.log-out-button')
+    for (const document of [
+      'userAdmin/companyAdmin',
+      'userAdmin/groupAdmin',
+      'userAdmin/korrantAdmin',
+      'users/chart',
+    ]) {
+      await page.goto(`/${document}.html`)
+      await check(document)
+    }
+    expect(found).toEqual({})
+  },
+)
