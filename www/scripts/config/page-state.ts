@@ -1,12 +1,5 @@
 import type { SaveCall } from './save-calls.ts'
 
-/** The overlay that the appliance-test page shows its dialogs in. */
-export interface PATModal {
-  open(): void
-  close(): void
-  isOpen(): boolean
-}
-
 /** A parsed tester export: its clients with their assets and results. The import defines the entries. */
 export interface RQM550Json {
   filedata?: unknown[]
@@ -67,8 +60,8 @@ export interface PageState {
   /** Board default waiting for the user's answer whether the circuits take it. */
   sInsResistance: string
 
-  /** Set on the appliance-test page only. */
-  PAT_modal: PATModal | undefined
+  /** The appliance-test page: messages show at once, and a button's function runs before its dialog closes. */
+  PAT_modal: boolean
   PATTestRunning: boolean
   /** Id of the input that the on-screen keypad edits. */
   selectedInputWithKeyboard: string
@@ -107,7 +100,7 @@ export const page: PageState = {
   displaySaveFileWarning: false,
   bWizardAdd: false,
   sInsResistance: '',
-  PAT_modal: undefined,
+  PAT_modal: false,
   PATTestRunning: false,
   selectedInputWithKeyboard: '',
   RQM550json: {},

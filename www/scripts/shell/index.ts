@@ -41,7 +41,13 @@ export {
 } from './frame/feedback.ts'
 export { showVirtualKeyboard } from './frame/keypad.ts'
 export { CheckShowLangButton } from './frame/languageButton.ts'
-export { getDetailsInputID, getTableCellID, getTableRowID, isElementOverlapped } from './frame/lookUps.ts'
+export {
+  getDetailsInputID,
+  getReportTypeFromFilter,
+  getTableCellID,
+  getTableRowID,
+  isElementOverlapped,
+} from './frame/lookUps.ts'
 export { ChangePATRegs } from './frame/patRegulations.ts'
 export { onSuccess, refreshBlock } from './frame/redraws.ts'
 export {

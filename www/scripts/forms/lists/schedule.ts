@@ -7,8 +7,7 @@ import {
   type ScheduleItemRow,
   scheduleItems,
 } from '../../content/index.ts'
-import { openJobType } from '../../screens/index.ts'
-import { findReportTypeForCompany, ifJoined, setPageLoaded } from '../../shell/index.ts'
+import { findReportTypeForCompany, getReportTypeFromFilter, ifJoined, setPageLoaded } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { placeHolderTxt, postAmendment2Regs, usefulJoins } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
@@ -22,7 +21,7 @@ import { returnphraseListLocal } from './phrases.ts'
 
 /** A visual inspection has no report of its own; its schedule is that of the condition report. */
 export const reportOfJob = (): number =>
-  findReportTypeForCompany(openJobType()?.reportTypes[0]?.reportType ?? reportType.iEICRReport)
+  findReportTypeForCompany(getReportTypeFromFilter() ?? reportType.iEICRReport)
 
 const number = (value: unknown): number => Number.parseInt(String(value), 10) || 0
 

@@ -47,6 +47,8 @@ const settle = (): number => (page.PAT_modal ? 0 : 500)
 
 const isOpen = (): boolean => isShown(modal())
 const isAlert = (): boolean => modal()?.classList.contains('alert-modal-showing') ?? false
+/** A question that is a dialog of its own. */
+const isQuestion = (): boolean => element('1stFooter')?.querySelector('#btnCnfOK') != null
 
 /** Tells the user something: inside the open dialog, else as a dialog of its own. */
 export function displayAlertMessage(params: AlertParams): false {
@@ -96,15 +98,15 @@ export function showAlert(params: AlertParams): void {
 /** Asks the user a question with two answers. */
 export function displayConfirmMessage(params: ConfirmParams): void {
   setTimeout(() => {
-    if (isOpen() && isAlert()) afterAlert(params)
+    if (isOpen() && (isAlert() || isQuestion())) askLater(params)
     // A dialog without a place for the question gives way to it.
     else if (isOpen() && element('confirm-footer')) askInside(params)
     else showQuestion(params)
   }, settle())
 }
 
-/** The alert that stands is read first; then the question follows. */
-function afterAlert(params: ConfirmParams): void {
+/** What stands is read and answered first; then the question follows. */
+function askLater(params: ConfirmParams): void {
   modal()?.addEventListener('dialoghidden', () => setTimeout(() => displayConfirmMessage(params)), { once: true })
 }
 

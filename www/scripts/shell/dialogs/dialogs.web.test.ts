@@ -146,3 +146,16 @@ test('a question raised over an alert waits until the alert was read', async () 
   expect(text('#modalBody')).toBe('Delete DB2?')
   expect(visible('#btnCnfOK')).toBe(true)
 })
+
+test('two questions are asked one after the other', async () => {
+  const [first, second] = [vi.fn(), vi.fn()]
+  displayConfirmMessage(question(first, vi.fn()))
+  displayConfirmMessage({ ...question(second, vi.fn()), sMessage: 'Delete DB3?' })
+  await vi.advanceTimersByTimeAsync(501)
+  element('#btnCnfOK').click()
+  await vi.advanceTimersByTimeAsync(502)
+  expect([first.mock.calls.length, text('#modalBody')]).toEqual([1, 'Delete DB3?'])
+  element('#btnCnfOK').click()
+  await vi.advanceTimersByTimeAsync(1)
+  expect([second.mock.calls.length, open()]).toEqual([1, false])
+})

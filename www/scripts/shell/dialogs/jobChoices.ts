@@ -49,6 +49,14 @@ const sections = (): readonly number[] =>
     ? sectionsOfChecklist(getLocalStore<string>('checklistType'))
     : sectionsOfJob(getLocalStore('filterID') as FilterType, getLocalStore<string>('regCompliedWith'))
 
+const createOutcomeOptions = (list: number | undefined) => [
+  { ...blank, value: 0 },
+  ...(customOutcomeDDLs[list ?? -1] ?? []).map(({ outcomeTypeID, outcomeText }) => ({
+    value: outcomeTypeID,
+    text: outcomeText,
+  })),
+]
+
 /**
  * Per section of the job's schedule: an outcome for what is still blank, and whether the section shows. The charging
  * points' checklist always shows all of its own.
@@ -56,10 +64,9 @@ const sections = (): readonly number[] =>
 export function sectionRows(): Markup {
   const names = new Map(scheduleItemGroups().map((group) => [group.scheduleItemGroupID, group.scheduleItemGroupName]))
   return html`${sections().map((section) => {
-    const outcomes = customOutcomeDDLs[commonOutcomeList(section) ?? -1] ?? []
-    const list = outcomes.map(({ outcomeTypeID, outcomeText }) => ({ value: outcomeTypeID, text: outcomeText }))
+    const outcomes = createOutcomeOptions(commonOutcomeList(section))
     return html`<div class="input">
-      ${fields(listField(`section-${section}-focus`, raw(names.get(section) ?? ''), [{ ...blank, value: 0 }, ...list]))}
+      ${fields(listField(`section-${section}-focus`, raw(names.get(section) ?? ''), outcomes))}
       ${!isChecklist() && tick('', phrases.ShowThisSection, { class: 'showHideSIGroup', checked: true })}</div>`
   })}`
 }

@@ -8,7 +8,7 @@ interface Colour {
 
 const standard: Colour = { red: 227, green: 6, blue: 19 }
 
-const hex = ({ red, green, blue }: Colour): string =>
+const rgbToHex = ({ red, green, blue }: Colour): string =>
   [red, green, blue].map((part) => part.toString(16).padStart(2, '0')).join('')
 const css = ({ red, green, blue }: Colour): string => `rgb(${red}, ${green}, ${blue})`
 
@@ -28,7 +28,7 @@ export interface CompanyColour {
 export async function getCompanyColour(): Promise<CompanyColour> {
   const { result } = await getAjaxP<Colour>('GetCompanyColour')
   showSwatch(result)
-  return { hex: hex(result), css: css(result), isDefault: hex(result) === hex(standard) }
+  return { hex: rgbToHex(result), css: css(result), isDefault: rgbToHex(result) === rgbToHex(standard) }
 }
 
 export async function setCompanyColour(colour: { r: number; g: number; b: number }): Promise<void> {

@@ -12,11 +12,11 @@ export function getSetConsentCookie(): void {
   const missing = getCookieVal(cookie) === ''
   for (const slot of slots()) {
     slot.classList.toggle('hide', !missing)
-    if (missing) setMarkup(slot, banner())
+    if (missing) setMarkup(slot, createGDPRBanner())
   }
 }
 
-function banner() {
+function createGDPRBanner() {
   const more = document.getElementById('loginPageContainer')
     ? publicSite && html`<a href="${publicSite}privacyinfo">${usefulPhrases.csMoreInformation}</a>`
     : html`<a href="#" class="changePagePRIVinfo">${usefulPhrases.csMoreInformation}</a>`

@@ -1,3 +1,11 @@
+import { returnObjectItem } from '../../base/index.ts'
+import { reportFilters } from '../../content/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+
+/** The first report of the open job's type. A job type without reports has none. */
+export const getReportTypeFromFilter = (): number | undefined =>
+  returnObjectItem(reportFilters, 'filterID', getLocalStore('filterID'))?.reportTypes[0]?.reportType
+
 /** Finds controls and rows by what their ids hold: record ids and field names. */
 const idWith = (...fragments: unknown[]): string =>
   document.querySelector(fragments.map((fragment) => `[id*="${CSS.escape(String(fragment))}"]`).join(''))?.id ?? ''

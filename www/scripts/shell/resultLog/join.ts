@@ -1,5 +1,6 @@
 import { on } from '../../base/index.ts'
 import { fillCSVfileFromLogHistoryTable } from './csv.ts'
+import { fetchResultLogs } from './fetch.ts'
 import { checkGoToLogHistoryPage } from './page.ts'
 import { sortResultLog } from './table.ts'
 
@@ -8,6 +9,7 @@ export function joinResultLog(): void {
     event.preventDefault()
     void checkGoToLogHistoryPage()
   })
+  on('click', '#fetchResultLogs', () => void fetchResultLogs())
   on('click', '#fetchResultSaveAsFile', (event, link) => {
     if (!fillCSVfileFromLogHistoryTable(link as HTMLAnchorElement)) event.preventDefault()
   })

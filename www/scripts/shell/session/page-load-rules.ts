@@ -1,3 +1,6 @@
+import { tableIdent } from '../../config/index.ts'
+import type { CounterRow } from '../../store/index.ts'
+
 /** Data written before version 4.1 of the service lies on the device in another layout. */
 export function hasOldLayout(versionID: unknown): boolean {
   const [major, minor] = String(versionID ?? '')
@@ -10,14 +13,11 @@ export function hasOldLayout(versionID: unknown): boolean {
 /** Offline ids count down, so the lower of the two is the one that nobody has used yet. */
 export const nextOfflineID = (stored: number, fromService: number): number => Math.min(stored, fromService)
 
-export interface CounterRow {
-  dbTableID: number
-  browserTicker: number
-  serverTicker: number
-  synchInProgress?: boolean
-}
+type Counter = Pick<CounterRow, 'dbTableID' | 'browserTicker' | 'serverTicker'>
 
 /** The activity log may be thrown away; every other table with changes ahead of the service holds unsent work. */
-export function hasUnsentWork(counters: readonly CounterRow[] | null | undefined, inspectionLog = 29): boolean {
-  return (counters ?? []).some((row) => row.dbTableID !== inspectionLog && row.browserTicker > row.serverTicker)
-}
+export const hasUnsentWork = (counters: readonly Counter[] | null | undefined): boolean =>
+  (counters ?? []).some(
+    ({ dbTableID, browserTicker, serverTicker }) =>
+      dbTableID !== tableIdent.ciInspectionLogTable && browserTicker > serverTicker,
+  )

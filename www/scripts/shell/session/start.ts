@@ -1,4 +1,4 @@
-import { ciLogError, csOrvantaPATV, csOrvantaV } from '../../config/index.ts'
+import { ciLogError, csOrvantaPATV, csOrvantaV, page } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { createIDBStores, getLocalStore, setStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
@@ -19,18 +19,19 @@ import { routeJobPage, startRows } from './start-places.ts'
 
 /** False when the other job page takes over. */
 function settleJobPage(document: string): boolean {
-  const [page, filterID] = [getLocalStore('sPage'), getLocalStore('filterID')]
-  const route = routeJobPage(document, page, filterID)
+  const [sPage, filterID] = [getLocalStore('sPage'), getLocalStore('filterID')]
+  const route = routeJobPage(document, sPage, filterID)
   if (route === 'main' || route === 'main_PAT') {
     openDocument(`users/${route}`)
     return false
   }
   if (route === 'repair') {
-    record(ciLogError, 'loading main', `sPage: ${page} | filterID: ${filterID} | Error: filterID not matching PAT job`)
+    record(ciLogError, 'loading main', `sPage: ${sPage} | filterID: ${filterID} | Error: filterID not matching PAT job`)
     storePlace(jobsList())
     setStore('filterID', undefined)
   }
-  setStore('OV_VERSION', document === 'main_PAT' ? csOrvantaPATV : csOrvantaV)
+  page.PAT_modal = document === 'main_PAT'
+  setStore('OV_VERSION', page.PAT_modal ? csOrvantaPATV : csOrvantaV)
   return true
 }
 
