@@ -4,6 +4,7 @@ import { openJob } from './answer.ts'
 import type { Books } from './books.ts'
 import { type Member, setLink, sightOf } from './members.ts'
 import { isLog, jobTable, keyOf, type Table, tableOf } from './tables.ts'
+import { takenFrom } from './taken.ts'
 
 const whole = (value: unknown): number => Math.trunc(Number(value)) || 0
 
@@ -69,11 +70,15 @@ interface Sender {
 
 function store(books: Books, member: Member, table: Table, sent: Row, { device, seen, job }: Sender): SynchResult {
   const row = withJobID(books, table, sent, device, job)
-  const known = books.shelf(table, job).rows.get(keyOf(table, row))
+  const shelf = books.shelf(table, job)
+  const key = keyOf(table, row)
+  const known = shelf.rows.get(key)
   const isNew = !known
+  const taken = takenFrom(shelf, device, seen)
   // The row would take back what another device has written since.
   if (known && whole(known.updateTicker) > seen && known[table.sID] === sent[table.sID])
-    return result(table, 'Conflict', sent, known)
+    return { ...result(table, 'Conflict', sent, known), offlineRow: taken.get(key) }
+  taken.set(key, row)
   const filed = books.put(table, row, job)
   const group = member.groups[0]
   if (isNew && group && books.isGrouped(table)) setLink(books, table, filed[table.sID], group, true, member)

@@ -55,6 +55,7 @@ export interface TaskState {
  * - RemoveLog: a log row is stored and can leave the device.
  * - Conflict: another device changed the row since this one last looked (the upload's `serverTicker`). Nothing is
  *   stored; `onlineRow` is the service's copy. The device puts the two together and sends the row again.
+ *   `offlineRow`: what the service had taken of the row from this device before, when the answer to that got lost.
  * - NoAdd: nothing to do. The others are refusals: the row stays on the device and the user is told.
  */
 export type SynchType =

@@ -84,7 +84,9 @@ async function takeResults({ table, counter, rows }: Applied, results: readonly 
     onlineRow && SynchType !== 'ReplaceID' ? onlineRow : [],
   )
   const before = table.sAddType === 'groupIDB' ? await readRows(table) : []
-  const conflicts = new Set(results.filter(isConflict).map(({ onlineRow }) => keyOf(table, onlineRow as Row)))
+  const conflicts = new Map(
+    results.filter(isConflict).map(({ onlineRow, offlineRow }) => [keyOf(table, onlineRow as Row), offlineRow]),
+  )
   const rebuilt = isJobs ? await rebuild(table, arrived) : arrived
   const { changed, kept } = await takeIn(table, { rows: rebuilt, sent, serverTicker, conflicts })
   await followGroups(table, before, arrived)

@@ -11,8 +11,8 @@ export interface Arrival {
   serverTicker: number
   /** The rows that the device had sent, by key. */
   sent?: ReadonlyMap<unknown, Row>
-  /** Keys of rows that the service did not store, as others had changed them since. */
-  conflicts?: ReadonlySet<unknown>
+  /** Rows that the service did not store, as others had changed them since: by key, what it had taken of them before. */
+  conflicts?: ReadonlyMap<unknown, Row | undefined>
   /** These are all rows of the table: others go, unless the service does not have them yet. */
   whole?: boolean
 }
@@ -31,6 +31,7 @@ function merging({ sent, serverTicker, conflicts }: Arrival): Merge {
       sent: sent?.get(key),
       serverTicker,
       isConflict: conflicts?.has(key) ?? false,
+      taken: conflicts?.get(key),
     })
     merge.kept ||= merged !== online
     merge.changed ||= !looksSame(local, merged)

@@ -50,15 +50,20 @@ export interface Exchange {
   serverTicker: number
   /** The service did not store the row, as another device had changed it since this one last looked. */
   isConflict?: boolean
+  /** What the service had taken of the row from this device before, without the device hearing of it. */
+  taken?: Row | undefined
 }
 
 /**
  * The service's copy takes the place of the device's. Fields that the user changed and the service does not have stay
  * as he left them, beside what others changed in the same record; the next run sends them.
  */
-export function mergeRow(local: Row | undefined, online: Row, { sent, serverTicker, isConflict }: Exchange): Row {
+export function mergeRow(local: Row | undefined, online: Row, exchange: Exchange): Row {
+  const { sent, serverTicker, isConflict, taken } = exchange
   if (!isNewer(local, isConflict ? undefined : sent, serverTicker)) return online
-  const own = local[changedFields] as string[] | undefined
+  const changed = local[changedFields] as string[] | undefined
+  // What the service had already, others have seen and changed since.
+  const own = taken ? changed?.filter((name) => !sameValue(local[name], taken[name])) : changed
   // Without a change of the user's it is the service's own copy: a page closed before the counters were written, or an
   // answer was lost after the first upload.
   if (!own && !isMadeHere(local) && (isConflict || !sent)) return online

@@ -4,7 +4,7 @@ import type { Row, TickCountAnswer } from '../answers.ts'
 import { scopeOf, syncTable } from '../tables.ts'
 import { chooseTables } from './choose-tables.ts'
 import { followLinks } from './memberships.ts'
-import { mergeRow } from './merge-row.ts'
+import { type Exchange, mergeRow } from './merge-row.ts'
 import { nextCounters } from './next-counters.ts'
 import { selectRows, splitRows } from './select-rows.ts'
 
@@ -97,7 +97,7 @@ describe('what the device keeps of a record', () => {
   // The service's copy, on its turn 9; the device last saw turn 5.
   const online = { clusterID: 8, name: 'theirs', town: 'Leeds', updateTicker: 9 }
   const own = (...changedFields: string[]) => ({ changedFields })
-  it.each<[string, Row | undefined, { sent?: Row; isConflict?: boolean }, Row]>([
+  it.each<[string, Row | undefined, Omit<Exchange, 'serverTicker'>, Row]>([
     ['new to it', undefined, {}, online],
     ['unchanged since the last run', { name: 'old', updateTicker: 5 }, {}, online],
     [
@@ -123,6 +123,12 @@ describe('what the device keeps of a record', () => {
       { clusterID: 8, name: 'theirs', town: 'York', updateTicker: 6, ...own('name') },
       { isConflict: true },
       online,
+    ],
+    [
+      'sent again after a lost answer: what others made of it since, and what is new here',
+      { clusterID: 8, name: 'mine', town: 'York', updateTicker: 6, ...own('name', 'town') },
+      { isConflict: true, taken: { clusterID: 8, name: 'mine', town: 'Leeds' } },
+      { ...online, town: 'York', updateTicker: -1, ...own('town') },
     ],
     [
       'its first copy, sent again after a lost answer',

@@ -88,6 +88,27 @@ it('keeps what the service refuses, tells the user once and sends it again', asy
   expect(online(6, 1001)).toMatchObject([{ boardID: 'b1' }])
 })
 
+it('takes nothing back that another device wrote after an answer got lost', async () => {
+  books.turn(tableOf(6), 1001)
+  books.put(tableOf(6), { boardID: 'b1', boardComments: 'old', statusCode: 'A' }, 1001)
+  const [cellar, office] = [await start(), await start({ deviceID: '1002' })]
+  const write = async ({ app, synchronise }: Device, boardComments: string) => {
+    await app.records.editboardLocal('b1', { boardComments })
+    await synchronise()
+  }
+  await cellar.synchronise()
+  await office.synchronise()
+  const sending = write(cellar, 'first')
+  while (!requests.flat().some((row) => row.boardComments === 'first')) await ticks(1)
+  cellar.line.isUp = false
+  await sending
+  cellar.line.isUp = true
+  await write(office, 'later')
+  await cellar.synchronise()
+  expect(online(6, 1001)).toMatchObject([{ boardComments: 'later' }])
+  expect(await cellar.app.store.getIDBStoreFromPrimaryKeyP('board', 'b1')).toMatchObject({ boardComments: 'later' })
+})
+
 it('passes over nothing that a full device could not store', async () => {
   const { app, synchronise } = await start()
   books.turn(tableOf(6), 1001)
