@@ -1,9 +1,10 @@
-import { type Handler, on } from '../base/index.ts'
+import { on } from '../base/index.ts'
 import { blockID, jobActions, modalIDs } from '../config/index.ts'
 import { findBlock, joinFeature } from '../content/index.ts'
 import { screensAsks } from '../screens/index.ts'
 import { openDialog, shellAsks } from '../shell/index.ts'
 import { onRowClick, setFilterBar } from '../tables/index.ts'
+import { carryOut } from './carryOut.ts'
 import { fillOutcomes, foldItems, onChangeRegCompliedWith, savePrintOrder } from './commands.ts'
 import {
   cancelBoardChoice,
@@ -55,43 +56,42 @@ async function loadPickedFile(input: HTMLInputElement): Promise<void> {
   if (text !== undefined) await readFileFromLocalStorage(text)
 }
 
-const searchOnEnter: Handler = (event) => {
-  if ((event as KeyboardEvent).key === 'Enter') void createjobSearchList()
-}
+type Act = (event: Event, element: HTMLElement) => unknown
 
-const createOnEnter: Handler = (event) => {
-  const { key, target } = event as KeyboardEvent
-  const submit = document.querySelector<HTMLElement>('.new-inspection-submit')
-  if (key === 'Enter' && submit && (target as Element).id === 'inspection-name-focus') submit.click()
-}
+const onEnter =
+  (act: () => unknown): Act =>
+  (event) =>
+    (event as KeyboardEvent).key === 'Enter' && act()
 
-const events: readonly [type: string, selector: string, handler: Handler][] = [
+const pressCreate = (): void => document.querySelector<HTMLElement>('.new-inspection-submit')?.click()
+
+const events: readonly [type: string, selector: string, act: Act][] = [
   // The lists
-  ['click', '.jobPageSearch', () => void createjobSearchList()],
-  ['keydown', '.jobPageSearchInput', searchOnEnter],
-  ['click', '.open-job-file', () => void openinspection({ inspection: { jobType: 'inspFile' } })],
-  ['click', '.save-job-file', () => void saveOpenJob()],
-  ['change', '#import-local-job-name', (_event, input) => void loadPickedFile(input as HTMLInputElement)],
+  ['click', '.jobPageSearch', createjobSearchList],
+  ['keydown', '.jobPageSearchInput', onEnter(createjobSearchList)],
+  ['click', '.open-job-file', () => openinspection({ inspection: { jobType: 'inspFile' } })],
+  ['click', '.save-job-file', saveOpenJob],
+  ['change', '#import-local-job-name', (_event, input) => loadPickedFile(input as HTMLInputElement)],
 
   // A new job
-  ['click', '.display-new-inspection-modal', () => void openNewJobDialog()],
+  ['click', '.display-new-inspection-modal', openNewJobDialog],
   ['click', '.btn-job-group-type', (_event, button) => chooseGroup(button)],
   ['click', '.btn-job-type', (_event, button) => chooseType(button)],
   ['click', '#newInspectionPrevious1', () => showStep('group')],
   ['click', '#newInspectionPrevious2', () => showStep('type')],
-  ['click', '.new-inspection-submit', () => void createinspectionButtonClick()],
-  ['keydown', '#inspection-name-focus', createOnEnter],
+  ['click', '.new-inspection-submit', createinspectionButtonClick],
+  ['keydown', '#inspection-name-focus', onEnter(pressCreate)],
 
   // Copies and types
-  ['click', '.copy-job-submit', () => void copyJobButtonClick()],
-  ['click', '.change-job-type-submit', () => void changeFilterButtonClick()],
-  ['click', '.choose-board-button', () => void chooseboardButtonClick()],
-  ['click', '.cancel-copyjob-frombrdselect', () => void cancelBoardChoice()],
+  ['click', '.copy-job-submit', copyJobButtonClick],
+  ['click', '.change-job-type-submit', changeFilterButtonClick],
+  ['click', '.choose-board-button', chooseboardButtonClick],
+  ['click', '.cancel-copyjob-frombrdselect', cancelBoardChoice],
 
   // In a job
-  ['click', '.changeObsOrderModalBtn', () => void openDialog(modalIDs.changeObsOrder)],
-  ['click', '.change-obs-order-submit', () => void savePrintOrder()],
-  ['change', '.jsRegCompliedWith', () => void onChangeRegCompliedWith('jsRegCompliedWith')],
+  ['click', '.changeObsOrderModalBtn', () => openDialog(modalIDs.changeObsOrder)],
+  ['click', '.change-obs-order-submit', savePrintOrder],
+  ['change', '.jsRegCompliedWith', () => onChangeRegCompliedWith('jsRegCompliedWith')],
   ['click', '.showHideSIButton', (_event, button) => foldItems(button)],
   ['click', '.fillAllSIButton', fillOutcomes],
   ['change', '.jsLgtFacility', (_event, box) => lightingCheckFacilities(box as HTMLInputElement)],
@@ -99,11 +99,11 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
 
   // Files on the device
   ['click', '.app-file-link', (_event, row) => selectFile(row)],
-  ['click', '.app-file-linktofile', (_event, link) => void viewFile(link)],
-  ['click', '#emailAppFile', (_event, button) => void emailFile(button)],
-  ['click', '.appfile-inspection-link', (_event, link) => void openJobFromFile(link)],
-  ['click', '#appDeleteFilesBtn', () => void deleteSelectedFiles()],
-  ['click', '#appSendAllToCloudBtn', () => void backUpAllFiles()],
+  ['click', '.app-file-linktofile', (_event, link) => viewFile(link)],
+  ['click', '#emailAppFile', (_event, button) => emailFile(button)],
+  ['click', '.appfile-inspection-link', (_event, link) => openJobFromFile(link)],
+  ['click', '#appDeleteFilesBtn', deleteSelectedFiles],
+  ['click', '#appSendAllToCloudBtn', backUpAllFiles],
 ]
 
 /** Details and inspection of emergency lighting. */
@@ -128,11 +128,12 @@ export function joinJobs(): void {
   answerOthers()
   onRowClick(
     'inspection',
-    inspectionLinkClick,
+    (row, event) => carryOut(() => inspectionLinkClick(row, event)),
     jobActions.map(({ name }) => name),
   )
   for (const list of [blockID.ijobsList, blockID.iJobsForApproval, blockID.iJobsApproved, blockID.iJobsArchived])
     setFilterBar([list], jobsBar(list))
   showLightingCode()
-  for (const row of events) on(...row)
+  for (const [type, selector, act] of events)
+    on(type, selector, (event, element) => void carryOut(() => act(event, element)))
 }

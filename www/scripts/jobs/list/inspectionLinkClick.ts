@@ -6,6 +6,7 @@ import { type Inspection, jobID } from '../../records/index.ts'
 import { ask, displayAlertMessage, setPageLoaded, setStatus } from '../../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
 import { csNoConnectionChangeStatus, csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
+import { asks } from '../asks.ts'
 import { openCopyDialog, openTypeDialog } from '../dialogs/copy.ts'
 import { isOnline } from '../isOnline.ts'
 import { openinspection } from '../open/openinspection.ts'
@@ -46,13 +47,13 @@ function keepMenuSettings(job: Inspection): void {
 const findJob = (tag: string): Promise<Inspection | undefined> =>
   getIDBStoreFromPrimaryKeyP<Inspection>('inspection', jobID(Number(tag.split('*')[1]))).catch(() => undefined)
 
-export async function inspectionLinkClick(row: HTMLElement, { target }: Event): Promise<void> {
+async function dispatch(row: HTMLElement, clicked: Element): Promise<unknown> {
   const job = await findJob(row.id)
   // The extra row of a browser without a connection, or a job that has left the device.
   if (!job) return openinspection({ inspection: { jobType: 'inspFile' } })
   keepMenuSettings(job)
-  const clicked = target as Element
   const entry = clicked.closest('[role="menuitem"]')
+  if (entry?.classList.contains('preview-button-inlist')) return asks.createReportFromTag(entry.id)
   // What the menu showed may be an hour old; the user's rights are those of now.
   const allowed = jobActionsFor(
     getLocalStore('currentBlock') ?? -1,
@@ -62,6 +63,14 @@ export async function inspectionLinkClick(row: HTMLElement, { target }: Event): 
   const action = entry
     ? allowed.find(({ name }) => entry.classList.contains(name))
     : checkForPageRedirect(clicked.closest('.detailLink') ?? clicked) && allowed.find(({ name }) => name === 'view-job')
-  if (action) await act(action, job)
-  else setPageLoaded()
+  return action ? act(action, job) : setPageLoaded()
+}
+
+export async function inspectionLinkClick(row: HTMLElement, { target }: Event): Promise<void> {
+  try {
+    await dispatch(row, target as Element)
+  } finally {
+    // The rows rest so that no second order comes between; this one is carried out.
+    for (const resting of document.querySelectorAll('.inspection-link.disabled')) resting.classList.remove('disabled')
+  }
 }

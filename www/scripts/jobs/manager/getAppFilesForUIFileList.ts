@@ -20,6 +20,9 @@ const marks: Readonly<Record<FileState, () => Markup>> = {
 const changeTime = (date: Date): string =>
   `${date.toDateString()} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`
 
+/** Size and time. */
+const hiddenOnPhones = [2, 3]
+
 const kilobytes = ({ size }: JobFileDetails): number => Math.round(size / 1024)
 
 function row(file: JobFileDetails, known: Known, isViewer: boolean): Markup {
@@ -28,8 +31,8 @@ function row(file: JobFileDetails, known: Known, isViewer: boolean): Markup {
   return html`<tr id="fileLink*${id}" class="app-file-link${state === 'unsent' && ' alert-error'}">
     <td>${isViewer ? name : html`<a href="#" id="inspection*${file.inspectionID}" class="appfile-inspection-link detailLink">${name}</a>`}</td>
     <td><a href="#" id="fileDetailsLink*${id}" class="app-file-linktofile">${file.name}</a></td>
-    <td class="num">${kilobytes(file)}</td>
-    <td>${changeTime(file.lastModifiedDate)}</td>
+    <td class="num mobile-hide">${kilobytes(file)}</td>
+    <td class="mobile-hide">${changeTime(file.lastModifiedDate)}</td>
     <td>${marks[state]()}</td>
     <td>${state === 'sent' && html`<input type="checkbox" class="app-file-delete-checkbox" aria-label="${texts.csDelete} ${file.name}">`}</td>
   </tr>`
@@ -52,7 +55,9 @@ async function table(names: readonly string[]): Promise<Markup> {
   const total = files.reduce((sum, file) => sum + kilobytes(file), 0) / 1000
   return html`<div id="appInspFileListTableWrapper" class="sticky-table-header">
       <table id="appInspFileListTable" class="table plain-table full-width-table">
-        <thead><tr>${texts.cordovaFileListTableHeaders.map((title) => html`<th>${title}</th>`)}</tr></thead>
+        <thead><tr>${texts.cordovaFileListTableHeaders.map(
+          (title, i) => html`<th class="${hiddenOnPhones.includes(i) && 'mobile-hide'}">${title}</th>`,
+        )}</tr></thead>
         <tbody id="appInspFileListTableBody">${files.map((file) => row(file, known, isViewer))}</tbody>
       </table></div>
     <p id="totalFileMemoryUseage">${texts.cordovaTotalFileSize}${total.toFixed(2)}${texts.cordovaFileSizeUnitMB}</p>`
