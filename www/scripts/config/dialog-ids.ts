@@ -79,8 +79,6 @@ export const modalIDs = {
   PATChangeCompanyRegWarning: 'pat-change-company-reg',
   HWN57RModal: 'HWN57RModal',
   RQM330RemoteControl: 'rqm-330-remote-control',
-  OVGNoCompanyName: 'Please enter a search term, 2 characters or more.',
-  OVGTableNoResults: 'No results',
   newTestModal: 'new-test-modal',
   newCPCModal: 'new-cpc-modal',
   getDataModal: 'getdata-modal',

@@ -432,6 +432,7 @@ export const tableLookup: readonly TableRow[] = [
     lstIndexes: index('inspectionID'),
     bDoNotDownload: true,
     sStorageType: 'database',
+    sAddType: 'noAdd',
   },
   {
     ...database,

@@ -1,7 +1,8 @@
 /** A repair tool: every row of the ticked tables goes up, whatever its stamps say. */
 import { ciLogModify, tableIdent } from '../config/index.ts'
 import { closeEmptyModal, openDialog } from '../shell/index.ts'
-import { CreateMessageLogLocal, getLocalStore } from '../store/index.ts'
+import { CreateMessageLogLocal, getLocalStore, storeAsks } from '../store/index.ts'
+import { csOKButton, errAlert, fill } from '../texts/index.ts'
 import { syncTable } from './tables.ts'
 import { uploadTable } from './upload.ts'
 
@@ -24,14 +25,15 @@ export async function uploadTablesBtnClick(): Promise<void> {
   })
   const ticked = boxes().flatMap((box) => (box.checked ? Number(box.value) : []))
   const run = { synchType: 'forcedUpload', iInspection, sUserName }
-  const uploads = [...ticked, tableIdent.ciInspectionLogTable].flatMap((iTable) => {
-    const table = syncTable(iTable)
-    return table ? uploadTable(run, table, true) : []
-  })
-  try {
-    await Promise.all(uploads)
-  } catch {
-    // The upload has logged it.
+  const tables = [...ticked, tableIdent.ciInspectionLogTable].flatMap((iTable) => syncTable(iTable) ?? [])
+  const ends = await Promise.allSettled(tables.map((table) => uploadTable(run, table, true)))
+  const failed = tables.flatMap(({ sTable }, place) => (ends[place]?.status === 'rejected' ? sTable : [])).join(', ')
+  if (failed) {
+    storeAsks.displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleError,
+      sMessage: fill(errAlert.csAlertSynchError, `syncing ${failed} data`, failed),
+      sButton: csOKButton,
+    })
     return
   }
   resetUploadTablesModal()
