@@ -51,6 +51,12 @@ test.each([phone, 1440])('a finding is recorded in the cellar, %i pixels wide', 
   await expect.poll(() => item.textContent()).toContain('DB1 - 2L2')
   await screenshot(`observations-schedule-${width}`)
 
+  // Nobody passes over a finding by a slip of the thumb.
+  const found = page.locator('tr[id^="SI*903*"] .si-outcome-select')
+  await found.selectOption('Pass')
+  await page.locator('#btnCnfFail').click()
+  await expect.poll(() => found.inputValue()).toBe('4')
+
   await goTo(page, 'All Observations')
   const row = page.locator('tbody tr', { has: page.getByText('3.4', { exact: true }) })
   const isThere = async () => {

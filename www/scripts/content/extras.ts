@@ -21,7 +21,8 @@ export const saveContact = (): Markup => rowWithButton('btnSaveContact', phrases
 export const copyFrom = (marks: string, text: PhraseKey) => (): Markup => rowWithButton(marks, phrases[text])
 
 /** A note about a circuit, which becomes an observation. */
-export const circuitNote = (): Markup => rowWithButton('ainfo', phrases.AdditionalInformation)
+export const circuitNote = (): Markup =>
+  html`<p class="form-end"><button type="button" class="btn ainfo">${phrases.AdditionalInformation}</button></p>`
 
 /** Ticked while the job has an observation about the protective conductors of the installation. */
 export const protectiveConductorNote = (): Markup =>

@@ -1,6 +1,6 @@
 import { type Handler, on } from '../base/index.ts'
 import { blockID, outcomeTypeID } from '../config/index.ts'
-import { findBlock, joinFeature } from '../content/index.ts'
+import { findBlock, joinFeature, observationWells } from '../content/index.ts'
 import { cctCheckZs, formsAsks, numberOf, partOf, setcircuitList, valueIn } from '../forms/index.ts'
 import { screensAsks } from '../screens/index.ts'
 import { setPageLoading } from '../shell/index.ts'
@@ -135,6 +135,7 @@ const shown: readonly [block: number, show: () => void][] = [
 
 /** The steps that the screens take when a form has its values stay. */
 function hangHooks(): void {
+  joinFeature('observations', { [blockID.iObservationTable]: { helpTextFunction: observationWells } })
   for (const [block, show] of shown) {
     const fill = findBlock(block)?.fBlockDataFillFunction
     const fBlockDataFillFunction = () => {

@@ -24,7 +24,7 @@ export {
 } from './focus/memory.ts'
 export { joinTables } from './join.ts'
 export { isLive, type TableType } from './kind.ts'
-export { onRowClick, type RowHandler } from './owners.ts'
+export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
 export { type ClientSite, GetPATClientSitesLocations, getAssetTypeName } from './rows/appliance-tests.ts'
 export { byNumber } from './rows/circuits.ts'
 export type { Filter } from './rows/filters.ts'
