@@ -1,6 +1,6 @@
 import { html, raw } from '../../base/index.ts'
 import { publicSite } from '../../config/index.ts'
-import { isApp } from '../../platform/index.ts'
+import { isApp, setUrlParams } from '../../platform/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { DisplayLangCode, modalText, words } from '../../texts/index.ts'
 import { startPage } from '../session/start.ts'
@@ -45,7 +45,7 @@ export async function startLoginPage(): Promise<void> {
     button.title = modalText.changeLanguageTitle
   for (const code of document.querySelectorAll('#lbl_Lang')) code.textContent = DisplayLangCode()
 
-  const recovery = new URLSearchParams(location.search).get('mode') === 'forgot'
+  const recovery = setUrlParams().get('mode') === 'forgot'
   showRecovery(recovery)
   if (!recovery) {
     const name = document.getElementById('userName') as HTMLInputElement
