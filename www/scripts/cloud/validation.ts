@@ -41,14 +41,22 @@ export async function checkAjaxValues(checks: readonly ServiceCheck[]): Promise<
   return undefined
 }
 
-/** Resolves with the message of the first failing item, or with nothing when all passed. */
-export async function validateParameters(checks: Checks): Promise<string | undefined> {
-  const failed =
-    checks.checkRequired.find(({ value }) => !value) ??
-    checks.checkMatch.find(({ value1, value2 }) => value1 !== value2) ??
-    checks.checkLength.find(({ value, length }) => (value ?? '').length < length)
-  return failed ? failed.message : checkAjaxValues(checks.checkAjax)
-}
+/** The message of the first item that fails, or nothing. */
+export const checkRequiredValues = (checks: Checks['checkRequired']): string | undefined =>
+  checks.find(({ value }) => !value)?.message
+
+export const checkMatchValues = (checks: Checks['checkMatch']): string | undefined =>
+  checks.find(({ value1, value2 }) => value1 !== value2)?.message
+
+export const checkLengthValues = (checks: Checks['checkLength']): string | undefined =>
+  checks.find(({ value, length }) => (value ?? '').length < length)?.message
+
+/** The service is asked only when everything else passed. Resolves with the message of the first failure, or nothing. */
+export const validateParameters = async (checks: Checks): Promise<string | undefined> =>
+  checkRequiredValues(checks.checkRequired) ??
+  checkMatchValues(checks.checkMatch) ??
+  checkLengthValues(checks.checkLength) ??
+  checkAjaxValues(checks.checkAjax)
 
 export function errorValidation(validateFailedMessage: string): void {
   storeAsks.displayAlertMessage({

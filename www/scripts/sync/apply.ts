@@ -104,7 +104,7 @@ export interface Outcome {
  * Rejects when the answer could not be stored whole: the counters must not pass over rows that the device does not
  * have.
  */
-export async function applyResult(applied: Applied): Promise<Outcome> {
+export async function onUploadTableOfflineData(applied: Applied): Promise<Outcome> {
   const { run, table, later, result } = applied
   // The user opened another job meanwhile: its tables must not fill with this one's records.
   if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== run.iInspection) return {}

@@ -4,7 +4,7 @@ import { closeEmptyModal, openDialog } from '../shell/index.ts'
 import { CreateMessageLogLocal, getLocalStore, storeAsks } from '../store/index.ts'
 import { csOKButton, errAlert, fill } from '../texts/index.ts'
 import { syncTable } from './tables.ts'
-import { uploadTable } from './upload.ts'
+import { uploadTableData } from './upload.ts'
 
 const boxes = (): HTMLInputElement[] => [...document.querySelectorAll<HTMLInputElement>('input[name="cblUpload"]')]
 
@@ -26,7 +26,7 @@ export async function uploadTablesBtnClick(): Promise<void> {
   const ticked = boxes().flatMap((box) => (box.checked ? Number(box.value) : []))
   const run = { synchType: 'forcedUpload', iInspection, sUserName }
   const tables = [...ticked, tableIdent.ciInspectionLogTable].flatMap((iTable) => syncTable(iTable) ?? [])
-  const ends = await Promise.allSettled(tables.map((table) => uploadTable(run, table, true)))
+  const ends = await Promise.allSettled(tables.map((table) => uploadTableData(run, table, true)))
   const failed = tables.flatMap(({ sTable }, place) => (ends[place]?.status === 'rejected' ? sTable : [])).join(', ')
   if (failed) {
     storeAsks.displayAlertMessage({

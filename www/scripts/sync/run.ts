@@ -22,7 +22,7 @@ import { chooseTables } from './rules/choose-tables.ts'
 import { askService } from './service.ts'
 import { countChanges, setSyncState } from './state.ts'
 import { scopeOf, syncTable } from './tables.ts'
-import { type TableEnd, uploadTable } from './upload.ts'
+import { type TableEnd, uploadTableData } from './upload.ts'
 import type { Run } from './uploads.ts'
 
 export interface RunOptions {
@@ -64,7 +64,7 @@ async function synchTables(run: Run, tables: readonly number[]): Promise<TableEn
   return Promise.all(
     tables.flatMap((iTable) => {
       const table = syncTable(iTable)
-      return table ? uploadTable(run, table, iTable === ciInspectionLogTable) : []
+      return table ? uploadTableData(run, table, iTable === ciInspectionLogTable) : []
     }),
   )
 }
@@ -109,7 +109,7 @@ function finish({ synchType }: RunOptions, all: boolean): true {
  * failed: its rows wait for the next run. False when the service could not be asked, or, when the job is about to be
  * left, when not everything was sent.
  */
-export async function synchronise(options: RunOptions): Promise<boolean> {
+export async function startSynchinspection(options: RunOptions): Promise<boolean> {
   let showModal = options.bShowSyncModal
   try {
     for (;;) {

@@ -8,8 +8,6 @@ import { readRows, syncTable } from './tables.ts'
 let state: SyncNews = { phase: 'idle', changes: 0, sentAt: null }
 const listeners = new Set<(state: SyncNews) => void>()
 
-export const getSyncState = (): SyncNews => state
-
 /** Calls the listener with the present state and with every new one. Answers how to end that. */
 export function onSyncState(listener: (state: SyncNews) => void): () => void {
   listeners.add(listener)

@@ -3,7 +3,7 @@ import { isApp } from '../platform/index.ts'
 import { CreateMessageLogLocal, getLocalStore, getsetCurrentTickCount, setStore } from '../store/index.ts'
 import { asks } from './asks.ts'
 import { logSync } from './log.ts'
-import { type RunOptions, synchronise } from './run.ts'
+import { type RunOptions, startSynchinspection } from './run.ts'
 
 /** ms between two synchronisations of a job that the service does not know yet: a second one would upload it twice. */
 const newJobPause = 10_000
@@ -30,7 +30,7 @@ async function synchroniseNewJob(options: RunOptions, offlineID: number): Promis
   }
   void setStore('lastNewJobSync', Date.now())
   const run = (count: number) =>
-    synchronise({ ...options, sLocation: `${options.sLocation} - Offline Job - sync ${count}` })
+    startSynchinspection({ ...options, sLocation: `${options.sLocation} - Offline Job - sync ${count}` })
   if (!(await run(1)) || !(await run(2))) return false
   logSync(
     'synchinspection',
@@ -56,5 +56,5 @@ export async function synchinspection(
   const iInspection = getLocalStore('inspectionID')
   if (iInspection !== null && iInspection < 0) return synchroniseNewJob(options, iInspection)
   void setStore('lastNewJobSync', null)
-  return synchronise(options)
+  return startSynchinspection(options)
 }

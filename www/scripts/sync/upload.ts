@@ -3,7 +3,7 @@ import { highTimeout } from '../cloud/index.ts'
 import { changedFields } from '../records/index.ts'
 import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable } from '../store/index.ts'
 import type { Row, UploadAccepted, UploadRequest } from './answers.ts'
-import { applyResult } from './apply.ts'
+import { onUploadTableOfflineData } from './apply.ts'
 import { logSync, logSyncError } from './log.ts'
 import {
   createStringsForSyncModal,
@@ -69,7 +69,7 @@ function choose(run: Run, table: SyncTable, rows: Row[], counter: CounterRow, bA
 }
 
 /** Rejects when the table was not brought into step; its rows are then selected again by the next run. */
-export async function uploadTable(run: Run, table: SyncTable, bAddAll: boolean): Promise<TableEnd> {
+export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boolean): Promise<TableEnd> {
   const { iTable, sStore } = table
   const counter = getTickCountTable(iTable)
   if (counter.synchInProgress) return waitForOther(table, counter)
@@ -88,7 +88,7 @@ export async function uploadTable(run: Run, table: SyncTable, bAddAll: boolean):
     const result = await finishedUpload(await send(run, table, rows, counter), sStore)
     if (!isCurrent(upload)) throw new Error('The answer came too late')
     updateParaOnModal('', sStore, 'syncStage', texts.sUpdateString)
-    const { counters, hasMerged } = await applyResult({ run, table, counter, rows, later, result })
+    const { counters, hasMerged } = await onUploadTableOfflineData({ run, table, counter, rows, later, result })
     endUpload(upload, counters)
     updateParaOnModal('', sStore, 'syncStage', texts.sCompleteString)
     updateProgressBarOnModal('syncProgressBar')

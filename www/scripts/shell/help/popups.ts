@@ -10,6 +10,9 @@ import { type Step, tours } from './tours.ts'
 const element = (id: string): HTMLElement | null => document.getElementById(id)
 const viewed = (): string[] => getLocalStore<string[]>('viewedPopups') ?? []
 
+/** With every login each tip may show again. */
+export const clearPopupsViewed = (): void => void setStore('viewedPopups', [])
+
 /** A tip shows once after each login, until its user has had enough of it. */
 const isWanted = (id: string): boolean => getCookieVal(id) === '' && !viewed().includes(id)
 

@@ -3,6 +3,7 @@ import { publicSite } from '../../config/index.ts'
 import { isApp, setUrlParams } from '../../platform/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { DisplayLangCode, modalText, words } from '../../texts/index.ts'
+import { clearPopupsViewed } from '../help/popups.ts'
 import { startPage } from '../session/start.ts'
 import { joinLoginEvents } from './login-events.ts'
 import { getHomePageText } from './news.ts'
@@ -53,9 +54,9 @@ export async function startLoginPage(): Promise<void> {
     // The next page start asks for the user's settings, whichever way he goes in.
     setStore('bLogin', true)
   }
-  // The refresh of the job pages counts anew, and every help pop-up may show again.
+  // The refresh of the job pages counts anew.
   setStore('heapLastRefreshed', undefined)
-  setStore('viewedPopups', [])
+  clearPopupsViewed()
   void getHomePageText(DisplayLangCode())
   await startPage()
 }
