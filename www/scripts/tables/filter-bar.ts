@@ -24,6 +24,8 @@ export function CreateFilterBarForBlock(block: number | false): void {
 /** A list whose page has no bar gets one above its table. */
 export function placeFilterBar(block: number, placeholder: Element): void {
   if (bars.has(block) && !document.getElementById('filterBar'))
-    placeholder.prepend(Object.assign(document.createElement('div'), { id: 'filterBar', className: 'filter-bar' }))
+    placeholder.prepend(
+      Object.assign(document.createElement('div'), { id: 'filterBar', className: 'filter-bar keep-left' }),
+    )
   CreateFilterBarForBlock(bars.has(block) && block)
 }

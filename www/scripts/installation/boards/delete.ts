@@ -55,9 +55,9 @@ async function showAnother(boardID: string): Promise<void> {
 
 /** Deletes a board unless it feeds another one. */
 async function deleteboard(boardID: string): Promise<void> {
-  setStatus(phrases.Deleting, 2000)
   const fed = await boardsFedBy('boardSupplySource', boardID)
   if (fed.length > 0) return alertFeeds('this board', fed)
+  setStatus(phrases.Deleting, 2000)
   if (await perform('deleteboardLocal', () => deleteboardLocal(boardID))) await showAnother(boardID)
 }
 

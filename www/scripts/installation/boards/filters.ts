@@ -2,7 +2,7 @@
 import { html, type Markup } from '../../base/index.ts'
 import { areasOf } from '../../forms/index.ts'
 import type { Board } from '../../records/index.ts'
-import { RefreshPage } from '../../screens/index.ts'
+import { refreshBlock } from '../../shell/index.ts'
 import { setStore } from '../../store/index.ts'
 import { isLive, readAll } from '../../tables/index.ts'
 import { boardFormTypeName, phrases } from '../../texts/index.ts'
@@ -56,5 +56,6 @@ export async function createBoardSearchList(): Promise<void> {
     return field ? [{ column: [field], value, inputID, selectedIndex: listOf(inputID)?.selectedIndex }] : []
   })
   await setStore('includeColVals', filters)
-  await RefreshPage()
+  // The page stays: the list reads from these controls which of its rows to show.
+  refreshBlock()
 }

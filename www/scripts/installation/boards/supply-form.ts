@@ -1,4 +1,11 @@
-import { iSupplyTypeboard, iSupplyTypeDetails, iSupplyTypeMain, iSupplyTypeNone } from '../../config/index.ts'
+import {
+  guidEmpty,
+  iSupplyTypeboard,
+  iSupplyTypeDetails,
+  iSupplyTypeMain,
+  iSupplyTypeNone,
+} from '../../config/index.ts'
+import { setDropDownList } from '../../forms/index.ts'
 import { rowOf } from '../../screens/index.ts'
 import { setPageLoaded } from '../../shell/index.ts'
 import { countIDBStoreP, getLocalStore } from '../../store/index.ts'
@@ -23,6 +30,8 @@ export async function ddlboardSupplyTypeChange(): Promise<void> {
   const isKnown = [iSupplyTypeMain, iSupplyTypeboard, iSupplyTypeDetails].includes(type)
   show(document.getElementById('SupplyBoardWarning'), !isKnown)
   showRow('ddlMainSupply', type === iSupplyTypeMain && supplies > 0)
+  const chosen = control('ddlMainSupply')
+  if (chosen?.value === '') setDropDownList(chosen, board.boardMainSupplySource || guidEmpty)
   showRow('ddlBoardSupply', type === iSupplyTypeboard)
   showRow('ddlCircuitSupply', type === iSupplyTypeboard)
 

@@ -51,9 +51,9 @@ async function showAnother(circuitID: string): Promise<void> {
 
 /** Deletes a circuit unless it feeds a board. */
 export async function deletecircuit(circuitID: string): Promise<void> {
-  setStatus(phrases.Deleting, 2000)
   const fed = await boardsFedBy('boardCircuitSupplySource', circuitID)
   if (fed.length > 0) return alertFeeds('this circuit', fed)
+  setStatus(phrases.Deleting, 2000)
   if (await perform('deletecircuitLocal', () => editcircuitLocal(circuitID, { statusCode: 'D' })))
     await showAnother(circuitID)
 }

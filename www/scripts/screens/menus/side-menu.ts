@@ -83,8 +83,12 @@ const listBehind: Readonly<Record<string, number>> = {
   [htmlPage.csTest]: blockID.iAssetTable,
 }
 
+/** A further supply stands behind the entry of the main one. */
+const entryOf = (block: number | null): number | null =>
+  openJobType()?.blockNavOrder.find(({ altBlockID }) => altBlockID === block)?.blockID ?? block
+
 export function setMenuHighlight(): void {
-  const current = listBehind[getLocalStore('sPage') ?? ''] ?? getLocalStore('currentBlock')
+  const current = listBehind[getLocalStore('sPage') ?? ''] ?? entryOf(getLocalStore('currentBlock'))
   for (const item of document.querySelectorAll('.general-menu')) {
     const active = item.classList.contains(`gen${current}`)
     item.classList.toggle('active', active)

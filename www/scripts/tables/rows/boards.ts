@@ -45,7 +45,12 @@ export const boards: TableKind = {
     const filters = readFilters()
     const all = await readAll<Board>('board')
     all.sort(sort_by_two('boardDisplayOrder', 'boardName', false, parseIntWithNull, parseLowerCase))
-    const rows = filterByLists(all.filter(isLive).map(trimmed), filters)
+    // A board without a kind is a distribution board.
+    const ofKind = (board: Board): Row => ({
+      ...trimmed(board),
+      boardFormTypeAssoc: Number(board.boardFormTypeAssoc) || 0,
+    })
+    const rows = filterByLists(all.filter(isLive).map(ofKind), filters)
     if (rows.length === 0) return { rows }
 
     const [circuits, supplies] = await Promise.all([readAll<Circuit>('circuit'), readAll<Supply>('supply')])
