@@ -1,9 +1,9 @@
 import { type Handler, on } from '../base/index.ts'
-import { blockID, outcomeTypeID } from '../config/index.ts'
+import { blockID, modalIDs, outcomeTypeID } from '../config/index.ts'
 import { findBlock, joinFeature, observationWells } from '../content/index.ts'
 import { cctCheckZs, formsAsks, numberOf, partOf, setcircuitList, valueIn } from '../forms/index.ts'
 import { screensAsks } from '../screens/index.ts'
-import { setPageLoading } from '../shell/index.ts'
+import { openDialog, setPageLoading } from '../shell/index.ts'
 import { getLocalStore } from '../store/index.ts'
 import { syncAsks } from '../sync/index.ts'
 import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '../tables/index.ts'
@@ -34,6 +34,9 @@ function answerOthers(): void {
   screensAsks.returnscheduleItemIDLocal.answer(returnscheduleItemIDLocal)
   screensAsks.HideObsPlaceHolderText.answer(HideObsPlaceHolderText)
   screensAsks.checkForObservationWarningMessage.answer(checkObservationWarning)
+  // A schedule has the items of its edition, a checklist those of its kind: the job needs one first.
+  screensAsks.regCompliedWithNotSetModalAppear.answer(() => openDialog(modalIDs.regCompliedWithNotFilledIn))
+  screensAsks.checklistTypeNotSetModalAppear.answer(() => openDialog(modalIDs.checklistTypeNotFilledIn))
   formsAsks.assessAddRmAutoObservation.answer(assessAddRmAutoObservation)
   formsAsks.addNewObservationLocal.answer(addNewObservationLocal)
   formsAsks.deletecircuitObservationLocal.answer(deletecircuitObservationLocal)
