@@ -59,7 +59,7 @@ export async function removeItems(table: SyncTable, ids: readonly (string | numb
   } else {
     const list = getLocalStore<Row[]>(table.sStore)
     if (list)
-      void setStore(
+      await setStore(
         table.sStore,
         list.filter((row) => !goes(row)),
       )

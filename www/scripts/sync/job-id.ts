@@ -41,7 +41,7 @@ async function rename(sStore: TableName, field: string, { offlineID, onlineID }:
   if (table.sStorageType !== 'database') {
     const list = getLocalStore<Row[]>(sStore)
     if (list?.some(isOfJob))
-      void setStore(
+      await setStore(
         sStore,
         list.map((row) => (isOfJob(row) ? renamed(row) : row)),
       )

@@ -46,7 +46,7 @@ function merging({ sent, serverTicker, conflicts }: Arrival): Merge {
 const hold = (row: Row): Row => ({ ...row, updateTicker: held })
 
 /** Nothing is awaited between reading the list and writing it back: an edit in between would vanish. */
-function intoList(table: SyncTable, arrival: Arrival, merge: Merge): void {
+function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
   const list = getLocalStore<Row[]>(table.sStore) ?? []
   const online = new Map(arrival.rows.map((row) => [keyOf(table, row), row]))
   const merged = list.flatMap((local) => {
@@ -62,7 +62,7 @@ function intoList(table: SyncTable, arrival: Arrival, merge: Merge): void {
   })
   // A record that came and went between two runs is no news.
   const added = [...online].filter(([, row]) => row.statusCode !== 'D').map(([key, row]) => merge(undefined, row, key))
-  void setStore(table.sStore, [...merged, ...added])
+  return setStore(table.sStore, [...merged, ...added])
 }
 
 async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {

@@ -109,19 +109,25 @@ it('takes nothing back that another device wrote after an answer got lost', asyn
   expect(await cellar.app.store.getIDBStoreFromPrimaryKeyP('board', 'b1')).toMatchObject({ boardComments: 'later' })
 })
 
-it('passes over nothing that a full device could not store', async () => {
+it.each([
+  ['the record database', 6, 'board', 'boardID'],
+  ['the key-value store', 12, 'rcd', 'rcdid'],
+] as const)('passes over nothing that %s had no space for', async (_, iTable, sStore, key) => {
   const { app, synchronise } = await start()
-  books.turn(tableOf(6), 1001)
-  books.put(tableOf(6), { boardID: 'b1', boardName: 'DB1', statusCode: 'A' }, 1001)
-  const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+  books.turn(tableOf(iTable), 1001)
+  books.put(tableOf(iTable), { [key]: 'r1', statusCode: 'A' }, 1001)
+  const noSpace = () => {
     throw new DOMException('No space', 'QuotaExceededError')
-  })
+  }
+  const { set } = app.keyValue
+  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(noSpace)
+  vi.spyOn(app.keyValue, 'set').mockImplementation((name, text) => (name === sStore ? noSpace() : set(name, text)))
   await synchronise()
   await ticks(200)
-  expect(app.store.getTickCountTable(6)).toMatchObject({ serverTicker: 0, synchInProgress: false })
-  full.mockRestore()
+  expect(app.store.getTickCountTable(iTable)).toMatchObject({ serverTicker: 0, synchInProgress: false })
+  vi.restoreAllMocks()
   await synchronise()
-  expect(await app.store.getIDBStoreFromPrimaryKeyP('board', 'b1')).toMatchObject({ boardName: 'DB1' })
+  expect(await app.store.getStoreP(sStore, 'data')).toMatchObject([{ [key]: 'r1' }])
 })
 
 it('does not fill another job with the records of the one that was left', async () => {
