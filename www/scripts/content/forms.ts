@@ -31,9 +31,9 @@ const extra = (draw: Part['extra']): Part => ({ fields: {}, extra: draw })
 /** Without the classes by which the maximum Zs is looked up: only the circuit form has that rule. */
 const withoutRules = (part: Part): Part => marked(part, (marks) => marks.replace(/\bjs(OPD|Zs\w*)\b/g, '').trim())
 
-const deleteBoard = extra(deletion('deleteBrd', 'DeleteThisBoard'))
+const deleteBoard = (): Part => extra(deletion('deleteBrd', 'DeleteThisBoard'))
 /** A job about one circuit keeps it. */
-const deleteCircuit = { ...extra(deletion('deleteCct', 'DeleteThisCircuit')), except: [4, 16] }
+const deleteCircuit = (): Part => ({ ...extra(deletion('deleteCct', 'DeleteThisCircuit')), except: [4, 16] })
 
 const street = (kind: 'lighting' | 'ancillary' | 'connection'): Part[] => [
   without(circuit.circuit, 'circuitMasterID'),
@@ -141,7 +141,7 @@ export const forms: Readonly<Record<number, Form>> = {
       board.conditions,
       board.tester,
       board.instruments,
-      deleteBoard,
+      deleteBoard(),
     ],
   },
   130: {
@@ -154,7 +154,7 @@ export const forms: Readonly<Record<number, Form>> = {
       ...boardReadings(),
       board.tester,
       board.instruments,
-      deleteBoard,
+      deleteBoard(),
     ],
   },
   182: { tables: [6, 40], parts: () => [board.unit, board.devices, board.tests] },
@@ -174,7 +174,7 @@ export const forms: Readonly<Record<number, Form>> = {
       circuit.insulation,
       circuit.results,
       { ...extra(circuitNote), except: [1] },
-      deleteCircuit,
+      deleteCircuit(),
     ],
   },
   137: {
@@ -201,7 +201,7 @@ export const forms: Readonly<Record<number, Form>> = {
       circuit.stringDevice,
       circuit.string,
       circuit.insulation,
-      deleteCircuit,
+      deleteCircuit(),
     ],
   },
   126: { tables: [8, 6], parts: () => street('lighting') },

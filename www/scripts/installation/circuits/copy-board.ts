@@ -3,21 +3,7 @@ import { type Circuit, circuit } from '../../records/index.ts'
 import { setStore } from '../../store/index.ts'
 import { isLive, readAll } from '../../tables/index.ts'
 import { placeRcd, rcdList, storeRcds } from '../rcds/add.ts'
-import { design, pick } from '../rules/circuit-fields.ts'
-
-const copied = [
-  ...design,
-  'rcdid',
-  'circuitNo',
-  'circuitPhase',
-  'circuitMasterID',
-  'circuitRingFinalCircuit',
-  'circuitOPDRatingD',
-  'circuitPVPanelQty',
-  'circuitPVPanelType',
-  'circuitPVPanelISC',
-  'circuitPVPanelVOC',
-] as const
+import { ofBoard, pick } from '../rules/circuit-fields.ts'
 
 /** Gives a board the circuits and RCDs of another one, without any result. */
 export async function copyBoard(from: string, to: string | null): Promise<void> {
@@ -30,7 +16,7 @@ export async function copyBoard(from: string, to: string | null): Promise<void> 
     copies.set(rcdid, placeRcd(rcds, { boardID: to, rcdname, rcdbsen, rcdtypeNo, rcdrating }).keyValue)
   const made = circuits.map((source) =>
     circuit({
-      ...pick(source, copied),
+      ...pick(source, ofBoard),
       circuitID: getNextGuid(),
       boardID: to,
       // An RCD of another board protects the copy too.

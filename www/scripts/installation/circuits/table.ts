@@ -49,5 +49,5 @@ const openRow =
     return MoveToBlock(block, RefreshPage, { sType, MenuItem: row })
   }
 
-export const circuitLinkClick = openRow('circuit', askDeleteCircuit)
+export const circuitLinkClick = openRow('circuit', (circuitID, name) => askDeleteCircuit(circuitID, name))
 export const rcdLinkClick = openRow('rcd', (rcdid, rcdname, boardID) => askDeleteRCD({ rcdid, rcdname, boardID }))

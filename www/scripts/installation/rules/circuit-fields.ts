@@ -42,11 +42,31 @@ export const insulation = [
   'circuitInsResPhaseEarth',
 ] as const satisfies readonly Shared[]
 
+/** All that a template can know of a circuit's tests. */
+export const readings = [...results, ...insulation] as const
+
+/** What a template decides, whatever the circuit held. */
+export const ofTemplate = [...design, 'circuitMasterID', 'circuitNumOfPoints'] as const
+
+/** What the circuits of a board hand on to those of a board like it. */
+export const ofBoard = [
+  ...design,
+  'rcdid',
+  'circuitNo',
+  'circuitPhase',
+  'circuitMasterID',
+  'circuitRingFinalCircuit',
+  'circuitOPDRatingD',
+  'circuitPVPanelQty',
+  'circuitPVPanelType',
+  'circuitPVPanelISC',
+  'circuitPVPanelVOC',
+] as const satisfies readonly (keyof Circuit)[]
+
 /** A way without a circuit shows the same mark in all of these. */
 export const ofSpareWay = [
   ...design.filter((field) => field !== 'circuitDesignation'),
-  ...results,
-  ...insulation,
+  ...readings,
   'circuitNumOfPoints',
   'circuitInsRes',
 ] as const satisfies readonly (keyof CircuitMaster)[]

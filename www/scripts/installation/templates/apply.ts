@@ -8,14 +8,10 @@ import {
   editcircuitLocal,
   type Values,
 } from '../../records/index.ts'
-import { mergeIDBStoreP } from '../../store/index.ts'
-import { readAll } from '../../tables/index.ts'
+import { getIDBStoreInclEmptyP, mergeIDBStoreP } from '../../store/index.ts'
 import { addNewRCDLocalForCircuit } from '../rcds/add.ts'
-import { design, insulation, results } from '../rules/circuit-fields.ts'
+import { ofTemplate, readings } from '../rules/circuit-fields.ts'
 import { rcboStandard } from '../rules/rcd-names.ts'
-
-const taken = [...design, 'circuitMasterID', 'circuitNumOfPoints'] as const
-const usual = [...results, ...insulation]
 
 const isEmpty = (value: unknown): boolean => String(value ?? '').trim() === ''
 
@@ -24,8 +20,8 @@ const isEmpty = (value: unknown): boolean => String(value ?? '').trim() === ''
  */
 export function changesFor(circuit: Circuit, template: CircuitMaster | 'none' | 'gone'): Values<Circuit> {
   const from: Partial<CircuitMaster> = typeof template === 'string' ? {} : template
-  const ofDesign = taken.map((field) => [field, from[field] || clearMarker])
-  const ofResults = usual.flatMap((field) => {
+  const ofDesign = ofTemplate.map((field) => [field, from[field] || clearMarker])
+  const ofResults = readings.flatMap((field) => {
     if (template === 'gone') return [[field, clearMarker]]
     return from[field] && isEmpty(circuit[field]) ? [[field, from[field]]] : []
   })
@@ -38,7 +34,8 @@ type Request = Parameters<typeof formsAsks.setMasterDetailsLocal>[0]
 /** Settles when the circuit is stored with the RCBO that it may have got. Rejects when it was not kept. */
 export async function setMasterDetailsLocal({ iMasterID, iSlaveID }: Request): Promise<void> {
   if (!iSlaveID) return
-  const templates = iMasterID ? await readAll<CircuitMaster>('circuitMaster') : []
+  // Rejects when the templates cannot be read: one that only seems gone must not take results with it.
+  const templates = iMasterID ? await getIDBStoreInclEmptyP<CircuitMaster>('circuitMaster') : []
   const template = iMasterID ? (templates.find((each) => each.circuitMasterID === iMasterID) ?? 'gone') : 'none'
   let changed: Circuit | undefined
   await mergeIDBStoreP<Circuit>('circuit', [iSlaveID], (circuit) => {
