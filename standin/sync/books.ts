@@ -1,3 +1,4 @@
+import { recordFields } from '../../www/scripts/records/index.ts'
 import type { Row } from '../../www/scripts/sync/answers.ts'
 import { jobTable, keyOf, type Table, tableOf } from './tables.ts'
 
@@ -8,6 +9,16 @@ export interface Shelf {
   /** The last number that a new row got. */
   numbered: number
   rows: Map<string, Row>
+}
+
+/**
+ * The row with every field. Devices leave out what a contact does not have, and a record without a field would match
+ * every search on it.
+ */
+function complete(table: Table, row: Row): Row {
+  if (table.sStore !== 'masterPerson') return row
+  const fields = Object.keys({ ...recordFields.masterPerson, ...row })
+  return Object.fromEntries(fields.map((field) => [field, row[field] ?? null]))
 }
 
 /** How one table is written down. */
@@ -79,7 +90,11 @@ export class Books {
     const shelf = this.shelf(table, job)
     const key = keyOf(table, row)
     const known = shelf.rows.get(key)
-    const filed: Row = { ...row, updateTicker: shelf.counter, additionTicker: known?.additionTicker ?? shelf.counter }
+    const filed: Row = {
+      ...complete(table, row),
+      updateTicker: shelf.counter,
+      additionTicker: known?.additionTicker ?? shelf.counter,
+    }
     // Devices number their links themselves: an id of one device would overwrite another link on the next.
     if (table.iItemStore) delete filed.id
     else {
