@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { insertIntoPhone } from './phone.ts'
 
 /** Closes the welcome; other tips and the question for cookies have tests of their own. */
 async function arrive(page: Page): Promise<void> {
@@ -23,6 +24,11 @@ const stored = (page: Page, key: string) => page.evaluate((name) => localStorage
 async function choose(page: Page, name: string, entry: string): Promise<void> {
   await row(page, name).locator('[data-menu=actions]').click()
   await row(page, name).locator(`.${entry}`).click()
+}
+
+async function open(page: Page, name: string): Promise<void> {
+  await row(page, name).locator('.nameCell').click()
+  await page.locator('#JsPlaceHolder14').waitFor()
 }
 
 async function create(page: Page, type: string, name: string): Promise<void> {
@@ -78,7 +84,7 @@ test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', 
   await close(page)
   expect(await names(page)).toEqual([name])
 
-  await row(page, name).locator('.nameCell').click()
+  await open(page, name)
   await section(page, 0)
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byrne')
   await app.offline(false)
@@ -88,7 +94,7 @@ test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', 
 
   const office = await app.device({ user: 'engineer' })
   await arrive(office.page)
-  await row(office.page, name).locator('.nameCell').click()
+  await open(office.page, name)
   await section(office.page, 0)
   await expect.poll(() => field(office.page, 'clientName').inputValue()).toBe('Ada Byrne')
   await section(office.page, 85)
@@ -172,4 +178,34 @@ test('a browser without a signal secures the open job before another takes its p
   await page.locator('#JsPlaceHolder14').waitFor()
   await section(page, 0)
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byrne')
+})
+
+test('the app keeps its jobs as files and works on any of them in the cellar', async () => {
+  const app = await openApp({ width: 390 })
+  const { page } = app
+  await insertIntoPhone(app.context)
+  await page.reload()
+  await app.login('owner')
+  await arrive(page)
+  for (const name of ['Unit 4', '17 Orchard Close']) {
+    await open(page, name)
+    await section(page, 0)
+    await page.waitForFunction(() => localStorage.getItem('newinspection') === '""')
+    await close(page)
+  }
+
+  await app.offline(true)
+  await open(page, 'Unit 4')
+  await section(page, 0)
+  await field(page, 'clientName').fill('Ada Byrne')
+  await close(page)
+  await open(page, '17 Orchard Close')
+  await section(page, 0)
+  await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Priya Raman')
+  await close(page)
+  await open(page, 'Unit 4')
+  await section(page, 0)
+  await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byrne')
+  await section(page, 90)
+  await expect.poll(() => page.locator('#JsPlaceHolder90 tbody tr').count()).toBe(3)
 })

@@ -24,7 +24,7 @@ import { makeTextFileApp } from '../save/writeJobFile.ts'
 import { decideOpen, type OpenPlan, type Situation } from './decideOpen.ts'
 import { installJob, planFile } from './installJob.ts'
 import { moveToJob } from './moveToJob.ts'
-import { forgetApplianceChoices, landingPageOf, type OpenParams } from './slot.ts'
+import { forgetApplianceChoices, jobKeys, landingPageOf, type OpenParams, writeKeys } from './slot.ts'
 
 const { errAlert, fill } = texts
 
@@ -122,7 +122,8 @@ type Step = (openParams: OpenParams, sPage: PageName) => unknown
 
 const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
   async enter({ inspection }, sPage) {
-    await setStore('filterID', Number(inspection.filterID))
+    // Its type may have been changed from the list, and its only circuit with it.
+    if (getLocalStore('filterID') !== Number(inspection.filterID)) await writeKeys(jobKeys(inspection))
     record('openinspection', `Open same inspection | inspection: ${inspection.inspectionID}`)
     await gotoPage(sPage)
   },
