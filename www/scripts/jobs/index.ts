@@ -1,6 +1,5 @@
 export { asks as jobsAsks } from './asks.ts'
 export { onChangeRegCompliedWith } from './commands.ts'
-export type { FileKind } from './file/createLocalStorage.ts'
 export { joinJobs } from './join.ts'
 export { changeInspectionStatus } from './list/changeStatus.ts'
 export { filterJobsList } from './list/filterJobsList.ts'

@@ -65,7 +65,7 @@ function recordsOf(value: unknown): Row[] {
 }
 
 /** Ids below -1 come from a time when observations were numbered on the device. */
-export function withGuid(observation: Row): Row {
+function withGuid(observation: Row): Row {
   if (!(Number(observation.observationID) < -1)) return observation
   return { ...observation, observationGUID: getNextGuid(), observationID: -1 }
 }

@@ -105,7 +105,7 @@ async function secure(how: NonNullable<OpenPlan['secure']>, situation: Situation
 }
 
 /** The user picks a job file; it is loaded when he has. */
-export async function openOfflineinspection(iInspection: number | null): Promise<void> {
+async function openOfflineinspection(iInspection: number | null): Promise<void> {
   record('openinspection', `Open offline inspection | Current inspection: ${iInspection}`)
   await openDialog(modalIDs.importLocalJob)
 }

@@ -1,5 +1,5 @@
 import { decodeHTML, html, type Markup } from '../../base/index.ts'
-import { blockID, csUserRoleCertificateSignOff, csUserRoleViewerOnly } from '../../config/index.ts'
+import { jobActionsFor } from '../../config/index.ts'
 import type { ScheduleItemRow } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
@@ -10,12 +10,9 @@ import type { Row, TableType } from '../kind.ts'
 import { jobFile } from '../rows/jobs.ts'
 import type { Setting } from '../setting.ts'
 
-/** Whether a job opens from its name: not for viewers, not in the archive, and signed lists open for signers only. */
-export function jobNameIsLink(block: number, { roles }: Pick<Setting, 'roles'>): boolean {
-  if (roles.includes(csUserRoleViewerOnly) || block === blockID.iJobsArchived) return false
-  const signed = block === blockID.iJobsApproved || block === blockID.iJobsForApproval
-  return !signed || roles.includes(csUserRoleCertificateSignOff)
-}
+/** A job opens from its name where the menu of its list offers to open it. */
+export const jobNameIsLink = (block: number, { roles }: Pick<Setting, 'roles'>): boolean =>
+  jobActionsFor(block, undefined, roles).some(({ name }) => name === 'view-job')
 
 /** On a computer a click beside the name opens the record too. */
 export const opensFromName = ({ kind, block, setting, offers }: TableContext): boolean =>
