@@ -254,6 +254,22 @@ describe('a table that the device lacks', () => {
     expect(downloadTable).not.toHaveBeenCalled()
   })
 
+  it('is empty when all tables of the open job are here', async () => {
+    await setStore('inspectionID', 1001)
+    await setStore('newinspection', '')
+    expect(await getStoreP('board', 'data')).toEqual([])
+    expect(downloadTable).not.toHaveBeenCalled()
+  })
+
+  it('does not fill with the records of a job that was left meanwhile', async () => {
+    await setStore('inspectionID', 1001)
+    downloadTable.mockImplementation(async (_route, { iInspection }) => {
+      await setStore('inspectionID', 1002)
+      return { sType: 'WS', result: [{ boardID: `of ${iInspection}` }] }
+    })
+    expect(await getStoreP('board', 'data')).toEqual([{ boardID: 'of 1002' }])
+  })
+
   it('is tried twice, then given up until the list of failures is emptied', async () => {
     downloadTable.mockRejectedValue({})
     await expect(getStoreP('board', 'data')).rejects.toBe('board')
