@@ -53,4 +53,5 @@ export async function filterJobsList(iBlock: number | null): Promise<void> {
   setStatus(usefulPhrases.csReadingData, 2000)
   void follow(iBlock)
   await draw(iBlock)
+  setStatus('', 0)
 }
