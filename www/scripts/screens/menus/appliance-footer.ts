@@ -1,4 +1,5 @@
 import { blockID } from '../../config/index.ts'
+import { isOffered } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { byId } from '../place.ts'
 
@@ -22,6 +23,7 @@ const marks: Readonly<Record<number, Marks>> = {
 /** The footer menu of the appliance-test page takes the place of a side menu. */
 export function markApplianceMenu(): void {
   const { entry, subMenu, canAdd } = marks[getLocalStore('currentBlock') ?? -1] ?? {}
+  document.querySelector('.pat-menu')?.classList.toggle('hide', !isOffered(blockID.iPATAssetTable))
   for (const item of document.querySelectorAll('.pat-menu-item'))
     item.classList.toggle('menu-item-active', item.id === entry)
   if (subMenu !== undefined)

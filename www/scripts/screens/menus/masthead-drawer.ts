@@ -13,6 +13,8 @@ function openDrawer(): void {
     masthead.classList.add('open')
   }
   document.body.classList.add(open)
+  // The drawer stands before its button in the document, so Tab would lead away from it.
+  document.querySelector<HTMLElement>('#navButtonBar a')?.focus()
 }
 
 function slideOut(): void {
@@ -23,11 +25,16 @@ function slideOut(): void {
   }, wayOut)
 }
 
-/** On small screens the masthead is a drawer: its button opens and closes it, a click beside it closes it. */
+/** On small screens the masthead is a drawer: its button opens and closes it, a click beside it or Escape closes it. */
 export function joinMastheadDrawer(): void {
   on('click', '.mobile-menu-btn', () => (isOpen() ? slideOut() : openDrawer()))
   on('click', 'body', (event) => {
     const inside = event.target instanceof Element && event.target.closest('#mastHead, .mobile-menu-btn')
     if (isOpen() && !inside) slideOut()
+  })
+  on('keydown', 'body', (event) => {
+    if ((event as KeyboardEvent).key !== 'Escape' || !isOpen()) return
+    slideOut()
+    document.querySelector<HTMLElement>('.mobile-menu-btn')?.focus()
   })
 }

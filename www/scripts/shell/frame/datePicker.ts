@@ -55,6 +55,7 @@ function take(input: HTMLInputElement, date: string, event: Event): void {
   input.value = date
   for (const other of input.closest('div')?.querySelectorAll<HTMLInputElement>('.datepickeralt') ?? [])
     other.value = date
-  if (input.matches('.date')) void asks.saveControlByClass(input, event, csDateSaveCall)
-  else void asks.filterJobsList(getLocalStore('currentBlock'))
+  if (input.matches('.date-filter')) void asks.filterJobsList(getLocalStore('currentBlock'))
+  // Other dates that narrow a search belong to no record.
+  else if (input.matches('.saveControl')) void asks.saveControlByClass(input, event, csDateSaveCall)
 }

@@ -685,8 +685,8 @@ export const fields = {
   DataOnThisDevice:
     'When you log on, your job details, contacts and addresses are downloaded from the cloud service and kept in this browser, so that you can work offline.',
   DoNotShareDevice:
-    'Do not share this device with the public. All of this data is deleted from the browser when you log off.',
+    'Do not share this device with the public. The data stays in the browser until you remove it when you log out.',
   CookiesAreStored:
-    'Cookies are stored to monitor performance and usage, so that we can improve the app. They serve no other purpose, hold no personal data and are deleted when you log off, like the rest of the data.',
+    'Cookies are stored to monitor performance and usage, so that we can improve the app. They serve no other purpose, hold no personal data and end after a year.',
   ViewPrivacyPolicy: 'Click here to view our full privacy policy',
 }
