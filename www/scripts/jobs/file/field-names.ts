@@ -8,12 +8,14 @@ export type Row = Record<string, unknown>
  */
 export function currentNames(declared: object): (record: Row) => Row {
   const names = new Map(Object.keys(declared).map((name) => [camelCase(name), name]))
-  return (record) =>
-    Object.fromEntries(
-      Object.entries(record).map(([name, value]) => {
-        if (Object.hasOwn(declared, name)) return [name, value]
-        const converted = camelCase(name)
-        return [names.get(converted) ?? converted, toCamel(value)]
-      }),
-    )
+  const isCurrent = (name: string): boolean => Object.hasOwn(declared, name)
+  return (record) => {
+    if (Object.keys(record).every(isCurrent)) return record
+    const renamed = Object.entries(record).map(([name, value]) => {
+      if (isCurrent(name)) return [name, value]
+      const converted = camelCase(name)
+      return [names.get(converted) ?? converted, toCamel(value)]
+    })
+    return Object.fromEntries(renamed)
+  }
 }
