@@ -2,24 +2,25 @@
 import { breathe } from '../base/index.ts'
 
 export interface LongText {
-  /** The text without the rows that were taken out of it: still JSON. */
+  /** The text without what was taken out of it: still JSON. */
   text: string
-  /** The member that lost its first rows, and those rows. */
+  /** The member that lost its beginning, and that beginning: rows, or parts of a text that is JSON itself. */
   name?: string
-  rows?: unknown[]
+  taken?: unknown[]
 }
 
 /** Characters that are read at a time: some milliseconds of work. */
-const piece = 500_000
+const piece = 200_000
 
-/** A record up to its first list of records, and the name of that list. */
-const head = /^\{[^[{]*"(\w+)":\[(?=\{)/
+/** A record up to its first list of records or its first JSON text, with the name of that member. */
+const head = /^\{[^[{]*"(\w+)":([["])(?=\{)/
 
-/** Takes the rows out of a text while it arrives. */
+/** Reads the beginning of a large member while the text arrives. */
 export async function receive(parts: AsyncIterable<string> | Iterable<string>): Promise<LongText> {
-  const rows: unknown[] = []
+  const taken: unknown[] = []
   let start: string | undefined
   let name: string | undefined
+  let opening: string | undefined
   let text = ''
   let limit = piece
   for await (const part of parts) {
@@ -27,28 +28,31 @@ export async function receive(parts: AsyncIterable<string> | Iterable<string>): 
     if (text.length < limit) continue
     limit *= 2
     if (start === undefined) {
-      ;[start = '', name] = head.exec(text) ?? []
+      ;[start = '', name, opening] = head.exec(text) ?? []
       text = text.slice(start.length)
     }
-    const gap = name ? text.lastIndexOf('},{') + 1 : 0
-    if (gap === 0) continue
+    const isList = opening === '['
+    const end = name ? text.lastIndexOf(isList ? '},{' : '}') + 1 : 0
+    if (end === 0) continue
     try {
-      for (const row of JSON.parse(`[${text.slice(0, gap)}]`)) rows.push(row)
+      const beginning = text.slice(0, end)
+      if (isList) for (const row of JSON.parse(`[${beginning}]`)) taken.push(row)
+      else taken.push(JSON.parse(`"${beginning}"`))
     } catch {
-      // The gap lies inside a row: brackets close only between two of them.
+      // The cut lies inside a row, whose brackets are still open, or behind the text.
       continue
     }
-    text = text.slice(gap + 1)
+    text = text.slice(isList ? end + 1 : end)
     limit = piece
     await breathe()
   }
-  return rows.length > 0 ? { text: start + text, name, rows } : { text: (start ?? '') + text }
+  return taken.length > 0 ? { text: start + text, name, taken } : { text: (start ?? '') + text }
 }
 
 /** What `JSON.parse` gives for the text as it was sent. */
-export function decode({ text, name, rows }: LongText): unknown {
+export function decode({ text, name, taken }: LongText): unknown {
   const value = JSON.parse(text)
-  if (name && rows) value[name] = rows.concat(value[name])
+  if (name && taken) value[name] = Array.isArray(value[name]) ? taken.concat(value[name]) : taken.join('') + value[name]
   return value
 }
 
