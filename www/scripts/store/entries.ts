@@ -1,16 +1,8 @@
 /** Key-value entries as JSON, read and written silently. Nothing here logs, so the logger can stand on it. */
 import { keyValue } from '../platform/index.ts'
-import { errAlert, phrases } from '../texts/index.ts'
-import { asks } from './asks.ts'
+import { tellNotSaved } from './failure.ts'
 
 export const logKey = 'inspectionLog'
-
-/** The device has no space left. What was stored before stays; the user has been told. */
-export class StorageFull extends Error {
-  constructor(key: string) {
-    super(`No space left on the device for "${key}"`)
-  }
-}
 
 export function readEntry(key: string): unknown {
   const text = keyValue.get(key)
@@ -56,23 +48,9 @@ export function tryWriteText(key: string, text: () => string): boolean {
   }
 }
 
-let telling = false
-
-/** Written when it returns; throws StorageFull, after telling the user, when there is no space. */
+/** Written when it returns; throws NotSaved, after telling the user, when there is no space. What was stored before stays. */
 export function writeEntry(key: string, value: unknown): void {
   const text = JSON.stringify(value)
-  if (text === undefined) {
-    keyValue.remove(key)
-    return
-  }
-  if (tryWriteText(key, () => text)) return
-  if (!telling && asks.displayAlertMessage.answered) {
-    telling = true
-    try {
-      asks.displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.DeviceStorageFull })
-    } finally {
-      telling = false
-    }
-  }
-  throw new StorageFull(key)
+  if (text === undefined) keyValue.remove(key)
+  else if (!tryWriteText(key, () => text)) throw tellNotSaved(key, new DOMException('', 'QuotaExceededError'))
 }

@@ -1,4 +1,4 @@
-import { phrases } from '../texts/index.ts'
+import { errAlert, phrases } from '../texts/index.ts'
 import { asks } from './asks.ts'
 
 /** Why a read or a deletion has no answer, with what the caller may want to go on with. */
@@ -24,8 +24,20 @@ export class NotSaved extends Error {
 
 const noSpace = (cause: unknown): boolean => cause instanceof DOMException && cause.name === 'QuotaExceededError'
 
+let telling = false
+
 export function tellNotSaved(sStore: string, cause?: unknown): NotSaved {
-  if (asks.displayAlertMessage.answered)
-    asks.displayAlertMessage({ sMessage: noSpace(cause) ? phrases.DeviceStorageFull : phrases.DeviceStorageClosed })
+  // The alert itself writes entries, which may fail the same way.
+  if (!telling && asks.displayAlertMessage.answered) {
+    telling = true
+    try {
+      asks.displayAlertMessage({
+        sTitleSpn: errAlert.csAlertTitleError,
+        sMessage: noSpace(cause) ? phrases.DeviceStorageFull : phrases.DeviceStorageClosed,
+      })
+    } finally {
+      telling = false
+    }
+  }
   return new NotSaved(sStore, cause)
 }

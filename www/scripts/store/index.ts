@@ -17,7 +17,6 @@ export {
   getTickCountTable,
   tickCountTable,
 } from './counters.ts'
-export { StorageFull } from './entries.ts'
 export { NotSaved, StoreFailure } from './failure.ts'
 export * from './local.ts'
 export { CreateMessageLogLocal, type LogParams } from './log.ts'

@@ -67,7 +67,7 @@ describe('key-value entries', () => {
     await setStore('rcd', [{ rcdid: 'a' }])
     expect(logs().map((text) => text?.slice(9, 16))).toEqual(['entry 6', 'entry 7'])
     expect(alert).not.toHaveBeenCalled()
-    await expect(setStore('rcd', ['too long'])).rejects.toThrow(store.StorageFull)
+    await expect(setStore('rcd', ['too long'])).rejects.toThrow(store.NotSaved)
     expect(alert).toHaveBeenCalledOnce()
     expect(getLocalStore('rcd')).toEqual([{ rcdid: 'a' }])
     vi.restoreAllMocks()
