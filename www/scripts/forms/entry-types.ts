@@ -6,12 +6,12 @@ import { partOf, setId } from './control-id.ts'
 import { selectedEntry } from './lists/entry.ts'
 import { setDDLValue } from './lists/select.ts'
 
-/** What a control gives its record: a value under the id of the control, a refusal with its reason, or nothing. */
-export type Reading = { id: string; value: unknown } | { refused: string } | undefined
+/** What a control gives its record: a value, a refusal with its reason, or nothing. */
+export type Reading = { value: unknown } | { refused: string } | undefined
 
 interface EntryType {
-  read(control: HTMLElement, id: string): Reading
-  show(control: HTMLElement, text: string, id: string): void
+  read(control: HTMLElement): Reading
+  show(control: HTMLElement, text: string): void
   clear?(control: HTMLElement): void
 }
 
@@ -37,17 +37,17 @@ const empty = (control: HTMLElement): void => {
 }
 
 const text: EntryType = {
-  read: (control, id) => ({ id, value: storedText(valueIn(control)) }),
+  read: (control) => ({ value: storedText(valueIn(control)) }),
   show: setValue,
   clear: empty,
 }
 
 const integer: EntryType = {
-  read(control, id) {
+  read(control) {
     const value = valueIn(control)
-    if (value === '' || (value === '-1' && control instanceof HTMLSelectElement)) return { id, value: clearMarker }
-    if (isIntegral(value)) return { id, value: Number(value) }
-    return { refused: fill(errAlert.csAlertNumber, nameOf(control, id)) }
+    if (value === '' || (value === '-1' && control instanceof HTMLSelectElement)) return { value: clearMarker }
+    if (isIntegral(value)) return { value: Number(value) }
+    return { refused: fill(errAlert.csAlertNumber, nameOf(control)) }
   },
   show: setValue,
   clear: empty,
@@ -61,9 +61,9 @@ const containers: Record<string, BlobContainer> = {
 }
 
 const image: EntryType = {
-  read: (control, id) => ({ id, value: (control as ValueControl).value }),
-  show(control, file, id) {
-    const container = containers[partOf(id, 'field')?.slice(0, 3) ?? '']
+  read: (control) => ({ value: (control as ValueControl).value }),
+  show(control, file) {
+    const container = containers[partOf(control.id, 'field')?.slice(0, 3) ?? '']
     if (!file) control.setAttribute('src', '../imgMain/no_img.png')
     else if (container) control.setAttribute('src', blobAddress(container, file))
   },
@@ -71,7 +71,7 @@ const image: EntryType = {
 }
 
 const bit: EntryType = {
-  read: (control, id) => ({ id, value: (control as HTMLInputElement).checked }),
+  read: (control) => ({ value: (control as HTMLInputElement).checked }),
   show(control, value) {
     ;(control as HTMLInputElement).checked = value === 'true'
   },
@@ -91,11 +91,11 @@ export function passTypedDate(control: HTMLElement): void {
 }
 
 const date: EntryType = {
-  read(control, id) {
+  read(control) {
     const typed = companion(control)?.value.trim() ?? ''
-    if (!typed) return { id, value: clearMarker }
+    if (!typed) return { value: clearMarker }
     const value = dateToISO(typed)
-    return value ? { id, value } : { refused: fill(phrases.MustBeADate, nameOf(control, id)) }
+    return value ? { value } : { refused: fill(phrases.MustBeADate, nameOf(control)) }
   },
   show(control, value) {
     const shown = dateToDisplay(value)
@@ -110,12 +110,11 @@ const buttons = (name: string): HTMLInputElement[] =>
   [...document.getElementsByName(name)].filter((button) => button instanceof HTMLInputElement)
 
 const radios: EntryType = {
-  read(_control, id) {
-    const name = setId(id)
-    const chosen = buttons(name).find((button) => button.checked)
-    return chosen && { id: name, value: answers[chosen.value] ?? chosen.value }
+  read({ id }) {
+    const chosen = buttons(setId(id)).find((button) => button.checked)
+    return chosen && { value: answers[chosen.value] ?? chosen.value }
   },
-  show(_control, value, id) {
+  show({ id }, value) {
     const button = buttons(id).find((each) => each.value === value)
     if (button) button.checked = true
   },
@@ -128,12 +127,11 @@ const boxes = (id: string): { box: HTMLInputElement; label: string }[] =>
   )
 
 const ticks: EntryType = {
-  read(_control, id) {
-    const all = boxes(id)
-    const ticked = all.filter(({ box }) => box.checked).map(({ label }) => label)
-    return { id: all[0]?.box.id ?? id, value: storedText(ticked.join(';')) }
+  read({ id }) {
+    const ticked = boxes(id).filter(({ box }) => box.checked)
+    return { value: storedText(ticked.map(({ label }) => label).join(';')) }
   },
-  show(_control, value, id) {
+  show({ id }, value) {
     for (const { box, label } of boxes(id)) if (label && value.includes(label)) box.checked = true
   },
 }
@@ -151,8 +149,11 @@ const types: Record<string, EntryType> = {
 /** How a control of an id is read, shown and emptied: for forms, table cells and fill-down alike. */
 export const entryTypeOf = (id: string): EntryType => types[partOf(id, 'entry') ?? ''] ?? { ...image, show: setValue }
 
+/** What a control gives its record now. */
+export const findValueFromControl = (control: HTMLElement): Reading => entryTypeOf(control.id).read(control)
+
 /** The field as the page calls it. */
-function nameOf(control: HTMLElement, id: string): string {
-  const label = control.id && document.querySelector(`label[for="${CSS.escape(control.id)}"]`)?.textContent?.trim()
+function nameOf({ id }: HTMLElement): string {
+  const label = document.querySelector(`label[for="${CSS.escape(id)}"]`)?.textContent?.trim()
   return label || (partOf(id, 'field') ?? '')
 }

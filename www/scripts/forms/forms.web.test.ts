@@ -218,12 +218,14 @@ describe('a value that cannot be stored', () => {
 })
 
 describe('a protective device', () => {
+  const choose = (field: string, value: string) => {
+    control<HTMLSelectElement>(field).value = value
+    return save(control(field))
+  }
+  const limit = async () => (await read('circuit', ids.circuit)).circuitMaxZsPerm
+
   it('brings the maximum Zs of its circuit', async () => {
     await open(132)
-    const choose = async (field: string, value: string) => {
-      control<HTMLSelectElement>(field).value = value
-      await save(control(field))
-    }
     await choose('circuitMaxDiscTimesPerm', '0.4')
     await choose('circuitOPDBSEN', '60898')
     await choose('circuitOPDTypeNo', 'B')
@@ -238,10 +240,28 @@ describe('a protective device', () => {
   it('has an RCD of its own when it is an RCBO', async () => {
     formsAsks.addNewRCDLocalForCircuit.answer(() => ({ keyValue: 'r9', keyName: '03L1RCBO', keyOther: ids.circuit }))
     await open(132)
-    control<HTMLSelectElement>('circuitOPDTypeNo').value = 'B'
-    control<HTMLSelectElement>('circuitOPDRating').value = '32'
-    control<HTMLSelectElement>('circuitOPDBSEN').value = '61009'
-    await save(control('circuitOPDBSEN'))
+    await choose('circuitOPDTypeNo', 'B')
+    await choose('circuitOPDRating', '32')
+    await choose('circuitOPDBSEN', '61009')
     expect(await read('circuit', ids.circuit)).toMatchObject({ circuitOPDBSEN: '61009', rcdid: 'r9' })
+  })
+
+  it('takes its maximum Zs along when the next device has none, but not one that was typed in', async () => {
+    await open(132)
+    // As quick as a user who goes on before the last value is stored.
+    await Promise.all([
+      choose('circuitMaxDiscTimesPerm', '0.4'),
+      choose('circuitOPDBSEN', '60898'),
+      choose('circuitOPDTypeNo', 'B'),
+      choose('circuitOPDRating', '6'),
+    ])
+    expect(await limit()).toBe('7.28')
+    await choose('circuitOPDBSEN', '60947-2')
+    expect(await limit()).toBe('')
+    expect(control('circuitMaxZsPerm').value).toBe('')
+    control('circuitMaxZsPerm').value = '0.9'
+    await save(control('circuitMaxZsPerm'))
+    await choose('circuitOPDRating', '10')
+    expect(await limit()).toBe('0.9')
   })
 })

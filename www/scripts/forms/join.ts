@@ -6,6 +6,7 @@ import { shellAsks } from '../shell/index.ts'
 import { getLocalStore } from '../store/index.ts'
 import { checkSetAsDefault } from './cells/commit.ts'
 import { openRCD } from './cells/rcd-link.ts'
+import { takeBack } from './cells/take-back.ts'
 import { returnBlockControlDataListLocal } from './fill/read.ts'
 import { onDataReturned } from './fill/write.ts'
 import { markEntry, selectedEntry } from './lists/entry.ts'
@@ -65,6 +66,7 @@ const withEnter =
 const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['input', 'input, textarea, select', onInput],
   ['dialoghidden', '.dialog', forgetTypedInDialogs],
+  ['dialoghidden', '#empty-modal', () => void takeBack()],
 
   // Fields that follow another one
   ['change', '.jsEarthSystem', (_event, element) => checkEarthSystem(box(element))],

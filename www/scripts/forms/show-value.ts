@@ -13,7 +13,7 @@ export function showValue(changedID: string, field: string, value: unknown): voi
   const selector = record ? `${fields}[id*="*${CSS.escape(record)}*"]` : fields
   for (const element of document.querySelectorAll<HTMLElement>(selector)) {
     if (partOf(element.id, 'field') !== field || partOf(element.id, 'table') !== partOf(changedID, 'table')) continue
-    if (element.matches('input, select, textarea')) entryTypeOf(element.id).show(element, text, element.id)
+    if (element.matches('input, select, textarea')) entryTypeOf(element.id).show(element, text)
     else if (record && !element.closest('#genModalControl')) element.textContent = text
   }
 }

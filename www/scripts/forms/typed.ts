@@ -37,19 +37,27 @@ function write(changed: readonly TypedText[]): void {
   }
 }
 
-const without = (id: string): TypedText[] => allTyped().filter((typed) => typed.id !== id)
+/** A form has the same controls for every record. */
+const isFor =
+  (id: string, { recordID }: Target) =>
+  (typed: TypedText): boolean =>
+    typed.id === id && typed.target.recordID === recordID
 
-export const keepTyped = (id: string, text: string, isPlain = false): void =>
-  write([...without(id), { id, target: targetOf(id), text, isPlain }])
+function replace(id: string, target: Target, ...by: TypedText[]): void {
+  const isSame = isFor(id, target)
+  write([...allTyped().filter((typed) => !isSame(typed)), ...by])
+}
+
+export const keepTyped = (typed: TypedText): void => replace(typed.id, typed.target, typed)
 
 /** With a text only when nothing was typed after it. */
-export function forgetTyped(id: string, text?: string): void {
-  if (allTyped().some((typed) => typed.id === id && (text === undefined || typed.text === text))) write(without(id))
+export function forgetTyped(id: string, target = targetOf(id), text?: string): void {
+  const kept = allTyped().find(isFor(id, target))
+  if (kept && (text === undefined || kept.text === text)) replace(id, target)
 }
 
 /** The text that was typed into the control for the record that it shows now. */
-export const typedText = (id: string): string | undefined =>
-  allTyped().find((typed) => typed.id === id && typed.target.recordID === targetOf(id).recordID)?.text
+export const typedText = (id: string): string | undefined => allTyped().find(isFor(id, targetOf(id)))?.text
 
 /** A dialog that closes without saving drops what was typed in it. */
 export function forgetTypedInDialogs(): void {

@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { html, setMarkup } from '../../base/index.ts'
-import { htmlPage, page } from '../../config/index.ts'
+import { htmlPage, page, synchTypeName } from '../../config/index.ts'
 import { blockData } from '../../content/index.ts'
 import { board, circuit, rcd } from '../../records/index.ts'
 import { joinShell } from '../../shell/index.ts'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, setStore } from '../../store/index.ts'
-import { clickTable, formsAsks, joinForms } from '../index.ts'
+import { cancelEditor, checkBlockSaved, clickTable, formsAsks, joinForms } from '../index.ts'
 
 type Row = Record<string, unknown>
 const block = 131
@@ -32,6 +32,7 @@ beforeAll(async () => {
   formsAsks.setCurrentFocusedCellToStore.answer((_block, id) => {
     focused = id
   })
+  formsAsks.assessAddRmAutoObservation.answer(() => undefined)
   formsAsks.addCellFocus.answer(() => document.getElementById(focused)?.parentElement?.focus())
 })
 
@@ -124,5 +125,17 @@ describe('a table cell', () => {
     await closed()
     expect(await read('c0')).toMatchObject({ circuitImpRingFinalCircR1: ' x', circuitImpRingFinalCircR1AOC: true })
     expect((await read('c1')).circuitImpRingFinalCircR1).toBeFalsy()
+  })
+
+  it('has its reading back when the editor is closed without Done, whatever a sync has stored meanwhile', async () => {
+    await setStore('circuit', [circuit({ circuitID: 'c0', boardID: 'b', circuitNo: 1, circuitNumOfPoints: '12' })])
+    await clickTable(cell('circuitNumOfPoints'))
+    editor().value = '3'
+    editor().dispatchEvent(new InputEvent('input', { bubbles: true }))
+    await checkBlockSaved(synchTypeName.csMinuteSynchCall)
+    expect((await read('c0')).circuitNumOfPoints).toBe('3')
+    expect(isOpen()).toBe(true)
+    await cancelEditor()
+    await vi.waitFor(async () => expect((await read('c0')).circuitNumOfPoints).toBe('12'))
   })
 })

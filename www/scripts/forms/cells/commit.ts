@@ -4,14 +4,14 @@ import { setPageLoading } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
 import { ownerOf, partOf, withField } from '../control-id.ts'
-import { entryTypeOf, storedText, valueIn } from '../entry-types.ts'
+import { findValueFromControl, storedText, valueIn } from '../entry-types.ts'
 import { selectedEntry } from '../lists/entry.ts'
 import { cctCheckZs } from '../rules/zs-check.ts'
 import { saveControlByClass } from '../save/save.ts'
 import { showValue } from '../show-value.ts'
 import { forgetTyped } from '../typed.ts'
 import { fillColumn } from './fill-down.ts'
-import { focusCell, focusNextCell } from './focus.ts'
+import { focusCell, moveOn } from './focus.ts'
 import { isFault, ringFaults } from './ring.ts'
 import { hasFillAll } from './tables.ts'
 import { closeEditor } from './write-back.ts'
@@ -23,7 +23,6 @@ const has = (control: HTMLElement, ...marks: string[]): boolean =>
 function checkAfter(control: HTMLElement): (() => void) | undefined {
   if (has(control, 'jsRCDHalfOp', 'jsRCDOp', 'jsRCD5Op'))
     return () => {
-      if (!asks.assessAddRmAutoObservation.answered) return focusCell()
       setPageLoading()
       asks.assessAddRmAutoObservation(control)
     }
@@ -36,20 +35,19 @@ function checkAfter(control: HTMLElement): (() => void) | undefined {
 
 const isTicked = (id: string): boolean => (document.getElementById(id) as HTMLInputElement | null)?.checked ?? false
 
-/** The value as the record is to hold it, for the fill routines. */
-function storedValue(control: HTMLElement): unknown {
-  const reading = entryTypeOf(control.id).read(control, control.id)
-  return reading && 'value' in reading ? reading.value : undefined
-}
-
 async function fillDown(control: HTMLElement, then?: () => void): Promise<void> {
-  const value = storedValue(control)
+  const reading = findValueFromControl(control)
   // An empty value fills nothing: the editor stays.
-  if (value === undefined || value === clearMarker) return
-  await fillColumn(control, value)
+  if (!reading || 'refused' in reading || reading.value === clearMarker) return
+  const isKept = await fillColumn(control, reading.value).then(
+    () => true,
+    () => false,
+  )
+  if (!isKept) return
   forgetTyped(control.id)
   const cell = document.getElementById(ownerOf(control.id))
-  await closeEditor(then ?? (() => focusNextCell(cell)))
+  if (cell) moveOn(cell)
+  await closeEditor(then)
 }
 
 /** A reading of a ring final circuit is stored together with its fault mark. */
@@ -65,12 +63,11 @@ async function commitRing(control: HTMLElement, flag: string, fillsAll: boolean)
   if (!stored) return
   forgetTyped(control.id)
   const cell = document.getElementById(ownerOf(control.id))
-  if (cell) cell.textContent = reading
-  const assess = () => {
-    if (asks.assessAddRmAutoObservation.answered)
-      asks.assessAddRmAutoObservation({ id: withField(control.id, flag), checked })
-    else focusCell()
+  if (cell) {
+    cell.textContent = reading
+    moveOn(cell)
   }
+  const assess = (): void => void asks.assessAddRmAutoObservation({ id: withField(control.id, flag), checked })
   if (fillsAll && reading.trim() && !checked) await fillDown(control, assess)
   else await closeEditor(assess)
 }

@@ -13,10 +13,8 @@ function nextCell(cell: Element): Element {
   return cell
 }
 
-/** After an entry the user goes on along the row. */
-export function focusNextCell(cell: Element | null): void {
-  if (cell) ifJoined(asks.setCurrentFocusedCellToStore, getLocalStore('currentBlock'), nextCell(cell).id)
-  focusCell()
-}
+/** After an entry the user goes on along the row: the next cell is the one that gets the focus. */
+export const moveOn = (cell: Element): void =>
+  void ifJoined(asks.setCurrentFocusedCellToStore, getLocalStore('currentBlock'), nextCell(cell).id)
 
 export const focusCell = (): void => void ifJoined(asks.addCellFocus)

@@ -2,8 +2,9 @@ import { controlTemplate, page } from '../../config/index.ts'
 import { hideModal, resetEmptyModal, setPageLoaded } from '../../shell/index.ts'
 import { ownerOf } from '../control-id.ts'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
-import { focusCell, focusNextCell } from './focus.ts'
+import { focusCell, moveOn } from './focus.ts'
 import { lozengeOf } from './lozenge.ts'
+import { forgetCell } from './take-back.ts'
 
 const outcomeLists: readonly number[] = [controlTemplate.dropSQLLgTemp, controlTemplate.dropLoadTemp]
 
@@ -39,15 +40,23 @@ export function showInCell(cell: HTMLElement, control: HTMLElement): void {
     cell.textContent = page.gicnttypeID === controlTemplate.dropSQLLgShowAllTemp ? (value.split('@')[0] ?? '') : value
 }
 
-/** Closes the editor; then `callback` runs, or the user goes on with the next cell. */
+/** Closes the editor; then `callback` runs, or the next cell has the focus. */
 export async function writeValueToTable(control: HTMLElement, callback?: () => void): Promise<void> {
   const cell = document.getElementById(ownerOf(control.id))
-  if (cell) showInCell(cell, control)
-  await closeEditor(callback ?? (() => focusNextCell(cell)))
+  if (cell) {
+    showInCell(cell, control)
+    moveOn(cell)
+  }
+  await closeEditor(callback)
 }
 
-/** Closes the editor, unless a question inside it has done so, and lets the user go on. */
+/** Closes the editor without saving. */
+export const cancelEditor = (): Promise<void> =>
+  hideModal(document.getElementById('empty-modal'), resetEmptyModal, focusCell)
+
+/** Closes the editor after a save, unless a question inside it has done so, and lets the user go on. */
 export async function closeEditor(then: () => void = focusCell): Promise<void> {
+  forgetCell()
   const goOn = () => {
     then()
     setPageLoaded()

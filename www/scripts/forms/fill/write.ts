@@ -21,7 +21,7 @@ const isEdited = (control: HTMLElement): boolean => control === page.saveCntFocu
 function showValue({ keyName, keyValue }: ControlValue, control: HTMLElement): void {
   const text = String(keyValue ?? '')
   if (control.classList.contains('conID')) void fillContactField(numberOf(keyName, 'block'), text)
-  else entryTypeOf(keyName).show(control, text, keyName)
+  else entryTypeOf(keyName).show(control, text)
   restoreTyped(control)
 }
 

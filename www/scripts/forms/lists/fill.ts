@@ -3,6 +3,7 @@ import { boardFormTypeAssocType as boardType, guidEmpty } from '../../config/ind
 import { isPellmarLogin, setPageLoaded } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { bluetoothConstants, csAddRCD, csAddTI, csNAOption, phrases } from '../../texts/index.ts'
+import { asks } from '../asks.ts'
 import { logError } from '../log.ts'
 import { instrumentItem } from './instruments.ts'
 import { circuitItems, type Item } from './items.ts'
@@ -35,10 +36,7 @@ const extras: Record<string, () => Extra[]> = {
     [guidEmpty, csNAOption],
     ['Add', csAddRCD, 'jsAddRCD'],
   ],
-  ti: () => [
-    [guidEmpty, csNAOption],
-    ['Add', csAddTI, 'jsAddTI'],
-  ],
+  ti: () => [[guidEmpty, csNAOption], ...(asks.inspCreateTI.answered ? [['Add', csAddTI, 'jsAddTI'] as const] : [])],
   brdarea: () => [['jsAddArea', phrases.AddNewArea, 'jsAddArea']],
   brdareaDetailsOther: () => [['jsAddDetailsArea', phrases.AddNewArea, 'jsAddDetailsArea']],
   // A value that is no record's id is the kind of unit to make.

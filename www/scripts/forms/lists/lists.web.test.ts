@@ -70,7 +70,7 @@ it("an instrument that others hold now stays the job's", async () => {
   localStorage.setItem('masterTestInstrument', JSON.stringify([instrument]))
   await fill({ value: testInstrumentID, ddlType: 'ti' })
   expect(chosen()).toBe(`${testInstrumentID}|Maker M9 - SN7`)
-  expect(entries()).toHaveLength(4)
+  expect(entries()).toHaveLength(3)
 })
 
 it('pairs replace those of the last call; a saved asset gets its name', () => {

@@ -20,8 +20,7 @@ import type { Item } from './items.ts'
 import { returnphraseListLocal } from './phrases.ts'
 
 /** A visual inspection has no report of its own; its schedule is that of the condition report. */
-export const reportOfJob = (): number =>
-  findReportTypeForCompany(getReportTypeFromFilter() ?? reportType.iEICRReport)
+export const reportOfJob = (): number => findReportTypeForCompany(getReportTypeFromFilter() ?? reportType.iEICRReport)
 
 const number = (value: unknown): number => Number.parseInt(String(value), 10) || 0
 
@@ -52,7 +51,7 @@ export const returnscheduleItemListLocal = (iGroup: number, iReportType: number)
     }))
 
 /** The section of an item, 0 for one that no schedule has. */
-export const sectionOf = (item: number): number =>
+export const returnscheduleItemGroupIDLocal = (item: number): number =>
   scheduleItems().find(({ scheduleItemID }) => scheduleItemID === item)?.scheduleItemGroupID ?? 0
 
 /** Installation certificates of the newer editions name a section only: its first item stands for it. */
@@ -84,22 +83,23 @@ export function onSIListReturned(items: readonly Item[], item: number, section: 
   setPageLoaded()
 }
 
-const showItems = (section: number, item: number): void =>
+const onSIGroupIDReturned = (section: number, item: number): void =>
   onSIListReturned(returnscheduleItemListLocal(section, reportOfJob()), item, section)
 
 /** The item of the observation that is being opened; 0 for none. */
-export const onscheduleItemIDReturned = (item: number): void => showItems(item ? sectionOf(item) : 0, item)
+export const onscheduleItemIDReturned = (item: number): void =>
+  onSIGroupIDReturned(item ? returnscheduleItemGroupIDLocal(item) : 0, item)
 
 /** Another section offers its own items; no section offers none. */
 export function siGroupChange(list: HTMLElement): void {
   const section = number(valueIn(list))
   const item = number(lists('siID')[0]?.value)
-  if (section) showItems(section, item)
+  if (section) onSIGroupIDReturned(section, item)
   else onSIListReturned([], item, 0)
 }
 
 /** The section follows the chosen item. */
 export function siIDChange(list: HTMLElement): void {
   const item = number(valueIn(list))
-  showItems(sectionOf(item), item)
+  onSIGroupIDReturned(returnscheduleItemGroupIDLocal(item), item)
 }

@@ -59,12 +59,12 @@ function itemOfPhrase(block: number | null, input: HTMLElement): number | null {
 /** Adds a phrase of the user's own and puts it into the observation. */
 export async function createOtherphraseBtnClick(): Promise<void> {
   const input = named('otherphrase-name-focus')
-  if (!input || !asks.addphraseLocal.answered) return
+  if (!input) return
   const text = input.value
   if (!text) return refuse(errAlert.csAlertBlank, errAlert.csAlertReplaceText, input)
   const block = getLocalStore('currentBlock')
   await asks.addphraseLocal(htmlEscape(text), itemOfPhrase(block, input))
-  if (asks.setphrase.answered) asks.setphrase(null, text)
+  asks.setphrase(null, text)
   if (block !== blockID.iEVChecklist && block !== blockID.iSITable) return close(refreshBlock)
   // More phrases may follow for the same item.
   const item = document.getElementById('addNewOptionArea')?.firstElementChild?.id

@@ -2,7 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { loadTexts } from '../../texts/index.ts'
 
 await loadTexts('EN')
-const { maxZs, tableZs } = await import('./max-zs.ts')
+const { maxZs, getZsLocal } = await import('./max-zs.ts')
 
 const tt = ['tt']
 const tns = ['tns']
@@ -27,7 +27,7 @@ describe('maximum Zs', () => {
 
   it('takes an RCCB without type and rating at 0.4 s, whatever the circuit says', () => {
     const rccb = { bsen: '61008', type: '', rating: '' }
-    const limit = tableZs({ bsen: '61008', type: '0', rating: '0', discTime: '0.4' }, 1)
+    const limit = getZsLocal({ bsen: '61008', type: '0', rating: '0', discTime: '0.4' }, 1)
     expect(limit).toMatch(/^\d+\.\d\d$/)
     for (const discTime of ['', '0.4', '5'])
       expect(maxZs({ ...rccb, discTime }, { earthing: tns, scale: 1 })).toBe(limit)
@@ -35,6 +35,6 @@ describe('maximum Zs', () => {
 
   it('tells the fuse links of 88-2.2 from those of 88-2', () => {
     const fuse = { type: 'gG', rating: '16', discTime: '0.4' }
-    expect(tableZs({ ...fuse, bsen: '88-2.2' }, 1)).not.toBe(tableZs({ ...fuse, bsen: '88-2' }, 1))
+    expect(getZsLocal({ ...fuse, bsen: '88-2.2' }, 1)).not.toBe(getZsLocal({ ...fuse, bsen: '88-2' }, 1))
   })
 })

@@ -29,7 +29,7 @@ const rccbs: readonly string[] = ['61008', '4293', '61008[S]', '4293[S]']
 const isSame = (a: string, b: string): boolean => a === b || (a !== '' && b !== '' && Number(a) === Number(b))
 
 /** The table's value for a device in ohms, two decimals; nothing for a device that it does not hold. */
-export function tableZs({ discTime, bsen, type, rating }: Device, scale: number): string | undefined {
+export function getZsLocal({ discTime, bsen, type, rating }: Device, scale: number): string | undefined {
   const rows = lookUpMaxZss().filter(
     (row) =>
       bsen.includes(row.bsen) &&
@@ -52,26 +52,12 @@ export function maxZs(device: Device, { residualCurrent, earthing, scale }: Circ
     return Number.isFinite(ohms) && ohms > 0 ? String(ohms) : undefined
   }
   if (earthing.length === 1 && earthing[0] === 'tt') return String(mostForTT)
-  if (rccbs.includes(bsen) && !type && !rating) return tableZs({ bsen, type: '0', rating: '0', discTime: '0.4' }, scale)
-  if ((discTime === '0.4' || discTime === '5') && bsen && type && rating) return tableZs(device, scale)
+  if (rccbs.includes(bsen) && !type && !rating)
+    return getZsLocal({ bsen, type: '0', rating: '0', discTime: '0.4' }, scale)
+  if ((discTime === '0.4' || discTime === '5') && bsen && type && rating) return getZsLocal(device, scale)
   return undefined
 }
 
-/** The open job's share of the table's values. */
-export const zsScale = (): number => Number.parseFloat(String(getLocalStore('supplyMaxZsScale'))) || 1
-
-export const getZsLocal = (params: {
-  circuitOPDBSEN: unknown
-  circuitOPDTypeNo: unknown
-  circuitOPDRating: unknown
-  sDiscTime: unknown
-}): string | undefined =>
-  tableZs(
-    {
-      bsen: String(params.circuitOPDBSEN ?? ''),
-      type: String(params.circuitOPDTypeNo ?? ''),
-      rating: String(params.circuitOPDRating ?? ''),
-      discTime: String(params.sDiscTime ?? ''),
-    },
-    zsScale(),
-  )
+/** The share of the table's values that the open job allows, or with the other key the company. */
+export const zsScale = (key: 'supplyMaxZsScale' | 'MaxZsScale' = 'supplyMaxZsScale'): number =>
+  Number.parseFloat(String(getLocalStore(key))) || 1

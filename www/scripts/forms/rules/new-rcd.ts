@@ -10,7 +10,7 @@ const ofNewCircuit = 'select-rcd-id-focus'
 
 /** Makes an RCD on the circuit's board and links the circuit to it. */
 export async function cctCreateRCD(list: HTMLElement): Promise<void> {
-  if (list.id === ofNewCircuit || !asks.addNewRCDLocalForCircuit.answered) return
+  if (list.id === ofNewCircuit) return
   const circuitID = recordOr(list.id, 'circuitID')
   try {
     const circuit = await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', circuitID)

@@ -6,7 +6,6 @@ import { meansOf } from './means-of-earthing.ts'
 import { phasesOf } from './phases.ts'
 import { templateQuestion } from './template.ts'
 import { voltages } from './voltages.ts'
-import { isWithin } from './zs-check.ts'
 
 describe('nominal voltages: line, line to earth, frequency, board', () => {
   it.each([
@@ -46,17 +45,6 @@ describe('earthing systems', () => {
   ])('means "%s"', (value, means) => {
     expect(meansOf(value)).toBe(means)
   })
-})
-
-it.each([
-  ['1.37', '1.37', true],
-  ['1.38', '1.37', false],
-  [' 0.5 Ω', 1.37, true],
-  ['N/A', '1.37', undefined],
-  ['', '1.37', undefined],
-  ['1.2', null, undefined],
-])('measured Zs %s against %s: %s', (measured, maximum, expected) => {
-  expect(isWithin(measured, maximum)).toBe(expected)
 })
 
 it('offers the arrangements of the chosen current', () => {

@@ -41,10 +41,6 @@ export async function setMasterRecord(request: Request, callback: () => void): P
 /** Applies the chosen template to the circuit; the blank entry takes it away. */
 export async function chooseMasterRecordChange(job: SaveJob): Promise<boolean> {
   const { control } = job
-  if (!asks.setMasterDetailsLocal.answered) {
-    release()
-    return false
-  }
   const entry = selectedEntry(control)
   const iMasterID = entryValue(entry) || null
   const iSlaveID = recordOr(control.id, 'circuitID')

@@ -1,8 +1,8 @@
-import { decodeHTML } from '../../base/index.ts'
+import { decodeHTML, isAbove } from '../../base/index.ts'
 import { filterObject, filterSIsections, htmlPage, iObservationZs, outcomeTypeID } from '../../config/index.ts'
 import type { Board, Circuit, Observation } from '../../records/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
-import { ask, displayAlertMessage, ifJoined } from '../../shell/index.ts'
+import { ask, displayAlertMessage } from '../../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
 import { csOKButton, csWRZs, errAlert, fill, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
@@ -13,13 +13,6 @@ import { trace } from '../log.ts'
 
 export type ZsType = 'jsZsMax' | 'jsZsMeas'
 type Result = 'OK' | 'Fail' | 'Added' | 'Removed'
-
-/** Whether the measured impedance is within the maximum; nothing when either is no number, such as "N/A". */
-export function isWithin(measured: unknown, maximum: unknown): boolean | undefined {
-  const [ohms, limit] = [measured, maximum].map((value) => Number.parseFloat(String(value)))
-  if (ohms === undefined || limit === undefined || Number.isNaN(ohms + limit)) return undefined
-  return ohms <= limit
-}
 
 const isPresent = (circuitID: string) => (observation: Observation) =>
   observation.obsCircuitID === circuitID &&
@@ -41,12 +34,12 @@ export function onCheckZs(result: Result): void {
 
 async function offerObservation(board: Board | undefined, circuit: Circuit, boardID: string | null): Promise<void> {
   const { circuitID, circuitNo, circuitPhase } = circuit
-  const name = getcircuitName(circuitNo as string | null, circuitPhase as string | null)
+  const name = decodeHTML(getcircuitName(circuitNo, circuitPhase))
   const text = fill(csWRZs, decodeHTML(String(board?.boardName ?? '')), name)
   const question = `${phrases.WouldYouLikeToAddThe}<br /><br /><b>${text}</b>`
   if (!(await ask(errAlert.csAlertTitleWarning, question))) return
   const section = filterObject(filterSIsections, 'filterID', getLocalStore('filterID'))
-  ifJoined(asks.addNewObservationLocal, {
+  asks.addNewObservationLocal({
     iInspection: getLocalStore('inspectionID'),
     boardID,
     circuitID: circuitID as string,
@@ -58,15 +51,13 @@ async function offerObservation(board: Board | undefined, circuit: Circuit, boar
 }
 
 /** A fail offers an observation unless the circuit has one; a pass takes it away. */
-async function compare(circuit: Circuit, board: Board | undefined, isPass: boolean): Promise<Result> {
+async function compare(circuit: Circuit, board: Board | undefined, fails: boolean): Promise<Result> {
   const circuitID = circuit.circuitID as string
-  if (isPass) {
-    const removed = ifJoined(asks.deletecircuitObservationLocal, circuitID, iObservationZs)
-    return removed?.keyValue ? 'Removed' : 'OK'
+  if (!fails) {
+    return asks.deletecircuitObservationLocal(circuitID, iObservationZs).keyValue ? 'Removed' : 'OK'
   }
   const observations = getLocalStore<Observation[]>('observation')
-  const canOffer = observations && asks.addNewObservationLocal.answered
-  if (!canOffer || observations.some(isPresent(circuitID))) return 'Fail'
+  if (!observations || observations.some(isPresent(circuitID))) return 'Fail'
   void offerObservation(board, circuit, getLocalStore<string>('boardID'))
   return 'Added'
 }
@@ -80,11 +71,11 @@ export async function cctCheckZs(sID: string, sType: ZsType, sValue: string): Pr
       getIDBStoreFromPrimaryKeyP<Circuit>('circuit', recordOr(sID, 'circuitID')),
     ])
     if (!circuit) return
-    const isPass =
+    const fails =
       sType === 'jsZsMax'
-        ? isWithin(circuit.circuitMaxMeasEarthFaultLoopImp, sValue)
-        : isWithin(sValue, circuit.circuitMaxZsPerm)
-    if (isPass !== undefined) onCheckZs(await compare(circuit, board, isPass))
+        ? isAbove(circuit.circuitMaxMeasEarthFaultLoopImp, sValue)
+        : isAbove(sValue, circuit.circuitMaxZsPerm)
+    if (fails !== undefined) onCheckZs(await compare(circuit, board, fails))
   } catch (error) {
     trace('cctCheckZs', `Error: ${error}`)
   }

@@ -41,7 +41,7 @@ async function circuitName(control: HTMLElement): Promise<string> {
 }
 
 /** Asks when another record has the name already. False: the user wants another name, and sees the stored one again. */
-export async function mayKeepName(control: HTMLElement, kind: Named): Promise<boolean> {
+export async function chkDupName(control: HTMLElement, kind: Named): Promise<boolean> {
   const value = valueIn(control)
   if (!value) return true
   const name = kind.kind === 'circuit' ? await circuitName(control).catch(() => value) : value

@@ -1,4 +1,7 @@
 import type { SaveCall, SynchTypeName } from '../../config/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { type Target, targetOf } from '../control-id.ts'
+import { valueIn } from '../entry-types.ts'
 
 export type CallType = SaveCall | SynchTypeName | 'MoveToBlock'
 
@@ -8,6 +11,21 @@ export interface SaveJob {
   callType: CallType
   /** What stood in the control when the save began: the user may type on. */
   typed: string
+  /** Where the value belongs. The same form may show another record before the save ends. */
+  target: Target
+  block: number | null
   /** Runs at the end in place of the focus going back to the table. */
   afterwards?: (() => void) | undefined
 }
+
+/** Whether the page still shows the record that the value belongs to. */
+export const isStillOpen = ({ control, target }: SaveJob): boolean => targetOf(control.id).recordID === target.recordID
+
+export const saveJob = (control: HTMLElement, callType: CallType, afterwards?: () => void): SaveJob => ({
+  control,
+  callType,
+  typed: valueIn(control),
+  target: targetOf(control.id),
+  block: getLocalStore('currentBlock'),
+  afterwards,
+})

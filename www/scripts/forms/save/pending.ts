@@ -10,16 +10,17 @@ import {
 import { findBlock } from '../../content/index.ts'
 import { CreateMessageLogLocal, getLocalStore } from '../../store/index.ts'
 import { ringFaults } from '../cells/ring.ts'
+import { rememberCell } from '../cells/take-back.ts'
 import { partOf, type Target, targetOf } from '../control-id.ts'
-import { entryTypeOf, passTypedDate } from '../entry-types.ts'
+import { findValueFromControl, passTypedDate } from '../entry-types.ts'
 import { forgetTyped, keepTyped } from '../typed.ts'
 import { nameKindOf } from './check-name.ts'
 import { nextSaveDone } from './complete.ts'
 import type { CallType } from './job.ts'
 import { recoverTyped } from './recover.ts'
-import { isPlain } from './rules.ts'
+import { hasRule } from './rules.ts'
 import { saveControlByClass, wouldAsk } from './save.ts'
-import { writeField } from './write.ts'
+import { saveControlDataLocal } from './write.ts'
 
 type TypedControl = HTMLInputElement | HTMLTextAreaElement
 
@@ -42,7 +43,7 @@ function isStoredAsTyped(control: HTMLElement, { recordID }: Target): boolean {
     !control.classList.contains('noBlank') &&
     !((partOf(control.id, 'field') ?? '') in ringFaults) &&
     nameKindOf(control) === undefined &&
-    isPlain(control)
+    !hasRule(control)
   )
 }
 
@@ -58,9 +59,10 @@ async function writeThrough(control: TypedControl, target: Target): Promise<void
   do {
     writing.set(control, false)
     const text = control.value
-    const reading = entryTypeOf(control.id).read(control, control.id)
+    const reading = findValueFromControl(control)
     // Half a number is no number yet.
-    if (reading && 'value' in reading && (await writeField(target, reading.value))) forgetTyped(control.id, text)
+    if (reading && 'value' in reading && (await saveControlDataLocal(target, reading.value)))
+      forgetTyped(control.id, target, text)
   } while (writing.get(control))
   writing.delete(control)
 }
@@ -84,9 +86,9 @@ export function onInput(event: Event, control: HTMLElement): void {
   clearTimeout(pausing)
   if (!isTypedIn(control) || !control.id || !control.classList.contains('saveControl')) return
   const target = targetOf(control.id)
-  const isPlainText = isStoredAsTyped(control, target)
-  keepTyped(control.id, control.value, isPlainText)
-  if (!isPlainText) return
+  const isPlain = isStoredAsTyped(control, target)
+  keepTyped({ id: control.id, target, text: control.value, isPlain })
+  if (!isPlain) return
   if (isShortened(event)) pausing = setTimeout(() => void writeThrough(control, target), pause)
   else void writeThrough(control, target)
 }
@@ -103,6 +105,7 @@ export async function checkBlockSaved(callType: CallType): Promise<boolean> {
   const control = page.saveCntFocus
   if (!control?.isConnected || !control.classList.contains('saveControl')) return true
   if (background.includes(callType) && wouldAsk(control)) return true
+  if (background.includes(callType)) rememberCell(control)
   const done = nextSaveDone()
   void saveControlByClass(control, undefined, callType)
   return done
@@ -112,5 +115,6 @@ export async function checkBlockSaved(callType: CallType): Promise<boolean> {
 export function saveBeforeHide(): void {
   const control = page.saveCntFocus
   if (!control?.isConnected || !control.classList.contains('saveControl') || wouldAsk(control)) return
+  rememberCell(control)
   void saveControlByClass(control, undefined, csFormSaveCall)
 }

@@ -1,41 +1,39 @@
 import { csFormSaveCall, page } from '../../config/index.ts'
 import { findBlock } from '../../content/index.ts'
+import type { Values } from '../../records/index.ts'
 import { displayAlertMessage, setPageLoaded } from '../../shell/index.ts'
-import { getLocalStore } from '../../store/index.ts'
 import { csOKButton, errAlert, phrases } from '../../texts/index.ts'
 import { closeEditor } from '../cells/write-back.ts'
-import { targetOf } from '../control-id.ts'
-import { entryTypeOf, valueIn } from '../entry-types.ts'
+import { findValueFromControl, valueIn } from '../entry-types.ts'
 import { logError } from '../log.ts'
 import { forgetTyped, keepTyped } from '../typed.ts'
 import { markSaveComplete, release } from './complete.ts'
-import type { SaveJob } from './job.ts'
+import { isStillOpen, type SaveJob, saveJob } from './job.ts'
 import { clearReason, showReason } from './reason.ts'
 import { dosaveRefresh } from './titles.ts'
-import { writeField } from './write.ts'
+import { saveControlDataLocal } from './write.ts'
 
 /** The value is not in the record: it stays where it was typed, an open editor too, and whoever waits goes on. */
-function keepOnScreen({ control }: SaveJob, reason: string): void {
-  keepTyped(control.id, valueIn(control))
+function keepOnScreen({ control, target }: SaveJob, reason: string): void {
+  keepTyped({ id: control.id, target, text: valueIn(control), isPlain: false })
   showReason(control, reason)
   release()
   setPageLoaded()
 }
 
-/** Stores what the control holds and ends the save. True when the record has the value. */
-export async function plainSave(job: SaveJob): Promise<boolean> {
-  const { control } = job
+/** Stores what the control holds, with what follows from it, and ends the save. True when the record has the value. */
+export async function plainSave(job: SaveJob, others?: Values): Promise<boolean> {
+  const { control, target, block } = job
   if (!control.id) {
     await closeEditor(job.afterwards)
     return false
   }
-  const block = getLocalStore('currentBlock')
   if (block === null || !findBlock(block)?.bSaveBlock) {
     logError('doSave', `Block ${block} is not saved | Control: ${control.id}`)
     markSaveComplete(job)
     return false
   }
-  const reading = entryTypeOf(control.id).read(control, control.id)
+  const reading = findValueFromControl(control)
   if (!reading) {
     markSaveComplete(job)
     return false
@@ -50,17 +48,17 @@ export async function plainSave(job: SaveJob): Promise<boolean> {
     })
     return false
   }
-  if (!(await writeField(targetOf(reading.id), reading.value))) {
+  if (!(await saveControlDataLocal(target, reading.value, others))) {
     keepOnScreen(job, phrases.NotSavedTypedText)
     return false
   }
   clearReason(control)
-  if (valueIn(control) === job.typed) forgetTyped(control.id)
-  dosaveRefresh(control, reading.value)
+  if (valueIn(control) === job.typed) forgetTyped(control.id, target)
+  if (isStillOpen(job)) dosaveRefresh(control, reading.value)
   markSaveComplete(job)
   return true
 }
 
 /** The save of a control that another room has just set; `afterwards` replaces the way back to the table. */
 export const doSave = (control: HTMLElement, afterwards?: () => void): Promise<boolean> =>
-  plainSave({ control, callType: page.callType ?? csFormSaveCall, typed: valueIn(control), afterwards })
+  plainSave(saveJob(control, page.callType ?? csFormSaveCall, afterwards))

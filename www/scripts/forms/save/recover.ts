@@ -13,7 +13,7 @@ async function put({ id, target, text, isPlain }: TypedText): Promise<void> {
     const isKept = await changeField(target, isNumber ? Number(text) : storedText(text))
     // Another job may have taken the place of the record's.
     trace('recoverTyped', `${id} | ${isKept ? 'stored' : 'There is no such record any more'}`)
-    forgetTyped(id, text)
+    forgetTyped(id, target, text)
   } catch (error) {
     trace('recoverTyped', `${id} | Error: ${error}`)
   }

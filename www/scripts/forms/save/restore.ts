@@ -1,5 +1,5 @@
 import { csInputChangeSaveCall } from '../../config/index.ts'
-import { entryTypeOf } from '../entry-types.ts'
+import { findValueFromControl } from '../entry-types.ts'
 import { typedText } from '../typed.ts'
 import { showReason } from './reason.ts'
 import { saveControlByClass } from './save.ts'
@@ -12,7 +12,7 @@ export function restoreTyped(control: HTMLElement): void {
   const text = typedText(control.id)
   if (text === undefined) return
   ;(control as HTMLInputElement).value = text
-  const reading = entryTypeOf(control.id).read(control, control.id)
+  const reading = findValueFromControl(control)
   if (reading && 'refused' in reading) showReason(control, reading.refused)
   else void saveControlByClass(control, undefined, csInputChangeSaveCall)
 }

@@ -13,7 +13,7 @@ import { cctCreateRCD } from '../rules/new-rcd.ts'
 import { chooseMasterRecordChange } from '../rules/template.ts'
 import { setVoltageFrequency } from '../rules/voltages.ts'
 import { forgetTyped } from '../typed.ts'
-import { markSaveComplete, release } from './complete.ts'
+import { markSaveComplete } from './complete.ts'
 import type { SaveJob } from './job.ts'
 import { plainSave } from './plain.ts'
 
@@ -78,7 +78,6 @@ async function saveSupplyType(job: SaveJob): Promise<boolean> {
 }
 
 async function saveFeedingBoard(job: SaveJob): Promise<boolean> {
-  if (!asks.selectBoardSupply.answered) return plainSave(job)
   const isStored = await asks.selectBoardSupply(job.control as HTMLSelectElement)
   endWithoutSave(job)
   return isStored
@@ -114,8 +113,7 @@ const rules: readonly Rule[] = [
     applies: (control) => control instanceof HTMLSelectElement && hasEntry('jsAddTI')(control),
     // The dialog's own end saves the list with the new instrument.
     async run({ control }) {
-      if (!asks.inspCreateTI.answered) release()
-      ifJoined(asks.inspCreateTI, control)
+      await asks.inspCreateTI(control)
       return false
     },
   },
@@ -206,8 +204,8 @@ const rules: readonly Rule[] = [
 
 const ruleOf = (control: Control): Rule | undefined => rules.find(({ applies }) => applies(control))
 
-/** Whether a change of the control changes nothing else. */
-export const isPlain = (control: Control): boolean => !ruleOf(control)
+/** Whether a change of the control changes more than its own field. */
+export const hasRule = (control: Control): boolean => ruleOf(control) !== undefined
 
 /** What follows the checks of a changed control. */
 export function postDupBlankChecks(job: SaveJob): Promise<boolean> {

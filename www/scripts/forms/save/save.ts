@@ -5,9 +5,9 @@ import { valueIn } from '../entry-types.ts'
 import { logError } from '../log.ts'
 import { setSaveDone } from '../save-flag.ts'
 import { forgetTyped } from '../typed.ts'
-import { mayKeepName, nameKindOf } from './check-name.ts'
+import { chkDupName, nameKindOf } from './check-name.ts'
 import { release } from './complete.ts'
-import type { CallType, SaveJob } from './job.ts'
+import { type CallType, type SaveJob, saveJob } from './job.ts'
 import { postDupBlankChecks } from './rules.ts'
 
 const isBlank = (control: HTMLElement): boolean => control.classList.contains('noBlank') && valueIn(control) === ''
@@ -37,7 +37,7 @@ async function saveNamed(job: SaveJob, kind: NonNullable<ReturnType<typeof nameK
   // Inside the cell editor the answer No leads back to it, and Done asks again.
   const open = control.classList.contains('kitecontrol') ? undefined : asking.get(control)
   if (open?.typed === typed) return open.done
-  const done = mayKeepName(control, kind).then((mayKeep) =>
+  const done = chkDupName(control, kind).then((mayKeep) =>
     mayKeep ? postDupBlankChecks({ ...job, afterwards: undefined }) : false,
   )
   asking.set(control, { typed, done })
@@ -58,7 +58,7 @@ export async function saveControlByClass(
   callType: CallType,
   afterwards?: () => void,
 ): Promise<boolean> {
-  const job: SaveJob = { control, callType, typed: valueIn(control), afterwards }
+  const job = saveJob(control, callType, afterwards)
   if (control.id) {
     keepScrollPosition()
     page.callType = callType as typeof page.callType

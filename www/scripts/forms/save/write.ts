@@ -3,7 +3,7 @@ import { tableFunctionLookup, type Values } from '../../records/index.ts'
 import { displayAlertMessage } from '../../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
 import { errAlert, phrases } from '../../texts/index.ts'
-import { type Target, targetOf } from '../control-id.ts'
+import type { Target } from '../control-id.ts'
 import { logError } from '../log.ts'
 import { clearedBy, leftBehind } from './cleared-by.ts'
 
@@ -35,12 +35,19 @@ async function changeListed(
   return true
 }
 
-/** False when there is no such record. Rejects when the device did not keep the value, after telling the user. */
-export async function changeField({ table, field, recordID }: Target, value: unknown): Promise<boolean> {
+/**
+ * Stores one field of a record, with what follows from it for others. False when there is no such record. Rejects when
+ * the device did not keep the value, after telling the user.
+ */
+export async function changeField(
+  { table, field, recordID }: Target,
+  value: unknown,
+  others: Values = {},
+): Promise<boolean> {
   const row = filterObject(tableLookup, 'iTable', table)
   const functions = tableFunctionLookup.find(({ iTable }) => iTable === table)
   if (!row || recordID === null || recordID === '') return false
-  const values: Values = { [field]: value, ...clearedBy(field, value) }
+  const values: Values = { ...others, [field]: value, ...clearedBy(field, value) }
   const routine = functions?.fchangeRoutine
   if (row.sStorageType === 'keyValue')
     return routine
@@ -52,13 +59,13 @@ export async function changeField({ table, field, recordID }: Target, value: unk
 }
 
 /**
- * Writes one field of one record; tables of the key-value store are written when the promise is handed out. True when
+ * Writes the value of a control into its record; tables of the key-value store are written when the promise is handed out. True when
  * the device has kept the value. When it has not, the user has been told.
  */
-export async function writeField(target: Target, value: unknown): Promise<boolean> {
+export async function saveControlDataLocal(target: Target, value: unknown, others?: Values): Promise<boolean> {
   const name = `Table: ${target.table} | Record: ${target.recordID} | Field: ${target.field}`
   try {
-    if (await changeField(target, value)) return true
+    if (await changeField(target, value, others)) return true
   } catch (error) {
     // The store has told the user why.
     logError('saveControlDataLocal', `${name} | ${error}`)
@@ -68,7 +75,3 @@ export async function writeField(target: Target, value: unknown): Promise<boolea
   displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.NotSavedTypedText })
   return false
 }
-
-/** Writes a value into the field that the id of a control names. */
-export const saveControlDataLocal = ({ name, text }: { name: string; text: unknown }): Promise<boolean> =>
-  writeField(targetOf(name), text)

@@ -65,9 +65,9 @@ export async function boardUnitTypeChange(): Promise<void> {
 }
 
 function readArea(): string {
-  const typed = htmlEscape(textOf('add-unit-area-name-focus'))
+  const typed = textOf('add-unit-area-name-focus')
   const chosen = textOf('unitAreaDDL')
-  return typed || (chosen === 'jsAddArea' ? '' : chosen)
+  return htmlEscape(typed || (chosen === 'jsAddArea' ? '' : chosen))
 }
 
 const readDialog = (): NewBoard => ({

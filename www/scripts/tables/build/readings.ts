@@ -1,17 +1,12 @@
 /** Which readings fail: by the limits that also raise an automatic observation. */
+import { isAbove } from '../../base/index.ts'
 import { isFault, ringFaults } from '../../forms/index.ts'
 import type { Row } from '../kind.ts'
-
-/** The number at the start of a reading; ">999" and "LIM" are none. */
-const reading = (value: unknown): number => Number.parseFloat(String(value ?? ''))
 
 type Fails = (row: Row) => boolean
 
 /** Whether a trip time is above its limit, both in ms. A tester shows ">300" for a device that has not tripped. */
-export function isTooLong(time: unknown, limit: number): boolean {
-  const text = String(time ?? '').trim()
-  return text.startsWith('>') ? reading(text.slice(1)) >= limit : reading(text) > limit
-}
+export const isTooLong = (time: unknown, limit: number): boolean => isAbove(time, limit) === true
 
 const tripsLate =
   (field: string, limit: number): Fails =>
@@ -23,7 +18,7 @@ const isOpen =
   (row) =>
     isFault(String(row[field] ?? ''))
 
-export const zsFails: Fails = (row) => reading(row.circuitMaxMeasEarthFaultLoopImp) > reading(row.circuitMaxZsPerm)
+export const zsFails: Fails = (row) => isAbove(row.circuitMaxMeasEarthFaultLoopImp, row.circuitMaxZsPerm) === true
 
 export const failing: Readonly<Record<string, Fails>> = {
   circuitMaxMeasEarthFaultLoopImp: zsFails,

@@ -1,6 +1,6 @@
 /** The keyboard of the cell editor, and the values that stand in place of a reading. */
 import { page } from '../../config/index.ts'
-import { checkSetAsDefault, closeEditor, createOtherBtnClick, markEntry, selectedEntry } from '../../forms/index.ts'
+import { cancelEditor, checkSetAsDefault, createOtherBtnClick, markEntry, selectedEntry } from '../../forms/index.ts'
 import { outcomeShort } from '../../texts/index.ts'
 
 const byId = (id: string): HTMLElement | null => document.getElementById(id)
@@ -81,7 +81,7 @@ export function clearReplacement(): void {
 export function onEscape(event: Event): void {
   if ((event as KeyboardEvent).key !== 'Escape' || !editedControl()) return
   event.stopPropagation()
-  void closeEditor()
+  void cancelEditor()
 }
 
 export const onOptionKey = (event: Event): void => {

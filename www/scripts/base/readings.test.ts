@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest'
+import { isAbove } from './index.ts'
+
+it.each([
+  ['1.38', '1.37', true],
+  ['1.37', '1.37', false],
+  ['9.9', '10', false],
+  // As they are written on the continent.
+  ['1,38', '1.37', true],
+  ['1,30', '1,37', false],
+  // A comma may part thousands: then the reading that fails counts.
+  ['1,250', '200', true],
+  // Beyond the tester's range, as typed and as stored.
+  ['>999', '1.37', true],
+  ['&gt;300', 300, true],
+  ['>20', '1667', undefined],
+  ['<0.05', '1.37', false],
+  ['N/A', '1.37', undefined],
+  ['0.35', '', undefined],
+  [null, '1.37', undefined],
+])('whether %s is above %s: %s', (measured, limit, above) => expect(isAbove(measured, limit)).toBe(above))

@@ -1,0 +1,23 @@
+import { decodeHTML } from './html.ts'
+
+/** A tester shows ">999" for what is beyond its range, "<0.05" for what is below it. */
+const reading = /^([<>]?)\s*([-+]?(?:\d+(?:[.,]\d+)?|[.,]\d+))/
+const thousands = /^[1-9]\d{0,2},\d{3}$/
+
+/** The number at the start of a reading; "N/A", "LIM" and nothing have none. */
+function numberIn(value: unknown): { sign: string; lowest: number; highest: number } | undefined {
+  const [, sign = '', text = ''] = reading.exec(decodeHTML(String(value ?? '')).trim()) ?? []
+  if (!text) return undefined
+  const number = Number(text.replace(',', '.'))
+  // "1,250" is more than a thousand to some people, little more than one to others.
+  return { sign, lowest: number, highest: thousands.test(text) ? Number(text.replace(',', '')) : number }
+}
+
+/** Whether a reading is above its limit, both as they were typed or stored. Nothing when that cannot be told. */
+export function isAbove(measured: unknown, limit: unknown): boolean | undefined {
+  const [value, most] = [numberIn(measured), numberIn(limit)]
+  if (!value || !most || most.sign) return undefined
+  if (value.sign === '>') return value.highest >= most.lowest || undefined
+  if (value.sign === '<') return value.highest <= most.lowest ? false : undefined
+  return value.highest > most.lowest
+}

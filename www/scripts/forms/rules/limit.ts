@@ -1,0 +1,53 @@
+import { decodeHTML } from '../../base/index.ts'
+import { type Circuit, clearMarker, type Rcd, type Values } from '../../records/index.ts'
+import { getLocalStore } from '../../store/index.ts'
+import { getBoardSupplyTypes } from './earthing.ts'
+import { type Device, maxZs, zsScale } from './max-zs.ts'
+import { GetMaxZsScaleForSupply } from './zs-scale.ts'
+
+const fields = {
+  discTime: 'circuitMaxDiscTimesPerm',
+  bsen: 'circuitOPDBSEN',
+  type: 'circuitOPDTypeNo',
+  rating: 'circuitOPDRating',
+} as const satisfies Record<keyof Device, keyof Circuit>
+
+export const isOfDevice = (field: string): boolean => Object.values<string>(fields).includes(field)
+
+export function deviceOf(circuit: Circuit): Device {
+  const read = (field: keyof Circuit): string => decodeHTML(circuit[field] as string | null)
+  return {
+    discTime: read(fields.discTime),
+    bsen: read(fields.bsen),
+    type: read(fields.type),
+    rating: read(fields.rating),
+  }
+}
+
+/** What decides the maximum Zs of a board's circuits besides their devices. */
+export interface Surroundings {
+  earthing: readonly string[]
+  scale: number
+  rcds: readonly Rcd[]
+}
+
+export async function surroundingsOf(boardID: string | null): Promise<Surroundings> {
+  const [earthing] = await Promise.all([getBoardSupplyTypes(boardID), GetMaxZsScaleForSupply()])
+  return { earthing, scale: zsScale(), rcds: getLocalStore<Rcd[]>('rcd') ?? [] }
+}
+
+/** A template of the company has nothing to do with the board and the job that were opened last. */
+export const surroundingsOfTemplates = (): Surroundings => ({ earthing: [], scale: zsScale('MaxZsScale'), rcds: [] })
+
+/**
+ * The maximum Zs that a circuit gets with its changed device. One that followed from the device before must not let a
+ * reading pass on the new one: without a new limit it goes. A limit that somebody typed in stays.
+ */
+export function limitAfter(before: Circuit, after: Circuit, { earthing, scale, rcds }: Surroundings): Values {
+  const residualCurrent = rcds.find(({ rcdid }) => before.rcdid && rcdid === before.rcdid)?.rcdopCurrent
+  const limitOf = (circuit: Circuit) => maxZs(deviceOf(circuit), { earthing, scale, residualCurrent })
+  const limit = limitOf(after)
+  if (limit) return { circuitMaxZsPerm: limit }
+  const former = limitOf(before)
+  return former && Number(former) === Number(before.circuitMaxZsPerm) ? { circuitMaxZsPerm: clearMarker } : {}
+}
