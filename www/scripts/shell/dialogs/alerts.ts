@@ -52,11 +52,11 @@ const isQuestion = (): boolean => element('1stFooter')?.querySelector('#btnCnfOK
 
 /** Tells the user something: inside the open dialog, else as a dialog of its own. */
 export function displayAlertMessage(params: AlertParams): false {
-  setTimeout(() => (isOpen() && !isAlert() ? alertInside(params) : showAlert(params)), settle())
+  setTimeout(() => (isOpen() && !isAlert() ? generateModalAlertBoxHTML(params) : showAlert(params)), settle())
   return false
 }
 
-function alertInside({ sMessage, sOKAlertFunction }: AlertParams): void {
+function generateModalAlertBoxHTML({ sMessage, sOKAlertFunction }: AlertParams): void {
   view(['modalContainer', 'alert-msg'], ['modalAlertContainer'])
   const line = element('alert-msg')
   if (line && sMessage) {
@@ -100,7 +100,7 @@ export function displayConfirmMessage(params: ConfirmParams): void {
   setTimeout(() => {
     if (isOpen() && (isAlert() || isQuestion())) askLater(params)
     // A dialog without a place for the question gives way to it.
-    else if (isOpen() && element('confirm-footer')) askInside(params)
+    else if (isOpen() && element('confirm-footer')) generateModalConfirmBoxHTML(params)
     else showQuestion(params)
   }, settle())
 }
@@ -114,7 +114,7 @@ const answers = (ok: DialogText, fail: DialogText, noAsDefault: boolean, dismiss
   <button type="button" id="btnCnfOK" class="btn ${!noAsDefault && 'btn-blue'}" data-dismiss="modal">${cleanMarkup(ok)}</button>
   <button type="button" id="btnCnfFail" class="btn ${noAsDefault && 'btn-blue'}" ${dismissFail && html`data-dismiss="modal"`}>${cleanMarkup(fail)}</button>`
 
-function askInside(params: ConfirmParams): void {
+function generateModalConfirmBoxHTML(params: ConfirmParams): void {
   const question = element('confirm-msg')
   const buttons = element('confirm-footer')
   if (!question || !buttons) return

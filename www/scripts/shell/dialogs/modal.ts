@@ -87,7 +87,7 @@ export function displayEmptyModal(params: ModalParams): false {
   const dialog = modal()
   if (!dialog || waits(dialog, () => displayEmptyModal(params))) return false
   dialog.classList.add('modal-showing')
-  write(params)
+  updateEmptyModal(params)
   removeConfirmAlertMessages()
   setPageLoaded()
   showModal(dialog, params.cntFocusID)
@@ -97,7 +97,7 @@ export function displayEmptyModal(params: ModalParams): false {
 
 let writes = 0
 
-function write({ sTitle, sBody, sFooter, btnList }: ModalParams): void {
+function updateEmptyModal({ sTitle, sBody, sFooter, btnList }: ModalParams): void {
   for (const [id, text] of [
     ['modalTitle', sTitle],
     ['modalBody', sBody],
@@ -110,11 +110,11 @@ function write({ sTitle, sBody, sFooter, btnList }: ModalParams): void {
   const latest = ++writes
   // The opener's callback may still add or replace a button.
   setTimeout(() => {
-    if (latest === writes) btnList?.forEach(wire)
+    if (latest === writes) btnList?.forEach(attachEventToButton)
   })
 }
 
-function wire({ sName, sFunction }: ModalButton): void {
+function attachEventToButton({ sName, sFunction }: ModalButton): void {
   const button = element(sName)
   if (button) button.addEventListener('click', () => void btnCloseFunction(sFunction))
   else CreateMessageLogLocal({ iLogType: ciLogError, sDetails: 'displayEmptyModal', sDetails2: `No button ${sName}` })

@@ -3,7 +3,7 @@ import { wait } from '../../base/index.ts'
 let audio: AudioContext | undefined
 
 /** 500 Hz for 150 ms: heard above a drill, and no one's ringtone. */
-function beep(): void {
+function playBeepSound(): void {
   audio ??= new AudioContext()
   const tone = audio.createOscillator()
   tone.type = 'square'
@@ -14,10 +14,10 @@ function beep(): void {
 }
 
 async function beepAfter(...times: number[]): Promise<void> {
-  await Promise.all(times.map((ms) => wait(ms).then(beep)))
+  await Promise.all(times.map((ms) => wait(ms).then(playBeepSound)))
 }
 
-export const playSuccessSound = (): void => beep()
+export const playSuccessSound = (): void => playBeepSound()
 export const playWarningSound = (): Promise<void> => beepAfter(200, 400)
 export const playErrorSound = (): Promise<void> => beepAfter(200, 400, 600)
 

@@ -33,7 +33,7 @@ function load(): Widget {
 }
 
 /** Distance from the window's lower edge in px: the widget stands above the menu bar. */
-function offset(): number {
+function checkHelpBeaconVerticalOffset(): number {
   const menu = document.querySelector<HTMLElement>('.menu')
   return menu ? menu.offsetHeight + 10 : 40
 }
@@ -41,7 +41,7 @@ function offset(): number {
 export function initHelpBeacon(): void {
   if (!isOffered()) return
   const widget = load()
-  const verticalOffset = offset()
+  const verticalOffset = checkHelpBeaconVerticalOffset()
   widget('init', widgetID())
   widget('config', {
     docsEnabled: true,
@@ -51,7 +51,7 @@ export function initHelpBeacon(): void {
     messaging: { chatEnabled: true, contactForm: { customFieldsEnabled: false, showName: true } },
     labels: beaconText,
   })
-  widget('on', 'open', searchForBlock)
+  widget('on', 'open', tailorHelpscoutSupportArticleToPage)
 }
 
 /** On a redraw an open panel would cover another page than the one that it was opened on. */
@@ -69,7 +69,7 @@ export function searchTerm(block: number | null, path: string): string | undefin
   return helpScoutSearchTerms.find(({ blockID }) => blockID === wanted)?.searchTerm
 }
 
-function searchForBlock(): void {
+function tailorHelpscoutSupportArticleToPage(): void {
   const term = searchTerm(getLocalStore('currentBlock'), location.pathname)
   if (term) window.Beacon?.('search', term)
 }

@@ -46,7 +46,13 @@ export async function startLoginPage(): Promise<void> {
     button.title = modalText.changeLanguageTitle
   for (const code of document.querySelectorAll('#lbl_Lang')) code.textContent = DisplayLangCode()
 
-  const recovery = setUrlParams().get('mode') === 'forgot'
+  const query = setUrlParams()
+  // Who comes from the high-voltage products finds their name again.
+  if (query.get('Prod') === 'HV') {
+    document.getElementById('loginPageContainer')?.classList.add('heroAsset')
+    document.getElementById('OrvantaProductName')?.append(' HV')
+  }
+  const recovery = query.get('mode') === 'forgot'
   showRecovery(recovery)
   if (!recovery) {
     const name = document.getElementById('userName') as HTMLInputElement

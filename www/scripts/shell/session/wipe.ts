@@ -66,9 +66,13 @@ export async function clearDataAndLogout(): Promise<void> {
   } catch (error) {
     return keepAndLogOut(routine, `Clear of the record database failed when trying to clear local data: ${error}`)
   }
+  await clearLocalStorage()
+}
+
+async function clearLocalStorage(): Promise<void> {
   clearLocalStore()
   if (localStoreKeys().length > 0)
-    return keepAndLogOut(routine, 'Clear of local storage failed when trying to clear local data')
+    return keepAndLogOut('clearDataAndLogout', 'Clear of local storage failed when trying to clear local data')
   await told(errAlert.csAlertTitleSuccess, csLocalDataRemoved)
   await commenceLogout()
 }

@@ -1,9 +1,11 @@
 import type { Language } from '../dictionary.ts'
+import { shell } from './de/shell.ts'
 
 /** German, as far as it is written. */
 export const german: Language = {
   partial: true,
   phrases: {
+    ...shell,
     Actions: 'Aktionen',
     AdditionToAnExisting: 'Ergänzung zu einer bestehenden Installation',
     AddNewAncillarySuppl: 'Neue Zusatzeinspeisung hinzufügen',
@@ -219,6 +221,14 @@ export const german: Language = {
     MyAccount: 'Mein Konto',
     LogOut: 'Abmelden',
     MainMenu: 'Hauptmenü',
+    TarvexGroupLimited: 'Tarvex Group Limited. Alle Rechte vorbehalten.',
+    PageLoadingText:
+      '<div class="loading-notice"><p>Die Seite wird geladen ... <img src="../imgMain/spinner.gif" alt="" /></p><p>Bei vielen Daten, schwacher Internetverbindung oder ausgelastetem Server kann das etwas dauern.</p><p>Die Seite lädt nicht? <a href="#" id="waitMessageLink">Neu laden</a>.</p><div class="wait-message"></div></div>',
+    Add: 'Hinzufügen',
+    AssetList: 'Geräteliste',
+    CloseJob: 'Auftrag schließen',
+    JobDetails: 'Auftragsdetails',
+    PrintJob: 'Auftrag drucken',
     ShowMenu: 'Menü anzeigen',
     Sections: 'Abschnitte',
     WorkingOffline: 'Offline',
