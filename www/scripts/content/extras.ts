@@ -12,13 +12,16 @@ export const observationWells = (): Markup => html`${well('observation-installat
 export const phraseList = (): Markup =>
   html`<div class="fields"><div class="control-group w12"><label class="control-label" for="jsPhrase">${phrases.ChoosePhrase}</label><div class="controls"><select id="jsPhrase" class="jsPhrase whitetext" name="1*4*observationText*0*60*0"><option value=""></option></select><span></span></div></div></div>`
 
+/** A rule hides a button with its row, the element two levels above it. */
 const rowWithButton = (marks: string, text: string): Markup =>
-  html`<div><p><button type="button" class="btn ${marks}">${text}</button></p></div>`
-
-export const saveContact = (): Markup => rowWithButton('btnSaveContact', phrases.SaveToAddressBook)
+  html`<div><span><button type="button" class="btn ${marks}">${text}</button></span></div>`
 
 /** Copies a contact section of the job from the one before it. */
-export const copyFrom = (marks: string, text: PhraseKey) => (): Markup => rowWithButton(marks, phrases[text])
+type Copy = readonly [marks: string, text: PhraseKey]
+
+/** What can be done with a contact section as a whole. */
+export const contactButtons = (copy?: Copy) => (): Markup =>
+  html`<div class="form-buttons">${copy && rowWithButton(copy[0], phrases[copy[1]])}${rowWithButton('btnSaveContact', phrases.SaveToAddressBook)}</div>`
 
 /** A note about a circuit, which becomes an observation. */
 export const circuitNote = (): Markup =>
@@ -109,4 +112,4 @@ export function testResultSurfaces(): Markup {
 
 /** Switches between the optional parts of the user's own profile. */
 export const profileSections = (): Markup =>
-  html`<p><button type="button" class="btn show-myprofile-sections">${phrases.ShowMoreDetails}</button></p>`
+  html`<p class="form-buttons"><button type="button" class="btn show-myprofile-sections">${phrases.ShowMoreDetails}</button></p>`

@@ -1,8 +1,9 @@
+import type { PhraseKey } from '../texts/index.ts'
 import type { Form, Part } from './engine/part.ts'
 import { inRecord, marked, without } from './engine/reuse.ts'
 import {
   circuitNote,
-  copyFrom,
+  contactButtons,
   deletion,
   lightingCode,
   observationWells,
@@ -11,7 +12,6 @@ import {
   profileSections,
   protectedCircuits,
   protectiveConductorNote,
-  saveContact,
   testResultSurfaces,
 } from './extras.ts'
 import { board, boardReadings } from './fields/board.ts'
@@ -26,6 +26,8 @@ import { rcd } from './fields/rcd.ts'
 import { furtherSupply, mainElectrode, mainSupply, supplyCertificate } from './fields/supply.ts'
 
 const ofJob = [3, 41]
+/** For a form that holds several subjects. */
+const titled = (title: PhraseKey, part: Part): Part => ({ ...part, title })
 const extra = (draw: Part['extra']): Part => ({ fields: {}, extra: draw })
 
 /** Without the classes by which the maximum Zs is looked up: only the circuit form has that rule. */
@@ -33,7 +35,10 @@ const withoutRules = (part: Part): Part => marked(part, (marks) => marks.replace
 
 const deleteBoard = (): Part => extra(deletion('deleteBrd', 'DeleteThisBoard'))
 /** A job about one circuit keeps it. */
-const deleteCircuit = (): Part => ({ ...extra(deletion('deleteCct', 'DeleteThisCircuit')), except: [4, 16] })
+const deleteCircuit = (text: PhraseKey = 'DeleteThisCircuit'): Part => ({
+  ...extra(deletion('deleteCct', text)),
+  except: [4, 16],
+})
 
 const street = (kind: 'lighting' | 'ancillary' | 'connection'): Part[] => [
   without(circuit.circuit, 'circuitMasterID'),
@@ -70,27 +75,23 @@ export const forms: Readonly<Record<number, Form>> = {
       job.solarEdition,
       job.australianEdition,
       job.appliances,
-      job.report,
+      job.inspection,
       job.conditions,
       job.signing,
     ],
   },
   0: {
     tables: [3],
-    parts: () => [...roleParts('client'), extra(copyFrom('chkOccupierclient', 'CopyFromOccupier')), extra(saveContact)],
+    parts: () => [...roleParts('client'), extra(contactButtons(['chkOccupierclient', 'CopyFromOccupier']))],
   },
-  1: { tables: ofJob, parts: () => [...roleParts('installation'), job.premises, job.covered, extra(saveContact)] },
+  1: { tables: ofJob, parts: () => [...roleParts('installation'), extra(contactButtons()), job.premises, job.covered] },
   48: { tables: ofJob, parts: () => [job.history] },
-  2: { tables: ofJob, parts: () => [job.extent, job.limitations] },
+  2: { tables: ofJob, parts: () => [job.limitations] },
   3: { tables: ofJob, parts: () => [job.condition, job.existing, job.departures, job.nextInspection] },
-  12: { tables: [3], parts: () => [...roleParts('designer'), ...secondDesigner(), extra(saveContact)] },
+  12: { tables: [3], parts: () => [...roleParts('designer'), extra(contactButtons()), ...secondDesigner()] },
   27: {
     tables: [3],
-    parts: () => [
-      ...roleParts('constructor'),
-      extra(copyFrom('chkDesignerConstructor', 'CopyFromDesigner')),
-      extra(saveContact),
-    ],
+    parts: () => [...roleParts('constructor'), extra(contactButtons(['chkDesignerConstructor', 'CopyFromDesigner']))],
   },
   21: {
     tables: [3],
@@ -99,16 +100,12 @@ export const forms: Readonly<Record<number, Form>> = {
       inductee.induction,
       ...roleParts('inspector').map((part) => ({ ...part, except: [19] })),
       inspectorInstruments,
-      { ...extra(saveContact), except: [19] },
+      { ...extra(contactButtons()), except: [19] },
     ],
   },
   55: {
     tables: [3],
-    parts: () => [
-      ...roleParts('authoriser'),
-      extra(copyFrom('chkInspectorAuthoriser', 'CopyFromInspector')),
-      extra(saveContact),
-    ],
+    parts: () => [...roleParts('authoriser'), extra(contactButtons(['chkInspectorAuthoriser', 'CopyFromInspector']))],
   },
   101: { tables: ofJob, parts: () => [job.danger, job.hazards, job.dangerActions] },
   113: { tables: [], parts: () => [extra(previewOptions)] },
@@ -119,10 +116,10 @@ export const forms: Readonly<Record<number, Form>> = {
     parts: () => [...mainSupply(), { ...extra(protectiveConductorNote), only: [0, 20, 31] }],
   },
   54: { tables: [41], parts: () => mainElectrode().map((part) => ({ ...part, id: 'JsPlaceHolder54' })) },
-  84: { tables: [40], parts: furtherSupply },
+  84: { tables: [40], parts: () => furtherSupply() },
   86: {
     tables: [40],
-    parts: () => [...furtherSupply(), supplyCertificate.about, supplyCertificate.isolator, supplyCertificate.verdict],
+    parts: () => [...furtherSupply(supplyCertificate.work), supplyCertificate.isolator, supplyCertificate.verdict],
   },
 
   // Boards and other units
@@ -157,13 +154,14 @@ export const forms: Readonly<Record<number, Form>> = {
       deleteBoard(),
     ],
   },
-  182: { tables: [6, 40], parts: () => [board.unit, board.devices, board.tests] },
+  182: { tables: [6, 40], parts: () => [board.unit, board.devices, board.labels] },
 
   // Circuits and RCDs
   132: {
     tables: [8, 6],
     parts: () => [
       circuit.work,
+      board.ofOneCircuit,
       circuit.circuit,
       circuit.wiring,
       circuit.conductors,
@@ -194,14 +192,13 @@ export const forms: Readonly<Record<number, Form>> = {
   146: {
     tables: [8, 6],
     parts: () => [
-      without(circuit.circuit, 'circuitMasterID'),
+      titled('String', without(circuit.circuit, 'circuitMasterID')),
       circuit.panels,
-      circuit.wiring,
-      circuit.conductors,
+      circuit.stringCables,
       circuit.stringDevice,
       circuit.string,
-      circuit.insulation,
-      deleteCircuit(),
+      circuit.stringInsulation,
+      deleteCircuit('DeleteThisString'),
     ],
   },
   126: { tables: [8, 6], parts: () => street('lighting') },
@@ -241,7 +238,7 @@ export const forms: Readonly<Record<number, Form>> = {
     tables: ofJob,
     parts: () => [lighting.system, lighting.facilities, extra(lightingCode), lighting.history, lighting.extent],
   },
-  61: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent] },
+  61: { tables: ofJob, parts: () => [fire.systemOfDwelling, fire.devices, fire.extent] },
   80: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.tested, fire.findings, fire.documents] },
   102: { tables: ofJob, parts: () => [fire.tested, fire.findings] },
   103: { tables: ofJob, parts: () => [fire.documents] },
@@ -250,7 +247,14 @@ export const forms: Readonly<Record<number, Form>> = {
   112: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent, fire.documents] },
   114: { tables: ofJob, parts: () => [fire.system, fire.devices, fire.extent] },
   105: { tables: ofJob, parts: () => [fan.report] },
-  108: { tables: ofJob, parts: () => [job.extent, job.limitations, job.condition, job.nextInspection] },
+  108: {
+    tables: ofJob,
+    parts: () => [
+      titled('ExtentAndLimitations', job.limitations),
+      titled('SummaryOfCondition', job.condition),
+      job.nextInspection,
+    ],
+  },
 
   // Assets and their tests
   155: { tables: [42], parts: () => [asset.asset, asset.place] },

@@ -31,7 +31,7 @@ export const optionLists = {
   /** "N" raises an observation. */
   checks: ['Y', 'N', 'N/A', 'N/V', 'LIM'],
   passFail: { Pass: 'Pass', Fail: 'Fail', NA: 'N/A', NotVerifiedShort: 'N/V', LimitationShort: 'LIM' },
-  testButton: ['--', 'N/A', 'N/V', 'LIM'],
+  testButton: ['Y', 'N', '--', 'N/A', 'N/V', 'LIM'],
   satisfactory: { Satisfactory: 'Satisfactory', Unsatisfactory: 'Unsatisfactory' },
 
   /** The widest of the schedule's lists: the codes of the condition report and "X" for the supplier's equipment. */
@@ -158,6 +158,11 @@ export const optionLists = {
 
   // Charging points, emergency lighting, fire alarms, appliances
   chargingModes: ['1', '2', '3', '4'],
+  lightingWork: {
+    NewInstallation: 'New installation',
+    AdditionToAnExisting: 'Addition to an existing installation',
+    AlterationToInstallation: 'Alteration to an existing installation',
+  },
   lightingSystems: { SelfContained: 'X', CentralSupply: 'Z' },
   lightingModes: {
     NonMaintained: '0',
@@ -176,7 +181,8 @@ export const optionLists = {
     DesignInstallationCommissioning: 'Design, installation and commissioning',
   },
   fireGrades: ['A', 'B', 'C', 'D1', 'D2', 'F1', 'F2'],
-  fireCategories: ['LD1', 'LD2', 'LD3', 'PD1', 'PD2', 'L1', 'L2', 'L3', 'L4', 'L5', 'P1', 'P2', 'M'],
+  dwellingFireCategories: ['LD1', 'LD2', 'LD3', 'PD1', 'PD2'],
+  fireCategories: ['L1', 'L2', 'L3', 'L4', 'L5', 'P1', 'P2', 'M'],
   temperatureScales: ['°C', '°F'],
   applianceClasses: ['CLASS1', 'CLASS2', 'CLASS2FE', 'CLASS3', 'LEAD', 'RCD', 'RCD-LEAD'],
   outputVoltages: ['12', '24', '48', '110', '230', '400'],

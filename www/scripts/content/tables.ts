@@ -183,11 +183,10 @@ export const tables: Readonly<Record<number, Table>> = {
     groups: () => [
       without(circuit.circuit, 'circuitMasterID'),
       circuit.panels,
-      circuit.wiring,
-      circuit.conductors,
+      circuit.stringCables,
       circuit.stringDevice,
       circuit.string,
-      circuit.insulation,
+      circuit.stringInsulation,
       columns({ statusCode: deleteButton }),
     ],
   },

@@ -107,16 +107,20 @@ function box(control: Control, width: Width): Markup {
   const { field, id } = control
   const kind = kindOf(field)
   const label = phrases[labelOf(field)]
-  if (kind === 'tick') return html`<div class="control-group w${width}">${choice(draw.tick(control), label)}</div>`
+  const look = `control-group w${width}${isShort(field) ? ' short' : ''}`
+  if (kind === 'tick') return html`<div class="${look}">${choice(draw.tick(control), label)}</div>`
   const unit = field.unitWord ? phrases[field.unitWord] : field.unit
   const caption = hasOwnLabel(kind)
     ? html`<span class="control-label">${label}</span>`
     : html`<label class="control-label" for='${id}'>${label}</label>`
-  return html`<div class="control-group w${width}${kind === 'outcome' && ' verdict-box'}">${caption}<div class="controls">${draw[kind](control)}<span>${unit}</span>${drawButtons(field.buttons)}</div></div>`
+  return html`<div class="${look}${kind === 'outcome' && ' verdict-box'}">${caption}<div class="controls">${draw[kind](control)}<span>${unit}</span>${drawButtons(field.buttons)}</div></div>`
 }
 
 const wide: Partial<Record<Kind, Width>> = { area: 12, ticks: 12, file: 12, image: 6 }
 const widthOf = (field: Field): Width => field.w ?? wide[kindOf(field)] ?? 4
+/** Leaves room for a second box beside it on a phone: what was given little room, readings and dates. */
+const isShort = (field: Field): boolean =>
+  widthOf(field) === 3 || (widthOf(field) === 4 && (field.unit !== undefined || 'date' in field))
 
 function drawPart(part: Part, all: Control[], jobType: number, block: number): Markup {
   const hidden = all.filter(({ field }) => 'hidden' in field)

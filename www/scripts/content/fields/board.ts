@@ -1,9 +1,17 @@
 import type { Board } from '../../records/index.ts'
-import type { Field } from '../engine/field.ts'
-import { evCharging } from '../engine/job-types.ts'
+import type { Field, FieldsOf } from '../engine/field.ts'
+import { evCharging, minorWorksOneCircuit } from '../engine/job-types.ts'
 import type { Part } from '../engine/part.ts'
 
 const unitTests = [13]
+/** Condition reports on a dwelling's board that is only looked at. */
+const visualReports = [27]
+
+const surgeProtection = {
+  boardSPDBSEN: { text: 'SurgeStandard', w: 3 },
+  boardSPDType: { list: 'SurgeType', of: 'surgeTypes', other: true, w: 3 },
+  boardSPDFunctional: { list: 'SurgeStatus', of: 'passFail', w: 3 },
+} satisfies FieldsOf<Board>
 
 /** A distribution board, charging point, inverter or other unit. Marked parts follow the kind of unit. */
 export const board = {
@@ -11,9 +19,9 @@ export const board = {
     title: 'TheUnit',
     fields: {
       boardName: { text: 'UnitName', must: true, marks: 'dupBoardName refreshboard', w: 6 },
-      boardArea: { filled: 'Area', w: 3 },
-      boardLocation: { text: 'Location', w: 3 },
       boardDesignation: { text: 'Designation', w: 6 },
+      boardLocation: { text: 'Location', w: 6 },
+      boardArea: { filled: 'Area', w: 6 },
       boardManufacturer: { text: 'Manufacturer', w: 3 },
       boardType: { text: 'BoardType', w: 3 },
       boardNoOfPhases: { list: 'Phases', of: 'phaseCounts', marks: 'jsNoPhases', w: 3 },
@@ -35,15 +43,24 @@ export const board = {
     title: 'DevicesOfTheBoard',
     marks: 'jsBoard',
     fields: {
-      boardMainSwitchBSEN: { list: 'MainSwitchStandard', of: 'switchStandards', other: true },
-      boardSPDBSEN: { text: 'SurgeStandard' },
-      boardSPDType: { list: 'SurgeType', of: 'surgeTypes', other: true },
-      boardSPDFunctional: { list: 'SurgeStatus', of: 'passFail' },
-      boardRCDTestButton: { list: 'RCDTestButton', of: 'testButton', marks: 'jsNonTEIC' },
-      rcdBSEN: { list: 'RCDStandard', of: 'rcdStandards', other: true },
-      rcdopCurrent: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA' },
-      circuitOPDBSEN: { list: 'DeviceStandard', of: 'deviceStandards', other: true },
-      circuitAFDDBSEN: { text: 'AFDDStandard' },
+      boardMainSwitchBSEN: { list: 'MainSwitchStandard', of: 'switchStandards', other: true, w: 3 },
+      circuitOPDBSEN: { list: 'DeviceStandard', of: 'deviceStandards', other: true, w: 3 },
+      rcdBSEN: { list: 'RCDStandard', of: 'rcdStandards', other: true, w: 3 },
+      rcdopCurrent: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA', w: 3 },
+      boardRCDTestButton: { list: 'RCDTestButton', of: 'testButton', marks: 'jsNonTEIC', w: 3 },
+      circuitAFDDBSEN: { text: 'AFDDStandard', w: 3, only: visualReports },
+      ...surgeProtection,
+    },
+  },
+  /** What a certificate for a single circuit says about the board that feeds it: its job has no list of boards. */
+  ofOneCircuit: {
+    title: 'DistributionBoardTitle',
+    only: minorWorksOneCircuit,
+    fields: {
+      boardName: { text: 'UnitName', w: 6 },
+      boardLocation: { text: 'Location', w: 6 },
+      boardTestZ: { text: 'LoopImpedanceZdb', unit: 'Ω', marks: 'kzrLoopLE', w: 3, buttons: ['tester'] },
+      ...surgeProtection,
     },
   },
   tests: {
@@ -79,7 +96,7 @@ export const board = {
   labels: {
     title: 'Labels',
     marks: 'jsEVCert',
-    only: [...evCharging, 2, 32],
+    only: [...evCharging, ...visualReports, 2, 32],
     fields: {
       labelForRCDProtection: { list: 'LabelRCD', of: 'yesNoNA', w: 3 },
       labelForAFDDSPDProtection: { list: 'LabelAFDD', of: 'yesNoNA', w: 3 },
@@ -181,9 +198,9 @@ const between: Record<
 const readings = (names: readonly Pair[], again = ''): Record<string, Field> =>
   Object.fromEntries(
     names.flatMap((pair): [string, Field][] => [
-      [`boardTest${pair}Z${again}`, { text: between[pair], unit: 'Ω', marks: 'brdTestResultsExt' }],
-      [`boardTest${pair}I${again}`, { text: between[pair], unit: 'kA', marks: 'brdTestResultsExt' }],
-      [`boardTest${pair}V${again}`, { text: between[pair], unit: 'V', marks: 'brdTestResultsExt' }],
+      [`boardTest${pair}Z${again}`, { text: between[pair], unit: 'Ω', marks: 'brdTestResultsExt', w: 3 }],
+      [`boardTest${pair}I${again}`, { text: between[pair], unit: 'kA', marks: 'brdTestResultsExt', w: 3 }],
+      [`boardTest${pair}V${again}`, { text: between[pair], unit: 'V', marks: 'brdTestResultsExt', w: 6 }],
     ]),
   )
 

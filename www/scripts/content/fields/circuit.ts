@@ -147,7 +147,8 @@ export const circuit = {
     only: minorWorks,
     help: { only: [1], text: 'DivClassAlertAlertB4' },
     fields: {
-      circuitWorkCheck: { tick: 'CreateCertificate', marks: 'jsMEWck', w: 4 },
+      // Of several circuits each has a certificate of its own.
+      circuitWorkCheck: { tick: 'CreateCertificate', marks: 'jsMEWck', w: 4, only: [1] },
       circuitWorkRef: { text: 'WorkReference', marks: 'mew', w: 4 },
       circuitWorkDate: { date: 'DateOfWork', marks: 'mew', w: 4 },
       circuitWorkDescription: { area: 'DescriptionOfWork', marks: 'mew' },
@@ -186,6 +187,29 @@ export const circuit = {
       circuitRCDtestButton: { list: 'TestButton', of: 'testButton', w: 3 },
       circuitTouchVoltage: { text: 'TouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3 },
       circuitRampI: { text: 'TripCurrent', unit: 'mA', marks: 'kzrRCDRampI', w: 3 },
+    },
+  },
+  stringCables: {
+    title: 'Conductors',
+    fields: {
+      circuitTypeOfWiring: { list: 'TypeOfWiring', of: 'wiringTypes', other: true, w: 3 },
+      circuitCondCsaLive: { list: 'StringCable', head: 'Live', of: 'conductorSizes', other: true, unit: 'mm²', w: 3 },
+      circuitCondCsaCpc: {
+        list: 'ProtectiveSize',
+        head: 'CPC',
+        of: 'protectiveSizes',
+        other: true,
+        unit: 'mm²',
+        w: 3,
+      },
+    },
+  },
+  stringInsulation: {
+    title: 'InsulationResistanceTitle',
+    fields: {
+      circuitInsResTestVoltage: { list: 'TestVoltage', of: 'insulationVoltages', other: true, unit: 'V', w: 4 },
+      circuitInsResPhaseEarth: { text: 'PositiveToEarth', unit: 'MΩ', w: 4 },
+      circuitInsResNeutralEarth: { text: 'NegativeToEarth', unit: 'MΩ', w: 4 },
     },
   },
   panels: {

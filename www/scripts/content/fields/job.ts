@@ -1,10 +1,13 @@
 import type { Inspection, InspectionJobData } from '../../records/index.ts'
-import { installationCertificates, minorWorks } from '../engine/job-types.ts'
+import { conditionReports, installationCertificates, minorWorks } from '../engine/job-types.ts'
 import type { Part } from '../engine/part.ts'
 
 type Job = Inspection & InspectionJobData
 
-const notes = [3, 7, 14, 15, 18, 19]
+/** Fire alarms and emergency lighting that were just put in or changed, and forms that certify nothing. */
+const completions = [3, 7, 12, 14, 15, 19]
+/** Reports on the condition of a whole installation. */
+const ofWiring = [...conditionReports, 13, 27]
 
 /** The job's own page and what its report says about the installation. */
 export const job = {
@@ -15,6 +18,7 @@ export const job = {
       inspectionUCN: { shown: 'CertificateNumber', w: 3 },
       inspectionIssueNo: { number: 'IssueNumber', w: 3 },
       inspectionContractRef: { text: 'ContractReference', w: 6, max: 50 },
+      inspectionPartPNo: { text: 'PartPNotification', w: 6, only: [1, 2, 4, 16, 21] },
     },
   },
   edition: {
@@ -62,12 +66,12 @@ export const job = {
       authoriserSignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports', w: 6 },
     },
   },
-  report: {
-    title: 'TheReport',
+  inspection: {
+    title: 'TheInspection',
     except: [19],
     fields: {
       inspectionDate: { date: 'DateOfInspection' },
-      inspectionDateOfReview: { date: 'NextInspectionDue', except: notes },
+      inspectionDateOfReview: { date: 'NextInspectionDue', except: [...completions, ...minorWorks] },
       inspectionReviewer: { text: 'ReviewedBy', max: 50, except: [30] },
       fullPeriodicOrVisualInspection: { list: 'KindOfInspection', of: 'inspectionKinds', only: [22, 27, 31] },
       fullPeriodicOrVisualNextInspection: { list: 'KindOfNextInspection', of: 'inspectionKinds', only: [22, 27, 31] },
@@ -77,7 +81,11 @@ export const job = {
         only: [...installationCertificates, ...minorWorks],
         w: 12,
       },
-      inspectionPurpose: { area: 'ReasonForReport', except: [...installationCertificates, ...minorWorks], max: 500 },
+      inspectionPurpose: {
+        area: 'ReasonForReport',
+        except: [...installationCertificates, ...minorWorks, ...completions],
+        max: 500,
+      },
     },
   },
   conditions: {
@@ -101,8 +109,8 @@ export const job = {
     title: 'TheInstallation',
     fields: {
       installationDescription: { list: 'KindOfPremises', of: 'premises', other: true, w: 6 },
-      estAgeOfInst: { text: 'EstimatedAge', unitWord: 'Years', w: 3, except: [3, 4, 7, 16, 19] },
-      installationNoSupplies: { text: 'NumberOfSupplies', w: 3, except: [3, 4, 7, 16, 19] },
+      estAgeOfInst: { text: 'EstimatedAge', unitWord: 'Years', w: 3, except: [...completions, ...minorWorks] },
+      installationNoSupplies: { text: 'NumberOfSupplies', w: 3, except: [...completions, ...minorWorks] },
       installationNoLightingPoints: { text: 'LightingPoints', only: [22, 23, 24, 32] },
       installationNoSocketOutlets: { text: 'SocketOutlets', only: [22, 23, 24, 32] },
       installationNoFixedAppOutlets: { text: 'FixedAppliances', only: [22, 23, 24, 32] },
@@ -112,13 +120,14 @@ export const job = {
     title: 'PreviousInspection',
     // Put in and taken out with the kind of work: a new installation has no previous inspection.
     id: 'JsPlaceHolder48',
+    except: [...completions, ...minorWorks],
     fields: {
       previousInspection: { text: 'PreviousCertificate', w: 6 },
       previousInspectionDate: { date: 'DateOfLastInspection', w: 3 },
       recordsAvailable: { list: 'RecordsAvailable', of: 'yesNo', marks: 'jsRecordsAvailable', w: 3 },
       recordsHeldBy: { text: 'RecordsHeldBy', w: 6 },
-      evidenceOfAlterations: { list: 'EvidenceOfAlterations', of: 'yesNoUnknown', w: 3 },
-      ageOfAlterations: { text: 'AgeOfAlterations', unitWord: 'Years', w: 3 },
+      evidenceOfAlterations: { list: 'EvidenceOfAlterations', of: 'yesNoUnknown', w: 3, only: ofWiring },
+      ageOfAlterations: { text: 'AgeOfAlterations', unitWord: 'Years', w: 3, only: ofWiring },
     },
   },
   /** What an installation certificate covers stands with the installation; reports have a page for their extent. */
@@ -127,25 +136,17 @@ export const job = {
     only: installationCertificates,
     fields: { inspectionExtent: { area: 'ExtentOfCertificate' } },
   },
-  extent: {
-    title: 'Extent',
-    except: installationCertificates,
-    fields: {
-      inspectionExtent: { area: 'ExtentOfInspection' },
-      inspectionExtentFileOrig: { file: 'ExtentDocument' },
-    },
-  },
   limitations: {
-    title: 'Limitations',
     fields: {
+      inspectionExtent: { area: 'ExtentOfInspection', except: installationCertificates },
+      inspectionExtentFileOrig: { file: 'ExtentDocument', except: installationCertificates },
       inspectionLimitations: { area: 'AgreedLimitations' },
       inspectionLimAgreedWith: { text: 'LimitationsAgreedWith', w: 12 },
       inspectionOpLimitations: { area: 'OperationalLimitations' },
     },
   },
   condition: {
-    title: 'SummaryOfCondition',
-    only: [0, 13, 20, 22, 24, 27, 31],
+    only: ofWiring,
     fields: {
       overallAssessment: { list: 'OverallAssessment', of: 'satisfactory', w: 6, max: 50 },
       allFinalCircuitsProtectedByAnRCD: { list: 'AllCircuitsHaveRCD', of: 'yesNo', w: 6, only: [22, 27, 31] },
@@ -155,25 +156,26 @@ export const job = {
     },
   },
   existing: {
-    title: 'ExistingInstallation',
-    except: [0, 13, 20, 22, 24, 27, 31],
+    except: ofWiring,
     fields: {
       inspectionGenCondOfInst: { area: 'CommentsOnInstallation' },
       inspectionGenCondOfInstFileOrig: { file: 'ConditionDocument' },
-      inspectionRiskAssessment: { list: 'RiskAssessmentAttached', of: 'yesNoNA', w: 6 },
     },
   },
+  /** Each declaration of an installation certificate has its own. Minor works keep theirs with the circuit. */
   departures: {
     title: 'Departures',
-    except: [0, 13, 20, 22, 24, 27, 31],
+    only: installationCertificates,
     fields: {
-      inspectionDepartures: { area: 'DeparturesFromStandard', only: minorWorks },
-      inspectioDesignerDepartures: { area: 'DeparturesInDesign', only: [...installationCertificates, 3] },
-      inspectionConstructionDepartures: { area: 'DeparturesInConstruction', only: [...installationCertificates, 3] },
+      inspectioDesignerDepartures: { area: 'DeparturesInDesign' },
+      inspectionConstructionDepartures: { area: 'DeparturesInConstruction' },
+      inspectionDepartures: { area: 'DeparturesInInspection' },
+      inspectionRiskAssessment: { list: 'RiskAssessmentAttached', of: 'yesNoNA', w: 12 },
     },
   },
   nextInspection: {
     title: 'Recommendation',
+    except: minorWorks,
     fields: {
       nextInspectionDateReason: { area: 'ReasonForNextInspection' },
     },

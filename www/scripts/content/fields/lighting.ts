@@ -6,7 +6,7 @@ export const lighting = {
   system: {
     title: 'EmergencyLightingSystem',
     fields: {
-      lightingType: { list: 'KindOfWork', of: 'installationTypes', other: true, w: 6 },
+      lightingType: { list: 'KindOfWork', of: 'lightingWork', other: true, w: 6 },
       lightingSystemType: { list: 'SystemType', of: 'lightingSystems', marks: 'jsLgt', w: 6 },
       lightingModeOfOperation: { list: 'ModeOfOperation', of: 'lightingModes', marks: 'jsLgt', w: 6 },
       lightingDuration: { list: 'RatedDuration', of: 'lightingDurations', unitWord: 'Minutes', marks: 'jsLgt', w: 6 },

@@ -1,7 +1,10 @@
 import type { Observation, ScheduleItem } from '../../records/index.ts'
+import { minorWorks } from '../engine/job-types.ts'
 import type { Part } from '../engine/part.ts'
 
 const assetJobs = [25, 30]
+/** Job types without a schedule of inspections. */
+const unscheduled = [...minorWorks, ...assetJobs, 8, 12, 15, 18, 26, 27]
 
 export const observation = {
   finding: {
@@ -27,6 +30,7 @@ export const observation = {
   },
   schedule: {
     title: 'ScheduleItemTitle',
+    except: unscheduled,
     fields: {
       // The section only narrows the list of items; the observation keeps the item.
       scheduleItemGroupID: { filled: 'Section', marks: 'siGroup', table: 39, unbound: true, w: 6 },

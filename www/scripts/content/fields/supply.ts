@@ -75,10 +75,10 @@ const source = {
   electrode: {
     title: 'EarthElectrodeTitle',
     fields: {
-      EarthElectrodeType: { list: 'ElectrodeType', of: 'electrodeTypes', other: true, w: 3 },
-      EarthElectrodeLocation: { text: 'ElectrodeLocation', w: 3 },
+      EarthElectrodeType: { list: 'ElectrodeType', of: 'electrodeTypes', other: true, w: 6 },
+      EarthElectrodeLocation: { text: 'ElectrodeLocation', w: 6 },
       EarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3 },
-      EarthElectrMOM: { text: 'MethodOfMeasurement', w: 3 },
+      EarthElectrMOM: { text: 'MethodOfMeasurement', w: 8 },
     },
   },
   mainSwitch: {
@@ -86,7 +86,7 @@ const source = {
     fields: {
       MainSwitchLocation: { text: 'Location', w: 6 },
       MainSwitchBSEN: { list: 'Standard', of: 'switchStandards', other: true, w: 3 },
-      MainSwitchType: { list: 'SwitchType', of: 'switchTypes', other: true, w: 3 },
+      MainSwitchType: { list: 'SwitchType', of: 'switchTypes', other: true },
       MainSwitchNoPoles: { list: 'Poles', of: 'poles', w: 3 },
       MainSwitchVoltageRating: { list: 'RatedVoltage', of: 'nominalVoltages', other: true, unit: 'V', w: 3 },
       MainSwitchCurrentRating: { list: 'RatedCurrent', of: 'supplyRatings', other: true, unit: 'A', w: 3 },
@@ -171,9 +171,10 @@ const afterElectrode = ['mainSwitch', 'mainRCD', 'conductors', 'bonded', 'result
 export const mainSupply = (): Part[] => place('installation', [...beforeElectrode, ...afterElectrode])
 export const mainElectrode = (): Part[] => place('installation', ['electrode'])
 
-/** A further supply, with its electrode in place. */
-export const furtherSupply = (): Part[] => [
-  { title: 'TheSupply', fields: { supplyName: { text: 'SupplyName', must: true, marks: 'refreshBlock', w: 6 } } },
+/** A further supply, with its electrode in place; `about` stands behind its name. */
+export const furtherSupply = (...about: Part[]): Part[] => [
+  { title: 'TheSupply', fields: { supplyName: { text: 'SupplyName', must: true, marks: 'refreshBlock', w: 12 } } },
+  ...about,
   ...place('supply', beforeElectrode),
   ...place('supply', ['electrode']).map((part) => marked(part, (marks) => `${marks} JsPlaceHolder54`.trim())),
   ...place('supply', afterElectrode),
@@ -181,8 +182,8 @@ export const furtherSupply = (): Part[] => [
 
 /** What a certificate that keeps all its supplies as records says about each of them besides. */
 export const supplyCertificate = {
-  about: {
-    title: 'TheSupply',
+  work: {
+    title: 'TheWork',
     fields: {
       supplyType: { list: 'SupplyKind', of: 'supplyKinds', other: true },
       supplyDate: { date: 'Date' },

@@ -13,7 +13,7 @@ const password = (id: string, label: string, use: string): Markup =>
   html`<div class="control-group w12"><label class="control-label" id="${id}Label" for="${id}">${label}</label><div class="controls"><input type="password" id="${id}" autocomplete="${use}"><span></span></div></div>`
 
 const changePassword = (): Markup =>
-  html`<div id="ChangePasswordTemplate"><div class="fields">${password('currentPassword', phrases.CurrentPasswordLabel, 'current-password')}${password('newPassword', phrases.NewPasswordLabel, 'new-password')}${password('confirmNewPassword', phrases.ConfirmPasswordLabel, 'new-password')}</div><p><button type="button" class="btn btn-blue ChangePasswordPushButton">${phrases.ChangePassword}</button></p></div>`
+  html`<div id="ChangePasswordTemplate"><div class="fields">${password('currentPassword', phrases.CurrentPasswordLabel, 'current-password')}${password('newPassword', phrases.NewPasswordLabel, 'new-password')}${password('confirmNewPassword', phrases.ConfirmPasswordLabel, 'new-password')}</div><p class="form-buttons"><button type="button" class="btn btn-blue ChangePasswordPushButton">${phrases.ChangePassword}</button></p></div>`
 
 const howTo = (): Markup =>
   html`<section id="subHeaderSection"><div id="page-title-wrapper" class="page-title-wrapper"><div class="page-title"><span id="tleFormHeader" class="howToTitle"></span></div></div></section><div id="contents" class="howto-video-section"></div><div class="howto-msg-section"></div>`

@@ -52,7 +52,7 @@ const observationTitles: Readonly<Record<string, () => Markup>> = {
   testresults: () => subMenuTitle(selectedName('assetName')),
   test: () => subMenuTitle(selectedName('testName')),
   obssumm: () =>
-    html`${raw(layoutHTML.csTitlePrefix)}${jobTypeTexts()?.sObsSummaryTitle}${raw(layoutHTML.csTitleEICRAllObstitlePostfixSub)}`,
+    html`${raw(layoutHTML.csTitlePrefix)}${jobTypeTexts()?.sObsSummaryTitle ?? altName.csObservationSummary}${raw(layoutHTML.csTitleEICRAllObstitlePostfixSub)}`,
 }
 
 const assetName = (): string => {

@@ -27,7 +27,7 @@ export const blank: ListEntry = { value: '', text: '' }
 export const plain = (...values: (string | number)[]): ListEntry[] => values.map((value) => ({ value, text: value }))
 
 const boxed = (id: string, label: Content, control: Markup, { width = 12, box, boxClass, after }: Look): Markup =>
-  html`<div ${box && html`id="${box}"`} class="control-group w${width} ${boxClass}">
+  html`<div ${box && html`id="${box}"`} class="control-group w${width}${width === 3 && ' short'} ${boxClass}">
     <label class="control-label" for="${id}">${label}</label><div class="controls">${control}${typeof after === 'string' ? html`<span>${after}</span>` : after}</div></div>`
 
 const named = ({ name }: Look) => name && html`name="${name}"`

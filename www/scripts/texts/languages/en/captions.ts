@@ -3,7 +3,7 @@ export const captions = {
   AddNewArea: 'Add New Area',
   csAddSupplyButton: 'Add supply',
   // Continued with the place: "Back Boards".
-  csBack: 'Back',
+  csBack: 'Back to',
   csBoardsList: 'Boards',
   csClose: 'Close',
   csDelete: 'Delete',

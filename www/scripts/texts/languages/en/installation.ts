@@ -14,6 +14,7 @@ export const installation = {
   SetDefaults: 'Set defaults',
   DeleteThisBoard: 'Delete this board',
   DeleteThisCircuit: 'Delete this circuit',
+  DeleteThisString: 'Delete this string',
   DeleteThisRCD: 'Delete this RCD',
   OpenTheRCD: 'Open the RCD',
   AllKindsOfUnit: 'All kinds of unit',
