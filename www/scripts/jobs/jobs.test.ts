@@ -100,7 +100,9 @@ describe('a file that the user picked', () => {
     ['-5', '07', [row(1234, -5, false)], 'alreadySent'],
     ['-5', '06', [row(1001, null, false)], 'load'],
   ])('job %s, saved at second %s', (inspectionID, second, files, verdict) =>
-    expect(checkFile({ inspectionID, dDate: new Date(`2026-12-05T09:05:${second}Z`) }, files).verdict).toBe(verdict),
+    expect(checkFile({ inspectionID, dDate: new Date(`2026-12-05T09:05:${second}Z`) }, files, false).verdict).toBe(
+      verdict,
+    ),
   )
 })
 

@@ -98,6 +98,8 @@ export interface Outcome {
   counters?: Counters
   /** Rows were put together with what others had made of them: another run sends them. */
   hasMerged?: boolean
+  /** The service did not take some of the rows. */
+  hasRefused?: boolean
 }
 
 /**
@@ -127,5 +129,5 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   const waiting = [...later, ...again]
   const counters = nextCounters(getTickCountTable(table.iTable), tickCount, waiting.length)
   if (waiting.length > 0) await stampAgain(table, waiting, counters.browserTicker)
-  return { counters, hasMerged: kept }
+  return { counters, hasMerged: kept, hasRefused: refused.length > 0 }
 }

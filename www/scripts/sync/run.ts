@@ -97,11 +97,12 @@ function fail(options: RunOptions, error: unknown): boolean {
   return synchType !== csChangeJobSynchCall
 }
 
-function finish({ synchType }: RunOptions, all: boolean): true {
+function finish({ synchType }: RunOptions, all: boolean): boolean {
   if (all && isApp()) void setStore('lsDataNotSaved', false)
   logSync('synchTables', `${synchType} | Synch complete tables synched`, consoleLogType.ciLogInfo)
   setSyncState({ phase: 'idle', ...(all ? { sentAt: Date.now() } : {}) })
-  return true
+  // What the service refused would go with the job's tables.
+  return all || synchType !== csChangeJobSynchCall
 }
 
 /**
@@ -126,11 +127,14 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       }
       if (showModal && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
       if (options.synchType === csChangeJobSynchCall && asks.setPageLoading.answered) asks.setPageLoading()
-      const left = (await synchTables(run, tables)).filter((end) => end.left > 0 || end.hasMerged)
+      const ends = await synchTables(run, tables)
+      const left = ends.filter((end) => end.left > 0 || end.hasMerged)
       if (left.length === 0 || (!options.bFullyCompleteSync && !left.some((end) => end.hasMerged))) {
         if (!options.bFullyCompleteSync) hideSyncSection()
         else if (asks.closeSyncModal.answered && options.bShowSyncModal) asks.closeSyncModal()
-        return finish(options, left.length === 0)
+        // The activity log is none of the user's work.
+        const isRefused = ends.some((end) => end.hasRefused && end.iTable !== ciInspectionLogTable)
+        return finish(options, left.length === 0 && !isRefused)
       }
       showModal = false
       if (left.every(({ busy }) => busy)) await wait(otherRunPause)

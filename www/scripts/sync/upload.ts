@@ -22,6 +22,8 @@ export interface TableEnd {
   left: number
   /** Rows that others had changed too were put together: they go with the next pass, whatever the run wants. */
   hasMerged?: boolean
+  /** The service did not take some of the rows: they stay on the device alone. */
+  hasRefused?: boolean
   /** Another run has the table in hand. */
   busy?: boolean
 }
@@ -88,11 +90,18 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
     const result = await finishedUpload(await send(run, table, rows, counter), sStore)
     if (!isCurrent(upload)) throw new Error('The answer came too late')
     updateParaOnModal('', sStore, 'syncStage', texts.sUpdateString)
-    const { counters, hasMerged } = await onUploadTableOfflineData({ run, table, counter, rows, later, result })
+    const { counters, hasMerged, hasRefused } = await onUploadTableOfflineData({
+      run,
+      table,
+      counter,
+      rows,
+      later,
+      result,
+    })
     endUpload(upload, counters)
     updateParaOnModal('', sStore, 'syncStage', texts.sCompleteString)
     updateProgressBarOnModal('syncProgressBar')
-    return { iTable, left: later.length, ...(hasMerged ? { hasMerged } : {}) }
+    return { iTable, left: later.length, ...(hasMerged && { hasMerged }), ...(hasRefused && { hasRefused }) }
   } catch (error) {
     logSyncError('uploadStore', `It has not been possible to synch ${sStore} data | ${error}`, error)
     endUpload(upload)

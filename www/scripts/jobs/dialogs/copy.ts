@@ -3,15 +3,23 @@ import { html, htmlEscape, stored } from '../../base/index.ts'
 import { appCall, mediumTimeout, request } from '../../cloud/index.ts'
 import { ciLogError, filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '../../config/index.ts'
 import { FillDDL, type ListRequest } from '../../forms/index.ts'
-import type { Inspection } from '../../records/index.ts'
-import { RefreshPage } from '../../screens/index.ts'
-import { displayAlertMessage, hideModal, openDialog, setPageLoading, setStatus } from '../../shell/index.ts'
+import { type Inspection, jobID } from '../../records/index.ts'
+import { RefreshPage, setPageSettings } from '../../screens/index.ts'
+import {
+  displayAlertMessage,
+  hideModal,
+  openDialog,
+  setPageLoaded,
+  setPageLoading,
+  setStatus,
+} from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { synchinspection } from '../../sync/index.ts'
 import { setCurrentActiveRowToStore } from '../../tables/index.ts'
 import { errAlert, fill, modalText, phrases } from '../../texts/index.ts'
 import { isOnline } from '../isOnline.ts'
 import { record } from '../log.ts'
+import { sendOpenJob } from '../open/sendOpenJob.ts'
 import { createJobsListHTML } from './jobTypes.ts'
 import { freeName } from './newJob.ts'
 
@@ -41,21 +49,35 @@ const typeFailed = (): string => fill(errAlert.csAlertJobFail, phrases.ChangeJob
 /** The job that the open dialog is about. */
 let job: Inspection | undefined
 
-export async function openCopyDialog(dialog: 'copyJobModal' | 'reissueJobModal', chosen: Inspection): Promise<void> {
-  job = chosen
-  const own = stored(chosen.inspectionName)
-  const name = dialog === 'copyJobModal' ? html`${own} - ${phrases.Copy}` : own
-  await openDialog(modalIDs[dialog], { bodyTextSubs: [name, createJobsListHTML('rblCopyReport', chosen.filterID)] })
+const isOpenJob = (id: unknown): boolean => id === getLocalStore('inspectionID')
+
+/** The id of the dialog's job, once the service has all that it needs for the work; nothing when that failed. */
+async function chosenJob(): Promise<number | undefined> {
+  const isSent = !isOpenJob(job?.inspectionID) || (await sendOpenJob('Before copy of job'))
+  // A job that was made on the device has got its id by this.
+  return isSent ? Number(jobID(job?.inspectionID ?? null)) || undefined : undefined
 }
 
-export async function openTypeDialog(chosen: Inspection): Promise<void> {
+export async function displayCopyInspectionModal(chosen: Inspection): Promise<void> {
+  job = chosen
+  const name = html`${stored(chosen.inspectionName)} - ${phrases.Copy}`
+  const types = createJobsListHTML('rblCopyReport', chosen.filterID)
+  await openDialog(modalIDs.copyJobModal, { bodyTextSubs: [name, types] })
+}
+
+export async function displayReissueInspectionModal(chosen: Inspection): Promise<void> {
+  job = chosen
+  const types = createJobsListHTML('rblCopyReport', chosen.filterID)
+  await openDialog(modalIDs.reissueJobModal, { bodyTextSubs: [stored(chosen.inspectionName), types] })
+}
+
+export async function displayChangeTypeInspectionModal(chosen: Inspection): Promise<void> {
   job = chosen
   const types = createJobsListHTML('rblChangeJobType', chosen.filterID)
   await openDialog(modalIDs.changeJobTypeModal, { bodyTextSubs: [stored(chosen.inspectionName), types] })
 }
 
 export async function copyJobButtonClick(): Promise<void> {
-  const iInspection = job?.inspectionID
   const sInspection = (document.getElementById('job-copy-name-focus') as HTMLInputElement | null)?.value.trim() ?? ''
   if (!sInspection) return tell(errAlert.csAlertTitleError, fill(errAlert.csAlertBlank, errAlert.csAlertCopiedJobName))
   setPageLoading()
@@ -63,6 +85,8 @@ export async function copyJobButtonClick(): Promise<void> {
     return tell(errAlert.csAlertTitleNoConn, fill(errAlert.csAlertActionOnline, errAlert.csAlertCopyAJob))
   const iFilter = chosenType('rblCopyReport')
   const failed = fill(errAlert.csAlertJobFail, errAlert.csAlertCopyJob)
+  const iInspection = await chosenJob()
+  if (!iInspection) return tell(errAlert.csAlertTitleError, failed)
   if (Number(iFilter) === filterType.iMEWSingleFilter) {
     const hasBoard = await call<boolean>('mewCheckJobBoardExists', { iID: iInspection }, failed)
     if (hasBoard === undefined) return
@@ -79,7 +103,7 @@ export async function copyJobButtonClick(): Promise<void> {
 }
 
 interface Copy {
-  iInspection: number | null | undefined
+  iInspection: number
   /** As typed: the service escapes it. */
   sInspection: string
   bNoResults: boolean
@@ -110,10 +134,11 @@ async function copyJob(copy: Copy): Promise<void> {
 
 export async function changeFilterButtonClick(): Promise<void> {
   const iFilter = chosenType('rblChangeJobType')
-  const iInspection = job?.inspectionID
-  if (!iFilter || !iInspection) return
+  if (!iFilter) return
   await hideModal()
   setPageLoading()
+  const iInspection = await chosenJob()
+  if (!iInspection) return tell(errAlert.csAlertTitleError, typeFailed())
   await setType({ iInspection, iFilter, isCopy: false })
 }
 
@@ -133,13 +158,15 @@ async function setType(typing: Typing, boardID: string | null = null, circuitID:
   if (!filterObject(filterFlags, 'filterID', iFilter, 'switchFlags').includes('bJobTypeMEWS')) return finish(params)
   const answer = await call<Verdict | null>('ChangeFieldFilter', params, typeFailed())
   if (answer?.[0] === 'Ask') return chooseBoard(typing)
-  if (answer?.[0] !== 'OK') return
+  if (answer?.[0] !== 'OK') return setPageLoaded()
   const [, id, board, circuit, type] = answer
   await finish({ iInspection: id, boardID: board, circuitID: circuit, iFilter: type })
 }
 
-async function finish(params: object): Promise<void> {
+async function finish(params: { iInspection: number; [field: string]: unknown }): Promise<void> {
   if ((await call('SetFieldFilter', params, typeFailed())) === undefined) return
+  // The way back into the open job leads to the pages of its old type.
+  if (isOpenJob(params.iInspection)) setPageSettings(true)
   await synchinspection(synchTypeName.csSimpleSynchCall, 'After copy of job')
   await RefreshPage()
 }

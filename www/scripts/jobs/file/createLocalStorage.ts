@@ -55,13 +55,16 @@ const byKey = (a: Section, b: Section): number => {
 }
 
 /**
- * The open job as the sections of its file, header first. Rejects when a table cannot be read: a file without it
- * would take the place of a good one.
+ * The open job as the sections of its file, header first. Rejects when a table cannot be read, or when the job is left
+ * meanwhile: a file without its records would take the place of a good one.
  */
 export async function createLocalStorage(sType: FileKind, dDate: Date): Promise<string[]> {
   const items = keyValueItems()
   const header = writeHeader(dDate)
-  if (getLocalStore('inspectionID')) items.push(...(await databaseItems()))
+  const inspectionID = getLocalStore('inspectionID')
+  if (inspectionID) items.push(...(await databaseItems()))
+  // The tables that were read last are already empty, or another job's.
+  if (getLocalStore('inspectionID') !== inspectionID) throw new Error(`Job ${inspectionID} was left`)
   const isWanted = ({ key }: Section): boolean => !leftOut.has(key) && (key !== 'phrase' || sType === 'Full')
   return [...header, ...items.filter(isWanted).sort(byKey).map(writeBody)]
 }

@@ -5,6 +5,7 @@ import * as store from '../../store/index.ts'
 import { copyLegacy } from './copyLegacy.ts'
 import { createLocalStorage } from './createLocalStorage.ts'
 import { readHeader } from './header.ts'
+import { mergeJob } from './job-record.ts'
 import { type Device, type LoadPlan, planLoad } from './plan-load.ts'
 import { cutSections } from './sections.ts'
 
@@ -29,7 +30,7 @@ beforeEach(async () => {
   await setStore('lsDataNotSaved', true)
 })
 
-const device: Device = { companyID: 7, counters: [] }
+const device: Device = { companyID: 7, deviceID: 1001, counters: [] }
 const write = async (kind: 'Full' | 'Nophrase' = 'Full', date = new Date()): Promise<string> =>
   (await createLocalStorage(kind, date)).join('')
 const load = (file: string, on = device) => planLoad(cutSections(file), on)
@@ -42,7 +43,7 @@ describe('a job file', () => {
     expect(plan).toMatchObject({ inspectionID: 1001, filterID: 0, isPartial: false, hasUnsavedData: true })
     for (const table of ['board', 'inspectionJobData']) expect(rowsOf(plan, table)).toEqual(await getIDBStoreP(table))
     expect(rowsOf(plan, 'observation')).toEqual(getLocalStore('observation'))
-    expect(rowsOf(plan, 'inspection')).toMatchObject([{ inspectionID: 1001, inspectionName: job.inspectionName }])
+    expect(plan).toMatchObject({ isOwn: true, job: { inspectionID: 1001, inspectionName: job.inspectionName } })
   })
 
   it('tells whose it is before its records', async () => {
@@ -60,6 +61,12 @@ describe('a job file', () => {
     })
     expect(file).not.toMatch(/secret|phraseID/)
     expect(await write()).toContain('phraseID')
+  })
+
+  it('is not written while its job is left', async () => {
+    const writing = createLocalStorage('Full', new Date())
+    store.removeLocalStore('inspectionID')
+    await expect(writing).rejects.toThrow()
   })
 
   it('is not written without the tables of its job', async () => {
@@ -86,6 +93,26 @@ describe('a job file', () => {
     const counters = rowsOf(load(await write(), { ...device, counters: [row(22, 9), row(6, 1)] }), 'tickCountTable')
     expect(counters).toEqual([row(22, 9), row(6, 60), row(8, 80)])
   })
+})
+
+describe("the job's own record", () => {
+  const stored = { filterID: 4, clientName: 'Ann', clientTown: 'York', updateTicker: 9 }
+  const ofFile = { filterID: 0, clientName: 'Bea', clientTown: 'Hull', updateTicker: 7 }
+  const changed = { ...ofFile, changedFields: ['clientName'] }
+  const merged = { ...stored, clientName: 'Bea', changedFields: ['clientName'] }
+  it.each([
+    ['is new to the device', undefined, ofFile, true, ofFile],
+    ['follows what became of the job since the file was written', stored, ofFile, false, undefined],
+    ['was sent after the device had written it', stored, changed, true, undefined],
+    ['has changes that another device never sent', stored, changed, false, merged],
+    [
+      'has changes that went when the device was emptied',
+      { ...stored, updateTicker: 6 },
+      changed,
+      true,
+      { ...merged, updateTicker: 6 },
+    ],
+  ])('%s', (_what, before, file, isOwn, expected) => expect(mergeJob(before, file, isOwn)).toEqual(expected))
 })
 
 describe('a file of an older release', () => {

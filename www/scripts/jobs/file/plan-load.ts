@@ -11,6 +11,7 @@ import type { Section } from './sections.ts'
 /** What the device has of its own and keeps. */
 export interface Device {
   companyID: unknown
+  deviceID: unknown
   counters: readonly CounterRow[]
 }
 
@@ -23,6 +24,8 @@ export interface LoadPlan {
   entries: [key: string, value: unknown][]
   /** The job's record, unless it is still in its old entries. */
   job: Row | undefined
+  /** This device wrote the file. */
+  isOwn: boolean
   /** Its tables were still on their way from the service when the file was written. */
   isPartial: boolean
   /** The service may lack what the file holds. */
@@ -125,8 +128,7 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
     return section ? [[key, plainOr(section.text)]] : []
   })
   for (const key of listedTables) entries.push([key, key === 'observation' ? list(key).map(withGuid) : list(key)])
-  if (current) tables.push(['inspection', [current]])
-  else
+  if (!current)
     for (const table of legacyTables) {
       const given = table.key === 'inspection' ? job : find(table.key) && read(table.key)
       if (isRecord(given)) entries.push([table.key, currentNames(legacyRecord(table))(given)])
@@ -140,6 +142,8 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
     tables,
     entries,
     job: current,
+    // "deviceID" may be that of a third device, whose file the writer had loaded.
+    isOwn: String(plainOr(find('deviceRealID')?.text ?? header.deviceID)) === String(device.deviceID),
     isPartial: plainOr(find('newinspection')?.text ?? 'null') !== '',
     hasUnsavedData: header.jobHasUnsavedData !== 'false',
   }

@@ -7,16 +7,20 @@ import { ask, displayAlertMessage, setPageLoaded, setStatus } from '../../shell/
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
 import { csNoConnectionChangeStatus, csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
-import { openCopyDialog, openTypeDialog } from '../dialogs/copy.ts'
+import {
+  displayChangeTypeInspectionModal,
+  displayCopyInspectionModal,
+  displayReissueInspectionModal,
+} from '../dialogs/copy.ts'
 import { isOnline } from '../isOnline.ts'
 import { openinspection } from '../open/openinspection.ts'
 import { changeInspectionStatus, deleteinspection } from './changeStatus.ts'
 
 const dialogs: Readonly<Record<string, (job: Inspection) => unknown>> = {
   'view-job': (job) => openinspection({ inspection: { ...job, jobType: undefined } }),
-  'copy-button': (job) => openCopyDialog('copyJobModal', job),
-  'reissue-button': (job) => openCopyDialog('reissueJobModal', job),
-  'change-type-button': openTypeDialog,
+  'copy-button': displayCopyInspectionModal,
+  'reissue-button': displayReissueInspectionModal,
+  'change-type-button': displayChangeTypeInspectionModal,
 }
 
 async function act({ name, status, needsConnection, question }: JobAction, job: Inspection): Promise<void> {

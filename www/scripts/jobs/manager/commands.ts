@@ -1,6 +1,6 @@
 /** What the user can do with the app's job files. */
 import { html, setMarkup, stored } from '../../base/index.ts'
-import { modalIDs, synchTypeName } from '../../config/index.ts'
+import { modalIDs } from '../../config/index.ts'
 import { canSendMail, composeMail, getAppShellPlatform } from '../../platform/index.ts'
 import {
   ask,
@@ -11,10 +11,10 @@ import {
   setPageLoading,
 } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { synchinspection } from '../../sync/index.ts'
 import * as texts from '../../texts/index.ts'
 import { isOnline } from '../isOnline.ts'
 import { readFileFromLocalStorage } from '../open/readFileFromLocalStorage.ts'
+import { sendOpenJob } from '../open/sendOpenJob.ts'
 import { deleteFileFromDeviceP, readTextFile } from '../save/device-files.ts'
 import { saveFileToAppStorageIfCordova } from '../save/writeJobFile.ts'
 import { backUpFile } from './backUpFile.ts'
@@ -65,7 +65,7 @@ export async function openJobFromFile(link: HTMLElement): Promise<void> {
     const question = fill(texts.cordovaAppFileOpenJobWarn, stored(openJob))
     if (!(await ask(texts.csChangeConfirmTitle, question))) return setPageLoaded()
     setPageLoading()
-    if (!(await synchinspection(synchTypeName.csChangeJobSynchCall, 'Job - close'))) return failed()
+    if (!(await sendOpenJob('Job - close'))) return failed()
     await saveFileToAppStorageIfCordova()
   }
   const text = await readTextFile(`${id}.txt`)

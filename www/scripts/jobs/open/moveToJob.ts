@@ -1,4 +1,4 @@
-import type { PageName } from '../../config/index.ts'
+import { ciLogError, type PageName } from '../../config/index.ts'
 import { gotoPage } from '../../screens/index.ts'
 import { setPageLoading, told } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
@@ -21,6 +21,16 @@ export async function emptyDevice(): Promise<boolean> {
 }
 
 /**
+ * The device did not keep the whole job, which the store has told the user. Half of it must not pass for all; the service
+ * or its file still has it.
+ */
+export async function giveUp(inspectionID: unknown, error: unknown): Promise<void> {
+  record('moveToJob', `Job ${inspectionID} was not stored: ${error}`, ciLogError)
+  await clearinspection().catch(() => {})
+  await gotoPage('jobs')
+}
+
+/**
  * Replaces the job on the device. A listed job's tables come from the service as its first page reads them, and
  * "newinspection" holds its id until all of them are here.
  */
@@ -31,11 +41,15 @@ export async function moveToJob(openParams: OpenParams, sPage: PageName): Promis
   const details = `${left ? `Change job | inspection: ${left} |` : 'No current job |'} New inspection: ${job.inspectionID}`
   setPageLoading()
   if (!(await emptyDevice())) return gotoPage('jobs')
-  void setStore('newinspection', Number(job.inspectionID))
-  await setLocalValues(openParams)
-  // Of a job that only this device knew, and whose file is gone, there is nothing that the service could send.
-  if (isNew) await createNewLocalinspection()
-  else if (Number(job.inspectionID) < 0) await createJobTables()
+  try {
+    void setStore('newinspection', Number(job.inspectionID))
+    await setLocalValues(openParams)
+    // Of a job that only this device knew, and whose file is gone, there is nothing that the service could send.
+    if (isNew) await createNewLocalinspection()
+    else if (Number(job.inspectionID) < 0) await createJobTables()
+  } catch (error) {
+    return giveUp(job.inspectionID, error)
+  }
   record('moveToJob', `${isNew ? 'Create new offline job' : 'Existing job'} | ${details}`)
   if (isNew) {
     // A listed job has its tables still to come: a file without them would pass for the whole job.

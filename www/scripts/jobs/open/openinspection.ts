@@ -1,5 +1,5 @@
 import { stored } from '../../base/index.ts'
-import { htmlPage, modalIDs, type PageName, synchTypeName } from '../../config/index.ts'
+import { htmlPage, modalIDs, type PageName } from '../../config/index.ts'
 import { deviceFiles, isApp } from '../../platform/index.ts'
 import { gotoPage, RefreshPage } from '../../screens/index.ts'
 import {
@@ -12,18 +12,18 @@ import {
   told,
 } from '../../shell/index.ts'
 import { getLocalStore, removeLocalStore, setStore } from '../../store/index.ts'
-import { synchinspection } from '../../sync/index.ts'
 import * as texts from '../../texts/index.ts'
 import { cutSections } from '../file/sections.ts'
 import { isOnline } from '../isOnline.ts'
 import { record } from '../log.ts'
 import { readTextFile } from '../save/device-files.ts'
-import { markJobFromSavedFileDataAsSynced, type SavedFile, savedFiles } from '../save/savedFileData.ts'
+import { type SavedFile, savedFiles } from '../save/savedFileData.ts'
 import { saveLocalStorage } from '../save/saveLocalStorage.ts'
 import { makeTextFileApp } from '../save/writeJobFile.ts'
 import { decideOpen, type OpenPlan, type Situation } from './decideOpen.ts'
 import { installJob, planFile } from './installJob.ts'
 import { moveToJob } from './moveToJob.ts'
+import { sendOpenJob } from './sendOpenJob.ts'
 import { forgetApplianceChoices, jobKeys, landingPageOf, type OpenParams, writeKeys } from './slot.ts'
 
 const { errAlert, fill } = texts
@@ -74,18 +74,9 @@ function offerFor({ isOnline, request }: Situation): Offer {
     : { sOKMsg: texts.sOKMsgOfflineJob, sPDMsg: texts.sPDMsgOfflineJob, siOSMsg: texts.siOSMsgOfflineJob }
 }
 
-/** True when all that the service lacked has arrived there. */
-async function send(): Promise<boolean> {
-  const before = getLocalStore('inspectionID')
-  // Of all kinds of run only this one reports a table that did not arrive.
-  if (!(await synchinspection(synchTypeName.csChangeJobSynchCall, 'Job - move to'))) return false
-  for (const id of [before, getLocalStore('inspectionID')]) if (id) markJobFromSavedFileDataAsSynced(id)
-  return true
-}
-
 /** False: the job stays open, and the user has decided or read why. */
 async function secure(how: NonNullable<OpenPlan['secure']>, situation: Situation, next: unknown): Promise<boolean> {
-  const sent = how === 'send' && (await send())
+  const sent = how === 'send' && (await sendOpenJob('Job - move to'))
   if (isApp()) {
     const written = await makeTextFileApp()
     if (!sent && !written) await told(errAlert.csAlertTitleNoSave, texts.phrases.JobFileNotWritten)

@@ -1,9 +1,9 @@
 /** Opens a job from a file that the user picked. Whatever is wrong with the file, the open job stays. */
 import { html, raw, stored } from '../../base/index.ts'
 import { appCall, request } from '../../cloud/index.ts'
-import { ciLogError } from '../../config/index.ts'
+import { ciLogError, inspStatus } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
-import { inspection } from '../../records/index.ts'
+import { type Inspection, inspection } from '../../records/index.ts'
 import { ask, displayAlertMessage, hideModal, setPageLoaded, setPageLoading } from '../../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
 import {
@@ -52,11 +52,20 @@ async function mayReplaceOpenJob(): Promise<boolean> {
   })
 }
 
+/** A job that got an id from the service stays on the device under its old one, as deleted and with nothing to send. */
+async function hasNewID(id: number): Promise<boolean> {
+  if (!(id < 0)) return false
+  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', id)
+  return job?.inspectionStatus === inspStatus.csDeletedinspection && job.updateTicker === 0
+}
+
 async function browserAgrees(header: JobFileHeader): Promise<boolean> {
-  const { verdict, file } = checkFile(header, savedFiles() ?? [])
-  if (!file || verdict === 'load') return true
-  const name = html`${file.jobFileName}`
-  if (verdict === 'alreadySent') return refuse(fill(csOfflineSavedJobDoNotOpen, name, stored(file.jobName)))
+  const isSent = await hasNewID(Number.parseInt(header.inspectionID, 10))
+  const { verdict, file } = checkFile(header, savedFiles() ?? [], isSent)
+  if (verdict === 'load') return true
+  const job = stored(header.inspectionName)
+  const name = file ? html`${file.jobFileName}` : job
+  if (verdict === 'alreadySent') return refuse(fill(csOfflineSavedJobDoNotOpen, name, job))
   const time = fileTime(header.dDate).replace('-', ':')
   return ask(csOpenJobConfirmTitle, fill(csSavedJobChoiceOffline, name, fileDate(header.dDate), time))
 }

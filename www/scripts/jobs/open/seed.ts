@@ -1,40 +1,14 @@
 /** The records that a job made on the device starts with. */
-import {
-  filterType,
-  guidEmpty,
-  iSupplyTypeMain,
-  synchTypeName,
-  type TableIdent,
-  tableIdent,
-  tableLookup,
-} from '../../config/index.ts'
+import { filterType, guidEmpty, iSupplyTypeMain, synchTypeName } from '../../config/index.ts'
 import { board, circuit, inspection, inspectionJobData, rcd, supply } from '../../records/index.ts'
-import { editTickCountTable, getLocalStore, setStore } from '../../store/index.ts'
+import { getLocalStore, setStore } from '../../store/index.ts'
 import { setDefaultStorage, synchinspection } from '../../sync/index.ts'
 import { isOnline } from '../isOnline.ts'
-
-const { ciInspectionLogTable } = tableIdent
-
-/** The counters tell of the last job; its tables are gone. A record made now is ahead of the service. */
-function resetCounters(): void {
-  const tables = tableLookup.flatMap(({ sTableType, iTable }): TableIdent[] =>
-    sTableType === 'inspection' && iTable !== undefined && iTable !== ciInspectionLogTable ? [iTable] : [],
-  )
-  for (const dbTableID of tables)
-    editTickCountTable({
-      dbTableID,
-      browserTicker: 0,
-      serverTicker: 0,
-      synchInProgress: false,
-      dataAddedDuringSync: false,
-    })
-}
 
 const text = (key: string): string | null => getLocalStore<string>(key)
 
 /** What every job has besides its own record: details and empty tables. There is nothing to fetch for them. */
 export function createJobTables(): Promise<void> {
-  resetCounters()
   for (const list of ['rcd', 'observation', 'scheduleInspection', 'previousinspection']) void setStore(list, [])
   void setStore('newinspection', '')
   const details = {

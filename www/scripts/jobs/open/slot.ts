@@ -2,7 +2,7 @@
 import { filterType, tableIdent, tableLookup } from '../../config/index.ts'
 import { reportFilters } from '../../content/index.ts'
 import type { Inspection } from '../../records/index.ts'
-import { clearIDBStoreP, getLocalStore, removeLocalStore, setStore } from '../../store/index.ts'
+import { clearIDBStoreP, editTickCountTable, getLocalStore, removeLocalStore, setStore } from '../../store/index.ts'
 import { GetPATClientSitesLocations } from '../../tables/index.ts'
 
 /** A job to open: its record, and for a new one the ids of records that are still to be made. */
@@ -39,11 +39,28 @@ export function forgetApplianceChoices(): void {
 }
 
 /**
+ * The counters tell of the job that is left. Those of the next one begin anew: a run then asks for all of its rows,
+ * also for a table whose download failed after the user had added to it.
+ */
+function resetCounters(): void {
+  for (const { iTable } of tablesOfJob)
+    if (iTable !== undefined)
+      editTickCountTable({
+        dbTableID: iTable,
+        browserTicker: 0,
+        serverTicker: 0,
+        synchInProgress: false,
+        dataAddedDuringSync: false,
+      })
+}
+
+/**
  * Removes the job from the device. While no job is open an answer of the service that is still on its way finds no
  * place, so that it cannot fill the next job's tables. Rejects with the name of a table that stayed.
  */
 export async function clearinspection(): Promise<void> {
   for (const key of keysOfJob) removeLocalStore(key)
+  resetCounters()
   await Promise.all(
     tablesOfJob.map(({ sStore, sStorageType }) =>
       sStorageType === 'database' ? clearIDBStoreP(sStore) : removeLocalStore(sStore),

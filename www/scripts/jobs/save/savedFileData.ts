@@ -20,15 +20,27 @@ const write = (files: readonly SavedFile[]): void => void setStore(key, files)
 
 export const offlineIDOf = (id: number | null): number | null => (id !== null && id < 0 ? id : null)
 
-/** The open job has one row, which names the file that was written last. */
-export function addJobToSavedFileData(jobFileName: string, date: Date, jobFileHasUnsavedData: boolean): void {
-  const inspectionID = getLocalStore('inspectionID')
+type OpenJob = Pick<SavedFile, 'inspectionID' | 'jobName'>
+
+/** Taken before a file is written: another job may be open afterwards. */
+export const openJob = (): OpenJob => ({
+  inspectionID: getLocalStore('inspectionID'),
+  jobName: getLocalStore('inspectionName'),
+})
+
+/** A job has one row, which names the file that was written last. */
+export function addJobToSavedFileData(
+  { inspectionID, jobName }: OpenJob,
+  jobFileName: string,
+  date: Date,
+  jobFileHasUnsavedData: boolean,
+): void {
   const files = savedFiles() ?? []
   const at = files.findIndex((file) => file.inspectionID === inspectionID)
   const file: SavedFile = {
     inspectionID,
     offlineInspectionID: files[at]?.offlineInspectionID ?? offlineIDOf(inspectionID),
-    jobName: getLocalStore('inspectionName'),
+    jobName,
     jobFileName,
     jobFileDate: date.toISOString(),
     jobFileHasUnsavedData,

@@ -6,7 +6,7 @@ import { createLocalStorage, type FileKind } from '../file/createLocalStorage.ts
 import { createAndroidFileName, downloadName } from '../file/names.ts'
 import { record } from '../log.ts'
 import { saveTextFile } from './device-files.ts'
-import { addJobToSavedFileData } from './savedFileData.ts'
+import { addJobToSavedFileData, openJob } from './savedFileData.ts'
 
 /** One file at a time: two writers would mix their texts. */
 let last: Promise<unknown> = Promise.resolve()
@@ -19,6 +19,7 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
 
 async function write(sType: FileKind): Promise<boolean> {
   const now = new Date()
+  const job = openJob()
   const name = isApp() && getLocalStore('inspectionName') ? createAndroidFileName() : downloadName(now)
   try {
     const sections = await createLocalStorage(sType, now)
@@ -29,7 +30,7 @@ async function write(sType: FileKind): Promise<boolean> {
     record('makeTextFile', `The job file was not written: ${error}`, ciLogError)
     return false
   }
-  addJobToSavedFileData(name, now, true)
+  addJobToSavedFileData(job, name, now, true)
   return true
 }
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { Books } from '../../../../standin/sync/books.ts'
 import { jobTable, tableOf } from '../../../../standin/sync/tables.ts'
+import { synchTypeName } from '../../config/index.ts'
 import type { Row } from '../answers.ts'
 import { Device } from './device.ts'
 import { Line, ticks } from './line.ts'
@@ -80,7 +81,8 @@ it('keeps what the service refuses, tells the user once and sends it again', asy
   await app.store.setStore('board', [app.records.board({ boardID: 'b1', inspectionID: 1001 })])
   line.refusal = 'UserNotDataOwner'
   await synchronise()
-  await synchronise()
+  // Who is about to leave the job has to know.
+  expect(await synchronise(synchTypeName.csChangeJobSynchCall)).toBe(false)
   expect(alerts).toHaveBeenCalledTimes(1)
   expect(online(6, 1001)).toEqual([])
   line.refusal = undefined
