@@ -1,4 +1,4 @@
-import { guidEmpty, iSupplyTypeNone } from '../../config/index.ts'
+import { blockID, guidEmpty, iSupplyTypeNone } from '../../config/index.ts'
 import { type Board, changeboard, editSupplyLocal, type Supply } from '../../records/index.ts'
 import { jobTypeHas, MoveToBlock } from '../../screens/index.ts'
 import { displayAlertMessage, setStatus } from '../../shell/index.ts'
@@ -42,6 +42,7 @@ export async function deleteSupply(): Promise<void> {
   }
   setStatus(phrases.Deleting, 2000)
   if (!(await perform('deleteSupplyLocal', () => deleteSupplyLocal(supplyID)))) return
-  if (needsOne) void setStore('supplyID', others[0]?.supplyID)
-  await MoveToBlock(supplyBlock())
+  // A form that still shows the deleted supply would take readings that no report prints.
+  void setStore('supplyID', needsOne ? others[0]?.supplyID : undefined)
+  await MoveToBlock(needsOne ? supplyBlock() : blockID.iSupplyEarthingMain)
 }

@@ -66,8 +66,11 @@ export function addObservation(wished: NewObservation): { made: Observation; sto
     observationMarkID,
   })
   made.observationText = wished.sobservationText ?? ''
-  const stored = setStore('observation', [...allObservations(), made])
-  if (scheduleItemID) deleteScheduleInspectionLocalSub(obsInspectionID, scheduleItemID)
+  // On a full device the item keeps the answer that it has.
+  const stored = setStore('observation', [...allObservations(), made]).then(() => {
+    if (scheduleItemID) deleteScheduleInspectionLocalSub(obsInspectionID, scheduleItemID)
+  })
+  stored.catch(() => undefined)
   return { made, stored }
 }
 

@@ -6,7 +6,12 @@ import { ask, setPageLoaded } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { showOutcomeCode } from '../../tables/index.ts'
 import { csChangeConfirmTitle, csConfirmChangeOutcome, fill, phrases } from '../../texts/index.ts'
-import { addObservation, deleteObservationLocal, getObservationByID } from '../records/observations.ts'
+import {
+  addObservation,
+  deleteObservationLocal,
+  getObservationByID,
+  itemsWithObservations,
+} from '../records/observations.ts'
 import { keepOutcome } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
 import { effectsOf } from './effects.ts'
@@ -57,7 +62,8 @@ async function changeObservation(chosen: ChosenOutcome, observationGUID: string)
   if (await mayReplace(chosen)) {
     // In this order a full device leaves the finding, never a pass beside it.
     if (!(await deleteObservationLocal(observationGUID))) return updates
-    await keepOutcome(inspectionID, scheduleItemID, outcome)
+    // Another finding on the item speaks for it.
+    if (!itemsWithObservations().has(scheduleItemID)) await keepOutcome(inspectionID, scheduleItemID, outcome)
     return true
   }
   setPageLoaded()

@@ -1,5 +1,6 @@
 import { csAmended, csDeleted, outcomeTypeID } from '../../config/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
+import { itemsWithObservations } from '../records/observations.ts'
 import { deleteScheduleInspectionLocalSub, keepOutcome, outcomeOf } from '../records/outcomes.ts'
 import { started } from '../records/started.ts'
 import { itemOfEdition } from './item-of-edition.ts'
@@ -9,7 +10,7 @@ const electrodeItem = 9
 
 /**
  * Where the supplier provides the earth, the check of the electrode does not apply: `bSet`. With an electrode the
- * "not applicable" goes again; any other outcome is the inspector's own and stays.
+ * "not applicable" goes again; any other outcome is the inspector's own and stays. A finding on the item speaks for it.
  */
 export function setscheduleItem32Local({ iInspection, bSet }: { iInspection: number | null; bSet: boolean }): void {
   const item = itemOfEdition(electrodeItem)
@@ -17,7 +18,8 @@ export function setscheduleItem32Local({ iInspection, bSet }: { iInspection: num
   const isLive = kept?.statusCode === csAmended
   const isNA = Number(kept?.outcomeID) === outcomeTypeID.ciOutcomeNA
   if (bSet && jobTypeHas('bJobTypeInspection')) {
-    if (!isNA || !isLive) started(keepOutcome(iInspection, item, outcomeTypeID.ciOutcomeNA))
+    if ((!isNA || !isLive) && !itemsWithObservations().has(item))
+      started(keepOutcome(iInspection, item, outcomeTypeID.ciOutcomeNA))
   } else if (kept && kept.statusCode !== csDeleted && (bSet || isNA))
     deleteScheduleInspectionLocalSub(iInspection, item)
 }
