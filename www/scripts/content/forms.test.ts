@@ -2,6 +2,7 @@ import { describe, expect, it } from 'vitest'
 import { loadTexts } from '../texts/index.ts'
 
 await loadTexts('EN')
+const { recordFields } = await import('../records/index.ts')
 const { layout } = await import('./engine/control.ts')
 const { forms } = await import('./forms.ts')
 const { optionLists, optionsOf } = await import('./options.ts')
@@ -83,6 +84,38 @@ it.each(Object.keys(optionLists) as (keyof typeof optionLists)[])(
     expect([0, options.length]).toContain(same)
   },
 )
+
+/** Keys, stamps, names of stored files, and what is kept or chosen elsewhere than on a form. */
+const keptByCode = [
+  /(ID|id|Id|GUID|Ticker|Status|statusCode|_Type|_Size|Thumb\w*|File|Orig|DisplayOrder|displayOrder|MaxZsScale)$/,
+  /^(inspectionCreate|inspectionEndDate|inspectionGroupList|inspectionObsPrintOrder|scheduleInspectionsToHide|jobFile)/,
+  /^(jobType|nextMEWUCN|obsNumber|boardFormTypeAssoc|private(Person|Company)|tiissuedTo|supplyIndex)$/,
+  // Alternatives of one customer's printed forms.
+  /^(rcdop\w+|rcdrating|rcdtestButton)Other$|^circuit(Final|ResistanceUnit)$/,
+]
+
+it.each([
+  ['inspection', 3],
+  ['inspectionJobData', 41],
+  ['observation', 4],
+  ['board', 6],
+  ['circuit', 8],
+  ['rcd', 12],
+  ['supply', 40],
+  ['masterPerson', 22],
+  ['masterTestInstrument', 23],
+  ['circuitMaster', 24],
+] as const)('every field of %s that a user fills in has its place on a form', (record, table) => {
+  const placed = new Set(
+    Object.entries(forms)
+      .flatMap(([block, form]) => layout(Number(block), form))
+      .flatMap(({ controls }) => controls.filter((control) => control.table === table).map(({ name }) => name)),
+  )
+  const missing = Object.keys(recordFields[record]).filter(
+    (name) => !placed.has(name) && !keptByCode.some((names) => names.test(name)),
+  )
+  expect(missing).toEqual([])
+})
 
 it('keeps the ids that other code names', () => {
   const html = (type: number, block: number) =>

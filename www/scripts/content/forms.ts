@@ -78,6 +78,7 @@ export const forms: Readonly<Record<number, Form>> = {
       job.inspection,
       job.conditions,
       job.signing,
+      job.departures,
     ],
   },
   0: {
@@ -87,7 +88,7 @@ export const forms: Readonly<Record<number, Form>> = {
   1: { tables: ofJob, parts: () => [...roleParts('installation'), extra(contactButtons()), job.premises, job.covered] },
   48: { tables: ofJob, parts: () => [job.history] },
   2: { tables: ofJob, parts: () => [job.limitations] },
-  3: { tables: ofJob, parts: () => [job.condition, job.existing, job.departures, job.nextInspection] },
+  3: { tables: ofJob, parts: () => [job.condition, job.existing, job.nextInspection] },
   12: { tables: [3], parts: () => [...roleParts('designer'), extra(contactButtons()), ...secondDesigner()] },
   27: {
     tables: [3],

@@ -3,6 +3,12 @@ import { setValueNC, updateValueNC } from '../base/index.ts'
 import { getLocalStore, getsetCurrentTickCount, getTickCountTable } from '../store/index.ts'
 import { changedValue, differs, markUnsaved } from './values.ts'
 
+/**
+ * A field that a form adds to the list of a kind: its name begins so. Every record keeps such fields, and they go to
+ * the service with the others.
+ */
+export const isExtraField = (name: string): boolean => name.startsWith('extra')
+
 /** Named values for any of a kind's fields; other names are ignored. */
 export type Values<T = Record<string, unknown>> = { [K in keyof T]?: unknown }
 
@@ -42,6 +48,7 @@ export function fillRecord<T extends object>(fields: T, params: Values<T> = {}):
   const record: Record<string, unknown> = {}
   for (const [name, initial] of Object.entries(fields))
     record[name] = setValueNC((params as Values)[name], Array.isArray(initial) ? [] : initial)
+  for (const [name, value] of Object.entries(params)) if (isExtraField(name)) record[name] = value
   return record as T
 }
 
@@ -74,7 +81,7 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
       const given = named(params)
       const touched = new Set(stored[changedFields] as string[] | undefined)
       let changed = false
-      for (const name of changeable) {
+      for (const name of [...changeable, ...Object.keys(given).filter(isExtraField)]) {
         changed ||= differs(given[name], stored[name])
         const value = changedValue(given[name], stored[name])
         if (value !== stored[name]) touched.add(name)

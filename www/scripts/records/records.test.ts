@@ -54,6 +54,16 @@ describe('what a given value makes of a field', () => {
   })
 })
 
+it('keeps the fields that forms add to a kind, and no other unknown ones', () => {
+  const circuit = records.circuit({ circuitID: 'c', extraLux: '300', typo: 'x' } as object)
+  expect(circuit).toMatchObject({ extraLux: '300' })
+  expect(circuit).not.toHaveProperty('typo')
+  expect(records.changecircuit(circuit, { extraLux: '430' } as object)).toMatchObject({
+    extraLux: '430',
+    changedFields: ['extraLux'],
+  })
+})
+
 // The service reads rows by these names, and lists them in this order.
 it.each([
   [

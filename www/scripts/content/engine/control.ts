@@ -1,5 +1,5 @@
 import { ciControlRow, ciDataRow, ciNoUpdateRow, type TableIdent, tableIdent } from '../../config/index.ts'
-import { recordFields } from '../../records/index.ts'
+import { isExtraField, recordFields } from '../../records/index.ts'
 import type { Field } from './field.ts'
 import { kindOf, kinds } from './kinds.ts'
 import type { Form, Part } from './part.ts'
@@ -35,6 +35,7 @@ const recordOfTable: Partial<Record<TableIdent, keyof typeof recordFields>> = {
 /** The first of the tables whose records have the field. */
 export function tableOf(name: string, tables: readonly number[]): number {
   const table = tables.find((id) => {
+    if (isExtraField(name)) return true
     const record = recordOfTable[id as TableIdent]
     return record !== undefined && name in recordFields[record]
   })

@@ -69,5 +69,8 @@ export type Field = Look &
     | { shown: PhraseKey }
   )
 
-/** Fields of one record kind, checked against its field list when the code is compiled. */
-export type FieldsOf<Rec> = { readonly [name in keyof Rec]?: Field }
+/**
+ * Fields of one record kind, checked against its field list when the code is compiled. A field that the service's
+ * records do not have yet begins with "extra" and needs no other line than the one here.
+ */
+export type FieldsOf<Rec> = { readonly [name in keyof Rec | `extra${string}`]?: Field }

@@ -6,6 +6,8 @@ type Job = Inspection & InspectionJobData
 
 /** Fire alarms and emergency lighting that were just put in or changed, and forms that certify nothing. */
 const completions = [3, 7, 12, 14, 15, 19]
+/** Installation certificates that designer, constructor and inspector sign. */
+const designed = [2, 21, 23, 32]
 /** Reports on the condition of a whole installation. */
 const ofWiring = [...conditionReports, 13, 27]
 
@@ -100,9 +102,9 @@ export const job = {
   signing: {
     title: 'WhoSigns',
     fields: {
-      inspectionSingleSignature: { tick: 'OnePersonSigns', marks: 'jsSingleSignature', only: [2, 3, 21, 23, 32] },
-      inspectionAddAuthoriser: { tick: 'AddAnAuthoriser', marks: 'jsAddAuthoriser', only: [2, 21, 23, 32] },
-      inspectionAddLimitations: { tick: 'AddLimitations', marks: 'jsAddLimitations', only: [2, 21, 23, 32] },
+      inspectionSingleSignature: { tick: 'OnePersonSigns', marks: 'jsSingleSignature', only: [...designed, 3] },
+      inspectionAddAuthoriser: { tick: 'AddAnAuthoriser', marks: 'jsAddAuthoriser', only: designed },
+      inspectionAddLimitations: { tick: 'AddLimitations', marks: 'jsAddLimitations', only: designed },
     },
   },
   premises: {
@@ -162,14 +164,17 @@ export const job = {
       inspectionGenCondOfInstFileOrig: { file: 'ConditionDocument' },
     },
   },
-  /** Each declaration of an installation certificate has its own. Minor works keep theirs with the circuit. */
+  /**
+   * Each declaration of an installation certificate has its own; one person who signs for everything has one. Minor
+   * works keep theirs with the circuit.
+   */
   departures: {
     title: 'Departures',
-    only: installationCertificates,
+    only: designed,
     fields: {
-      inspectioDesignerDepartures: { area: 'DeparturesInDesign' },
-      inspectionConstructionDepartures: { area: 'DeparturesInConstruction' },
-      inspectionDepartures: { area: 'DeparturesInInspection' },
+      inspectioDesignerDepartures: { area: 'DeparturesInDesign', marks: 'inspectionDesigner' },
+      inspectionConstructionDepartures: { area: 'DeparturesInConstruction', marks: 'inspectionConstruction' },
+      inspectionDepartures: { area: 'DeparturesFromStandard' },
       inspectionRiskAssessment: { list: 'RiskAssessmentAttached', of: 'yesNoNA', w: 12 },
     },
   },

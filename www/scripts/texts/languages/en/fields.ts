@@ -114,7 +114,6 @@ export const fields = {
   DeparturesFromStandard: 'Departures and permitted exceptions, with regulation numbers',
   DeparturesInDesign: 'Departures in design',
   DeparturesInConstruction: 'Departures in construction',
-  DeparturesInInspection: 'Departures in inspection and testing',
   Recommendation: 'Recommendation',
   ReasonForNextInspection: 'Reason for the date of the next inspection',
 
