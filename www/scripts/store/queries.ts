@@ -8,12 +8,19 @@ import { StoreFailure } from './failure.ts'
 import { listedRows, movedTable } from './moved.ts'
 import { trace } from './trace.ts'
 
-/** Records read at a time: decoding a whole large table at once would hold up the page. */
-const batch = 500
+/**
+ * Characters read at a time. Decoding a whole large table at once would hold up the page, and Chromium hands over a
+ * long answer several times slower than the same records in short ones.
+ */
+const batchLength = 100_000
+
+const batchFor = (row: unknown): number =>
+  Math.min(500, Math.max(25, Math.round(batchLength / JSON.stringify(row).length)))
 
 async function readAll<Row>(source: IDBObjectStore, limit?: number): Promise<Row[]> {
   const rows: Row[] = []
   let range: IDBKeyRange | null = null
+  let batch = 25
   for (;;) {
     const wanted = limit ? Math.min(batch, limit - rows.length) : batch
     const next: Row[] = await answer(source.getAll(range, wanted))
@@ -21,6 +28,7 @@ async function readAll<Row>(source: IDBObjectStore, limit?: number): Promise<Row
     const last = next.at(-1)
     if (next.length < wanted || rows.length === limit || !last) return rows
     range = IDBKeyRange.lowerBound((last as Record<string, IDBValidKey>)[source.keyPath as string], true)
+    batch = batchFor(last)
   }
 }
 

@@ -89,11 +89,12 @@ export const jobs: TableKind = {
   tag: (row) => [row.inspectionID],
   async load({ iBlock }) {
     const filters = readFilters()
+    const reading = readAll<Job>('inspection')
     const [online, fileNames, openJob] = await Promise.all([isReachable(), jobFiles(), openJobRecord()])
     // A browser keeps no job files: without a connection it has the open job and no other.
     if (!online && !isApp()) return { rows: openJob ? [{ ...openJob }] : [], fileNames, online }
     const [all, links] = await Promise.all([
-      readAll<Job>('inspection'),
+      reading,
       page.bAddGroupingColumn ? readAll<Membership>('inspectionGroup') : [],
     ])
     const rows = chooseJobs(all, {
