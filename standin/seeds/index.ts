@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import { filterType, tableIdent } from '../../www/scripts/config/index.ts'
 import { recordFields } from '../../www/scripts/records/index.ts'
+import { BSENRegs } from '../../www/scripts/texts/index.ts'
 import type { Service } from '../service.ts'
 import type { Books } from '../sync/books.ts'
 import { certificateNumber } from '../sync/upload.ts'
@@ -109,6 +110,14 @@ function enlarge(books: Books, jobs: number, contacts: number): void {
       inspectionUCN: certificateNumber(inspectionID, filterType.iEICRFilter),
       filterID: filterType.iEICRFilter,
       inspectionStatus: from(['O', 'F', 'C', 'A'], i),
+      inspectionJobDataID: add(
+        books,
+        tableIdent.ciInspectionJobDataTable,
+        recordFields.inspectionJobData,
+        { installationMaxZsScale: 1 },
+        inspectionID,
+      ),
+      regCompliedWith: BSENRegs.a3_2018,
       installationAddress1: `${(i % 97) + 1} ${from(streets, i)}`,
       installationTown: from(places, i),
       inspectionDate: daysAgo(i),

@@ -8,7 +8,7 @@ import { type DrawnTable, drawnTables } from './draw/drawn.ts'
 import { CreateTableListDataFromBlockData } from './draw/index.ts'
 import { sortByHead } from './draw/sorter.ts'
 import { CreateFilterBarForBlock } from './filter-bar.ts'
-import { addCellFocus, followFocus, positionTableToActiveRow } from './focus/active.ts'
+import { addCellFocus, followFocus, positionTableToActiveRow, takeFocusAfterDialog } from './focus/active.ts'
 import { setCurrentActiveRowToStore, setCurrentFocusedCellToStore } from './focus/memory.ts'
 import { onHeadKey, onTableKey } from './keyboard.ts'
 import { fillMenu } from './menus.ts'
@@ -64,6 +64,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '#tableBreadcrumbSection a', (_event, link) => scrollToGroup(link)],
   ['click', '.showHideSIMore, .showHideSILess', (_event, link) => toggleShowHideSI(link.id)],
   ['focusin', 'table[data-kind] td.kitecell', followFocus],
+  ['dialoghidden', '.dialog', takeFocusAfterDialog],
   ['keydown', 'table[data-kind] > tbody', onTableKey],
   ['keydown', 'table[data-kind] th.sorts', onHeadKey],
   ['keydown', '.boardDisplayOrder', onOrderKey],

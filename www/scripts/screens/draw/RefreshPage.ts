@@ -89,6 +89,13 @@ async function drawTestGroup(blocks: readonly BlockEntry[]): Promise<void> {
   tests.htmlBlock = `${await asks.GetPATSectionHTML({ assetType: assetClass }, 'DESIGN_VIEW', list, {})}`
 }
 
+/** Whoever works with the keyboard goes on at the title of the new block, not at the top of the document. */
+function startAtTitle(): void {
+  const start = byId('tleFormHeader') ?? byId('simpleBlock')
+  start?.setAttribute('tabindex', '-1')
+  start?.focus({ preventScroll: true })
+}
+
 /** Number of the latest draw. A slower one before it must not touch what this one has drawn. */
 let latest = 0
 
@@ -110,14 +117,14 @@ async function fillPageHtml(): Promise<void> {
 
   const hadFocus = holder.contains(document.activeElement)
   setMarkup(holder, html`${blocks.map(createBlockTopAndTail)}`)
-  // Whoever works with the keyboard goes on in the new block, not at the top of the document.
-  if (hadFocus) byId('simpleBlock')?.focus({ preventScroll: true })
+  if (hadFocus) startAtTitle()
   const last = blocks.at(-1) as BlockEntry
   const waits = isList(last)
   holder.className = `${blocks.some(isList) ? 'list-page' : 'jsplaceholder-details'} filling`
   for (const block of blocks) {
     drawButtons(block)
-    if (block.addTableFilterMenu) ifJoined(asks.CreateFilterBarForBlock, block.blockID)
+    if (block.addTableFilterMenu || block.sBlockType === 'JobTable')
+      ifJoined(asks.CreateFilterBarForBlock, block.blockID)
   }
   invokeStickyHeaderAndTitle(last, last.sBlockType !== 'Static' || last.stickyHeaderAndTitle, stickyOptionsOf(last))
   setScrollPosition(page === htmlPage.csJobs)

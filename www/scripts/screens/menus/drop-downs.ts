@@ -3,9 +3,12 @@ import { on } from '../../base/index.ts'
 /** Menus that open below their button: in the masthead, in the rows of tables, wherever the classes stand. */
 const toggle = '.dropdown-toggle'
 
+/** The focus never stays in a menu that has closed: what the chosen entry opens leads back to the button. */
 function setOpen(menu: Element, open: boolean): void {
+  const button = menu.querySelector<HTMLElement>(toggle)
+  if (!open && menu.querySelector('.dropdown-menu')?.contains(document.activeElement)) button?.focus()
   menu.classList.toggle('open', open)
-  menu.querySelector(toggle)?.setAttribute('aria-expanded', String(open))
+  button?.setAttribute('aria-expanded', String(open))
 }
 
 function closeOthers(except?: Element | null): void {
@@ -14,11 +17,15 @@ function closeOthers(except?: Element | null): void {
 
 const linksOf = (menu: Element): HTMLElement[] => [...menu.querySelectorAll<HTMLElement>('.dropdown-menu a[href]')]
 
-/** The arrow keys walk through an open menu; Escape leads back to its button. */
+/** The arrow keys walk through an open menu, the blank chooses as Enter does; Escape leads back to its button. */
 function walkWithKeys(event: KeyboardEvent, menu: Element): void {
   if (event.key === 'Escape') {
-    if (menu.contains(document.activeElement)) menu.querySelector<HTMLElement>(toggle)?.focus()
     setOpen(menu, false)
+    return
+  }
+  if (event.key === ' ' && event.target instanceof HTMLAnchorElement) {
+    event.preventDefault()
+    event.target.click()
     return
   }
   const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]

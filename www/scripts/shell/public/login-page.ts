@@ -57,6 +57,8 @@ export async function startLoginPage(): Promise<void> {
   if (!recovery) {
     const name = document.getElementById('userName') as HTMLInputElement
     name.value = getLocalStore<string>('userName') ?? ''
+    // On a touched screen the keyboard would cover the page before anything was asked for.
+    if (!matchMedia('(pointer: coarse)').matches) document.getElementById(name.value ? 'password' : 'userName')?.focus()
     // The next page start asks for the user's settings, whichever way he goes in.
     setStore('bLogin', true)
   }

@@ -42,6 +42,7 @@ function groupRow(groups: readonly ColumnGroup[]): Markup {
 
 function headOf(plan: Plan, groups: readonly ColumnGroup[]): Markup {
   const { setting, kind } = plan.table
+  const isSorted = plan.request.tableType !== 'scheduleItem'
   const sortable = html` tabindex="-1"`
   const columns = plan.columns.map(({ definition, look }) => {
     const marks = look.split(' ').filter((mark) => headMarks.includes(mark))
@@ -53,9 +54,10 @@ function headOf(plan: Plan, groups: readonly ColumnGroup[]): Markup {
     )
   })
   return html`<thead>${groups.length > 0 && groupRow(groups)}<tr>${header('hide', html``)}${header(
-    `sticky SortByID${plan.request.tableType === 'scheduleItem' ? '' : ' sorts'}`,
+    `sticky SortByID${isSorted ? ' sorts' : ''}`,
     html`${kind.name()}`,
-    sortable,
+    // One stop for the Tab key, from which the arrow keys lead to the other heads.
+    isSorted ? html` tabindex="0"` : sortable,
   )}${columns}</tr></thead>`
 }
 

@@ -22,8 +22,8 @@ const comparable = (text: string): string => text.replace(dayFirst, '$3-$2-$1')
 function markHead(table: HTMLTableElement, sorting: Sorting | undefined): void {
   for (const head of table.tHead?.rows[table.tHead.rows.length - 1]?.cells ?? []) {
     const isIt = sorting !== undefined && head.cellIndex === sorting.column
-    head.classList.toggle('headerSortDown', isIt && !sorting.descending)
-    head.classList.toggle('headerSortUp', isIt && sorting.descending)
+    head.classList.toggle('headerSortUp', isIt && !sorting.descending)
+    head.classList.toggle('headerSortDown', isIt && sorting.descending)
     if (isIt) head.setAttribute('aria-sort', sorting.descending ? 'descending' : 'ascending')
     else head.removeAttribute('aria-sort')
   }

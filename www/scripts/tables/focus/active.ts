@@ -99,6 +99,12 @@ export function addCellFocus(noScroll = false): boolean {
   return true
 }
 
+/** A table that was drawn behind a dialog gets the focus when the dialog has gone and nothing else has it. */
+export function takeFocusAfterDialog(): void {
+  if (document.activeElement !== document.body || document.querySelector('td.kitecell[tabindex="0"]')) return
+  if (document.querySelector('td.kitecell')) positionTableToActiveRow(getLocalStore('currentBlock') ?? -1)
+}
+
 const liesIn = (row: Element, block: number): boolean => {
   const stored = getCurrentFocusedCellFromStore(block)
   return Boolean(stored?.cellID && findControl(stored.cellID)?.closest('tr') === row)
