@@ -180,6 +180,24 @@ test('a browser without a signal secures the open job before another takes its p
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byrne')
 })
 
+test('a page goes where another page of the browser has gone, before anybody types into it', async () => {
+  const { page, context } = await openApp({ user: 'owner' })
+  await arrive(page)
+  await open(page, 'Unit 4')
+  await section(page, 0)
+  await field(page, 'clientName').fill('Ada Byrne')
+
+  const other = await context.newPage()
+  await other.goto('/users/main.html')
+  await other.click('#btnAlertOK')
+  await close(other)
+  await open(other, '17 Orchard Close')
+  await page.evaluate(() => window.dispatchEvent(new Event('focus')))
+  await expect.poll(() => page.textContent('#tleHeader')).toContain('17 Orchard Close')
+  await section(page, 0)
+  await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Priya Raman')
+})
+
 test('the app keeps its jobs as files and works on any of them in the cellar', async () => {
   const app = await openApp({ width: 390 })
   const { page } = app
@@ -193,6 +211,11 @@ test('the app keeps its jobs as files and works on any of them in the cellar', a
     await page.waitForFunction(() => localStorage.getItem('newinspection') === '""')
     await close(page)
   }
+  // Its file still tells of the old type.
+  await choose(page, '17 Orchard Close', 'change-type-button')
+  await page.check('[name=rblChangeJobType][value="0"]')
+  await page.click('.change-job-type-submit')
+  await row(page, '17 Orchard Close').getByText('EICR', { exact: true }).waitFor()
 
   await app.offline(true)
   await open(page, 'Unit 4')
@@ -200,6 +223,7 @@ test('the app keeps its jobs as files and works on any of them in the cellar', a
   await field(page, 'clientName').fill('Ada Byrne')
   await close(page)
   await open(page, '17 Orchard Close')
+  expect(await page.textContent('#tleHeader')).toContain('EICR')
   await section(page, 0)
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Priya Raman')
   await close(page)

@@ -1,10 +1,10 @@
 /** Small commands of a job's pages. */
 import { checkMapScheduleItems } from '../observations/index.ts'
 import { editinspectionJobDataLocal } from '../records/index.ts'
-import { closeEmptyModal } from '../shell/index.ts'
+import { ask, closeEmptyModal } from '../shell/index.ts'
 import { getLocalStore, setStore } from '../store/index.ts'
 import { toggleShowHideSI } from '../tables/index.ts'
-import { phrases } from '../texts/index.ts'
+import { fill, phrases } from '../texts/index.ts'
 
 /** The order in which reports print the job's observations: chosen in the dialog, stored with the job. */
 export async function savePrintOrder(): Promise<void> {
@@ -32,12 +32,19 @@ export function foldItems(button: HTMLElement): void {
   button.textContent = fold ? phrases.ShowAll : phrases.CollapseAll
 }
 
-/** Gives every item without an outcome the first one of its list, as if the user had chosen it. */
-export function fillOutcomes(): void {
-  for (const list of document.querySelectorAll<HTMLSelectElement>('select.si-outcome-select')) {
-    const first = list.options[1]
-    if (list.value !== '0' || !first) continue
-    list.value = first.value
+/**
+ * Gives every item without an outcome the first one of its list, as if the user had chosen it. He is asked before: a
+ * slip of the thumb must not pass what nobody has looked at.
+ */
+export async function fillOutcomes(): Promise<void> {
+  const lists = [...document.querySelectorAll<HTMLSelectElement>('select.si-outcome-select')].filter(
+    ({ value, options }) => value === '0' && options[1],
+  )
+  const [first] = lists
+  const question = fill(phrases.FillAllQuestion, lists.length, first?.options[1]?.text ?? '')
+  if (!first || !(await ask(phrases.FillAll, question))) return
+  for (const list of lists) {
+    list.selectedIndex = 1
     list.dispatchEvent(new Event('change', { bubbles: true }))
   }
 }

@@ -1,7 +1,7 @@
 /** Writes the open job to a file: into the app's data folder, in a browser to the user's downloads. */
-import { ciLogError } from '../../config/index.ts'
+import { ciLogError, tableIdent } from '../../config/index.ts'
 import { downloadFile, isApp } from '../../platform/index.ts'
-import { getLocalStore, isDatabaseOpen, setStore } from '../../store/index.ts'
+import { type CounterRow, getLocalStore, isDatabaseOpen, setStore } from '../../store/index.ts'
 import { createLocalStorage, type FileKind } from '../file/createLocalStorage.ts'
 import { createAndroidFileName, downloadName } from '../file/names.ts'
 import { record } from '../log.ts'
@@ -17,9 +17,21 @@ function inTurn<T>(work: () => Promise<T>): Promise<T> {
   return turn
 }
 
+/**
+ * Whether the service lacks something that the file will hold. In a browser "lsDataNotSaved" tells only whether a file
+ * does.
+ */
+const isAhead = (): boolean =>
+  Number(getLocalStore('inspectionID')) < 0 ||
+  (getLocalStore<CounterRow[]>('tickCountTable') ?? []).some(
+    ({ dbTableID, browserTicker, serverTicker, dataAddedDuringSync }) =>
+      dbTableID !== tableIdent.ciInspectionLogTable && (browserTicker > serverTicker || dataAddedDuringSync),
+  )
+
 async function write(sType: FileKind): Promise<boolean> {
   const now = new Date()
   const job = openJob()
+  const hasUnsavedData = isAhead()
   const name = isApp() && getLocalStore('inspectionName') ? createAndroidFileName() : downloadName(now)
   try {
     const sections = await createLocalStorage(sType, now)
@@ -30,7 +42,7 @@ async function write(sType: FileKind): Promise<boolean> {
     record('makeTextFile', `The job file was not written: ${error}`, ciLogError)
     return false
   }
-  addJobToSavedFileData(job, name, now, true)
+  addJobToSavedFileData(job, name, now, hasUnsavedData)
   return true
 }
 

@@ -4,14 +4,15 @@ import { buttonText, csFileLoadAnyMessage, csOKButton, modalText, phrases } from
 import type { Dialog, Dialogs } from '../entry.ts'
 import { blank, button, cancel, fields, listField, mainButton, textField, tick } from '../fields.ts'
 
+/** A re-issue is the same certificate with its results, until the user says otherwise. */
 const copyDialog =
-  (title: () => string, label: () => string): Dialog =>
+  (title: () => string, label: () => string, checked: boolean): Dialog =>
   ({ body: [name, types] }) => ({
     title: title(),
     close: 'cancel-copy-job-button',
     body: html`${fields(textField('job-copy-name-focus', label(), { value: name }))}
-      ${tick('copy-as-reissue', phrases.CopyAsAReIssueOfThisJob)}
-      ${tick('copy-test-results', phrases.CopyTheTestResultsToo)}
+      ${tick('copy-as-reissue', phrases.CopyAsAReIssueOfThisJob, { checked })}
+      ${tick('copy-test-results', phrases.CopyTheTestResultsToo, { checked })}
       ${types}`,
     buttons: html`${mainButton(buttonText.create, 'copy-job-submit')}${cancel('cancel-copy-job-button')}`,
     focus: 'job-copy-name-focus',
@@ -34,10 +35,12 @@ export const jobs: Dialogs = {
   'copy-job-modal': copyDialog(
     () => phrases.CopyJob,
     () => phrases.NameOfTheCopy,
+    false,
   ),
   'reissue-job-modal': copyDialog(
     () => phrases.ReIssueJob,
     () => phrases.NameOfTheReIssue,
+    true,
   ),
   'change-job-type-modal': ({ body: [name, types] }) => ({
     title: phrases.ChangeJobType,
