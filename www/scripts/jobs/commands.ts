@@ -1,10 +1,13 @@
 /** Small commands of a job's pages. */
 import { checkMapScheduleItems } from '../observations/index.ts'
+import { isApp } from '../platform/index.ts'
 import { editinspectionJobDataLocal } from '../records/index.ts'
-import { ask, closeEmptyModal } from '../shell/index.ts'
+import { ask, clearDataAndLogout, closeEmptyModal, setPageLoading, told } from '../shell/index.ts'
 import { getLocalStore, setStore } from '../store/index.ts'
 import { toggleShowHideSI } from '../tables/index.ts'
-import { fill, phrases } from '../texts/index.ts'
+import { alertTitleCloseJobOfflineLogout, fill, phrases } from '../texts/index.ts'
+import { sendOpenJob } from './open/sendOpenJob.ts'
+import { saveOpenJob } from './save/confirmSaveTextFileWeb.ts'
 
 /** The order in which reports print the job's observations: chosen in the dialog, stored with the job. */
 export async function savePrintOrder(): Promise<void> {
@@ -21,6 +24,20 @@ export async function onChangeRegCompliedWith(identifier: string): Promise<void>
   const before = getLocalStore<string>('regCompliedWith')
   await checkMapScheduleItems(before, chosen.value)
   await setStore('regCompliedWith', chosen.value)
+}
+
+/**
+ * For a device that does not work as it should. Readings lie there that nobody else has: without a way to the service
+ * all of them stay.
+ */
+export async function clearLocalData(): Promise<void> {
+  if (!(await ask(phrases.ClearLocalData, phrases.ClearLocalDataQuestion))) return
+  setPageLoading()
+  if (await sendOpenJob('Clear local data')) return clearDataAndLogout()
+  const { ClearLocalDataNotSent: text, ClearLocalDataOfferFile: offer } = phrases
+  // The app keeps the open job as a file anyway.
+  if (isApp() || !getLocalStore('inspectionID')) await told(alertTitleCloseJobOfflineLogout, text)
+  else if (await ask(alertTitleCloseJobOfflineLogout, text + offer)) await saveOpenJob()
 }
 
 /** Folds or unfolds every long text of the schedule. */

@@ -5,7 +5,7 @@ import { screensAsks } from '../screens/index.ts'
 import { openDialog, shellAsks } from '../shell/index.ts'
 import { onRowClick, setFilterBar } from '../tables/index.ts'
 import { carryOut } from './carryOut.ts'
-import { fillOutcomes, foldItems, onChangeRegCompliedWith, savePrintOrder } from './commands.ts'
+import { clearLocalData, fillOutcomes, foldItems, onChangeRegCompliedWith, savePrintOrder } from './commands.ts'
 import {
   cancelBoardChoice,
   changeFilterButtonClick,
@@ -71,6 +71,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['keydown', '.jobPageSearchInput', onEnter(createjobSearchList)],
   ['click', '.open-job-file', () => openinspection({ inspection: { jobType: 'inspFile' } })],
   ['click', '.save-job-file', saveOpenJob],
+  ['click', '.clear-local-data', clearLocalData],
   ['change', '#import-local-job-name', (_event, input) => loadPickedFile(input as HTMLInputElement)],
 
   // A new job

@@ -41,13 +41,14 @@ const canGoBackToJob = (): boolean => {
   return page !== undefined && page !== getLocalStore('sPage')
 }
 
+const command = (name: string, text: string): Markup => html`<li><a href="#" class="${name}">${text}</a></li>`
+
 /** A browser keeps no job files of its own: its user does. */
-const jobFiles = (): Markup | false =>
-  !isApp() &&
+const localData = (): Markup | false =>
   shellAsks.saveLocalStorage.answered &&
-  html`<li><a href="#" class="open-job-file">${csOpenSavedJobMenu}</a></li>${
-    getLocalStore('inspectionID') && html`<li><a href="#" class="save-job-file">${phrases.SaveJobToFile}</a></li>`
-  }`
+  html`${!isApp() && command('open-job-file', csOpenSavedJobMenu)}${
+    !isApp() && getLocalStore('inspectionID') && command('save-job-file', phrases.SaveJobToFile)
+  }${command('clear-local-data', phrases.ClearLocalData)}`
 
 /** A menu whose user has one link left is that link. */
 const menus: readonly Menu[] = [
@@ -61,7 +62,7 @@ const menus: readonly Menu[] = [
       link('C', () => navName.csApprovedJobs),
       link('A', () => navName.csArchivedJobs),
     ],
-    more: jobFiles,
+    more: localData,
   },
   {
     title: () => navName.csContactBookTitle,

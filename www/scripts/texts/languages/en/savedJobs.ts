@@ -17,6 +17,11 @@ export const savedJobs = {
   csOfflineJobTitle: 'Open a saved job',
   csOpenSavedJobMenu: 'Open job from file',
   SaveJobToFile: 'Save open job to a file',
+  ClearLocalData: 'Clear this device',
+  ClearLocalDataQuestion:
+    'Your changes are sent to the cloud. Then all Orvanta data is removed from this device, and you log in again. Do you want to go on?',
+  ClearLocalDataNotSent: 'Your changes could not be sent to the cloud, so nothing was removed. ',
+  ClearLocalDataOfferFile: 'Do you want to save the open job as a file?',
   csOfflineSavedJobListHeader: 'Job "{0}" was created offline and saved in the file "{1}". ',
   csOfflineSavedJobChoice: 'Do you want to open it from that file?',
   csOfflineSavedJobDoNotOpen:
