@@ -264,4 +264,35 @@ describe('a protective device', () => {
     await choose('circuitOPDRating', '10')
     expect(await limit()).toBe('0.9')
   })
+
+  it('has another maximum Zs when its RCD or the earthing of its board turns out to be another one', async () => {
+    await setStore('rcd', [
+      rcd({ rcdid: 'r1', boardID: ids.board, rcdname: 'RCD001', rcdopCurrent: '30' }),
+      rcd({ rcdid: 'r2', boardID: ids.board, rcdname: 'RCD002', rcdopCurrent: '300' }),
+    ])
+    await open(132)
+    await choose('circuitMaxDiscTimesPerm', '1')
+    expect(await limit()).toBe('1667')
+    await choose('rcdid', 'r2')
+    expect(await limit()).toBe('167')
+    expect(control('circuitMaxZsPerm').value).toBe('167')
+
+    const tick = async (system: string, checked: boolean) => {
+      control(`installationEarthSystem${system}`).checked = checked
+      await save(control(`installationEarthSystem${system}`))
+    }
+    await open(85)
+    await tick('TNS', false)
+    await tick('TT', true)
+    await open(132)
+    await choose('circuitOPDTypeNo', 'B')
+    await choose('circuitOPDRating', '32')
+    await choose('circuitOPDBSEN', '60898')
+    await choose('circuitMaxDiscTimesPerm', '0.4')
+    expect(await limit()).toBe('200')
+    await open(85)
+    await tick('TT', false)
+    await tick('TNCS', true)
+    expect(await limit()).toBe('1.37')
+  })
 })

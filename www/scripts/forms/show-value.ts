@@ -1,19 +1,27 @@
 import { decodeHTML } from '../base/index.ts'
-import { isCellId, partOf } from './control-id.ts'
+import { clearMarker, type Values } from '../records/index.ts'
+import { isCellId, type Target, targetOf } from './control-id.ts'
 import { entryTypeOf } from './entry-types.ts'
 
-/**
- * Shows a value that followed from another one in its own control or cell; the rest of the page stays as it is.
- * `changedID` is the control that the value followed from.
- */
-export function showValue(changedID: string, field: string, value: unknown): void {
-  const text = decodeHTML(String(value ?? ''))
-  const record = isCellId(changedID) ? partOf(changedID, 'record') : undefined
-  const fields = `[id*="*${CSS.escape(field)}*"]`
-  const selector = record ? `${fields}[id*="*${CSS.escape(record)}*"]` : fields
-  for (const element of document.querySelectorAll<HTMLElement>(selector)) {
-    if (partOf(element.id, 'field') !== field || partOf(element.id, 'table') !== partOf(changedID, 'table')) continue
-    if (element.matches('input, select, textarea')) entryTypeOf(element.id).show(element, text)
-    else if (record && !element.closest('#genModalControl')) element.textContent = text
-  }
+function show(element: HTMLElement, value: unknown): void {
+  const text = value === clearMarker ? '' : decodeHTML(String(value ?? ''))
+  if (element.matches('input, select, textarea')) entryTypeOf(element.id).show(element, text)
+  else if (isCellId(element.id) && !element.closest('#genModalControl')) element.textContent = text
 }
+
+/**
+ * Shows changed values of records, by their ids, in the controls and cells that the page has for them. The rest of the
+ * page stays as it is.
+ */
+export function showValues(table: number, changed: ReadonlyMap<string, Values>): void {
+  const fields = new Set([...changed.values()].flatMap(Object.keys))
+  for (const field of fields)
+    for (const element of document.querySelectorAll<HTMLElement>(`[id*="*${CSS.escape(field)}*"]`)) {
+      const target = targetOf(element.id)
+      const values = changed.get(String(target.recordID))
+      if (target.table === table && target.field === field && values && field in values) show(element, values[field])
+    }
+}
+
+export const showValue = ({ table, field, recordID }: Target, value: unknown): void =>
+  showValues(table, new Map([[String(recordID), { [field]: value }]]))

@@ -3,7 +3,7 @@ import { clearMarker, editcircuitLocal } from '../../records/index.ts'
 import { setPageLoading } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
-import { ownerOf, partOf, withField } from '../control-id.ts'
+import { ownerOf, partOf, targetOf, withField } from '../control-id.ts'
 import { findValueFromControl, storedText, valueIn } from '../entry-types.ts'
 import { selectedEntry } from '../lists/entry.ts'
 import { cctCheckZs } from '../rules/zs-check.ts'
@@ -77,7 +77,7 @@ async function commitOther(input: HTMLElement): Promise<void> {
   void setStore('maintainTablePosition', document.getElementById('simpleBlock')?.scrollTop ?? 0)
   const value = valueIn(input)
   if (!(await saveControlByClass(input, undefined, csModalSaveCall))) return
-  showValue(input.id, partOf(input.id, 'field') ?? '', value)
+  showValue(targetOf(input.id), value)
   await closeEditor(checkAfter(input))
 }
 

@@ -22,8 +22,8 @@ export const forgetCell = (): void => {
 /** The editor was closed without Done: the record has its value back. */
 export async function takeBack(): Promise<void> {
   if (!before) return
-  const { id, target, value } = before
+  const { target, value } = before
   before = undefined
   const held = await value.catch(traced('takeBack'))
-  if (await saveControlDataLocal(target, held || clearMarker)) showValue(id, target.field, held)
+  if (await saveControlDataLocal(target, held || clearMarker)) showValue(target, held)
 }

@@ -25,9 +25,9 @@ export async function setOutcome(outcome: unknown, observation: string | number)
 
 export const fillOutcome = (outcome: unknown): Promise<void> => setOutcome(outcome, 0)
 
-/** The outcome that belongs to a phrase. */
-export function findOutcome(phraseID: string): Promise<void> {
+/** The outcome that belongs to a phrase. One without an outcome, as users write them, leaves the chosen one alone. */
+export async function findOutcome(phraseID: string): Promise<void> {
   const own = getLocalStore<Phrase[]>('phrase')?.find((phrase) => phrase.phraseID === phraseID)
   const phrase = own ?? standardPhrases().find((each) => each.phraseID === phraseID)
-  return phrase ? fillOutcome(phrase.outcomeID) : Promise.resolve()
+  if (phrase?.outcomeID) await fillOutcome(phrase.outcomeID)
 }

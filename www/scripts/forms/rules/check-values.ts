@@ -1,12 +1,12 @@
 import { tableIdent } from '../../config/index.ts'
-import { type Circuit, clearMarker, type Values } from '../../records/index.ts'
+import type { Circuit, Values } from '../../records/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
 import { asks, type RcdItem } from '../asks.ts'
 import { isCellId, partOf } from '../control-id.ts'
 import { trace } from '../log.ts'
 import { isStillOpen, type SaveJob } from '../save/job.ts'
 import { plainSave } from '../save/plain.ts'
-import { showValue } from '../show-value.ts'
+import { showValues } from '../show-value.ts'
 import { deviceOf, isOfDevice, limitAfter, surroundingsOf, surroundingsOfTemplates } from './limit.ts'
 import { showNewRCD } from './rcd-control.ts'
 
@@ -43,10 +43,11 @@ async function consequencesOf(job: SaveJob): Promise<Consequences> {
   const before = await getIDBStoreFromPrimaryKeyP<Circuit>(isTemplate ? 'circuitMaster' : 'circuit', recordID)
   if (!before) return { values }
   const after = { ...before, [field]: job.typed }
-  const surroundings = isTemplate ? surroundingsOfTemplates() : await surroundingsOf(before.boardID)
-  Object.assign(values, limitAfter(before, after, surroundings))
-  const rcbo = isTemplate ? undefined : await rcboOf(after)
-  return { values: { ...values, ...(rcbo && { rcdid: rcbo.keyValue }) }, rcbo }
+  if (isTemplate) return { values: { ...values, ...limitAfter(before, after, surroundingsOfTemplates()) } }
+  const rcbo = await rcboOf(after)
+  const link = rcbo && { rcdid: rcbo.keyValue }
+  const limit = limitAfter(before, { ...after, ...link }, await surroundingsOf(before.boardID))
+  return { values: { ...values, ...limit, ...link }, rcbo }
 }
 
 async function save(job: SaveJob): Promise<boolean> {
@@ -55,11 +56,10 @@ async function save(job: SaveJob): Promise<boolean> {
     return { values: {} }
   })
   const isStored = await plainSave(job, values)
-  if (!isStored || !isStillOpen(job)) return isStored
-  const { id } = job.control
-  for (const field of ['circuitMaxZsPerm', 'circuitWorkCheck'])
-    if (field in values) showValue(id, field, values[field] === clearMarker ? '' : values[field])
-  if (rcbo) await showNewRCD(id, rcbo)
+  if (!isStored) return false
+  const { rcdid, ...shown } = values
+  showValues(job.target.table, new Map([[String(job.target.recordID), shown]]))
+  if (rcbo && isStillOpen(job)) await showNewRCD(job.control.id, rcbo)
   return true
 }
 

@@ -39,15 +39,23 @@ export async function surroundingsOf(boardID: string | null): Promise<Surroundin
 /** A template of the company has nothing to do with the board and the job that were opened last. */
 export const surroundingsOfTemplates = (): Surroundings => ({ earthing: [], scale: zsScale('MaxZsScale'), rcds: [] })
 
+/** The limit that follows from a circuit's device, its RCD and what feeds its board; nothing when no rule gives one. */
+export function limitOf(circuit: Circuit, { earthing, scale, rcds }: Surroundings): string | undefined {
+  const rcd = circuit.rcdid ? rcds.find(({ rcdid }) => rcdid === circuit.rcdid) : undefined
+  return maxZs(deviceOf(circuit), { earthing, scale, residualCurrent: rcd?.rcdopCurrent })
+}
+
+/** Whether the circuit holds what followed for it, not a limit that somebody typed in. */
+export const holds = ({ circuitMaxZsPerm }: Circuit, limit: string | undefined): boolean =>
+  Number(limit ?? 0) === Number(circuitMaxZsPerm || 0)
+
 /**
  * The maximum Zs that a circuit gets with its changed device. One that followed from the device before must not let a
- * reading pass on the new one: without a new limit it goes. A limit that somebody typed in stays.
+ * reading pass on the new one: without a new limit it goes.
  */
-export function limitAfter(before: Circuit, after: Circuit, { earthing, scale, rcds }: Surroundings): Values {
-  const residualCurrent = rcds.find(({ rcdid }) => before.rcdid && rcdid === before.rcdid)?.rcdopCurrent
-  const limitOf = (circuit: Circuit) => maxZs(deviceOf(circuit), { earthing, scale, residualCurrent })
-  const limit = limitOf(after)
+export function limitAfter(before: Circuit, after: Circuit, surroundings: Surroundings): Values {
+  const limit = limitOf(after, surroundings)
   if (limit) return { circuitMaxZsPerm: limit }
-  const former = limitOf(before)
-  return former && Number(former) === Number(before.circuitMaxZsPerm) ? { circuitMaxZsPerm: clearMarker } : {}
+  const isFormer = before.circuitMaxZsPerm && holds(before, limitOf(before, surroundings))
+  return isFormer ? { circuitMaxZsPerm: clearMarker } : {}
 }

@@ -1,6 +1,8 @@
+import { csInputChangeSaveCall } from '../../config/index.ts'
 import { setPageLoaded } from '../../shell/index.ts'
 import { selectedEntry } from '../lists/entry.ts'
 import { setDDLValue } from '../lists/select.ts'
+import { saveControlByClass } from '../save/save.ts'
 
 const phases: Record<string, readonly string[]> = {
   'A.C.': ['1-Phase (2-wire)', '1-Phase (3-wire)', '2-Phase (3-wire)', '3-Phase (3-wire)', '3-Phase (4-wire)'],
@@ -24,10 +26,14 @@ function rebuild(list: HTMLSelectElement, current: string): void {
   list.classList.remove('whitetext')
 }
 
-/** Alternating and direct current have arrangements of their own. */
+/** Alternating and direct current have arrangements of their own. One that the new kind lacks leaves the record too. */
 export function ddlACDCChange(currentList: HTMLSelectElement): void {
   const list = phaseList()
-  if (list) rebuild(list, selectedEntry(currentList)?.textContent ?? '')
+  if (list) {
+    const { value } = list
+    rebuild(list, selectedEntry(currentList)?.textContent ?? '')
+    if (list.value !== value) void saveControlByClass(list, undefined, csInputChangeSaveCall)
+  }
   setPageLoaded()
 }
 

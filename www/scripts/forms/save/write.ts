@@ -5,6 +5,7 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store
 import { errAlert, phrases } from '../../texts/index.ts'
 import type { Target } from '../control-id.ts'
 import { logError } from '../log.ts'
+import { decidesLimits, keepLimitsInStep } from '../rules/limits-in-step.ts'
 import { clearedBy, leftBehind } from './cleared-by.ts'
 
 /** Ids of controls are texts; the record database tells them from the numbers of jobs. */
@@ -65,7 +66,8 @@ export async function changeField(
 export async function saveControlDataLocal(target: Target, value: unknown, others?: Values): Promise<boolean> {
   const name = `Table: ${target.table} | Record: ${target.recordID} | Field: ${target.field}`
   try {
-    if (await changeField(target, value, others)) return true
+    const change = () => changeField(target, value, others)
+    if (await (decidesLimits(target.field) ? keepLimitsInStep(change) : change())) return true
   } catch (error) {
     // The store has told the user why.
     logError('saveControlDataLocal', `${name} | ${error}`)

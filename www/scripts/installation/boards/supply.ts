@@ -1,7 +1,7 @@
 /** What feeds a board: a supply of the job, or a circuit of another board. */
 import { stored } from '../../base/index.ts'
 import { guidEmpty, iSupplyTypeboard } from '../../config/index.ts'
-import { setcircuitListFromControl } from '../../forms/index.ts'
+import { keepLimitsInStep, setcircuitListFromControl } from '../../forms/index.ts'
 import { type Board, clearMarker, editboardLocal } from '../../records/index.ts'
 import { displayAlertMessage, refreshBlock } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
@@ -34,7 +34,7 @@ export async function setboardSupplyLocal(boardID: string | null, feed: Feed): P
   if (!board) return
   const fields = Object.entries(fieldsOf(feed)) as [keyof Board, string | number][]
   const isSame = fields.every(([field, value]) => (board[field] ?? '') === (value === clearMarker ? '' : value))
-  if (!isSame) await editboardLocal(boardID, Object.fromEntries(fields))
+  if (!isSame) await keepLimitsInStep(() => editboardLocal(boardID, Object.fromEntries(fields)))
 }
 
 /** Whether a board cannot be fed from another one, because that gets its own supply from it. */
