@@ -2,6 +2,7 @@
 import { getLocalStore } from '../store/index.ts'
 import { setTableRowActive } from './focus/active.ts'
 import { setCurrentFocusedCellToStore } from './focus/memory.ts'
+import { typeAhead } from './type-ahead.ts'
 
 type Cell = HTMLTableCellElement
 type Row = HTMLTableRowElement
@@ -54,10 +55,15 @@ function alongRows(from: HTMLElement, row: Row, step: 1 | -1): HTMLElement | und
   return beside ? stopsOf(beside).at(step > 0 ? 0 : -1) : undefined
 }
 
-/** Enter acts on what the cell holds: a link is followed, a value edited, a control entered. */
-function open(cell: Cell): boolean {
+/** Tables whose cells are typed into, as in a spreadsheet. */
+const sheets = 'table:is([data-kind="circuit"], [data-kind="rcd"], [data-kind="circuitDefault"], [data-kind="ti"])'
+
+/** Enter acts on what the cell holds: a link is followed, a value edited, a control entered. Text replaces a value. */
+function open(cell: Cell, text?: string): boolean {
   const [target] = cell.querySelectorAll<HTMLElement>(`.kitepara, ${control}`)
-  if (!target) return false
+  const isValue = target?.matches('.kitepara') && cell.closest(sheets) !== null
+  if (!target || (text && !isValue)) return false
+  if (isValue) typeAhead(text)
   if (target.matches('input:not([type="checkbox"]), select, textarea')) target.focus()
   else target.click()
   return true
@@ -90,8 +96,9 @@ export function onTableKey(event: Event): void {
   }
   leaving = key === 'Escape'
   if (!(from instanceof HTMLTableCellElement)) return
-  if (key === 'Enter' || key === 'F2') {
-    if (open(from)) event.preventDefault()
+  const isText = key.length === 1 && key !== ' '
+  if (isText || key === 'Enter' || key === 'F2') {
+    if (open(from, isText ? key : undefined)) event.preventDefault()
     return
   }
   const move = arrows[key]

@@ -43,7 +43,7 @@ export const order: Renderer = ({ column, row, id, classes }) => {
 }
 
 /** The service gives a job its number; until then the job is known by its file. */
-export const certificateNumber: Renderer = ({ column, row }) => {
+export const fillUCN: Renderer = ({ column, row }) => {
   const number = getValue(column, row)
   if (!number) return html`<p>${usefulPhrases.offlineFile}</p>`
   const issue = getValue({ entryField: 'inspectionIssueNo' }, row)
@@ -52,7 +52,7 @@ export const certificateNumber: Renderer = ({ column, row }) => {
 
 const addressLines = ['installationAddress1', 'installationAddress2', 'installationTown', 'installationPostcode']
 
-export const jobAddress: Renderer = ({ row }) =>
+export const createinstallationAddress: Renderer = ({ row }) =>
   html`<p>${addressLines
     .map((entryField) => getValue({ entryField }, row))
     .filter(Boolean)

@@ -2,14 +2,17 @@
 import { page } from '../../config/index.ts'
 import { cancelEditor, checkSetAsDefault, createOtherBtnClick, markEntry, selectedEntry } from '../../forms/index.ts'
 import { outcomeShort } from '../../texts/index.ts'
+import { typeAhead } from '../type-ahead.ts'
+import { entryFor } from './typed-entry.ts'
 
 const byId = (id: string): HTMLElement | null => document.getElementById(id)
 const editedControl = (): HTMLElement | null => (byId('genModalControl')?.firstElementChild as HTMLElement) ?? null
 
 function commit(event: Event): void {
   event.preventDefault()
-  if (editedControl()) void checkSetAsDefault(event, true)
-  else void createOtherBtnClick(event)
+  const stay = typeAhead()
+  const saved = editedControl() ? checkSetAsDefault(event, true) : createOtherBtnClick(event)
+  void saved.finally(stay)
 }
 
 /** Shift or Ctrl with Enter begins a new line in a long text. */
@@ -26,17 +29,35 @@ export const nextEntry = (at: number, step: number, count: number): number | und
 export function onListKey(event: Event, holder: HTMLElement): void {
   const list = holder.firstElementChild
   if (!(list instanceof HTMLUListElement)) return
-  const { key } = event as KeyboardEvent
+  const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  if (ctrlKey || altKey || metaKey) return
   if (key === 'Enter') commit(event)
   const step = { ArrowUp: -1, ArrowDown: 1 }[key]
-  if (!step) return
+  if (!step && key.length > 1) return
   event.preventDefault()
   const entries = [...list.querySelectorAll('li')]
-  const to = nextEntry(entries.indexOf(selectedEntry(list) as HTMLLIElement), step, entries.length)
-  const entry = to === undefined ? undefined : entries[to]
+  const to = step && nextEntry(entries.indexOf(selectedEntry(list) as HTMLLIElement), step, entries.length)
+  const entry = step ? entries[to ?? -1] : typedEntry(list, entries, key)
   if (!entry) return
   markEntry(list, entry)
   entry.scrollIntoView({ block: 'nearest' })
+}
+
+/** What was typed into a list in one go, and the entry that was chosen before. */
+let typed: { list?: Element; text: string; at: number; before: HTMLElement | null } = { text: '', at: 0, before: null }
+/** In ms: after a longer break a new word begins. */
+const oneGo = 1000
+
+/** What the list does not hold leads to "Other", or without such an entry back to the one before. */
+function typedEntry(list: HTMLUListElement, entries: readonly HTMLLIElement[], key: string): HTMLElement | null {
+  const now = performance.now()
+  if (typed.list !== list || now - typed.at > oneGo) typed = { list, text: '', at: now, before: selectedEntry(list) }
+  typed = { ...typed, text: typed.text + key, at: now }
+  const at = entryFor(
+    entries.map(({ textContent }) => textContent ?? ''),
+    typed.text,
+  )
+  return entries[at] ?? list.querySelector<HTMLElement>('.other') ?? typed.before
 }
 
 const focusable = 'a[href], button, input, select, textarea, [tabindex="0"]'
