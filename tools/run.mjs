@@ -1,4 +1,4 @@
-// `npm start`, `npm test` and `npm run bench`: each works on a fresh clone.
+// `npm start`, `npm test`, `npm run bench` and `npm run sheet`: each works on a fresh clone.
 import { spawn } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
 import { fileURLToPath, pathToFileURL } from 'node:url'
@@ -133,7 +133,18 @@ async function bench() {
   ])
 }
 
-const commands = { start, test, bench }
+/** Pictures of every section of every job type, or of those named by their short names: `npm run sheet EICR EIC`. */
+async function sheet() {
+  return follow([
+    ['Installing the packages', install],
+    ['Finding a browser', needChromium],
+    ['Building the app', buildApp],
+    ['Building the contact sheet', script('test/sheet/main.ts', 'build/sheet')],
+    ['The contact sheet', () => run(process.execPath, 'build/sheet/main.js', ...process.argv.slice(3))],
+  ])
+}
+
+const commands = { start, test, bench, sheet }
 const command = commands[process.argv[2]]
 if (!command) {
   console.error(`Say one of: ${Object.keys(commands).join(', ')}`)

@@ -104,5 +104,6 @@ const pictures = await Promise.all(
   ),
 )
 await writeOverview(browser, folder, pictures.flat())
+console.log(`${folder}/index.html`)
 await browser.close()
 await standin.close()

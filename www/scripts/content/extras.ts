@@ -1,5 +1,6 @@
 import { html, type Markup } from '../base/index.ts'
 import { type PhraseKey, phrases, previewReportOptions } from '../texts/index.ts'
+import { joined } from './engine/features.ts'
 
 /** What some blocks hold besides fields: surfaces, wells and lists that other rooms find by id or class and fill. */
 
@@ -21,7 +22,10 @@ type Copy = readonly [marks: string, text: PhraseKey]
 
 /** What can be done with a contact section as a whole. */
 export const contactButtons = (copy?: Copy) => (): Markup =>
-  html`<div class="form-buttons">${copy && rowWithButton(copy[0], phrases[copy[1]])}${rowWithButton('btnSaveContact', phrases.SaveToAddressBook)}</div>`
+  html`${
+    joined.has('contacts') &&
+    html`<div class="form-buttons">${copy && rowWithButton(copy[0], phrases[copy[1]])}${rowWithButton('btnSaveContact', phrases.SaveToAddressBook)}</div>`
+  }`
 
 /** A note about a circuit, which becomes an observation. */
 export const circuitNote = (): Markup =>

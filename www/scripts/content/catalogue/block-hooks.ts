@@ -19,7 +19,3 @@ export interface BlockHooks {
   /** Redraws the block when its data changed. */
   fRefreshFunction?: Hook
 }
-
-/** Rooms whose blocks are useless without them. */
-export type Feature =
-  'jobs' | 'installation' | 'observations' | 'contacts' | 'reports' | 'assets' | 'appliance' | 'instruments' | 'admin'

@@ -2,9 +2,10 @@ import { raw } from '../../base/index.ts'
 import { filterType, type PageName } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { type PhraseKey, phrases, type WordKey, words } from '../../texts/index.ts'
+import type { Feature } from '../engine/features.ts'
 import { evCharging, installationCertificates, minorWorks } from '../engine/job-types.ts'
 import { forms } from '../forms.ts'
-import type { BlockHooks, Feature } from './block-hooks.ts'
+import type { BlockHooks } from './block-hooks.ts'
 
 export type BlockType = 'Details' | 'Static' | 'Table' | 'JobTable' | 'OnPage'
 
@@ -485,7 +486,9 @@ function entry(blockID: number, sBlockType: BlockType, row: Row): BlockEntry {
       )
     },
     get sName() {
-      return heading === false ? undefined : caption()
+      if (heading === false) return undefined
+      const own = titles?.find(([jobTypes]) => jobTypes.includes(getLocalStore('filterID') ?? -1))?.[1]
+      return own ? phrases[own] : caption()
     },
     get helpText() {
       return helpText && phrases[helpText]

@@ -1,7 +1,6 @@
-import type { BlockHooks, Feature } from './block-hooks.ts'
+import { type Feature, joined } from '../engine/features.ts'
+import type { BlockHooks } from './block-hooks.ts'
 import { findBlock } from './blocks.ts'
-
-const joined = new Set<Feature>()
 
 /** Whether the page has what the block is for. A block that is not offered stands in no menu, order or page. */
 export const isOffered = (block: number): boolean => {
