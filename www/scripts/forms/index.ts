@@ -22,7 +22,15 @@ export {
   testInstrumentName,
   testKinds,
 } from './lists/instruments.ts'
-export { areasOf, boardItems, circuitItems, type Item, rcdItems, supplyItems, templateItems } from './lists/items.ts'
+export {
+  areasOf,
+  type Item,
+  returnboardListLocal,
+  returncircuitDefaultListLocal,
+  returncircuitListLocal,
+  returnRCDListLocal,
+  returnSupplyListLocal,
+} from './lists/items.ts'
 export { fillOutcome, findOutcome, setOutcome } from './lists/outcome.ts'
 export { FillboardUL, InsertItemsToDll } from './lists/pairs.ts'
 export { returnphraseListLocal } from './lists/phrases.ts'

@@ -49,7 +49,7 @@ function answerOthers(): void {
 }
 
 /** The file is read whole before anything else happens; the same one may be chosen again after a refusal. */
-async function loadPickedFile(input: HTMLInputElement): Promise<void> {
+async function readLocalStorage(input: HTMLInputElement): Promise<void> {
   const [file] = input.files ?? []
   const text = await file?.text()
   input.value = ''
@@ -72,7 +72,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '.open-job-file', () => openinspection({ inspection: { jobType: 'inspFile' } })],
   ['click', '.save-job-file', saveOpenJob],
   ['click', '.clear-local-data', clearLocalData],
-  ['change', '#import-local-job-name', (_event, input) => loadPickedFile(input as HTMLInputElement)],
+  ['change', '#import-local-job-name', (_event, input) => readLocalStorage(input as HTMLInputElement)],
 
   // A new job
   ['click', '.display-new-inspection-modal', openNewJobDialog],

@@ -84,7 +84,7 @@ function checkZs(control: HTMLElement): void {
 }
 
 /** Another board has other circuits. */
-function fillCircuits(boards: HTMLSelectElement): void {
+function saveObservationboard(boards: HTMLSelectElement): void {
   const circuits = [...document.querySelectorAll('.ddlObsCircuit')].findLast(
     ({ id }) => numberOf(id, 'block') === numberOf(boards.id, 'block'),
   )
@@ -109,7 +109,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '.save-observation-description', () => void saveObservationDescription()],
   ['change', 'select.jsPhrase', (_event, element) => setphrase(element)],
   ['change', '.siGroup', onSectionChosen],
-  ['change', '.ddlObsBoard', (_event, element) => fillCircuits(list(element))],
+  ['change', '.ddlObsBoard', (_event, element) => saveObservationboard(list(element))],
   ['change', '.jsOutcome, .jsOutOfScope', () => setTimeout(checkObservationWarning)],
 
   // Values that raise observations

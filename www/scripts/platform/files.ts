@@ -65,7 +65,7 @@ export const deviceFiles = {
 }
 
 /** The browser's counterpart: the file goes to the user's downloads. */
-export function downloadFile(content: Blob, name: string): void {
+export function saveTextFileWeb(content: Blob, name: string): void {
   const link = document.createElement('a')
   link.href = URL.createObjectURL(content)
   link.download = name

@@ -4,7 +4,7 @@ import type { CellEditor } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { csAddRCD, csNAOption, phrases } from '../../texts/index.ts'
 import { entryText } from '../lists/fill.ts'
-import { rcdItems, templateItems } from '../lists/items.ts'
+import { returncircuitDefaultListLocal, returnRCDListLocal } from '../lists/items.ts'
 
 const list = (mark: string, entries: Content): Markup =>
   html`<ul id="{1}*mod" class="kitecontrol circuitSumm-link ${mark} saveControl input-small">${entries}</ul>`
@@ -20,7 +20,7 @@ const withList = (editor: CellEditor, keyName: Markup): CellEditor => ({
 
 /** The company's circuit templates; the blank entry takes the circuit's template away. */
 export async function templateEditor(editor: CellEditor): Promise<CellEditor> {
-  const templates = (await templateItems()).map(({ keyValue, keyName }, i) =>
+  const templates = (await returncircuitDefaultListLocal()).map(({ keyValue, keyName }, i) =>
     entry(i + 1, keyValue, entryText(keyName)),
   )
   return withList(editor, list('circuitDesignationID', [entry(0, ' ', '', 'blankLi'), ...templates]))
@@ -28,7 +28,7 @@ export async function templateEditor(editor: CellEditor): Promise<CellEditor> {
 
 /** The board's RCDs, each with a link to its page, and the ways to none and to a new one. */
 export function rcdEditor(editor: CellEditor): CellEditor {
-  const rcds = rcdItems(getLocalStore<string>('boardID'))
+  const rcds = returnRCDListLocal(getLocalStore<string>('boardID'))
   const entries = rcds.map(({ keyValue, keyName }, i) => {
     const name = entryText(keyName)
     const link = html`<a href="#" class="circuitSumm-link-rcd" id="${String(keyValue)}" data-value="${name}">${phrases.Open}</a>`

@@ -6,7 +6,7 @@ import { bluetoothConstants, csAddRCD, csAddTI, csNAOption, phrases } from '../.
 import { asks } from '../asks.ts'
 import { logError } from '../log.ts'
 import { instrumentItem } from './instruments.ts'
-import { circuitItems, type Item } from './items.ts'
+import { type Item, returncircuitListLocal } from './items.ts'
 import { AddExtraOption } from './select.ts'
 
 export interface ListRequest {
@@ -117,7 +117,7 @@ export async function setcircuitListFromControl(
   circuitList: HTMLSelectElement,
 ): Promise<void> {
   const boardID = boardList.value
-  const filled = boardID ? circuitItems(boardID) : undefined
+  const filled = boardID ? returncircuitListLocal(boardID) : undefined
   if (!filled) circuitList.replaceChildren(new Option('', ''))
   setPageLoaded()
   const ddlList = (await filled) ?? []

@@ -18,7 +18,7 @@ const item = (keyValue: Item['keyValue'], keyName: unknown): Item => ({ keyValue
 /** An unreadable table offers nothing. */
 const read = <Row>(store: string): Promise<Row[]> => getIDBStoreInclEmptyP<Row>(store).catch(() => [])
 
-export async function boardItems(iInspection: number | null, except?: string | null): Promise<Item[]> {
+export async function returnboardListLocal(iInspection: number | null, except?: string | null): Promise<Item[]> {
   const boards = await getStoreP<Board[]>('board', 'data')
   return [...boards]
     .sort(sort_by_two('boardDisplayOrder', 'boardName', false, parseIntWithNull, parseLowerCase))
@@ -26,7 +26,7 @@ export async function boardItems(iInspection: number | null, except?: string | n
     .map((board) => item(board.boardID, board.boardName))
 }
 
-export async function circuitItems(boardID: string, except?: string | null): Promise<Item[]> {
+export async function returncircuitListLocal(boardID: string, except?: string | null): Promise<Item[]> {
   const circuits = await read<Circuit>('circuit')
   return circuits
     .sort(sort_by_two('circuitNo', 'circuitPhase', false, parseIntWithNull, parseLowerCase))
@@ -34,7 +34,7 @@ export async function circuitItems(boardID: string, except?: string | null): Pro
     .map((circuit) => item(circuit.circuitID, getcircuitName(circuit.circuitNo, circuit.circuitPhase)))
 }
 
-export async function supplyItems(iInspection: number | null): Promise<Item[]> {
+export async function returnSupplyListLocal(iInspection: number | null): Promise<Item[]> {
   const supplies = await read<Supply>('supply')
   const main = jobTypeHas('bJobTypeOnlyUsesSupplyTable') ? [] : [item(guidEmpty, usefulPhrases.mainSupply)]
   return main.concat(
@@ -45,7 +45,7 @@ export async function supplyItems(iInspection: number | null): Promise<Item[]> {
   )
 }
 
-export async function templateItems(): Promise<Item[]> {
+export async function returncircuitDefaultListLocal(): Promise<Item[]> {
   const templates = await read<CircuitMaster>('circuitMaster')
   return templates
     .sort(sort_by('circuitDefaultRef', false, parseUpperCase))
@@ -54,7 +54,7 @@ export async function templateItems(): Promise<Item[]> {
 }
 
 /** RCDs of a board; `except` names one that is left out. */
-export const rcdItems = (boardID: string | null, except?: string | null): Item[] =>
+export const returnRCDListLocal = (boardID: string | null, except?: string | null): Item[] =>
   [...(getLocalStore<Rcd[]>('rcd') ?? [])]
     .sort(sort_by_two('rcddisplayOrder', 'rcdname', false, parseIntWithNull, parseLowerCase))
     .filter((rcd) => rcd.boardID === boardID && isLive(rcd) && rcd.rcdid !== except)

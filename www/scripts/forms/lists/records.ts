@@ -10,7 +10,13 @@ import { logError, trace, traced } from '../log.ts'
 import { FillDDL, setcircuitListFromControl } from './fill.ts'
 import { findElementFromClass, findElementIDFromClass } from './find.ts'
 import { holderOf, instrumentItems, kindOfTest } from './instruments.ts'
-import { areasOf, boardItems, rcdItems, supplyItems, templateItems } from './items.ts'
+import {
+  areasOf,
+  returnboardListLocal,
+  returncircuitDefaultListLocal,
+  returnRCDListLocal,
+  returnSupplyListLocal,
+} from './items.ts'
 import { setDropDownList } from './select.ts'
 
 const newBoardArea = 'unitAreaDDL'
@@ -39,7 +45,7 @@ export async function fillBoardCircuitDDLs(
   if (!boardList) return setPageLoaded()
   const cntChild = findElementFromClass(circuitSelector, iBlock)
   try {
-    const ddlList = await boardItems(getLocalStore('inspectionID'), boardID)
+    const ddlList = await returnboardListLocal(getLocalStore('inspectionID'), boardID)
     await FillDDL({ cntParent: boardList, cntChild, ddlType: 'brd', ddlList, iBlock })
   } catch (error) {
     logError('fillBoardCircuitDDLs', `iBlock: ${iBlock} | Error: ${error}`)
@@ -62,7 +68,7 @@ export async function fillSupplyDDL(
 ): Promise<void> {
   const ddlid = fillModalDDL ? selector : findElementIDFromClass(selector, iBlock)
   if (!ddlid) return setPageLoaded()
-  await FillDDL({ ddlid, ddlType: 'gen', ddlList: await supplyItems(iInspection), iBlock })
+  await FillDDL({ ddlid, ddlType: 'gen', ddlList: await returnSupplyListLocal(iInspection), iBlock })
 }
 
 /** Higher numbers are typed in. */
@@ -81,7 +87,7 @@ export function fillcircuitDDL(ddlid: string): void {
 
 export async function fillCircuitDesignationDDL(iBlock: number): Promise<void> {
   const ddlid = findElementIDFromClass('.circuitDesignationID', iBlock)
-  if (ddlid) await FillDDL({ ddlid, ddlList: await templateItems(), iBlock })
+  if (ddlid) await FillDDL({ ddlid, ddlList: await returncircuitDefaultListLocal(), iBlock })
 }
 
 /** The RCDs of the open board; `rcdid` is selected when it is included, else left out. */
@@ -91,7 +97,7 @@ export async function fillCircuitRCDDDL(
   bIncludeSelected = false,
 ): Promise<void> {
   const ddlid = findElementIDFromClass('.ddlCircuitRCD', iBlock)
-  const ddlList = rcdItems(getLocalStore<string>('boardID'), bIncludeSelected ? null : rcdid)
+  const ddlList = returnRCDListLocal(getLocalStore<string>('boardID'), bIncludeSelected ? null : rcdid)
   if (ddlid) await FillDDL({ ddlid, value: rcdid, ddlType: 'rcd', ddlList, iBlock })
 }
 

@@ -43,7 +43,7 @@ export async function deleteboardLocal(boardID: string): Promise<void> {
 export const getFirstboardLocal = async (iInspection: number | null): Promise<Board | undefined> =>
   (await readAll<Board>('board')).findLast((board) => Number(board.inspectionID) === iInspection && isLive(board))
 
-async function showAnother(boardID: string): Promise<void> {
+async function onboardDeleted(boardID: string): Promise<void> {
   setActiveRowWhenItemDelete(getLocalStore('currentBlock'), boardID)
   if (getLocalStore('boardID') === boardID) {
     const next = await getFirstboardLocal(getLocalStore('inspectionID'))
@@ -58,7 +58,7 @@ async function deleteboard(boardID: string): Promise<void> {
   const fed = await boardsFedBy('boardSupplySource', boardID)
   if (fed.length > 0) return alertFeeds('this board', fed)
   setStatus(phrases.Deleting, 2000)
-  if (await perform('deleteboardLocal', () => deleteboardLocal(boardID))) await showAnother(boardID)
+  if (await perform('deleteboardLocal', () => deleteboardLocal(boardID))) await onboardDeleted(boardID)
 }
 
 /** The delete button of a row. */

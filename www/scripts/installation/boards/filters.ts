@@ -7,7 +7,7 @@ import { setStore } from '../../store/index.ts'
 import { isLive, readAll } from '../../tables/index.ts'
 import { boardFormTypeName, phrases } from '../../texts/index.ts'
 import { listOf, show } from '../controls.ts'
-import { kindOf } from './open.ts'
+import { findBoardType } from './open.ts'
 
 const kinds = 'boardsPageSearchType'
 const areas = 'boardsPageSearchArea'
@@ -35,7 +35,7 @@ function fill(id: string, field: keyof Board, entries: readonly (readonly [value
 /** Each time the list is drawn: a board that was just added may have brought a new area. */
 export async function fillBoardFilters(): Promise<void> {
   const boards = (await readAll<Board>('board')).filter(isLive)
-  const used = [...new Set(boards.map(kindOf))].sort((a, b) => a - b)
+  const used = [...new Set(boards.map(findBoardType))].sort((a, b) => a - b)
   fill(
     kinds,
     'boardFormTypeAssoc',

@@ -9,14 +9,14 @@ import { setStore } from '../../store/index.ts'
 import { isLive, readAll } from '../../tables/index.ts'
 import { newCircuitsModalClick } from '../circuits/new-circuits.ts'
 import { askDeleteBoard } from './delete.ts'
-import { findBoard, kindOf, makeOpen, showOnBoardPage } from './open.ts'
+import { findBoard, findBoardType, makeOpen, showOnBoardPage } from './open.ts'
 import { chooseBoardSupplyModalClick } from './supply-dialogs.ts'
 
 /** A unit with one circuit opens its form; of several the first that is not deleted. */
 async function openCircuits(board: Board, clicked: Element): Promise<unknown> {
   await GetMaxZsScaleForSupply()
   if (clicked.textContent?.trim() === '+') return newCircuitsModalClick()
-  const { circuits, hasOneCircuit } = blocksOfUnit(kindOf(board))
+  const { circuits, hasOneCircuit } = blocksOfUnit(findBoardType(board))
   if (hasOneCircuit) {
     const ofUnit = (await readAll<Circuit>('circuit')).filter(({ boardID }) => boardID === board.boardID)
     const circuit = ofUnit.find(isLive) ?? ofUnit[0]
@@ -29,7 +29,7 @@ async function openCircuits(board: Board, clicked: Element): Promise<unknown> {
 /** By the last part of the id of what was clicked. */
 const columns: Readonly<Record<string, (board: Board, clicked: Element) => unknown>> = {
   BoardOrder: () => openDialog(modalIDs.setBrdOrderModal),
-  Board: (board) => showOnBoardPage(blocksOfUnit(kindOf(board)).details),
+  Board: (board) => showOnBoardPage(blocksOfUnit(findBoardType(board)).details),
   Circuit: openCircuits,
   RCD: () => showOnBoardPage(rcdBlock()),
   SupplyBoard: chooseBoardSupplyModalClick,

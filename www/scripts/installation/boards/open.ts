@@ -5,7 +5,7 @@ import { blocksOfUnit, gotoPage, openJobBlock } from '../../screens/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
 
 /** A distribution board has no kind of its own there. */
-export const kindOf = (board: Pick<Board, 'boardFormTypeAssoc'>): number => Number(board.boardFormTypeAssoc) || 0
+export const findBoardType = (board: Pick<Board, 'boardFormTypeAssoc'>): number => Number(board.boardFormTypeAssoc) || 0
 
 export const findBoard = (boardID: string | null): Promise<Board | undefined> =>
   getIDBStoreFromPrimaryKeyP<Board>('board', boardID).catch(() => undefined)
@@ -14,7 +14,7 @@ export function makeOpen(board: Board): void {
   void setStore('boardID', board.boardID)
   void setStore('boardName', board.boardName ?? '')
   void setStore('boardNoPhases', board.boardNoOfPhases ?? '')
-  void setStore('boardType', kindOf(board) || '')
+  void setStore('boardType', findBoardType(board) || '')
 }
 
 /** A block of the open board, on the board's page. */
@@ -27,8 +27,8 @@ export function showOnBoardPage(block: number): Promise<void> {
 export async function goToBoardsPage(): Promise<void> {
   const board = await findBoard(getLocalStore<string>('boardID'))
   if (!board) return
-  void setStore('boardType', kindOf(board) || '')
-  await showOnBoardPage(blocksOfUnit(kindOf(board)).circuits)
+  void setStore('boardType', findBoardType(board) || '')
+  await showOnBoardPage(blocksOfUnit(findBoardType(board)).circuits)
 }
 
 export const gotoboardsList = (): unknown => openJobBlock(blockID.iBoardList)

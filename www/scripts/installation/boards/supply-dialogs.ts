@@ -2,10 +2,10 @@
 import { htmlEscape, stored } from '../../base/index.ts'
 import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, iSupplyTypeNone, modalIDs } from '../../config/index.ts'
 import {
-  boardItems,
   FillDDL,
   fillcircuitDDL,
   fillSupplyDDL,
+  returnboardListLocal,
   setcircuitList,
   setDropDownList,
 } from '../../forms/index.ts'
@@ -57,7 +57,7 @@ async function fillBoards(feeding: Board | undefined): Promise<void> {
     childDDLID: circuits,
     ddlType: 'brd',
     value: feeding?.boardSupplySource,
-    ddlList: await boardItems(getLocalStore('inspectionID'), getLocalStore<string>('boardID')),
+    ddlList: await returnboardListLocal(getLocalStore('inspectionID'), getLocalStore<string>('boardID')),
   })
   const list = listOf(circuits)
   if (list) setDropDownList(list, feeding?.boardCircuitSupplySource)

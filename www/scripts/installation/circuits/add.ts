@@ -3,9 +3,16 @@ import { getcircuitName, traced } from '../../forms/index.ts'
 import { type Board, type Circuit, type CircuitMaster, circuit, type Rcd } from '../../records/index.ts'
 import { getIDBStoreFromPrimaryKeyP, setStore } from '../../store/index.ts'
 import { readAll } from '../../tables/index.ts'
-import { placeRcd, rcdList, storeRcds } from '../rcds/add.ts'
+import { addRCDtoRCDTableForCircuit, rcdList, storeRcds } from '../rcds/add.ts'
 import { rcboStandard } from '../rules/rcd-names.ts'
-import { copyOf, type Draft, fromTemplate, fromTemplateInBatch, type NewCircuit, plainDraft } from './draft.ts'
+import {
+  createCopycircuit,
+  type Draft,
+  fillcircuitDefaults,
+  fromTemplateInBatch,
+  type NewCircuit,
+  plainDraft,
+} from './draft.ts'
 
 /** Nothing when there is no such record or no id. */
 async function find<Row>(store: string, id: string | null | undefined): Promise<Row | undefined> {
@@ -18,13 +25,17 @@ function protect(rcds: Rcd[], draft: Draft, wanted: NewCircuit): string | null |
   const { boardID, circuitOPDRating, rcdid } = draft
   const own = { circuitID: draft.circuitID, circuitNo: draft.circuitNo, circuitPhase: draft.circuitPhase, rcdid: null }
   if (draft.circuitOPDBSEN === rcboStandard)
-    return placeRcd(rcds, { sType: 'RCBO', boardID, rcdbsen: rcboStandard, rcdrating: circuitOPDRating }, own).keyValue
+    return addRCDtoRCDTableForCircuit(
+      rcds,
+      { sType: 'RCBO', boardID, rcdbsen: rcboStandard, rcdrating: circuitOPDRating },
+      own,
+    ).keyValue
   if (wanted.rcdid) return wanted.rcdid
-  return wanted.bAddRCD ? placeRcd(rcds, { boardID }, own).keyValue : rcdid
+  return wanted.bAddRCD ? addRCDtoRCDTableForCircuit(rcds, { boardID }, own).keyValue : rcdid
 }
 
 /** RCDs are stored before the circuits that name them. */
-async function storeCircuits(wanted: readonly NewCircuit[], drafts: readonly Draft[]): Promise<void> {
+async function addCircuitsToStore(wanted: readonly NewCircuit[], drafts: readonly Draft[]): Promise<void> {
   const rcds = rcdList()
   const before = rcds.length
   const made = drafts.map((draft, i) => circuit({ ...draft, rcdid: protect(rcds, draft, wanted[i] as NewCircuit) }))
@@ -42,9 +53,9 @@ export async function addNewcircuitLocal(wanted: NewCircuit): Promise<NameItem> 
   if (wanted.circuitMasterID && !template) throw new Error(`There is no circuit template ${wanted.circuitMasterID}`)
   const usual = board?.boardDefaultInsResistance as string | null | undefined
   const plain = plainDraft(wanted, usual)
-  const example = source ? copyOf(source, plain, usual) : plain
-  const draft = template ? fromTemplate(template, example) : example
-  await storeCircuits([wanted], [draft])
+  const example = source ? createCopycircuit(source, plain, usual) : plain
+  const draft = template ? fillcircuitDefaults(template, example) : example
+  await addCircuitsToStore([wanted], [draft])
   return offIDNameList({
     keyValue: draft.circuitID,
     keyName: getcircuitName(wanted.iCircuitNo, wanted.scircuitPhase),
@@ -64,5 +75,5 @@ export async function createCircuit(wanted: readonly NewCircuit[]): Promise<void
     const plain = plainDraft(each, usual)
     return template ? fromTemplateInBatch(template, plain) : plain
   })
-  await storeCircuits(wanted, drafts)
+  await addCircuitsToStore(wanted, drafts)
 }

@@ -2,7 +2,7 @@ import { getNextGuid } from '../../base/index.ts'
 import { type Circuit, circuit } from '../../records/index.ts'
 import { setStore } from '../../store/index.ts'
 import { isLive, readAll } from '../../tables/index.ts'
-import { placeRcd, rcdList, storeRcds } from '../rcds/add.ts'
+import { addRCDtoRCDTableForCircuit, rcdList, storeRcds } from '../rcds/add.ts'
 import { ofBoard, pick } from '../rules/circuit-fields.ts'
 
 /** Gives a board the circuits and RCDs of another one, without any result. */
@@ -13,7 +13,10 @@ export async function copyBoard(from: string, to: string | null): Promise<void> 
   for (const { rcdid, rcdname, rcdbsen, rcdtypeNo, rcdrating } of rcds.filter(
     (each) => each.boardID === from && isLive(each),
   ))
-    copies.set(rcdid, placeRcd(rcds, { boardID: to, rcdname, rcdbsen, rcdtypeNo, rcdrating }).keyValue)
+    copies.set(
+      rcdid,
+      addRCDtoRCDTableForCircuit(rcds, { boardID: to, rcdname, rcdbsen, rcdtypeNo, rcdrating }).keyValue,
+    )
   const made = circuits.map((source) =>
     circuit({
       ...pick(source, ofBoard),

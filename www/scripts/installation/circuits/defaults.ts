@@ -8,7 +8,7 @@ import { readAll } from '../../tables/index.ts'
 import { csConfirmSetcircuitIR, csSettingConfirmTitle } from '../../texts/index.ts'
 import { textOf } from '../controls.ts'
 import { perform } from '../perform.ts'
-import { insulationOf } from '../rules/insulation.ts'
+import { setInsulationResistance } from '../rules/insulation.ts'
 import { getFirstcircuitLocal } from './find.ts'
 
 /** Each circuit is changed as it is stored at that moment: a reading that comes in meanwhile stays. */
@@ -56,7 +56,7 @@ export async function setcircuitDefaultsClick(): Promise<void> {
 }
 
 export const setboardInsulationResistancesLocal = (boardID: string | null, value: string): Promise<void> =>
-  changeCircuits(boardID, ({ circuitPhase }) => insulationOf(circuitPhase, value, clearMarker))
+  changeCircuits(boardID, ({ circuitPhase }) => setInsulationResistance(circuitPhase, value, clearMarker))
 
 /** The board's usual insulation resistance was changed: the circuits that it has may take it, too. */
 export async function setDefaultInsulationResistance(input: HTMLInputElement): Promise<void> {

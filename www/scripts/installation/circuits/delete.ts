@@ -38,7 +38,7 @@ const tables: readonly (number | null)[] = [
 ]
 
 /** A table only loses the row; a form goes on to another circuit of the board. */
-async function showAnother(circuitID: string): Promise<void> {
+async function oncircuitDeleted(circuitID: string): Promise<void> {
   const block = getLocalStore('currentBlock')
   setActiveRowWhenItemDelete(block, circuitID)
   if (tables.includes(block)) return refreshBlock()
@@ -55,7 +55,7 @@ export async function deletecircuit(circuitID: string): Promise<void> {
   if (fed.length > 0) return alertFeeds('this circuit', fed)
   setStatus(phrases.Deleting, 2000)
   if (await perform('deletecircuitLocal', () => editcircuitLocal(circuitID, { statusCode: 'D' })))
-    await showAnother(circuitID)
+    await oncircuitDeleted(circuitID)
 }
 
 const solarUnits: readonly number[] = [5, 6]

@@ -2,7 +2,7 @@
 import { getNextGuid } from '../../base/index.ts'
 import type { Circuit, CircuitMaster, Values } from '../../records/index.ts'
 import { design, insulation, pick, results } from '../rules/circuit-fields.ts'
-import { insulationOf } from '../rules/insulation.ts'
+import { setInsulationResistance } from '../rules/insulation.ts'
 import { rcboStandard } from '../rules/rcd-names.ts'
 
 /** A circuit as it is asked for. */
@@ -37,29 +37,29 @@ export const plainDraft = (wanted: NewCircuit, usual: string | null | undefined)
   circuitOPDTypeNo: wanted.scircuitOPDTypeNo,
   circuitOPDRating: wanted.scircuitOPDRating ?? null,
   circuitPolarity: wanted.scircuitPolarity,
-  ...insulationOf(wanted.scircuitPhase, usual, null),
+  ...setInsulationResistance(wanted.scircuitPhase, usual, null),
 })
 
 const isTested = (circuit: Circuit): boolean =>
   [...insulation, 'circuitInsResNeutralEarth' as const].some((field) => circuit[field])
 
 /** After the example of another circuit. Its RCD protects the new one only on the same board, an RCBO never does. */
-export function copyOf(source: Circuit, draft: Draft, usual: string | null | undefined): Draft {
+export function createCopycircuit(source: Circuit, draft: Draft, usual: string | null | undefined): Draft {
   const sharesRCD = source.boardID === draft.boardID && source.circuitOPDBSEN !== rcboStandard
   return {
     ...draft,
     ...pick(source, [...design, 'circuitMasterID', 'circuitRingFinalCircuit']),
     // A spare way has no insulation to be taken for granted.
-    ...insulationOf(draft.circuitPhase, isTested(source) ? usual : null, null),
+    ...setInsulationResistance(draft.circuitPhase, isTested(source) ? usual : null, null),
     ...(sharesRCD && { rcdid: source.rcdid }),
   }
 }
 
 /** A template brings its usual results, and one value for the insulation. */
-export const fromTemplate = (template: CircuitMaster, draft: Draft): Draft => ({
+export const fillcircuitDefaults = (template: CircuitMaster, draft: Draft): Draft => ({
   ...draft,
   ...pick(template, ['circuitMasterID', ...design, ...results]),
-  ...insulationOf(draft.circuitPhase, template.circuitInsRes, null),
+  ...setInsulationResistance(draft.circuitPhase, template.circuitInsRes, null),
 })
 
 /** In a batch the template's own insulation readings are taken as they stand. */

@@ -2,15 +2,15 @@
 import { isIntegral } from '../../base/index.ts'
 import { modalIDs } from '../../config/index.ts'
 import {
-  circuitItems,
   FillDDL,
   fillcircuitDDL,
   getcircuitName,
   mayUseName,
-  rcdItems,
+  returncircuitDefaultListLocal,
+  returncircuitListLocal,
+  returnRCDListLocal,
   selectedEntry,
   setDDLValue,
-  templateItems,
 } from '../../forms/index.ts'
 import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setcircuitStatus } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
@@ -30,7 +30,7 @@ const rcds = 'select-rcd-id-focus'
 
 export const newcircuitModalClick = (): Promise<void> => openDialog(modalIDs.newCircuitModal)
 
-function propose(): void {
+function setcircuitModalDdls(): void {
   const last = Number.parseInt(String(getLocalStore('circuitLastNo') ?? ''), 10)
   if (Number.isNaN(last)) return
   const phase = getLocalStore<string>('circuitLastPhase') ?? ''
@@ -43,10 +43,13 @@ function propose(): void {
 /** Each time the dialog is shown. */
 export async function fillNewCircuitDialog(): Promise<void> {
   fillcircuitDDL(numbers)
-  propose()
+  setcircuitModalDdls()
   const boardID = getLocalStore<string>('boardID')
-  void FillDDL({ ddlid: rcds, ddlType: 'rcd', ddlList: rcdItems(boardID) })
-  const [circuits, ofCompany] = await Promise.all([circuitItems(boardID ?? ''), templateItems()])
+  void FillDDL({ ddlid: rcds, ddlType: 'rcd', ddlList: returnRCDListLocal(boardID) })
+  const [circuits, ofCompany] = await Promise.all([
+    returncircuitListLocal(boardID ?? ''),
+    returncircuitDefaultListLocal(),
+  ])
   void FillDDL({ ddlid: examples, ddlType: 'cct', ddlList: circuits })
   void FillDDL({ ddlid: templates, ddlList: ofCompany })
 }

@@ -1,6 +1,12 @@
 /** The dialog that gives a board its circuits: later, like another board's, or a numbered batch. */
 import { modalIDs } from '../../config/index.ts'
-import { boardItems, FillDDL, fillcircuitDDL, setDDLValue, templateItems } from '../../forms/index.ts'
+import {
+  FillDDL,
+  fillcircuitDDL,
+  returnboardListLocal,
+  returncircuitDefaultListLocal,
+  setDDLValue,
+} from '../../forms/index.ts'
 import type { Board } from '../../records/index.ts'
 import { closeEmptyModal, openDialog } from '../../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
@@ -47,7 +53,7 @@ export async function rblcircuitChange(): Promise<void> {
     await FillDDL({
       ddlid: 'copy-board-id-focus',
       ddlType: 'brd',
-      ddlList: await boardItems(getLocalStore('inspectionID')),
+      ddlList: await returnboardListLocal(getLocalStore('inspectionID')),
     })
   const phases = Object.keys(batchFor).find((count) => batchFor[count] === chosen)
   if (phases) await fillBatch(phases)
@@ -60,7 +66,7 @@ async function fillBatch(phases: string): Promise<void> {
     setDDLValue('L1', first)
     setDDLValue('L2', second)
   }
-  await FillDDL({ ddlid: `circuit-type-${phases}phase-focus-batch`, ddlList: await templateItems() })
+  await FillDDL({ ddlid: `circuit-type-${phases}phase-focus-batch`, ddlList: await returncircuitDefaultListLocal() })
 }
 
 const layouts: Readonly<Record<string, () => Omit<Layout, 'count'>>> = {

@@ -6,7 +6,7 @@ import { MoveToBlock, RefreshPage } from '../../screens/index.ts'
 import { setPageLoaded } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
-import { askDeleteRCD } from '../rcds/delete.ts'
+import { checkDeleteRCD } from '../rcds/delete.ts'
 import { askDeleteCircuit } from './delete.ts'
 
 /** Readings that the tester can put into the cell that was touched before. */
@@ -50,4 +50,4 @@ const openRow =
   }
 
 export const circuitLinkClick = openRow('circuit', (circuitID, name) => askDeleteCircuit(circuitID, name))
-export const rcdLinkClick = openRow('rcd', (rcdid, rcdname, boardID) => askDeleteRCD({ rcdid, rcdname, boardID }))
+export const rcdLinkClick = openRow('rcd', (rcdid, rcdname, boardID) => checkDeleteRCD({ rcdid, rcdname, boardID }))

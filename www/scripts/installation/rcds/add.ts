@@ -66,7 +66,7 @@ function nameOf(device: NewRcd, circuit: Protected | undefined, rcds: readonly R
  * Puts a device into the list, or updates the circuit's own one when it has the name already: so an RCBO whose rating
  * is changed stays one RCBO. The caller stores the list and links the circuit.
  */
-export function placeRcd(rcds: Rcd[], device: NewRcd, circuit?: Protected): RcdItem {
+export function addRCDtoRCDTableForCircuit(rcds: Rcd[], device: NewRcd, circuit?: Protected): RcdItem {
   const keyName = nameOf(device, circuit, rcds)
   if (!keyName) return { keyValue: '', keyName, keyOther: device.circuitID ?? '' }
   const values = { rcdbsen: device.rcdbsen, rcdtypeNo: device.rcdtypeNo, rcdrating: device.rcdrating }
@@ -83,7 +83,7 @@ export function placeRcd(rcds: Rcd[], device: NewRcd, circuit?: Protected): RcdI
 /** Makes the RCD or RCBO of a circuit, or updates the one it has. Its `keyValue` is empty when there is none. */
 export async function addNewRCDLocalForCircuit(device: NewRcd, circuit?: Protected): Promise<RcdItem> {
   const rcds = rcdList()
-  const item = placeRcd(rcds, device, circuit)
+  const item = addRCDtoRCDTableForCircuit(rcds, device, circuit)
   if (item.keyValue) await storeRcds(rcds, item.keyValue)
   return item
 }

@@ -11,7 +11,7 @@ import { perform } from '../perform.ts'
 import { rcdList } from './add.ts'
 
 /** Circuits of one board and of others: "circuits: 1L1, 2L1 on board DB2". Empty when nothing uses the device. */
-export function usersOf(
+export function checkCurrentRCDLocal(
   rcd: { rcdid: string; boardID: string | null },
   circuits: readonly Circuit[],
   boards: readonly Board[],
@@ -45,7 +45,7 @@ export function getFirstRCDLocal(boardID: string | null): [id: string, name: str
   return rcd ? [rcd.rcdid ?? '', rcd.rcdname ?? ''] : ['', '']
 }
 
-async function showAnother(rcdid: string): Promise<void> {
+async function onRCDDeleted(rcdid: string): Promise<void> {
   setActiveRowWhenItemDelete(getLocalStore('currentBlock'), rcdid)
   if (getLocalStore('rcdid') !== rcdid) return refreshBlock()
   const [next, name] = getFirstRCDLocal(getLocalStore<string>('boardID'))
@@ -56,20 +56,20 @@ async function showAnother(rcdid: string): Promise<void> {
 }
 
 /** Asks, and once more when circuits use the device. */
-export async function askDeleteRCD(rcd: { rcdid: string; rcdname: string; boardID: string | null }): Promise<void> {
+export async function checkDeleteRCD(rcd: { rcdid: string; rcdname: string; boardID: string | null }): Promise<void> {
   const board = getLocalStore<string>('boardName')
   if (!(await mayDelete(fill(csDeleteConfirmboard, usefulPhrases.csRCD, stored(rcd.rcdname), stored(board))))) return
   setStatus(phrases.Checking, 2000)
   const [circuits, boards] = await Promise.all([readAll<Circuit>('circuit'), readAll<Board>('board')])
-  const users = usersOf(rcd, circuits, boards)
+  const users = checkCurrentRCDLocal(rcd, circuits, boards)
   if (users && !(await mayDelete(fill(csDeleteConfirmInUse, usefulPhrases.csRCD, users)))) return
   setStatus(phrases.Deleting, 2000)
-  if (await perform('deleteRCDLocal', () => deleteRCDLocal(rcd.rcdid))) await showAnother(rcd.rcdid)
+  if (await perform('deleteRCDLocal', () => deleteRCDLocal(rcd.rcdid))) await onRCDDeleted(rcd.rcdid)
 }
 
 /** The delete button of the device's own page. */
 export const deleteRCDBtn = (): Promise<void> =>
-  askDeleteRCD({
+  checkDeleteRCD({
     rcdid: getLocalStore<string>('rcdid') ?? '',
     rcdname: getLocalStore<string>('rcdname') ?? '',
     boardID: getLocalStore<string>('boardID'),

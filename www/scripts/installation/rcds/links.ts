@@ -1,5 +1,5 @@
 /** From an RCD to the circuits that it protects, and back. */
-import { html, htmlEscape, setMarkup } from '../../base/index.ts'
+import { html, htmlEscape, type Markup, setMarkup } from '../../base/index.ts'
 import { blockID, guidEmpty } from '../../config/index.ts'
 import { getcircuitName, selectedEntry } from '../../forms/index.ts'
 import type { Circuit } from '../../records/index.ts'
@@ -9,18 +9,22 @@ import { getLocalStore, setStore } from '../../store/index.ts'
 import { byNumber, isLive, readAll } from '../../tables/index.ts'
 import { csOKButton, errAlert, phrases } from '../../texts/index.ts'
 
-/** The circuits of the open RCD as links, on its own page. */
-export async function createRCDCctList(): Promise<void> {
-  const rcdid = getLocalStore<string>('rcdid')
+async function getcircuitsForRCD(rcdid: string | null): Promise<Markup[]> {
   const circuits = (await readAll<Circuit>('circuit')).filter((circuit) => circuit.rcdid === rcdid && isLive(circuit))
-  const place = document.querySelector('.jsCctList')
-  if (!place || rcdid !== getLocalStore('rcdid')) return
-  const links = circuits
+  return circuits
     .sort(byNumber)
     .map(
       ({ circuitID, circuitNo, circuitPhase }) =>
         html`<a href="#" class="btn detailLink hoverable nameCell" id="${circuitID}">${getcircuitName(circuitNo, circuitPhase)}</a>`,
     )
+}
+
+/** The circuits of the open RCD as links, on its own page. */
+export async function createRCDCctList(): Promise<void> {
+  const rcdid = getLocalStore<string>('rcdid')
+  const links = await getcircuitsForRCD(rcdid)
+  const place = document.querySelector('.jsCctList')
+  if (!place || rcdid !== getLocalStore('rcdid')) return
   setMarkup(place, links.length > 0 ? html`${links}` : html`${phrases.csNone}`)
 }
 

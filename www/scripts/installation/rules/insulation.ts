@@ -11,7 +11,11 @@ type Readings = Pick<
  * One value for all insulation readings of a circuit. A circuit that is not on three phases has no reading between
  * lines. `blank` stands in all of them when there is no value.
  */
-export function insulationOf(phase: unknown, value: string | null | undefined, blank: string | null): Readings {
+export function setInsulationResistance(
+  phase: unknown,
+  value: string | null | undefined,
+  blank: string | null,
+): Readings {
   const given = value || blank
   const betweenLines = value && value !== clearMarker && !threePhase.includes(phase) ? 'N/A' : given
   return {

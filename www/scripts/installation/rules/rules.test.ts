@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest'
 import { waysOf } from './batch.ts'
 import { setDefaultBoardName } from './board-names.ts'
 import { ofSpareWay } from './circuit-fields.ts'
-import { insulationOf } from './insulation.ts'
+import { setInsulationResistance } from './insulation.ts'
 import { lastWay, nextWay } from './numbering.ts'
 import { nextRCDName, rcboName } from './rcd-names.ts'
 import { closesCircle, rcdsAhead } from './supply-chain.ts'
@@ -79,7 +79,7 @@ test.each([
   ['L1', '', ['*|*', '*|*', '*|*', '*|*']],
   ['L1', '*|*', ['*|*', '*|*', '*|*', '*|*']],
 ])('a circuit on %s takes the insulation "%s" as %j', (phase, value, readings) => {
-  expect(Object.values(insulationOf(phase, value, '*|*'))).toEqual(readings)
+  expect(Object.values(setInsulationResistance(phase, value, '*|*'))).toEqual(readings)
 })
 
 describe('boards that feed boards', () => {

@@ -1,6 +1,6 @@
 /** Supplies and the block that shows the chosen one. */
 import { blockID, guidEmpty, htmlPage } from '../../config/index.ts'
-import { entryText, supplyItems } from '../../forms/index.ts'
+import { entryText, returnSupplyListLocal } from '../../forms/index.ts'
 import { gotoPage, jobTypeHas, MoveToBlock } from '../../screens/index.ts'
 import { setPageLoading } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
@@ -22,7 +22,7 @@ export function openSupply(supplyID: string, supplyName: string): Promise<void> 
 
 /** The list in the title of the supply forms, from which another supply is opened. */
 export async function CreateSupplySelectList(containerID: string, labelID: string): Promise<void> {
-  const items = await supplyItems(getLocalStore('inspectionID'))
+  const items = await returnSupplyListLocal(getLocalStore('inspectionID'))
   const place = document.getElementById(containerID)
   if (!place) return
   const list = document.createElement('select')

@@ -36,12 +36,16 @@ export async function deletecircuitMasterLocal(circuitMasterID: string): Promise
   await editcircuitMasterLocal(circuitMasterID, { statusCode: 'D' })
 }
 
-/** The open template gives way to the last one by name. */
-async function showAnother(circuitMasterID: string): Promise<void> {
+/** The last one by name. */
+async function getFirstcircuitMasterLocal(): Promise<CircuitMaster | undefined> {
+  const templates = (await readAll<CircuitMaster>('circuitMaster')).filter(isLive)
+  return templates.sort(sort_by('circuitDefaultRef', false, parseUpperCase)).at(-1)
+}
+
+async function oncircuitMasterDeleted(circuitMasterID: string): Promise<void> {
   setActiveRowWhenItemDelete(getLocalStore('currentBlock'), circuitMasterID)
   if (getLocalStore('circuitMasterID') !== circuitMasterID) return refreshBlock()
-  const templates = (await readAll<CircuitMaster>('circuitMaster')).filter(isLive)
-  const next = templates.sort(sort_by('circuitDefaultRef', false, parseUpperCase)).at(-1)
+  const next = await getFirstcircuitMasterLocal()
   if (!next) return void (await closeDetailBlock('circuitMasterID'))
   void setStore('circuitMasterID', next.circuitMasterID)
   refreshBlock()
@@ -78,7 +82,7 @@ export async function DeletecircuitMaster(circuitMasterID: string): Promise<void
   if (!template || (template.clusterID !== -1 && !(await isFree(circuitMasterID)))) return setPageLoaded()
   setStatus(phrases.Deleting, 2000)
   if (await perform('deletecircuitMasterLocal', () => deletecircuitMasterLocal(circuitMasterID)))
-    await showAnother(circuitMasterID)
+    await oncircuitMasterDeleted(circuitMasterID)
 }
 
 /** The delete button of a row. */

@@ -54,6 +54,11 @@ const byKey = (a: Section, b: Section): number => {
   return one < other ? -1 : one > other ? 1 : 0
 }
 
+function createReturnTextData(items: readonly Section[], sType: FileKind): string[] {
+  const isWanted = ({ key }: Section): boolean => !leftOut.has(key) && (key !== 'phrase' || sType === 'Full')
+  return items.filter(isWanted).sort(byKey).map(writeBody)
+}
+
 /**
  * The open job as the sections of its file, header first. Rejects when a table cannot be read, or when the job is left
  * meanwhile: a file without its records would take the place of a good one.
@@ -65,6 +70,5 @@ export async function createLocalStorage(sType: FileKind, dDate: Date): Promise<
   if (inspectionID) items.push(...(await databaseItems()))
   // The tables that were read last are already empty, or another job's.
   if (getLocalStore('inspectionID') !== inspectionID) throw new Error(`Job ${inspectionID} was left`)
-  const isWanted = ({ key }: Section): boolean => !leftOut.has(key) && (key !== 'phrase' || sType === 'Full')
-  return [...header, ...items.filter(isWanted).sort(byKey).map(writeBody)]
+  return [...header, ...createReturnTextData(items, sType)]
 }

@@ -29,7 +29,7 @@ export const headerKeys = [
 export const oldHeaderLength = 5
 
 /** Undefined for a text that is no job file. */
-export function readHeader(sections: readonly Section[]): JobFileHeader | undefined {
+export function readIDsFromTextFile(sections: readonly Section[]): JobFileHeader | undefined {
   if (sections.length <= oldHeaderLength) return undefined
   const [versionID, userID, deviceID, inspectionID, date, name, unsaved] = sections.map(({ text }) => text) as string[]
   const isCurrent = sections[oldHeaderLength]?.key.includes('InspectionName')

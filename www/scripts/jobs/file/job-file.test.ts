@@ -4,7 +4,7 @@ import { board, inspection, inspectionJobData, observation } from '../../records
 import * as store from '../../store/index.ts'
 import { copyLegacy } from './copyLegacy.ts'
 import { createLocalStorage } from './createLocalStorage.ts'
-import { readHeader } from './header.ts'
+import { readIDsFromTextFile } from './header.ts'
 import { mergeJob } from './job-record.ts'
 import { type Device, type LoadPlan, planLoad } from './plan-load.ts'
 import { cutSections } from './sections.ts'
@@ -50,7 +50,7 @@ describe('a job file', () => {
     const date = new Date('2026-12-19T15:26:18.900Z')
     const file = await write('Nophrase', date)
     expect(file).toContain('Date :\r\nSat, 19 Dec 2026 15:26:18 GMT\r\n\r\n')
-    expect(readHeader(cutSections(file))).toEqual({
+    expect(readIDsFromTextFile(cutSections(file))).toEqual({
       versionID: '7.0.6.0',
       userID: 'u1',
       deviceID: '1001',

@@ -4,7 +4,7 @@ import { type TableName, tableIdent, tableLookup } from '../../config/index.ts'
 import { recordFields } from '../../records/index.ts'
 import type { CounterRow } from '../../store/index.ts'
 import { currentNames, type Row } from './field-names.ts'
-import { oldHeaderLength, readHeader } from './header.ts'
+import { oldHeaderLength, readIDsFromTextFile } from './header.ts'
 import { type LegacyTable, legacyTables } from './legacy-tables.ts'
 import type { Section } from './sections.ts'
 
@@ -68,10 +68,10 @@ function recordsOf(value: unknown): Row[] {
 }
 
 /** Ids below -1 come from a time when observations were numbered on the device. */
-function withGuid(observation: Row): Row {
-  if (!(Number(observation.observationID) < -1)) return observation
-  return { ...observation, observationGUID: getNextGuid(), observationID: -1 }
-}
+const checkForAndReplaceNonGuidObservations = (observations: readonly Row[]): Row[] =>
+  observations.map((one) =>
+    Number(one.observationID) < -1 ? { ...one, observationGUID: getNextGuid(), observationID: -1 } : one,
+  )
 
 /** The file speaks for the job's tables; the company's tables and the activity log stay on the device. */
 function mergeCounters(ofFile: readonly Row[], ofDevice: readonly CounterRow[]): unknown[] {
@@ -97,7 +97,7 @@ function plainOr(text: string): unknown {
 }
 
 function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal {
-  const header = readHeader(sections)
+  const header = readIDsFromTextFile(sections)
   if (!header) return 'damaged'
   // A file of the old layout has its own "inspection" before the one of today.
   const body = sections.slice(oldHeaderLength).filter(({ text }) => text !== '')
@@ -127,7 +127,8 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
     const section = find(key)
     return section ? [[key, plainOr(section.text)]] : []
   })
-  for (const key of listedTables) entries.push([key, key === 'observation' ? list(key).map(withGuid) : list(key)])
+  for (const key of listedTables)
+    entries.push([key, key === 'observation' ? checkForAndReplaceNonGuidObservations(list(key)) : list(key)])
   if (!current)
     for (const table of legacyTables) {
       const given = table.key === 'inspection' ? job : find(table.key) && read(table.key)

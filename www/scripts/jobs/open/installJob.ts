@@ -46,7 +46,7 @@ async function storeJob({ inspectionID, isOwn }: LoadPlan, ofFile: Row): Promise
 }
 
 /** Answers the type of the job, which may have been changed since the file was written. */
-async function write(plan: LoadPlan): Promise<number> {
+async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
   const { inspectionID, tables, entries, isPartial, hasUnsavedData } = plan
   await Promise.all(tables.map(([store, rows]) => setStore(store, rows)))
   const job = plan.job && (await storeJob(plan, plan.job))
@@ -79,7 +79,7 @@ export async function installJob(plan: LoadPlan): Promise<void> {
   if (!(await emptyDevice())) return gotoPage('jobs')
   let filterID: number
   try {
-    filterID = await write(plan)
+    filterID = await loadTextFileIntoLocalStorage(plan)
   } catch (error) {
     return giveUp(plan.inspectionID, error)
   }

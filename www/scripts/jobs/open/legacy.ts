@@ -40,7 +40,7 @@ async function linkSupplies(inspectionID: number): Promise<void> {
   )
 }
 
-async function migrate(inspectionID: number): Promise<void> {
+async function writeACIDICDataToIndexedDB(inspectionID: number): Promise<void> {
   const job = await findRecord('inspection', inspectionID, ciInspectionTable, () => inspection({ inspectionID }))
   const inspectionJobDataID = String(job.record.inspectionJobDataID || getNextGuid())
   job.record.inspectionJobDataID = inspectionJobDataID
@@ -71,7 +71,7 @@ export async function copyACIDICDataToIndexedDB(): Promise<void> {
   // Without a job there is nothing to move the entries to.
   if (!inspectionID) return
   try {
-    await migrate(inspectionID)
+    await writeACIDICDataToIndexedDB(inspectionID)
   } catch (error) {
     record('writeACIDICDataToIndexedDB', String(error), ciLogError)
   }

@@ -18,7 +18,7 @@ import {
   sOKMsgCloseJobNS,
   sPDMsgCloseJobNS,
 } from '../../texts/index.ts'
-import { type JobFileHeader, readHeader } from '../file/header.ts'
+import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { fileDate, fileTime } from '../file/names.ts'
 import { cutSections } from '../file/sections.ts'
 import { isOnline } from '../isOnline.ts'
@@ -77,7 +77,10 @@ async function noteAsSent(header: JobFileHeader, inspectionID: number, inspectio
   await setStore('inspection', [{ ...job, additionTicker: 0, updateTicker: 0 }])
 }
 
-async function serviceAgrees(header: JobFileHeader, onRefused: () => unknown): Promise<boolean> {
+async function checkOnlineInspectionFromOfflineIDBeforeOpenFile(
+  header: JobFileHeader,
+  onRefused: () => unknown,
+): Promise<boolean> {
   const id = Number.parseInt(header.inspectionID, 10)
   if (!(id < 0)) return true
   const { answer, failure } = await request<{ inspectionName?: string } | null>({
@@ -102,16 +105,20 @@ async function serviceAgrees(header: JobFileHeader, onRefused: () => unknown): P
   return false
 }
 
+/** The app's list of files may not reflect them: there the service knows. */
+const checkWhetherToLoadTextFile = (header: JobFileHeader, onRefused: () => unknown): Promise<boolean> =>
+  isApp() ? checkOnlineInspectionFromOfflineIDBeforeOpenFile(header, onRefused) : browserAgrees(header)
+
 /** `onRefused` runs when the service has the file's job already. */
 export async function readFileFromLocalStorage(text: string, onRefused: () => unknown = () => {}): Promise<void> {
   setPageLoading()
   const sections = cutSections(text)
-  const header = readHeader(sections)
+  const header = readIDsFromTextFile(sections)
   const plan = planFile(sections)
   if (!header || plan === 'damaged') return void refuseDamaged()
   if (plan === 'otherCompany') return void refuse(errAlert.csAlertImportJobNotYours)
   if (!(await isOnline('loadLSFile Event')) && !(await mayReplaceOpenJob())) return setPageLoaded()
-  if (!(await (isApp() ? serviceAgrees(header, onRefused) : browserAgrees(header)))) return setPageLoaded()
+  if (!(await checkWhetherToLoadTextFile(header, onRefused))) return setPageLoaded()
   await hideModal()
   await installJob(plan)
 }

@@ -11,7 +11,7 @@ import {
   errAlert,
   fill,
 } from '../../texts/index.ts'
-import { type JobFileHeader, readHeader } from '../file/header.ts'
+import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { cutSections } from '../file/sections.ts'
 import { trace } from '../log.ts'
 import { addSavedFile, forgetFile, offlineIDOf, savedFiles } from './savedFileData.ts'
@@ -55,7 +55,7 @@ export interface JobFileDetails extends DeviceFile {
 }
 
 /** Enough for the header, whose longest value is a job's name: a file may hold megabytes. */
-const headerOf = (text: string): JobFileHeader | undefined => readHeader(cutSections(text.slice(0, 20_000)))
+const headerOf = (text: string): JobFileHeader | undefined => readIDsFromTextFile(cutSections(text.slice(0, 20_000)))
 
 /** Files without a name in their header hold it in their records. */
 const nameInRecords = (text: string): string => /inspectionName":"([^"]*)"/.exec(text)?.[1] ?? ''
@@ -73,7 +73,7 @@ export async function getAppFileDetailsP(fileName: string): Promise<JobFileDetai
   }
 }
 
-async function register(jobFileName: string): Promise<void> {
+async function addFileDataToSavedFileData(jobFileName: string): Promise<void> {
   const header = headerOf((await readTextFile(jobFileName)) ?? '')
   const inspectionID = Number.parseInt(header?.inspectionID ?? '', 10)
   // Any other text file of the folder.
@@ -91,7 +91,7 @@ async function register(jobFileName: string): Promise<void> {
 /** A change of user removes the list of files; the files are still there. */
 export async function updateSavedFileDataInLocalStorage(): Promise<void> {
   if (!isApp() || savedFiles()) return
-  await Promise.all((await getListOfFilesFromAppFileSystem()).map(register))
+  await Promise.all((await getListOfFilesFromAppFileSystem()).map(addFileDataToSavedFileData))
 }
 
 /** Rejects when the file is still there. */

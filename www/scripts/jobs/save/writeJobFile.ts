@@ -1,6 +1,6 @@
 /** Writes the open job to a file: into the app's data folder, in a browser to the user's downloads. */
 import { ciLogError, tableIdent } from '../../config/index.ts'
-import { downloadFile, isApp } from '../../platform/index.ts'
+import { isApp, saveTextFileWeb } from '../../platform/index.ts'
 import { type CounterRow, getLocalStore, isDatabaseOpen, setStore } from '../../store/index.ts'
 import { createLocalStorage, type FileKind } from '../file/createLocalStorage.ts'
 import { createAndroidFileName, downloadName } from '../file/names.ts'
@@ -37,7 +37,7 @@ async function write(sType: FileKind): Promise<boolean> {
     const sections = await createLocalStorage(sType, now)
     if (isApp()) {
       if (!(await saveTextFile(sections.join(''), name))) return false
-    } else downloadFile(new Blob(sections, { type: 'data:attachment/text' }), name)
+    } else saveTextFileWeb(new Blob(sections, { type: 'data:attachment/text' }), name)
   } catch (error) {
     record('makeTextFile', `The job file was not written: ${error}`, ciLogError)
     return false

@@ -83,7 +83,7 @@ function goOn(): void {
   setPageLoaded()
 }
 
-async function carryOut({ trigger, adds, place, text }: Proposal): Promise<void> {
+async function addRmAutoObservation({ trigger, adds, place, text }: Proposal): Promise<void> {
   setPageLoading()
   const { scope, mark, item, outcome } = trigger
   if (adds) {
@@ -110,9 +110,9 @@ let asked: Proposal | undefined
 /** The user can switch the questions off, for each field and for adding and removing apart. */
 const optOut = ({ field, adds }: Proposal): string => (adds ? field : `${field}delete`)
 
-async function propose(proposal: Proposal): Promise<void> {
+async function confirmAddRmAutoObservation(proposal: Proposal): Promise<void> {
   const { adds, trigger, text } = proposal
-  if (getCookieVal(optOut(proposal))) return carryOut(proposal)
+  if (getCookieVal(optOut(proposal))) return addRmAutoObservation(proposal)
   asked = proposal
   await openDialog(adds ? modalIDs.addAutoObsModal : modalIDs.rmAutoObsModal, {
     callback: () => {
@@ -129,7 +129,7 @@ async function propose(proposal: Proposal): Promise<void> {
 export async function assessAddRmAutoObservation(changed: Changed): Promise<void> {
   const proposal = await assess(changed)
   const isThere = proposal && findAutomatic(proposal.trigger.scope, proposal.trigger.mark, proposal.place).length > 0
-  if (proposal && isThere !== proposal.adds) await propose(proposal)
+  if (proposal && isThere !== proposal.adds) await confirmAddRmAutoObservation(proposal)
   else goOn()
 }
 
@@ -140,7 +140,7 @@ export async function acceptProposal(): Promise<void> {
   asked = undefined
   if (!proposal) return
   if (isTicked()) keepYes(optOut(proposal))
-  await carryOut(proposal)
+  await addRmAutoObservation(proposal)
 }
 
 /** The observation stays away, or stays. A ticked box ends the question for this field, and values then decide. */

@@ -17,15 +17,19 @@ export function deleteScheduleInspectionLocalSub(inspectionID: number | null, sc
   started(editScheduleInspectionLocal(inspectionID, scheduleItemID, { statusCode: csDeleted }))
 }
 
+const addNewScheduleInspectionLocalSub = (
+  inspectionID: number | null,
+  scheduleItemID: number,
+  outcomeID: number,
+): Promise<void> =>
+  setStore('scheduleInspection', [...allOutcomes(), scheduleInspection({ inspectionID, scheduleItemID, outcomeID })])
+
 /** Gives an item an outcome: its record is changed and live again, or made. Rejects when the device did not keep it. */
-export const keepOutcome = (
+export const checkinspectionScheduleSetting = (
   inspectionID: number | null,
   scheduleItemID: number,
   outcomeID: number,
 ): Promise<unknown> =>
   outcomeOf(inspectionID, scheduleItemID)
     ? editScheduleInspectionLocal(inspectionID, scheduleItemID, { outcomeID, statusCode: csAmended })
-    : setStore('scheduleInspection', [
-        ...allOutcomes(),
-        scheduleInspection({ inspectionID, scheduleItemID, outcomeID }),
-      ])
+    : addNewScheduleInspectionLocalSub(inspectionID, scheduleItemID, outcomeID)

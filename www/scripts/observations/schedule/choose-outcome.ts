@@ -12,7 +12,7 @@ import {
   getObservationByID,
   itemsWithObservations,
 } from '../records/observations.ts'
-import { keepOutcome } from '../records/outcomes.ts'
+import { checkinspectionScheduleSetting } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
 import { effectsOf } from './effects.ts'
 
@@ -31,7 +31,7 @@ async function changeItem(chosen: ChosenOutcome): Promise<boolean> {
   const { outcome, scheduleItemID, inspectionID } = chosen
   const writes = effectsOf(flagsOf(chosen), 'item', outcome).map((effect) =>
     effect === 'record'
-      ? keepOutcome(inspectionID, scheduleItemID, outcome)
+      ? checkinspectionScheduleSetting(inspectionID, scheduleItemID, outcome)
       : addObservation({
           iInspection: inspectionID,
           ischeduleItem: scheduleItemID,
@@ -63,7 +63,8 @@ async function changeObservation(chosen: ChosenOutcome, observationGUID: string)
     // In this order a full device leaves the finding, never a pass beside it.
     if (!(await deleteObservationLocal(observationGUID))) return updates
     // Another finding on the item speaks for it.
-    if (!itemsWithObservations().has(scheduleItemID)) await keepOutcome(inspectionID, scheduleItemID, outcome)
+    if (!itemsWithObservations().has(scheduleItemID))
+      await checkinspectionScheduleSetting(inspectionID, scheduleItemID, outcome)
     return true
   }
   setPageLoaded()

@@ -1,7 +1,7 @@
 import { csAmended, csDeleted, outcomeTypeID } from '../../config/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
 import { itemsWithObservations } from '../records/observations.ts'
-import { deleteScheduleInspectionLocalSub, keepOutcome, outcomeOf } from '../records/outcomes.ts'
+import { checkinspectionScheduleSetting, deleteScheduleInspectionLocalSub, outcomeOf } from '../records/outcomes.ts'
 import { started } from '../records/started.ts'
 import { itemOfEdition } from './item-of-edition.ts'
 
@@ -19,7 +19,7 @@ export function setscheduleItem32Local({ iInspection, bSet }: { iInspection: num
   const isNA = Number(kept?.outcomeID) === outcomeTypeID.ciOutcomeNA
   if (bSet && jobTypeHas('bJobTypeInspection')) {
     if ((!isNA || !isLive) && !itemsWithObservations().has(item))
-      started(keepOutcome(iInspection, item, outcomeTypeID.ciOutcomeNA))
+      started(checkinspectionScheduleSetting(iInspection, item, outcomeTypeID.ciOutcomeNA))
   } else if (kept && kept.statusCode !== csDeleted && (bSet || isNA))
     deleteScheduleInspectionLocalSub(iInspection, item)
 }

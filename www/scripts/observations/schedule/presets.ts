@@ -2,7 +2,12 @@ import { csAmended, csDeleted } from '../../config/index.ts'
 import { soITMasterScheduleItems } from '../../content/index.ts'
 import { editScheduleInspectionLocal } from '../../records/index.ts'
 import { itemsWithObservations } from '../records/observations.ts'
-import { allOutcomes, deleteScheduleInspectionLocalSub, keepOutcome, outcomeOf } from '../records/outcomes.ts'
+import {
+  allOutcomes,
+  checkinspectionScheduleSetting,
+  deleteScheduleInspectionLocalSub,
+  outcomeOf,
+} from '../records/outcomes.ts'
 import { started } from '../records/started.ts'
 
 /** Presets that clear the whole schedule. */
@@ -22,7 +27,7 @@ export function setAllDefaultsLocal(inspectionID: number | null, preset: number)
     started(
       outcomeOf(inspectionID, scheduleItemID)
         ? editScheduleInspectionLocal(inspectionID, scheduleItemID, { statusCode: csAmended })
-        : keepOutcome(inspectionID, scheduleItemID, outcomeID),
+        : checkinspectionScheduleSetting(inspectionID, scheduleItemID, outcomeID),
     )
   }
 }

@@ -3,13 +3,13 @@ import { actions } from '../menus.ts'
 import { applianceDate, applianceImage, applianceName, groupDate, groupDescription } from './appliances.ts'
 import { button, count, photo } from './buttons.ts'
 import type { Renderer } from './cell.ts'
-import { location, observationNumber, observationText, outcome, scheduleItem } from './observations.ts'
+import { fillObsNumber, location, observationText, outcome, scheduleItem } from './observations.ts'
 import { number } from './schedule.ts'
 import {
-  certificateNumber,
   circuitsOfRCD,
+  createinstallationAddress,
   date,
-  jobAddress,
+  fillUCN,
   jobType,
   label,
   linked,
@@ -35,10 +35,10 @@ export const renderers: Readonly<Record<CellKind, Renderer>> = {
   photo,
   scheduleItem,
   observationText,
-  observationNumber,
+  observationNumber: fillObsNumber,
   scheduleNumber: number,
-  certificateNumber,
-  jobAddress,
+  certificateNumber: fillUCN,
+  jobAddress: createinstallationAddress,
   jobType,
   circuitsOfRCD,
   applianceImage,

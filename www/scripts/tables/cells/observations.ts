@@ -41,7 +41,7 @@ export const scheduleItem: Renderer = (cell) => {
   }>${number}</a>`
 }
 
-export const observationNumber: Renderer = ({ column, row }) => html`<p>${stored(row[column.entryField])}</p>`
+export const fillObsNumber: Renderer = ({ column, row }) => html`<p>${stored(row[column.entryField])}</p>`
 
 /** The text is edited where it stands; where phrases belong to the item, a click offers them. */
 export const observationText: Renderer = ({ column, row, id, classes, table }) => {
