@@ -3,10 +3,11 @@ import { gzipSync } from 'node:zlib'
 import type { SeedOptions } from '../standin/seeds/index.ts'
 import type { Standin } from '../standin/server.ts'
 import type { Device, DeviceOptions } from './device.ts'
-import { jobMeasures } from './job-measures.ts'
 import { filesAreKept } from './files-kept.ts'
+import { jobMeasures } from './job-measures.ts'
 import { openStoredJob } from './open-job.ts'
 import { syncMeasure } from './sync-measure.ts'
+import { tableMeasures } from './table-measures.ts'
 
 export interface Bench {
   /** The built app on a fresh service; both end after the round. */
@@ -188,5 +189,6 @@ export const measures: Measure[] = [
     },
   },
   ...jobMeasures,
+  ...tableMeasures,
   syncMeasure,
 ]
