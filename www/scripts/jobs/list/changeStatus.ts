@@ -1,5 +1,6 @@
 import { ciLogError, type InspStatus, synchTypeName } from '../../config/index.ts'
 import { editinspectionLocal } from '../../records/index.ts'
+import { setPageSettings } from '../../screens/index.ts'
 import { setPageLoaded, setPageLoading } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { synchinspection } from '../../sync/index.ts'
@@ -24,5 +25,7 @@ export async function deleteinspection(iInspection: number): Promise<void> {
   const list = getLocalStore('currentBlock')
   setActiveRowWhenItemDelete(list, iInspection)
   await editinspectionLocal(iInspection, { inspectionStatus: 'D' })
+  // Nobody is led back into it: what he records there would be lost.
+  if (iInspection === getLocalStore('inspectionID')) setPageSettings(true)
   await filterJobsList(list)
 }

@@ -28,6 +28,10 @@ describe('a change of edition', () => {
     expect(outcomesToCopy(outcomes, [], forth)).toEqual(kept([905, 1], [909, 7]))
   })
 
+  it('gives no pass to an item whose answer was taken back', () => {
+    expect(outcomesToCopy([{ scheduleItemID: 12, outcomeID: 1, statusCode: 'D' }], [], forth)).toEqual([])
+  })
+
   it('gives no pass to an item with an observation', () => {
     expect(outcomesToCopy(kept([12, 1], [14, 1]), [{ scheduleItemID: 12 }], forth)).toEqual(kept([907, 1]))
   })

@@ -24,11 +24,11 @@ export function mapBetween(before: string | null, after: string): ItemMap | unde
   return (item) => a1a2ScheduleItemMap.find((pair) => pair[from] === Number(item))?.[to]
 }
 
-type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'>
+type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusCode?: string | null }
 
 /**
  * The outcomes that the other schedule lacks. The old ones stay for a change back. An item that has an observation
- * gets none: the observation speaks for it, and goes along.
+ * gets none: the observation speaks for it, and goes along. Nor does an item whose answer was taken back.
  */
 export function outcomesToCopy(
   outcomes: readonly Kept[],
@@ -39,7 +39,7 @@ export function outcomesToCopy(
     ...outcomes.map(({ scheduleItemID }) => Number(scheduleItemID)),
     ...observations.map(({ scheduleItemID }) => map(scheduleItemID)),
   ])
-  return outcomes.flatMap(({ scheduleItemID, outcomeID }) => {
+  return outcomes.filter(isLive).flatMap(({ scheduleItemID, outcomeID }) => {
     const item = map(scheduleItemID)
     if (item === undefined || known.has(item)) return []
     known.add(item)
