@@ -46,17 +46,29 @@ function upOrDown(cell: Cell, step: 1 | -1): HTMLElement | undefined {
   return next && (targetsOf(next)[0] ?? next)
 }
 
-/** The next place along the row, then in the next row; none at the table's end, where the focus leaves it. */
+/** Tables whose cells are typed into, as in a spreadsheet. */
+const sheets = 'table:is([data-kind="circuit"], [data-kind="rcd"], [data-kind="circuitDefault"], [data-kind="ti"])'
+/** Lists of records: after a row the Tab key leaves them, the arrow keys go to the others. */
+const lists = 'table:is([data-kind="inspection"], [data-kind="board"], [data-kind="person"], [data-kind="allassets"])'
+
+/** The next place along the row, then in the next row; none where the focus leaves the table. */
 function alongRows(from: HTMLElement, row: Row, step: 1 | -1): HTMLElement | undefined {
   const stops = stopsOf(row)
   const next = stops[stops.indexOf(from) + step]
-  if (next) return next
+  if (next || row.closest(lists)) return next
   const beside = rowBeside(row, step)
   return beside ? stopsOf(beside).at(step > 0 ? 0 : -1) : undefined
 }
 
-/** Tables whose cells are typed into, as in a spreadsheet. */
-const sheets = 'table:is([data-kind="circuit"], [data-kind="rcd"], [data-kind="circuitDefault"], [data-kind="ti"])'
+/** What the Tab key reaches beyond the rows, whose own buttons it would walk through one by one; the page is a ring. */
+function beyond(rows: Element, step: 1 | -1): HTMLElement | undefined {
+  const stops = [...document.querySelectorAll<HTMLElement>(`${control}, [tabindex="0"]`)].filter(
+    (stop) => stop.tabIndex >= 0 && !rows.contains(stop) && isShown(stop),
+  )
+  const after = stops.findIndex((stop) => rows.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING)
+  const next = after < 0 ? stops.length : after
+  return step > 0 ? stops[next % stops.length] : stops.at(next - 1)
+}
 
 /** Enter acts on what the cell holds: a link is followed, a value edited, a control entered. Text replaces a value. */
 function open(cell: Cell, text?: string): boolean {
@@ -87,14 +99,17 @@ export function onTableKey(event: Event): void {
   if (from.closest('.dropdown.open')) return
 
   if (key === 'Tab') {
-    const next = leaving ? undefined : alongRows(from, row, shiftKey ? -1 : 1)
+    const step = shiftKey ? -1 : 1
+    const next = leaving ? undefined : alongRows(from, row, step)
+    const outside = next ? undefined : beyond(row.parentElement as Element, step)
     leaving = false
-    if (!next) return
-    event.preventDefault()
-    go(next, row)
+    if (next) go(next, row)
+    else outside?.focus()
+    if (next || outside) event.preventDefault()
     return
   }
-  leaving = key === 'Escape'
+  // Shift belongs to the Tab that follows.
+  if (key !== 'Shift') leaving = key === 'Escape'
   if (!(from instanceof HTMLTableCellElement)) return
   const isText = key.length === 1 && key !== ' '
   if (isText || key === 'Enter' || key === 'F2') {

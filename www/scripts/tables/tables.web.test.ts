@@ -140,6 +140,9 @@ describe('keyboard', () => {
     expect(document.activeElement).toBe(cell('c1', 'circuitDesignation'))
     await press('{Escape}{Tab}')
     expect(document.activeElement?.id).toBe('after')
+    cell('c2', 'circuitDesignation').focus()
+    await press('{Escape}{Shift>}{Tab}{/Shift}')
+    expect(document.activeElement?.closest('thead')).not.toBeNull()
   })
 
   it('Tab goes on in the next row', async () => {
