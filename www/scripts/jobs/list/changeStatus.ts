@@ -14,6 +14,8 @@ export async function changeInspectionStatus(inspectionStatus: InspStatus, iInsp
   const list = getLocalStore('currentBlock')
   setActiveRowWhenItemDelete(list, iInspection)
   await editinspectionLocal(iInspection, { inspectionStatus })
+  // The user goes on with the next job while the service learns of this one.
+  await filterJobsList(list)
   if (!(await synchinspection(synchTypeName.csSimpleSynchCall, 'Job - change status')))
     record('changeInspectionStatus', 'Job change status - sync failed.', ciLogError)
   await filterJobsList(list)

@@ -8,7 +8,7 @@ import { CreateMessageLogLocal, getLocalStore, removeLocalStore } from '../../st
 import { columnDefinitions } from '../build/columns.ts'
 import { buildTable, type Table } from '../build/table.ts'
 import { placeFilterBar } from '../filter-bar.ts'
-import { addCellFocus, positionTableToActiveRow, setTableRowActive } from '../focus/active.ts'
+import { addCellFocus, markActiveRow, positionTableToActiveRow, setTableRowActive } from '../focus/active.ts'
 import { getCurrentActiveRowFromStore } from '../focus/memory.ts'
 import type { Request } from '../kind.ts'
 import { offersOf } from '../owners.ts'
@@ -123,5 +123,8 @@ function refresh(drawn: DrawnTable, table: Table, block: BlockEntry, kept: numbe
   const row = drawn.element.contains(document.activeElement) ? document.activeElement?.closest('tbody > tr') : null
   if (active?.newRow || (!activeIsShown && !row)) positionTableToActiveRow(block.blockID, kept)
   else if (!activeIsShown && row) setTableRowActive(row.id)
-  else if (hadFocus && !row) addCellFocus(true)
+  else {
+    if (hadFocus && !row) addCellFocus(true)
+    markActiveRow(block.blockID)
+  }
 }

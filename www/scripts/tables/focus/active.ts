@@ -23,6 +23,12 @@ function highlight(row: HTMLTableRowElement | null | undefined): void {
   for (const cell of row?.cells ?? []) cell.classList.add('rowActive')
 }
 
+/** Rows that were written anew have lost their mark. */
+export function markActiveRow(block: number): void {
+  const stored = getCurrentActiveRowFromStore(block)
+  highlight(stored && rowWith(stored.rowID))
+}
+
 export function setTableRowActive(selectedRowID: string): void {
   const row = document.getElementById(selectedRowID)
   highlight(row instanceof HTMLTableRowElement ? row : null)
