@@ -4,7 +4,7 @@ import { clearMarker } from '../records/index.ts'
 import { errAlert, fill, phrases } from '../texts/index.ts'
 import { partOf, setId } from './control-id.ts'
 import { selectedEntry } from './lists/entry.ts'
-import { setDDLValue } from './lists/select.ts'
+import { setDDLValue, setDropDownList } from './lists/select.ts'
 
 /** What a control gives its record: a value, a refusal with its reason, or nothing. */
 export type Reading = { value: unknown } | { refused: string } | undefined
@@ -29,8 +29,10 @@ export function valueIn(control: HTMLElement): string {
 export const storedText = (text: string): string => (text === '' ? clearMarker : htmlEscape(text))
 
 const setValue = (control: HTMLElement, text: string): void => {
-  if (control instanceof HTMLSelectElement) setDDLValue(text, control)
-  else (control as ValueControl).value = text
+  if (!(control instanceof HTMLSelectElement)) (control as ValueControl).value = text
+  else if (text) setDDLValue(text, control)
+  // A value that a colleague has taken away goes from the open form too.
+  else setDropDownList(control, '')
 }
 const empty = (control: HTMLElement): void => {
   ;(control as ValueControl).value = ''
