@@ -30,7 +30,7 @@ function isNews({ reply, WSmethod }: ServiceFailure): boolean {
  * Deals with a failed request by its status. Answers whether the caller is told: where not, the user has been
  * told or taken to another page.
  */
-export async function errorHandler(failure: ServiceFailure): Promise<boolean> {
+export async function errorHandler(failure: ServiceFailure, mayAlert = true): Promise<boolean> {
   const { reply, WSmethod } = failure
   const textStatus = isRecord(reply.responseText) ? 'error record' : failure.textStatus
   const text = `ex.detail: ${textStatus} | WS method: ${WSmethod} | Status: ${reply.status} | Status text: ${reply.statusText} | Page: ${getLocalStore('sPage')}`
@@ -53,7 +53,7 @@ export async function errorHandler(failure: ServiceFailure): Promise<boolean> {
   }
   if (found.logged) CreateMessageLogLocal(failure.logParams)
   if (found.offline) setStore('userIsOnline', false)
-  if (found.alert)
+  if (found.alert && mayAlert)
     storeAsks.displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleServerError,
       sMessage: fill(errAlert.csAlertServerError, found.alert(reply.status), WSmethod, textStatus),

@@ -34,6 +34,8 @@ export interface Call {
   prefix?: string
   /** A failure changes nothing and is not told: for a call that is repeated by itself. */
   quiet?: boolean
+  /** Nobody waits for the answer: the line that tells what is still to be sent tells of a failure too. */
+  background?: boolean
 }
 
 const trace = (params: LogParams): void =>
@@ -105,12 +107,12 @@ export async function request<Result = unknown>(call: Call): Promise<Outcome<Res
   return { answer }
 }
 
-async function isTold(failure: ServiceFailure, { quiet }: Call): Promise<boolean> {
+async function isTold(failure: ServiceFailure, { quiet, background }: Call): Promise<boolean> {
   if (quiet) return false
   // The login page learns of a maintenance from the login itself.
   if (failure.textStatus === 'MaintenanceMode' && asks.onLoginPage()) return true
   try {
-    return !(await errorHandler(failure))
+    return !(await errorHandler(failure, !background))
   } catch (error) {
     // A login or an alert that breaks must not leave the caller waiting.
     console.error(error)

@@ -88,7 +88,14 @@ export function pollTaskFinished<Result = unknown>(
         userID: getLocalStore('userID'),
       }
       // Of a run of lost polls only the first is logged and told.
-      const { answer } = await request({ kind, method: apiName, params, timeout: mediumTimeout, quiet: lost })
+      const { answer } = await request({
+        kind,
+        method: apiName,
+        params,
+        timeout: mediumTimeout,
+        quiet: lost,
+        background: apiName === 'PollUploadFinished',
+      })
       unanswered--
       lost = !answer
       const state = answer?.result

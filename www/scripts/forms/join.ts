@@ -1,11 +1,11 @@
 import { type Handler, on } from '../base/index.ts'
 import { sinstallationType } from '../config/index.ts'
-import type { Board, Observation } from '../records/index.ts'
+import type { Board } from '../records/index.ts'
 import { screensAsks } from '../screens/index.ts'
 import { shellAsks } from '../shell/index.ts'
-import { getLocalStore } from '../store/index.ts'
 import { checkSetAsDefault } from './cells/commit.ts'
 import { openRCD } from './cells/rcd-link.ts'
+import { startBeyondRange } from './cells/reading-keys.ts'
 import { takeBack } from './cells/take-back.ts'
 import { returnBlockControlDataListLocal } from './fill/read.ts'
 import { onDataReturned } from './fill/write.ts'
@@ -24,7 +24,7 @@ import {
   returnBrdUnitAreaDDLList,
   showAllTI,
 } from './lists/records.ts'
-import { fillSIGroupDDL, onscheduleItemIDReturned, siGroupChange, siIDChange } from './lists/schedule.ts'
+import { fillSIGroupDDL, siGroupChange, siIDChange } from './lists/schedule.ts'
 import { createOtherCctBtnClick, ddlSelectOtherCct } from './other/circuit-number.ts'
 import { createOtherAreaBtnClick, createOtherBtnClick, createOtherphraseBtnClick } from './other/create.ts'
 import { checkEarthSystem, checkRecordsAvailable } from './rules/earthing-warnings.ts'
@@ -89,6 +89,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '#genModalControl li', (_event, entry) => markEntry(entry.parentElement as HTMLElement, entry)],
   ['dblclick', '#genModalControl li', (event) => void checkSetAsDefault(event, true)],
   ['click', '#tableOtherValBtn', chooseOther],
+  ['click', '.gen-beyond-range', startBeyondRange],
   ['click', '.circuitSumm-link-rcd', (_event, link) => openRCD(link)],
 
   // Dialogs for what a list does not hold
@@ -100,14 +101,6 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['keydown', '.otherphrase-name-focus', withEnter(createOtherphraseBtnClick)],
   ['keydown', '#other-circuit-name-focus', withEnter(createOtherCctBtnClick)],
 ]
-
-/** Until the room of the observations gives its own answer. */
-function showScheduleItem(observationGUID: string | null): void {
-  const observation = getLocalStore<Observation[]>('observation')?.find(
-    (each) => each.observationGUID === observationGUID,
-  )
-  onscheduleItemIDReturned(Number(observation?.scheduleItemID) || 0)
-}
 
 /** Forms show, check and store what the user enters. */
 export function joinForms(): void {
@@ -129,7 +122,6 @@ export function joinForms(): void {
   screensAsks.fillSIGroupDDL.answer(fillSIGroupDDL)
   screensAsks.InsertItemsToDll.answer(InsertItemsToDll)
   screensAsks.ddlMeansOfEarthingChange.answer(ddlMeansOfEarthingChange)
-  screensAsks.returnscheduleItemIDLocal.answer(showScheduleItem)
 
   for (const row of events) on(...row)
   // A page that goes to the background may never come back.

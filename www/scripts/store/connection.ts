@@ -15,6 +15,11 @@ export class DatabaseClosed extends Error {
 
 let connection: IDBDatabase | undefined
 let storeNames = new Set<string>()
+let tellOpen = (): void => {}
+/** Settles with the page's first connection. */
+export const databaseOpened: Promise<void> = new Promise((open) => {
+  tellOpen = open
+})
 /** The browser closed the connection, as Safari does with pages in the background: it may be opened again. */
 let lost = false
 let reopening: Promise<IDBDatabase> | undefined
@@ -41,6 +46,7 @@ export function useConnection(database: IDBDatabase): void {
   connection = database
   lost = false
   storeNames = new Set(database.objectStoreNames)
+  tellOpen()
   database.onclose = () => {
     if (connection !== database) return
     connection = undefined

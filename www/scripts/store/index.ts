@@ -7,7 +7,7 @@ export {
 } from './activity-log.ts'
 export { type AlertParams, asks as storeAsks, type ServiceAnswer } from './asks.ts'
 export * from './changes.ts'
-export { deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
+export { databaseOpened, deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
 export { getsetCurrentTickCount, onStamped } from './counter-log.ts'
 export {
   addTickCountTable,

@@ -10,7 +10,7 @@ import {
   showHideEVInstallationType,
   showSyncState,
 } from '../shell/index.ts'
-import { getLocalStore, onStamped, storeAsks } from '../store/index.ts'
+import { databaseOpened, getLocalStore, onStamped, storeAsks } from '../store/index.ts'
 import { asks } from './asks.ts'
 import { clearUser } from './downloads/clear-user.ts'
 import { downloadGroupingSettings, downloadUserP } from './downloads/company.ts'
@@ -22,7 +22,7 @@ import { syncGroups } from './groups.ts'
 import { updateParaOnModal } from './progress/lines.ts'
 import { closeSyncModal, showSyncModal } from './progress/monitor.ts'
 import { tableChanged } from './screen.ts'
-import { countChanges, noteChange, onSyncState } from './state.ts'
+import { countChanges, followConnection, noteChange, onSyncState } from './state.ts'
 import { synchinspection } from './synchinspection.ts'
 
 /** Passes a call on to the room that answers it, if the page has that room. */
@@ -84,7 +84,8 @@ export function joinSync(): void {
   answerOwn()
   onStamped(noteChange)
   onSyncState(showSyncState)
-  countChanges().catch(() => {})
+  followConnection()
+  databaseOpened.then(countChanges).catch(() => {})
   openFromLine()
   on('click', '.upload-tables-submit', () => void uploadTablesBtnClick())
   on('click', '.downloaded-tables-submit', downloadedTablesBtnClick)

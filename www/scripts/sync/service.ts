@@ -7,7 +7,7 @@ export async function askService<Answer>(
   params: Record<string, unknown>,
   timeout = defaultTimeout,
 ): Promise<Answer> {
-  const { answer, failure } = await request<Answer>({ kind: appCall, method, params, timeout })
+  const { answer, failure } = await request<Answer>({ kind: appCall, method, params, timeout, background: true })
   if (!answer) throw failure
   return answer.result
 }

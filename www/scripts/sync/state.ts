@@ -1,9 +1,12 @@
 /** Where the device stands with the service, for the line under the job's name. */
 import { tableIdent } from '../config/index.ts'
 import type { SyncNews } from '../shell/index.ts'
-import { type CounterRow, getLocalStore, getTickCountTable } from '../store/index.ts'
+import { type CounterRow, getLocalStore, getTickCountTable, setStore } from '../store/index.ts'
 import { isHeld, selectRows } from './rules/select-rows.ts'
 import { readRows, syncTable } from './tables.ts'
+
+/** The next page shows it too; it goes with the user's records. */
+export const sentAtKey = 'lastSentAt'
 
 let state: SyncNews = { phase: 'idle', changes: 0, sentAt: null }
 const listeners = new Set<(state: SyncNews) => void>()
@@ -18,8 +21,18 @@ export function onSyncState(listener: (state: SyncNews) => void): () => void {
 export function setSyncState(news: Partial<SyncNews>): void {
   const next = { ...state, ...news }
   if (next.phase === state.phase && next.changes === state.changes && next.sentAt === state.sentAt) return
+  if (next.sentAt !== state.sentAt) void setStore(sentAtKey, next.sentAt)
   state = next
   for (const listener of listeners) listener(state)
+}
+
+/** Goes on from what the last page knew. That the signal is gone or back shows before a run has found it out. */
+export function followConnection(): void {
+  const showConnection = (): void => setSyncState({ phase: navigator.onLine ? 'idle' : 'offline' })
+  setSyncState({ sentAt: getLocalStore<number>(sentAtKey) })
+  showConnection()
+  window.addEventListener('online', showConnection)
+  window.addEventListener('offline', showConnection)
 }
 
 /** The activity log is no work of the user's. */

@@ -14,6 +14,7 @@ import { typedText } from '../typed.ts'
 import { fillChoices } from './fill-choices.ts'
 import { rcdEditor, templateEditor } from './lists.ts'
 import { lozengeOf } from './lozenge.ts'
+import { offerReadingKeys } from './reading-keys.ts'
 import { ciRCDColumn, iCircuitDefaultCol, iTIIssuedToCol } from './tables.ts'
 
 /** These have dialogs of their own. */
@@ -86,6 +87,7 @@ function prepare(title: string, markup: string, value: string, field: string): v
   show('popoverDefaultCheckbox', fillAll)
   show('genAutofillChoice', autofill)
   for (const choice of document.querySelectorAll('.gen-autofill-fault')) choice.classList.toggle('hide', !fault)
+  offerReadingKeys(control, field, autofill)
   if (isList) setDDLValueModal(value, control)
   takeFocus(control, isList ? place : control)
 }

@@ -16,7 +16,8 @@ const pending = (changes: number): string =>
 
 /** Text and class of the line; the signs belong to the classes of the style sheet. */
 function lineOf({ phase, changes, sentAt }: SyncNews): [text: string, style: string] {
-  if (phase === 'offline') return [phrases.SyncOffline, 'offline']
+  if (phase === 'offline')
+    return [[phrases.SyncOffline, changes > 0 && pending(changes)].filter(Boolean).join(', '), 'offline']
   if (changes > 0 && phase === 'failed') return [phrases.SyncFailed, 'failed']
   if (changes > 0) return [phase === 'sending' ? phrases.SyncSending : pending(changes), 'pending']
   return sentAt === null ? ['', 'hide'] : [fill(phrases.SyncSent, time(sentAt)), '']

@@ -2,8 +2,9 @@ import { html, raw } from '../../base/index.ts'
 import { publicSite } from '../../config/index.ts'
 import { isApp, setUrlParams } from '../../platform/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
-import { DisplayLangCode, modalText, words } from '../../texts/index.ts'
+import { DisplayLangCode, errAlert, modalText, words } from '../../texts/index.ts'
 import { clearPopupsViewed } from '../help/popups.ts'
+import { expiredKey } from '../session/logout.ts'
 import { startPage } from '../session/start.ts'
 import { joinLoginEvents } from './login-events.ts'
 import { getHomePageText } from './news.ts'
@@ -38,6 +39,14 @@ function showPublicLinks(): void {
   document.getElementById('loginFooter')?.insertAdjacentHTML('afterbegin', `${html`${links}`}`)
 }
 
+/** A session that ended by itself took the user away from his work: he must know that nothing is lost. */
+function tellExpired(): void {
+  const heading = document.querySelector('.log-in h1')
+  if (getLocalStore(expiredKey))
+    heading?.insertAdjacentHTML('afterend', `${html`<p class="well" role="status">${errAlert.csAlertNoToken}</p>`}`)
+  setStore(expiredKey, undefined)
+}
+
 export async function startLoginPage(): Promise<void> {
   if (reloadPage()) return
   joinLoginEvents()
@@ -52,6 +61,7 @@ export async function startLoginPage(): Promise<void> {
     document.getElementById('loginPageContainer')?.classList.add('heroAsset')
     document.getElementById('OrvantaProductName')?.append(' HV')
   }
+  tellExpired()
   const recovery = query.get('mode') === 'forgot'
   showRecovery(recovery)
   if (!recovery) {

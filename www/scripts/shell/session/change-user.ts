@@ -23,8 +23,9 @@ const settleTime = 2000
 
 export const isOtherUser = ({ user }: ConnectionAnswer): boolean => getLocalStore('userName') !== user
 
-export const firstSync = (): Promise<boolean> =>
-  asks.synchinspection(synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)
+/** A device without records has nothing to bring into step, and what came now would come once more with its tables. */
+export const firstSync = async (): Promise<boolean> =>
+  !getLocalStore('userName') || asks.synchinspection(synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)
 
 const unsent = (): boolean => hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
 

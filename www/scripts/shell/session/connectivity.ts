@@ -1,4 +1,4 @@
-import { htmlPage } from '../../config/index.ts'
+import { htmlPage, synchTypeName } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
 import { offerArticles } from '../help/articles.ts'
@@ -7,6 +7,7 @@ import { offerVideos } from '../help/videos.ts'
 import { checkSession } from './check-session.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewOrLeave } from './log-in-again.ts'
+import { PageLoad } from './page-load.ts'
 
 /** Videos and articles come from other services. */
 function offerOutsideContent(online: boolean): void {
@@ -27,7 +28,10 @@ export async function onlineConnectionFunction(): Promise<void> {
   offerOutsideContent(true)
   const session = await checkSession('onlineConnectionFunction', 'addChecksForOnlineOfflineEventListener')
   if (session === 'offline' || (session === 'refused' && !(await renewOrLeave('401')))) return
+  if (getLocalStore('bLogin')) return PageLoad()
   redrawJobs()
+  // A signal may be short: nothing waits for the next minute.
+  await ifJoined(asks.synchinspection, synchTypeName.csMinuteSynchCall, 'Back online')
 }
 
 export function addChecksForOnlineOfflineEventListener(): void {

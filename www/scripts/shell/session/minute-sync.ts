@@ -14,9 +14,9 @@ export function stopMinuteTimer(): void {
   page.timerIDSynch = undefined
 }
 
-export function startMinuteTimer(): void {
+export function startMinuteTimer(tick: () => Promise<void> = minuteSync): void {
   stopMinuteTimer()
-  page.timerIDSynch = setInterval(minuteSync, minuteSyncTimeout)
+  page.timerIDSynch = setInterval(tick, minuteSyncTimeout)
 }
 
 /** Every minute while the user is at the page: sync, and now and then a backup and the check of his groups. */

@@ -6,7 +6,7 @@ import { errAlert, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import { setPageLoaded } from '../frame/busy.ts'
 import { changeUser, firstSync, isOtherUser, lastWorkIsSafe } from './change-user.ts'
-import { checkSession } from './check-session.ts'
+import { checkSession, isReachable } from './check-session.ts'
 import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
 import { documentName } from './documents.ts'
 import { ifJoined } from './if-joined.ts'
@@ -25,14 +25,20 @@ export async function PageLoad(): Promise<void> {
   const own = ownPage(documentName())
   if (own) setStore('sPage', own)
   const session = await checkSession('pageLoad')
-  if (session === 'offline') return buildPage()
   if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return
-  startMinuteTimer()
+  // What is written on a page that was opened in the cellar leaves when the signal is back.
+  startMinuteTimer(session === 'offline' && getLocalStore('bLogin') ? startAgain : undefined)
+  if (session === 'offline') return buildPage()
   if (!getLocalStore('userGroupList')) void ifJoined(asks.downloadGroupingSettings)
   clearSyncFlags()
   if (hasOldLayout(getLocalStore('versionID'))) await ifJoined(asks.updateLocalStorageToV4_1)
   refreshPhraseLists()
   await handleLogin()
+}
+
+/** A login whose first page found no service: its settings and records are still to come. */
+async function startAgain(): Promise<void> {
+  if (document.hasFocus() && (await isReachable('minuteSynch'))) await PageLoad()
 }
 
 /** A page that was left during a sync would keep its tables from every later one. */

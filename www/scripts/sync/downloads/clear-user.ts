@@ -1,9 +1,11 @@
 import { ciLogError, tableLookup } from '../../config/index.ts'
 import { CreateMessageLogLocal, clearIDBStoreP, removeLocalStore, setStore, storeAsks } from '../../store/index.ts'
 import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
+import { sentAtKey } from '../state.ts'
 
 const keysOfUser = [
   'tickCountTable',
+  sentAtKey,
   'inspRowData',
   'selectedTableRows',
   'lsDataNotSaved',

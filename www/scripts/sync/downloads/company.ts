@@ -2,6 +2,7 @@ import { ciLogError, ciLogMonitor, consoleLogType, tableLookup } from '../../con
 import { CreateMessageLogLocal, getStoreP, setStore, storeAsks } from '../../store/index.ts'
 import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
 import { askService } from '../service.ts'
+import { setSyncState } from '../state.ts'
 import { openDownloadDialog, settleDownloadDialog } from './progress-dialog.ts'
 
 interface GroupSettings {
@@ -44,9 +45,9 @@ function tellFailure(reason: unknown): void {
  * a table did not come; the next check fetches it.
  */
 export async function downloadUserP(): Promise<void> {
-  await openDownloadDialog()
-  void downloadGroupingSettings()
   const tables = tableLookup.filter(({ sTableType }) => sTableType === 'company')
+  await openDownloadDialog(tables.length)
+  void downloadGroupingSettings()
   let results: unknown[]
   try {
     results = await Promise.all(tables.map(({ sStore }) => getStoreP(sStore, 'data')))
@@ -58,6 +59,7 @@ export async function downloadUserP(): Promise<void> {
   settleDownloadDialog(count)
   // Building records marked them as unsaved; what was downloaded is no edit.
   void setStore('lsDataNotSaved', false)
+  setSyncState({ sentAt: Date.now() })
   CreateMessageLogLocal({
     iLogType: ciLogMonitor,
     bOnlyInConsoleLogs: true,

@@ -1,6 +1,5 @@
 /** A downloaded table becomes the device's copy of it. */
-import { html } from '../../base/index.ts'
-import { boardFormTypeAssocType, ciLogCreate, type TableRow, tableIdent, tableLookup } from '../../config/index.ts'
+import { boardFormTypeAssocType, ciLogCreate, tableIdent, tableLookup } from '../../config/index.ts'
 import {
   CreateMessageLogLocal,
   editTickCountTable,
@@ -8,16 +7,15 @@ import {
   getTickCountTable,
   setStore,
 } from '../../store/index.ts'
-import { phrases } from '../../texts/index.ts'
 import type { DownloadAnswer, Row } from '../answers.ts'
 import { asks } from '../asks.ts'
 import { rowsOf } from '../items.ts'
-import { part } from '../progress/lines.ts'
 import { rebuild } from '../rebuild.ts'
 import { readRows, type SyncTable, syncTable } from '../tables.ts'
 import { takeIn } from '../take-in.ts'
 import { isUploading } from '../uploads.ts'
 import { setDefaultStorage } from './default-observations.ts'
+import { tellDownloaded } from './progress-dialog.ts'
 
 /** The service may send the kind of unit as text. */
 function noteEVBoard(boards: readonly Row[]): void {
@@ -49,11 +47,6 @@ async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<r
   }
 }
 
-function tellProgress({ sTable }: TableRow): void {
-  const line = html`<br>${phrases.Downloaded_2} ${sTable} ${phrases.Data}`
-  part('progress')?.insertAdjacentHTML('beforeend', line.toString())
-}
-
 /**
  * Stores a download answer in the form of its table and gives the stored value. Changes that the user made and the
  * service does not have stay and are sent by the next run.
@@ -73,7 +66,7 @@ export async function onReturnDetails(value: unknown, sStore: string): Promise<u
   })
   if (row.iTable === tableIdent.ciphraseTable && asks.createphraseListForSearch.answered)
     void asks.createphraseListForSearch()
-  tellProgress(row)
+  tellDownloaded(row.sTable)
   setDefaultStorage(sStore)
   return stored
 }

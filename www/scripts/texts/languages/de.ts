@@ -182,7 +182,7 @@ export const german: Language = {
     Success: 'Erledigt',
     SupplyAndEarthing: 'Einspeisung und Erdungsanlage',
     SyncFailed: 'Noch nicht gesendet. Der nächste Versuch folgt von selbst',
-    SyncOffline: 'Offline. Änderungen bleiben auf diesem Gerät',
+    SyncOffline: 'Offline',
     SyncPending: '{0} Änderungen zu senden',
     SyncPendingOne: '1 Änderung zu senden',
     SyncSending: 'Wird gesendet',

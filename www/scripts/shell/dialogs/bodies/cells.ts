@@ -16,7 +16,7 @@ export const cells: Dialogs = {
     title: html`<span id="genTitle"></span>`,
     body: html`<div id="genModalControl"></div>
       <button type="button" id="tableOtherValBtn" class="btn hide">${phrases.OtherValue}</button>
-      <div id="genAutofillChoice" class="hide">${replacements()}</div>
+      <div id="genAutofillChoice" class="hide">${replacements()}<button type="button" class="gen-beyond-range hide" title="${phrases.MoreThanTheTesterMeasures}">&gt;</button></div>
       <div id="controlDefaultsCheckboxWrapper" class="hide">${tick('controlDefaultsCheckbox', phrases.AlsoFillTheEmptyFieldsOfThis)}
         <a href="#" id="popoverDefaultCheckbox" class="icon-btn" title="${phrases.MoreInformation}" rel="right-popover" data-content="${phrases.EveryRowOfThisBoardWhoseField}"><i class="icon-info"></i></a></div>`,
     buttons: html`${mainButton(buttonText.done, 'gen-modal-focus-control', { id: 'saveGenControl' })}${cancel()}`,

@@ -91,27 +91,23 @@ export const shell: Partial<Phrases> = {
   MyProfileHelpPop2:
     'Ergänzen Sie weitere Angaben und Logos hier nur, wenn sie von denen Ihrer Firma <strong>abweichen</strong>.',
   OnceYouveOpenedA:
-    'Aus einem geöffneten Auftrag führt <strong>Aktuelle Aufträge</strong> zurück zur Liste der Aufträge.',
+    'Aus einem geöffneten Auftrag führt <strong>Aktuelle Aufträge</strong> im Hauptmenü zurück zur Liste der Aufträge.',
   OrUseTheInJobMenu: 'Oder wechseln Sie über das <strong>Auftragsmenü</strong> direkt in einen anderen Abschnitt.',
   OrYouCanStepThrough: 'Oder Sie gehen den ganzen Auftrag mit <strong>Weiter</strong> Seite für Seite durch.',
-  ToCreateANewBoard: 'Einen neuen Verteiler legen Sie mit der Schaltfläche zum <strong>Hinzufügen</strong> an.',
-  ToEditABoardClick:
-    'Um einen Verteiler zu bearbeiten, wählen Sie eine Zelle seiner Zeile, zum Beispiel seinen <strong>Namen</strong>.',
+  ToCreateANewBoard: 'Einen neuen Verteiler legen Sie mit <strong>Neuer Verteiler</strong> an.',
+  ToEditABoardClick: 'Um einen Verteiler zu bearbeiten, wählen Sie seinen <strong>Namen</strong>.',
   ToGetBackToTheJobsP:
     'Zurück zur Liste der Aufträge kommen Sie mit <strong>Aktuelle Aufträge</strong> oder mit <strong>Auftrag schließen</strong> im Auftragsmenü.',
-  ToGoBackToTheBoar:
-    'Zurück zur Verteilertabelle führt <strong>Verteiler</strong> am linken Ende dieser Schaltflächen.',
-  ToOpenAJobClickIts: 'Um einen Auftrag zu öffnen, wählen Sie seinen Namen in der <strong>linken Spalte</strong>.',
+  ToGoBackToTheBoar: 'Zurück zur Verteilertabelle führt die Schaltfläche mit dem <strong>Pfeil</strong>.',
+  ToOpenAJobClickIts: 'Um einen Auftrag zu öffnen, wählen Sie seinen <strong>Namen</strong>.',
   UsingTheMenu: 'Das Menü',
   videoNotAvailable: 'Videos sind offline nicht verfügbar. Bitte stellen Sie eine Internetverbindung her.',
-  WelcomeToOrvanta:
-    'Willkommen bei Orvanta. Einen neuen Auftrag legen Sie mit der Schaltfläche <strong>Neuer Auftrag</strong> über der Liste der Aufträge an.',
+  WelcomeToOrvanta: 'Willkommen bei Orvanta. Einen neuen Auftrag legen Sie mit <strong>Neuer Auftrag</strong> an.',
   YouCanJumpToAny:
-    'Über das <strong>Auftragsmenü</strong> erreichen Sie jeden Abschnitt eines Auftrags. Das blaue Menüsymbol öffnet es.',
+    'Über das <strong>Auftragsmenü</strong> erreichen Sie jeden Abschnitt eines Auftrags. Auf dem Telefon öffnet es sich unten links.',
   YouCanPreviewYourR:
     'Eine <strong>Vorschau</strong> Ihres Berichts ist jederzeit möglich. Dafür brauchen Sie eine Internetverbindung.',
-  YouCanScrollUpDown:
-    'Tabellen können Sie in alle Richtungen verschieben, im Browser mit den <strong>Bildlaufleisten</strong>.',
+  YouCanScrollUpDown: 'Tabellen können Sie auch <strong>seitwärts</strong> verschieben.',
 
   AddAnObservation: 'Feststellung hinzufügen',
   AddSinglePhaseCircuits: 'Einphasige Stromkreise hinzufügen',

@@ -18,7 +18,8 @@ export const alerts = {
   PleaseLoginAgain: 'Please log in again',
 
   ErrorAddingLogMessag0: 'A log entry could not be written: {0}',
-  BrRoutineBrStatus012: '{0}<br />Routine: {1}<br />Status: {2}',
+  BrRoutineBrStatus012:
+    '<p>The service could not do this. Your work is safe on this device. Try again in a few minutes.</p><p>{0}<br />Routine: {1}<br />Status: {2}</p>',
   ThereWasAnError01: 'There was an error {0}. {1}',
   YouCanOnlyTickFourFa: 'You can tick up to four facilities. Clear one before you tick another.',
   ThisIsNotLinkedToAIn01:
@@ -74,7 +75,8 @@ export const alerts = {
     'There is an automatic observation for the item that you have just changed. Do you want to remove it?',
   YouHaveUncheckedTheA2:
     'You have cleared the absence of continuity box that raised an automatic observation. Do you want to remove the observation?',
-  YouHaveUncheckedTheP0: 'You have cleared the protective conductor box. The observation for this {0} is still in the list of observations.',
+  YouHaveUncheckedTheP0:
+    'You have cleared the protective conductor box. The observation for this {0} is still in the list of observations.',
   ThereIsAnObservation_2:
     'There is an automatic observation for this rating. Do you want to remove it now that the rating has changed?',
   YouHaveChangedTheFai:

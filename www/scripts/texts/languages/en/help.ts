@@ -115,31 +115,28 @@ export const help = {
   OnTableNoFilterHelpMessagePAT:
     'No appliance matches your filters. Clear the filters above the columns to see all appliances.',
 
-  WelcomeToOrvanta:
-    'Welcome to Orvanta. To create a job, select the <strong>add new item</strong> button above the jobs list.',
-  ToOpenAJobClickIts: 'To open a job, select its name in the <strong>left-hand column</strong>.',
-  OnceYouveOpenedA: 'Once you have opened a job, <strong>Current Jobs</strong> takes you back to the jobs list.',
+  WelcomeToOrvanta: 'Welcome to Orvanta. To create a job, select <strong>New job</strong>.',
+  ToOpenAJobClickIts: 'To open a job, select its <strong>name</strong>.',
+  OnceYouveOpenedA:
+    'Once you have opened a job, <strong>Current Jobs</strong> in the main menu takes you back to the jobs list.',
   CheckOutTheActions:
-    'Look at the <strong>Actions</strong> button at the end of each row. For example, you can create a job by copying one.',
+    'Look at the <strong>actions</strong> at the end of each row. For example, you can create a job by copying one.',
   YouCanJumpToAny:
-    'You can jump to any section of a job with the <strong>in-job menu</strong>. Select the blue menu icon to open it.',
+    'You can jump to any section of a job with the <strong>in-job menu</strong>. On a phone, <strong>Sections</strong> opens it.',
   GoAnywhereInTheJob:
     'The menu takes you anywhere in the job. For example, select <strong>Boards</strong> for the boards table.',
   YouCanPreviewYourR:
     'You can <strong>preview</strong> your report or certificate at any time. This needs an internet connection.',
-  OrYouCanStepThrough: 'Or you can step through the whole job page by page with the <strong>Next</strong> button.',
+  OrYouCanStepThrough: 'Or you can step through the whole job page by page with <strong>Next</strong>.',
   ToGetBackToTheJobsP:
     'To get back to the jobs list, select <strong>Current Jobs</strong>, or <strong>Close job</strong> in the in-job menu.',
-  ToCreateANewBoard: 'To create a board, select the <strong>add new item</strong> button.',
-  ToEditABoardClick: 'To edit a board, select any cell of its row, for example its <strong>name</strong>.',
-  YouCanScrollUpDown:
-    'You can scroll tables up, down and sideways. In a browser, use the <strong>scroll bars</strong>.',
-  ClickIntoAnyOfTheCel:
-    'Select any cell of the boards table to edit the board and its circuits, for example the button in the <strong>Circuits</strong> column.',
+  ToCreateANewBoard: 'To create a board, select <strong>New board</strong>.',
+  ToEditABoardClick: 'To edit a board, select its <strong>name</strong>.',
+  YouCanScrollUpDown: 'You can scroll tables up, down and <strong>sideways</strong>.',
+  ClickIntoAnyOfTheCel: '<strong>Circuits</strong>, RCDs and observations of a board open from its row too.',
   ButtonsOnTheMenu:
-    'The buttons at the top take you to the <strong>details</strong>, <strong>circuits</strong>, <strong>RCDs</strong> and <strong>observations</strong> of the board.',
-  ToGoBackToTheBoar:
-    'To go back to the boards table, select <strong>Boards</strong> at the left-hand end of these buttons.',
+    '<strong>Details</strong>, <strong>Circuits</strong>, <strong>RCDs</strong> and <strong>Obs</strong> take you to the parts of the board.',
+  ToGoBackToTheBoar: 'To go back to the boards table, select <strong>Back to Boards</strong>.',
   OrUseTheInJobMenu: 'Or use the <strong>in-job menu</strong> to go straight to another section.',
   MyProfileHelpPop1:
     'Here you can change your <strong>password</strong> and upload an image of your <strong>signature</strong>.',

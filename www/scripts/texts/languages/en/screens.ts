@@ -23,6 +23,7 @@ export const screens = {
   ShowMenu: 'Show menu',
   CollapseAll: 'Collapse all',
   FillAll: 'Fill all',
+  FillAllQuestion: '{0} items have no outcome yet. Set all of them to “{1}”?',
   PrintOrder: 'Print order',
   ChangePrintOrderOfObs: 'Change the print order of the observations',
   OutcomeObsDescBoard: 'Outcome, observation, board',

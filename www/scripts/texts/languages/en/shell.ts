@@ -5,13 +5,14 @@ export const shell = {
   SyncPending: '{0} changes to send',
   SyncPendingOne: '1 change to send',
   SyncSending: 'Sending',
-  SyncOffline: 'Offline. Changes are kept on this device',
+  SyncOffline: 'Offline',
   SyncFailed: 'Not sent yet. The next try follows by itself',
 
   PTIlogsSearchMsg: '<p>Search the results that your testers have sent to the cloud service.</p>',
   NoVideosYet: 'There are no videos yet.',
   DoNotShowThisTipAgain: 'Do not show this tip again',
   TypedValue: 'Value',
+  MoreThanTheTesterMeasures: 'More than the tester can measure',
   // Titles, labels and choices of the dialogs
   ConnectTheTester: 'Connect the tester',
   ResultsOnThisDevice: 'Results on this device',
