@@ -86,7 +86,10 @@ export function buildTable(
 ): Table {
   const setting = readSetting()
   const kind = tableKinds[request.tableType]
-  const columns = visibleColumns(request.iBlock, setting)
+  const columns = visibleColumns(request.iBlock, setting).filter(
+    // Buttons that nobody answers would leave an empty column.
+    ({ definition: { cell, buttonRoutine } }) => cell !== 'button' || offers(buttonRoutine),
+  )
   const plan = planTable(request, { kind, loaded, setting, block: request.iBlock, offers }, columns)
   const grouped = findBlock(request.iBlock)?.groupTableHeaderAndTitles
   const groups = grouped ? columnGroups(request.iBlock, columns, setting.jobType) : []
