@@ -54,9 +54,8 @@ const pickers: readonly [selector: string, occasion: string, label: string, open
   ['.jsSelectSI', 'obsSIID', 'Observation - select IS item', selectSI],
 ]
 
-/** A text in a table is written in its dialog. The cell takes the focus, which would open the dialog again. */
-function onTextFocus(area: HTMLElement): void {
-  area.blur()
+/** A text in a table is written in its dialog. */
+function openText(area: HTMLElement): void {
   const row = area.closest('tr')
   if (row?.id) setTableRowActive(row.id)
   const inList = getLocalStore('currentBlock') === blockID.iObservationTable
@@ -65,6 +64,14 @@ function onTextFocus(area: HTMLElement): void {
   const occasion = inList ? 'textAreaExpand' : 'obsSITextSearch'
   const label = inList ? 'Observation - select obs text' : 'Observation - select si text'
   void withLatest(occasion, label, () => openTextDialog(area.id))
+}
+
+/** The Tab key passes by; whoever begins to write, or presses Enter, gets the dialog. */
+function onTextKey(event: Event, area: HTMLElement): void {
+  const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  if ((key !== 'Enter' && key.length > 1) || ctrlKey || altKey || metaKey) return
+  event.preventDefault()
+  openText(area)
 }
 
 /** Tables of RCDs assess what their cell editor has stored. */
@@ -105,7 +112,8 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '.addObs', () => void AddNewObs()],
   ['click', '.jsDeleteObs', (_event, control) => void deleteRow(control)],
   ['click', '.delObs', () => void deleteObs()],
-  ['focusin', '.textAreaExpand', (_event, area) => onTextFocus(area)],
+  ['click', '.textAreaExpand', (_event, area) => openText(area)],
+  ['keydown', '.textAreaExpand[readonly]', onTextKey],
   ['click', '.save-observation-description', () => void saveObservationDescription()],
   ['change', 'select.jsPhrase', (_event, element) => setphrase(element)],
   ['change', '.siGroup', onSectionChosen],

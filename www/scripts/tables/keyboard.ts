@@ -15,7 +15,7 @@ const isShown = (element: HTMLElement): boolean => element.offsetParent !== null
 /** What the focus goes to in a cell: the cell, or a control that is typed in. */
 const targetsOf = (cell: Cell): HTMLElement[] => {
   const typed = [...cell.querySelectorAll<HTMLElement>('input:not([type="hidden"], .hide), select, textarea')]
-  if (typed.length > 0) return typed
+  if (typed.length > 0) return [...cell.querySelectorAll<HTMLElement>(control)]
   return isStop(cell) ? [cell] : [...cell.querySelectorAll<HTMLElement>(control)]
 }
 
@@ -76,7 +76,7 @@ function open(cell: Cell, text?: string): boolean {
   const isValue = target?.matches('.kitepara') && cell.closest(sheets) !== null
   if (!target || (text && !isValue)) return false
   if (isValue) typeAhead(text)
-  if (target.matches('input:not([type="checkbox"]), select, textarea')) target.focus()
+  if (target.matches('input:not([type="checkbox"]), select, textarea:not([readonly])')) target.focus()
   else target.click()
   return true
 }

@@ -73,7 +73,13 @@ export function showModal(dialog: HTMLElement, cntFocusID?: string): void {
   if (waits(dialog, () => showModal(dialog, cntFocusID)) || isShown(dialog)) return
   dialog.classList.add(page.PAT_modal ? 'PAT-modal-showing' : 'modal-showing')
   show(dialog)
-  if (cntFocusID) setTimeout(() => focusOn(dialog, cntFocusID), focusDelay)
+  if (cntFocusID) setTimeout(() => focusOn(dialog, cntFocusID), delayFor(cntFocusID))
+}
+
+/** A real keyboard types at once. A button waits: the Enter of a sentence must not answer what just appeared. */
+function delayFor(id: string): number {
+  const isTypedIn = element(id)?.matches('input, textarea, select')
+  return isTypedIn && !matchMedia('(pointer: coarse)').matches ? 0 : focusDelay
 }
 
 /** Whoever already types in the dialog is not interrupted. */

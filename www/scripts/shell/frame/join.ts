@@ -1,5 +1,6 @@
 import { on } from '../../base/index.ts'
 import { isApp } from '../../platform/index.ts'
+import { joinClosedLists } from './closed-lists.ts'
 import { acceptCookies } from './consent.ts'
 import { openCalendar } from './datePicker.ts'
 import { joinGuards } from './guards.ts'
@@ -18,6 +19,7 @@ const then =
 export function joinFrame(): void {
   fillPageWords()
   joinGuards()
+  joinClosedLists()
   on('click', '#GDPRConsentBtn', acceptCookies)
   if (isApp()) on('click', 'body', leaveKeypad)
   on('click', '.open-calendar', (_event, button) => openCalendar(button))

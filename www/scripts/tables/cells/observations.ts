@@ -57,6 +57,6 @@ export const observationText: Renderer = ({ column, row, id, classes, table }) =
     ? `textAreaExpand jsWorkReq search-query ${column.buttonRoutine}`
     : `saveControl ${classes.textarea}`
   const areaID = withPhrases ? `${id}*btn*${row.scheduleItemID ?? ''}` : id
-  return html`<form class="${classes.form}"><textarea rows="2" name="${id}" id="${areaID}" class="${look}" placeholder="${hint}" aria-label="${phrases.Observation}">
+  return html`<form class="${classes.form}"><textarea rows="2" name="${id}" id="${areaID}" class="${look}" placeholder="${hint}" aria-label="${phrases.Observation}"${withPhrases && html` readonly`}>
 ${text}</textarea></form>`
 }

@@ -42,12 +42,20 @@ export function rowElements(rows: readonly DrawnRow[], width: number): HTMLTable
   return [...body.rows]
 }
 
+/** A control that is written anew keeps the focus: whoever has chosen an outcome goes on from there. */
+function rewrite(element: HTMLElement, body: string): void {
+  const controls = () => [...element.querySelectorAll<HTMLElement>('a, button, input, select, textarea')]
+  const focused = controls().indexOf(document.activeElement as HTMLElement)
+  element.innerHTML = body
+  if (focused >= 0) controls()[focused]?.focus({ preventScroll: true })
+}
+
 export function updateCell(element: HTMLTableCellElement, { look, body }: DrawnCell, before: DrawnCell): void {
   if (look !== before.look) {
     const marks = [...element.classList].filter((mark) => stateMarks.includes(mark))
     element.className = [look, ...marks].join(' ')
   }
-  if (body !== before.body) element.innerHTML = bodyOf({ look, body })
+  if (body !== before.body) rewrite(element, bodyOf({ look, body }))
 }
 
 /** Marks that others put on cells: they say nothing of the cell's value. */

@@ -60,7 +60,8 @@ export function followFocus(event: Event, cell: HTMLElement): void {
 export function setFirstCellToFocus(rowID?: string): void {
   const rows = bodyRows()
   const cell = (rowID ? rows.filter(({ id }) => id.includes(rowID)) : rows)
-    .map((row) => row.querySelector<HTMLElement>('td.kitecell'))
+    // In a schedule the outcomes are what is entered.
+    .map((row) => row.querySelector<HTMLElement>('td.kitecell, td select'))
     .find((found) => found !== null)
   if (!cell) return
   cell.focus({ preventScroll: true })

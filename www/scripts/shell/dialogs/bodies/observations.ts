@@ -57,6 +57,7 @@ export const observations: Dialogs = {
         <div class="with-button"><input type="text" id="${row}" name="otherphrase-name-focus" class="otherphrase-name-focus"
           placeholder="${phrases.NewPhrase}" aria-label="${phrases.NewPhrase}">${button(buttonText.addItem, { class: 'new-otherphrase-submit' })}</div></div>`,
     buttons: html`${mainButton(buttonText.csSave, 'save-observation-description')}${cancel(close)}`,
+    focus: String(box),
   }),
   'set-default-modal': () => ({
     title: modalText.setSectionOptions,
