@@ -1,19 +1,24 @@
 /** Shows on the open block what a run brought, never under the user's hands. */
-import { blockID } from '../config/index.ts'
-import { findBlock } from '../content/index.ts'
+import { blockID, tableIdent } from '../config/index.ts'
+import { type BlockEntry, findBlock } from '../content/index.ts'
 import { fillBlockData, fillTableData } from '../screens/index.ts'
 import { getLocalStore } from '../store/index.ts'
 
 const isDialogOpen = (): boolean => document.querySelector('.modal-showing, .alert-modal-showing') !== null
 
+const isJobList = (block: BlockEntry | undefined): boolean => block?.sBlockType === 'JobTable'
+
+const tablesOf = (block: BlockEntry | undefined): readonly number[] =>
+  isJobList(block) ? [tableIdent.ciInspectionTable] : (block?.requiredTables ?? [])
+
 /** Redraws a block when it shows the table. */
 export async function synchRefresh(iBlock: number | null, iTable: number): Promise<void> {
   const block = iBlock === null ? undefined : findBlock(iBlock)
-  if (!iBlock || !block?.requiredTables?.includes(iTable)) return
+  if (!iBlock || !block || !tablesOf(block).includes(iTable)) return
   // Only this block has lists beside its controls that follow their values.
   const withLists = iBlock === blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails
   if (block.sBlockType === 'Details' && iBlock !== blockID.iPATTest) await fillBlockData(iBlock, false, withLists)
-  if (block.sBlockType === 'Table' && !isDialogOpen()) await fillTableData(iBlock)
+  if ((block.sBlockType === 'Table' || isJobList(block)) && !isDialogOpen()) await fillTableData(iBlock)
 }
 
 const editors = 'input, select, textarea, [contenteditable=""], [contenteditable="true"]'
@@ -33,7 +38,7 @@ async function show(): Promise<void> {
   const tables = [...changed]
   changed.clear()
   const { id = '' } = document.activeElement ?? {}
-  const shown = findBlock(getLocalStore('currentBlock') ?? 0)?.requiredTables ?? []
+  const shown = tablesOf(findBlock(getLocalStore('currentBlock') ?? 0))
   const iTable = tables.find((table) => shown.includes(table))
   if (iTable !== undefined) await synchRefresh(getLocalStore('currentBlock'), iTable)
   // What had the focus may have been drawn anew.

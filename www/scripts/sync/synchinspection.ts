@@ -15,6 +15,9 @@ function isTooSoon(): boolean {
   return last !== null && passed >= 0 && passed < newJobPause
 }
 
+/** Gives a new job to the service now. Whoever else wants to send it waits: by then it has its id. */
+let giving: Promise<boolean> | undefined
+
 /** The first run gives the job its id, the second sends its records under it. */
 async function synchroniseNewJob(options: RunOptions, offlineID: number): Promise<boolean> {
   CreateMessageLogLocal({
@@ -54,7 +57,13 @@ export async function synchinspection(
   const known = Object.values(synchTypeName).find((name) => name === synchType) ?? synchTypeName.csSimpleSynchCall
   const options = { synchType: known, sLocation, bShowSyncModal, bFullyCompleteSync }
   const iInspection = getLocalStore('inspectionID')
-  if (iInspection !== null && iInspection < 0) return synchroniseNewJob(options, iInspection)
+  if (iInspection !== null && iInspection < 0) {
+    if (giving) return (await giving) && synchinspection(synchType, sLocation, bShowSyncModal, bFullyCompleteSync)
+    giving = synchroniseNewJob(options, iInspection).finally(() => {
+      giving = undefined
+    })
+    return giving
+  }
   void setStore('lastNewJobSync', null)
   return startSynchinspection(options)
 }

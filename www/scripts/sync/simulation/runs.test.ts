@@ -65,6 +65,14 @@ it('refuses a second run of a new job within ten seconds, not after the clock wa
   expect(app.store.getLocalStore('inspectionID')).toBeGreaterThan(0)
 })
 
+it('sends a new job once when two want to, and both learn how it went', async () => {
+  const { app, synchronise } = await start({ inspectionID: -2 })
+  await app.store.setStore('inspection', [app.records.inspection({ inspectionID: -2, inspectionName: 'New job' })])
+  const ends = [synchronise(synchTypeName.csMinuteSynchCall), synchronise(synchTypeName.csChangeJobSynchCall)]
+  expect(await Promise.all(ends)).toEqual([true, true])
+  expect(online(3).filter((job) => job.inspectionName === 'New job')).toHaveLength(1)
+})
+
 it('sends assets by the hundred until none is left', async () => {
   const { app, synchronise } = await start()
   const assets = Array.from({ length: 250 }, (_, i) => app.records.asset({ assetID: `a${i}`, clusterID: -1 }))
