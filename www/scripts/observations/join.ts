@@ -66,10 +66,9 @@ function openText(area: HTMLElement): void {
   void withLatest(occasion, label, () => openTextDialog(area.id))
 }
 
-/** The Tab key passes by; whoever begins to write, or presses Enter, gets the dialog. */
+/** The Tab key passes by. */
 function onTextKey(event: Event, area: HTMLElement): void {
-  const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
-  if ((key !== 'Enter' && key.length > 1) || ctrlKey || altKey || metaKey) return
+  if (!['Enter', 'F2', ' '].includes((event as KeyboardEvent).key)) return
   event.preventDefault()
   openText(area)
 }
