@@ -3,7 +3,7 @@ import { blockID, modalIDs } from '../config/index.ts'
 import { type BlockHooks, joinFeature } from '../content/index.ts'
 import { formsAsks } from '../forms/index.ts'
 import { screensAsks } from '../screens/index.ts'
-import { onDialogShown } from '../shell/index.ts'
+import { onDialogShown, openDialog } from '../shell/index.ts'
 import { onRowClick, setFilterBar } from '../tables/index.ts'
 import { deleteBrd } from './boards/delete.ts'
 import { boardsBar, createBoardSearchList, fillBoardFilters } from './boards/filters.ts'
@@ -57,6 +57,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['.new-board-submit', createboardBtnClick],
   ['.deleteBrd', deleteBrd],
   ['.closeBrd', gotoboardsList],
+  ['.board-order-link', () => openDialog(modalIDs.setBrdOrderModal)],
   ['.change-board-supply-submit', changeBrdSupplyFromBrdList],
   ['.change-supply-submit', changeboardSupplyBtnClick],
 
@@ -104,7 +105,7 @@ const hooks: Readonly<Record<number, BlockHooks>> = {
 export function joinInstallation(): void {
   joinFeature('installation', hooks)
   answerOthers()
-  onRowClick('board', boardLinkClick, ['delete-button', 'display-new-board-modal'])
+  onRowClick('board', boardLinkClick, ['delete-button', 'display-new-board-modal', 'board-order-link'])
   onRowClick('circuit', circuitLinkClick, ['delete-button', 'addCct', 'set-circuit-default'])
   onRowClick('rcd', rcdLinkClick, ['delete-button', 'addRCD', 'set-rcd-default'])
   onRowClick('circuitDefault', circuitDefaultLinkClick)

@@ -10,7 +10,7 @@ import { sortByHead } from './draw/sorter.ts'
 import { CreateFilterBarForBlock } from './filter-bar.ts'
 import { addCellFocus, followFocus, positionTableToActiveRow, takeFocusAfterDialog } from './focus/active.ts'
 import { setCurrentActiveRowToStore, setCurrentFocusedCellToStore } from './focus/memory.ts'
-import { onHeadKey, onTableKey } from './keyboard.ts'
+import { changeTableActiveRowandCellOnKeyPress, onHeadKey } from './keyboard.ts'
 import { fillMenu } from './menus.ts'
 import { clickRow } from './row-clicks.ts'
 import { onChange } from './saves/changes.ts'
@@ -65,7 +65,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '.showHideSIMore, .showHideSILess', (_event, link) => toggleShowHideSI(link.id)],
   ['focusin', 'table[data-kind] td.kitecell', followFocus],
   ['dialoghidden', '.dialog', takeFocusAfterDialog],
-  ['keydown', 'table[data-kind] > tbody', onTableKey],
+  ['keydown', 'table[data-kind] > tbody', changeTableActiveRowandCellOnKeyPress],
   ['keydown', 'table[data-kind] th.sorts', onHeadKey],
   ['keydown', '.boardDisplayOrder', onOrderKey],
 

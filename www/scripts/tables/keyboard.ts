@@ -71,7 +71,7 @@ function beyond(rows: Element, step: 1 | -1): HTMLElement | undefined {
 }
 
 /** Enter acts on what the cell holds: a link is followed, a value edited, a control entered. Text replaces a value. */
-function open(cell: Cell, text?: string): boolean {
+function triggerClickOnCellBtnOrLink(cell: Cell, text?: string): boolean {
   const [target] = cell.querySelectorAll<HTMLElement>(`.kitepara, ${control}`)
   const isValue = target?.matches('.kitepara') && cell.closest(sheets) !== null
   if (!target || (text && !isValue)) return false
@@ -91,7 +91,7 @@ const arrows: Readonly<Record<string, (cell: Cell) => HTMLElement | undefined>> 
 /** After Escape the next Tab leaves the table instead of walking through it. */
 let leaving = false
 
-export function onTableKey(event: Event): void {
+export function changeTableActiveRowandCellOnKeyPress(event: Event): void {
   const { key, shiftKey, ctrlKey, altKey, metaKey } = event as KeyboardEvent
   const from = event.target
   const row = from instanceof HTMLElement ? from.closest<Row>('tbody > tr') : null
@@ -113,7 +113,7 @@ export function onTableKey(event: Event): void {
   if (!(from instanceof HTMLTableCellElement)) return
   const isText = key.length === 1 && key !== ' '
   if (isText || key === 'Enter' || key === 'F2') {
-    if (open(from, isText ? key : undefined)) event.preventDefault()
+    if (triggerClickOnCellBtnOrLink(from, isText ? key : undefined)) event.preventDefault()
     return
   }
   const move = arrows[key]

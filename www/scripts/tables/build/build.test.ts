@@ -223,6 +223,23 @@ describe('rows', () => {
     expect(rows.map(({ cells }) => cells[place]?.look.includes('reading-fail'))).toEqual([true, false, false])
   })
 
+  it('an appliance has a row of its own for each of its tests', () => {
+    const rows = build('pattesttable', blockID.iPATAssetTable, [
+      { assetID: 'a1', testID: 't1' },
+      { assetID: 'a1', testID: 't2' },
+    ]).rows
+    expect(new Set(rows.map(({ key }) => key)).size).toBe(2)
+  })
+
+  it('a fault shows on an item that only asks for Yes or No', () => {
+    const observed = { obsList: [{ observationGUID: 'o1', outcomeID: 3 }], si: null } as never
+    const item = { scheduleItemID: 5, scheduleItemGroupID: 1, outcome: 3 }
+    const [, row] = build('scheduleItem', blockID.iSITable, [item], { outcomes: () => observed }).rows
+    const markup = row?.cells.map(({ body }) => body).join('')
+    expect(markup).toContain('<b aria-hidden="true">C2</b>')
+    expect(markup).toMatch(/value="3" selected/)
+  })
+
   it('a schedule has a title above each section and a line for each observation', async () => {
     const item = { scheduleItemID: 5, scheduleItemGroupID: 1, scheduleItemNo: '4.01', outcome: 2 }
     const observed = {

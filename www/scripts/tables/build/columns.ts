@@ -107,7 +107,11 @@ const desktopOnly: readonly string[] = ['boardDisplayOrder', 'boardFormTypeAssoc
 
 /** The columns of a block that the setting shows. Each group but the first begins with a stronger line. */
 export function visibleColumns(block: number, setting: Setting): Column[] {
-  const shown = columnDefinitions(block).filter((column) => !hidesColumn(column, setting))
+  const allowed = columnDefinitions(block).filter((column) => !hidesColumn(column, setting))
+  // Inspections and installations each have an outcome column; some job types are both.
+  const shown = allowed.filter(
+    ({ entryField }, i) => allowed.findIndex((column) => column.entryField === entryField) === i,
+  )
   return shown.map((definition, i) => {
     const begins = i > 0 && definition.group !== shown[i - 1]?.group
     const marks = [

@@ -5,7 +5,7 @@ import { getLocalStore } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
 import { createNavigationCell } from '../cells/buttons.ts'
 import { idPart, shorten, type TableContext } from '../cells/cell.ts'
-import { help } from '../cells/schedule.ts'
+import { createHelpList } from '../cells/schedule.ts'
 import type { Row, TableType } from '../kind.ts'
 import { jobFile } from '../rows/jobs.ts'
 import type { Setting } from '../setting.ts'
@@ -18,7 +18,7 @@ export const jobNameIsLink = (block: number, { roles }: Pick<Setting, 'roles'>):
 export const opensFromName = ({ kind, block, setting, offers }: TableContext): boolean =>
   kind.row === 'inspection' ? jobNameIsLink(block, setting) && offers('view-job') : offers()
 
-function jobName(row: Row, name: string, table: TableContext): Markup {
+function createRowNameCell(row: Row, name: string, table: TableContext): Markup {
   const { kind, loaded, setting } = table
   const whole = name || phrases.PleaseAddData
   const shown = shorten(whole, kind.nameMaxLength)
@@ -41,8 +41,8 @@ function jobName(row: Row, name: string, table: TableContext): Markup {
 
 /** The first cell that shows: what the row is called and how it opens. */
 export function nameCell(type: TableType, row: Row, recordID: string, name: string, table: TableContext): Markup {
-  if (type === 'scheduleItem') return help(row as unknown as ScheduleItemRow)
-  if (type === 'inspection') return jobName(row, decodeHTML(name), table)
+  if (type === 'scheduleItem') return createHelpList(row as unknown as ScheduleItemRow)
+  if (type === 'inspection') return createRowNameCell(row, decodeHTML(name), table)
   if (type === 'observation')
     return table.offers()
       ? html`<a href="#" class="btn table-button narrow-table-col detailLink nameCell" id="${recordID}*${idPart(name)}">${phrases.Open}</a>`

@@ -23,6 +23,7 @@ export const zsFails: Fails = (row) => isAbove(row.circuitMaxMeasEarthFaultLoopI
 export const failing: Readonly<Record<string, Fails>> = {
   circuitMaxMeasEarthFaultLoopImp: zsFails,
   ...Object.fromEntries(Object.keys(ringFaults).map((field) => [field, isOpen(field)])),
+  circuitPolarity: (row) => row.circuitPolarity === 'N',
   // Longest trip times in ms, at the rated residual current and at five times it.
   rcdopTimesAtl: tripsLate('rcdopTimesAtl', 300),
   rcdopTimesAt5l: tripsLate('rcdopTimesAt5l', 40),

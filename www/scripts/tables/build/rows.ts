@@ -6,7 +6,7 @@ import type { Cell, CellClasses, Renderer, TableContext } from '../cells/cell.ts
 import { idPart } from '../cells/cell.ts'
 import { renderers } from '../cells/index.ts'
 import { inSchedule, scheduleLooks } from '../cells/schedule.ts'
-import type { Outcomes, Request, Row } from '../kind.ts'
+import type { Outcomes, Request, Row, TableKind } from '../kind.ts'
 import { type Column, classesOf } from './columns.ts'
 import { nameCell, opensFromName } from './name-cell.ts'
 import { failing } from './readings.ts'
@@ -18,7 +18,8 @@ export interface DrawnCell {
 
 export interface DrawnRow {
   tag: string
-  recordID: string
+  /** Tells the rows of a table apart: an appliance has a row for each of its tests. */
+  key: string
   look: string
   /** Title rows have one cell over the whole width. */
   isTitle?: true
@@ -64,7 +65,7 @@ const given = (value: string | ((request: Request) => string), request: Request)
 export const tableNameOf = ({ table: { kind }, request }: Pick<Plan, 'table' | 'request'>): string =>
   given(kind.table, request)
 
-export function planTable(request: Request, table: TableContext, columns: readonly Column[]): Plan {
+export function setUpTable(request: Request, table: TableContext, columns: readonly Column[]): Plan {
   const { kind, block } = table
   const rowWord = given(kind.row, request)
   const isSchedule = request.tableType === 'scheduleItem'
@@ -102,13 +103,26 @@ const phaseLooks: Readonly<Record<string, string>> = {
   'L1.2.3': ' phase-TP',
 }
 
-export function drawRow(plan: Plan, row: Row, place: number, order = place): DrawnRow {
-  const { request, table, rowWord } = plan
+export const keyOf = ({ idField, idField2 }: TableKind, row: Row): string =>
+  [idField, idField2].map((field) => (field && row[field]) ?? '').join('*')
+
+/** What the row is called, in the table and in its id, and what was found on it. */
+function createRowConfigData({ request, table, rowWord }: Plan, row: Row) {
   const { kind, loaded } = table
   const recordID = String(row[kind.idField] ?? '')
   const name = kind.rowName?.(row) ?? String(row[kind.nameField] ?? '')
   const parts = kind.tag?.(row, name, request, loaded) ?? [recordID, name, request.iDetailBlock]
-  const outcomes = loaded.outcomes?.(row) ?? nothingFound
+  return {
+    recordID,
+    name,
+    tag: [rowWord, ...parts].map(idPart).join('*'),
+    outcomes: loaded.outcomes?.(row) ?? nothingFound,
+  }
+}
+
+export function drawRow(plan: Plan, row: Row, place: number, order = place): DrawnRow {
+  const { request, table, rowWord } = plan
+  const { recordID, name, tag, outcomes } = createRowConfigData(plan, row)
   const common = { table, row, recordID, outcomes }
   const cells: DrawnCell[] = [
     { look: '', body: String(order) },
@@ -126,8 +140,8 @@ export function drawRow(plan: Plan, row: Row, place: number, order = place): Dra
     })
   }
   return {
-    tag: [rowWord, ...parts].map(idPart).join('*'),
-    recordID,
+    tag,
+    key: keyOf(table.kind, row),
     look: outcomes.obsList.length > 0 ? `${plan.rowLook} with-obs` : plan.rowLook,
     cells,
     row,
@@ -135,19 +149,25 @@ export function drawRow(plan: Plan, row: Row, place: number, order = place): Dra
   }
 }
 
-/** Stands above the first item of each section. */
-export function sectionTitle(section: unknown): DrawnRow {
+/** The title that stands above the first item of a section. */
+function sectionTitle(section: unknown): DrawnRow {
   const found = scheduleItemGroups().find(({ scheduleItemGroupID }) => scheduleItemGroupID === section)
   const number = found?.scheduleItemGroupNo?.trim()
   const title = found ? html`${number && `${number} `}${stored(found.scheduleItemGroupName)}` : html``
   const tag = `SI**ObsTitle*rowsiGp${section}`
   return {
     tag,
-    recordID: tag,
+    key: tag,
     look: 'title',
     isTitle: true,
     cells: [{ look: '', body: title.toString() }],
     row: {},
     place: -1,
   }
+}
+
+/** Adds the title of the item's section unless the item before it is of the same one. Gives back the item's section. */
+export function addSubHeaderRow(item: Row, rows: DrawnRow[], section: unknown): unknown {
+  if (item.scheduleItemGroupID !== section) rows.push(sectionTitle(item.scheduleItemGroupID))
+  return item.scheduleItemGroupID
 }

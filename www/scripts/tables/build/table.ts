@@ -6,7 +6,7 @@ import type { Loaded, Request } from '../kind.ts'
 import { tableKinds } from '../rows/index.ts'
 import { readSetting } from '../setting.ts'
 import { type ColumnGroup, columnGroups, titleMarkup, titlesOf, visibleColumns } from './columns.ts'
-import { type DrawnRow, drawRow, type Plan, planTable, sectionTitle, tableNameOf } from './rows.ts'
+import { addSubHeaderRow, type DrawnRow, drawRow, keyOf, type Plan, setUpTable, tableNameOf } from './rows.ts'
 
 /** Column and direction by which a table is sorted; none keeps the loader's order. */
 export interface Sorting {
@@ -40,7 +40,7 @@ function groupRow(groups: readonly ColumnGroup[]): Markup {
   return html`<tr><th></th><th id="firstHeaderColumn" class="sticky"></th>${titles}</tr>`
 }
 
-function headOf(plan: Plan, groups: readonly ColumnGroup[]): Markup {
+function createTitleList(plan: Plan, groups: readonly ColumnGroup[]): Markup {
   const { setting, kind } = plan.table
   const isSorted = plan.request.tableType !== 'scheduleItem'
   const sortable = html` tabindex="-1"`
@@ -64,15 +64,12 @@ function headOf(plan: Plan, groups: readonly ColumnGroup[]): Markup {
 /** Rows that were on the page keep their place in the ids, so that a redraw changes only what differs. */
 export function buildRows(plan: Plan, { rows }: Loaded, before: readonly DrawnRow[]): DrawnRow[] {
   const drawn: DrawnRow[] = []
-  const places = new Map(before.map(({ recordID, place }) => [recordID, place]))
+  const places = new Map(before.map(({ key, place }) => [key, place]))
   let section: unknown = 0
   let free = before.reduce((highest, { place }) => Math.max(highest, place + 1), 0)
   rows.forEach((row, order) => {
-    if (plan.request.tableType === 'scheduleItem' && row.scheduleItemGroupID !== section) {
-      section = row.scheduleItemGroupID
-      drawn.push(sectionTitle(section))
-    }
-    const place = places.get(String(row[plan.table.kind.idField])) ?? free++
+    if (plan.request.tableType === 'scheduleItem') section = addSubHeaderRow(row, drawn, section)
+    const place = places.get(keyOf(plan.table.kind, row)) ?? free++
     drawn.push(drawRow(plan, row, place, order))
   })
   return drawn
@@ -90,13 +87,13 @@ export function buildTable(
     // Buttons that nobody answers would leave an empty column.
     ({ definition: { cell, buttonRoutine } }) => cell !== 'button' || offers(buttonRoutine),
   )
-  const plan = planTable(request, { kind, loaded, setting, block: request.iBlock, offers }, columns)
+  const plan = setUpTable(request, { kind, loaded, setting, block: request.iBlock, offers }, columns)
   const grouped = findBlock(request.iBlock)?.groupTableHeaderAndTitles
   const groups = grouped ? columnGroups(request.iBlock, columns, setting.jobType) : []
   return {
     id: `${tableNameOf(plan)}${request.iBlock}-list`,
     plan,
-    head: headOf(plan, groups).toString(),
+    head: createTitleList(plan, groups).toString(),
     groups,
     rows: buildRows(plan, loaded, before),
     sorting: request.tableType === 'person' ? { column: 5, descending: false } : undefined,

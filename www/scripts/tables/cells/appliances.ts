@@ -20,7 +20,7 @@ const verdicts: Readonly<Record<string, { look: string; sign: string }>> = {
   F: { look: 'danger', sign: '✕' },
 }
 
-export const applianceImage: Renderer = ({ row }) => {
+export const createPATMobileImage: Renderer = ({ row }) => {
   const file = text(row, 'assetThumbFile')
   if (file)
     return html`<div class="PATImgContainer"><img src="${blobAddress('assetthumbs', file)}" alt="" loading="lazy"></div>`
@@ -31,7 +31,7 @@ export const applianceImage: Renderer = ({ row }) => {
   }</div>`
 }
 
-export const applianceName: Renderer = ({ row }) =>
+export const createPATMobileNameIDLoc: Renderer = ({ row }) =>
   html`<div class="PATNameIDLocContainer"><span class="PATAssetName">${stored(row.assetName)}</span></div>`
 
 /** "2023-05-07T10:00:00" as 07/05/2023; a shorter text is no date. */
@@ -40,12 +40,12 @@ export const testDay = (testDate: string): string => {
   return year ? `${day}/${month}/${year}` : ''
 }
 
-export const applianceDate: Renderer = ({ row }) => {
+export const createPATMobileDate: Renderer = ({ row }) => {
   const tested = text(row, 'testDate')
   return html`<div class="PATMobileDate"><span class="hidden-table-span">${tested}</span><span class="PATTestDate">${testDay(tested)}</span></div>`
 }
 
-export const groupDescription: Renderer = ({ row }) =>
+export const createPATTestGroupMobileDescr: Renderer = ({ row }) =>
   html`<div class="PATTGDescrContainer"><span class="PATTGDescr">${stored(row.testGroupDescription)}</span></div>`
 
 /** Local date and time of the last change. */
@@ -57,5 +57,5 @@ export function getUpdatedDateTime({ lastUpdatedDate }: Row): string {
     : `${changed.toLocaleDateString()} ${changed.toLocaleTimeString()}`
 }
 
-export const groupDate: Renderer = ({ row }) =>
+export const createPATTestGroupMobileDate: Renderer = ({ row }) =>
   html`<div class="PATMobileDate"><span class="hidden-table-span">${row.lastUpdatedDate as string}</span><span>${getUpdatedDateTime(row)}</span></div>`

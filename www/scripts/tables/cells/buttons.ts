@@ -42,7 +42,7 @@ export const count: Renderer = ({ column, row, recordID, table }) => {
   }${none && html` title="${column.displayText}"`}>${stored(shown)}</a>`
 }
 
-export const button: Renderer = ({ column, id, classes, table }) => {
+export const createButton: Renderer = ({ column, id, classes, table }) => {
   if (!table.offers(column.buttonRoutine)) return html``
   const { buttonText, buttonRoutine, displayText } = column
   const isIcon = buttonText.startsWith('icon')
@@ -60,7 +60,7 @@ export const placeholder = ({ column, classes, id, table }: Cell): Markup =>
 const thumbnail = (container: 'obsthumbs' | 'assetthumbs', file: string): string =>
   blobAddress(container, file.startsWith('undefined') ? 'cloud.png' : file)
 
-export const photo: Renderer = ({ row, column, classes, id, table }) => {
+export const createThumbImageHTML: Renderer = ({ row, column, classes, id, table }) => {
   const { obsThumbFile, assetThumbFile } = row as Record<string, string | undefined>
   const source = obsThumbFile
     ? thumbnail('obsthumbs', obsThumbFile)

@@ -1,51 +1,40 @@
 import type { CellKind } from '../../content/index.ts'
 import { actions } from '../menus.ts'
-import { applianceDate, applianceImage, applianceName, groupDate, groupDescription } from './appliances.ts'
-import { button, count, photo } from './buttons.ts'
+import * as appliances from './appliances.ts'
+import { count, createButton, createThumbImageHTML } from './buttons.ts'
 import type { Renderer } from './cell.ts'
-import { fillObsNumber, location, observationText, outcome, scheduleItem } from './observations.ts'
-import { number } from './schedule.ts'
-import {
-  circuitsOfRCD,
-  createinstallationAddress,
-  date,
-  fillUCN,
-  jobType,
-  label,
-  linked,
-  order,
-  tick,
-  value,
-} from './values.ts'
+import * as observations from './observations.ts'
+import { createSINoList } from './schedule.ts'
+import * as values from './values.ts'
 
 export const renderers: Readonly<Record<CellKind, Renderer>> = {
-  value,
-  date,
-  tick,
-  label,
-  order,
-  rcd: linked,
-  template: linked,
-  contact: linked,
+  value: values.createValueHTML,
+  date: values.createDateHTML,
+  tick: values.createCheckBoxHTML,
+  label: values.createLabelHTML,
+  order: values.createTextInputCell,
+  rcd: values.linked,
+  template: values.linked,
+  contact: values.linked,
   count,
-  button,
+  button: createButton,
   actions,
-  outcome,
-  location,
-  photo,
-  scheduleItem,
-  observationText,
-  observationNumber: fillObsNumber,
-  scheduleNumber: number,
-  certificateNumber: fillUCN,
-  jobAddress: createinstallationAddress,
-  jobType,
-  circuitsOfRCD,
-  applianceImage,
-  applianceName,
-  applianceDate,
-  groupDescription,
-  groupDate,
+  outcome: observations.createOutcomeLozengeHTML,
+  location: observations.createBoardLocationHtml,
+  photo: createThumbImageHTML,
+  scheduleItem: observations.createSIHtml,
+  observationText: observations.createObservationText,
+  observationNumber: observations.fillObsNumber,
+  scheduleNumber: createSINoList,
+  certificateNumber: values.fillUCN,
+  jobAddress: values.createinstallationAddress,
+  jobType: values.jobType,
+  circuitsOfRCD: values.getcircuitsForRCDHTML,
+  applianceImage: appliances.createPATMobileImage,
+  applianceName: appliances.createPATMobileNameIDLoc,
+  applianceDate: appliances.createPATMobileDate,
+  groupDescription: appliances.createPATTestGroupMobileDescr,
+  groupDate: appliances.createPATTestGroupMobileDate,
 }
 
 /** Columns by which a table cannot be sorted: what they show is no value. */

@@ -8,7 +8,7 @@ import { placeholder } from './buttons.ts'
 import { type Cell, getValue, type Renderer } from './cell.ts'
 
 /** Sorts by danger; a click on the sign opens the editor. */
-export const outcome: Renderer = ({ column, row, id, classes }) => {
+export const createOutcomeLozengeHTML: Renderer = ({ column, row, id, classes }) => {
   const { look, text, order } = lozengeOf(row[column.entryField])
   return html`<span class="${classes.hideSpan}">${order}</span><div class="${classes.div}${look}" id="${id}">${text || '+'}</div>`
 }
@@ -20,12 +20,12 @@ const linkOr = (text: unknown, cell: Cell): Markup => {
 }
 
 /** The loader has put the place into `obsBoardID`. */
-export const location: Renderer = (cell) => linkOr(cell.row.obsBoardID, cell)
+export const createBoardLocationHtml: Renderer = (cell) => linkOr(cell.row.obsBoardID, cell)
 
 /** Lines of a schedule hold the observation as it is stored. */
-export const locationInSchedule: Renderer = (cell) => linkOr(cell.table.loaded.locationOf?.(cell.row), cell)
+export const createLocationHtml: Renderer = (cell) => linkOr(cell.table.loaded.locationOf?.(cell.row), cell)
 
-export const scheduleItem: Renderer = (cell) => {
+export const createSIHtml: Renderer = (cell) => {
   const item = scheduleItems().find(({ scheduleItemID }) => scheduleItemID === cell.row.scheduleItemID)
   if (!item) return placeholder(cell)
   const { setting } = cell.table
@@ -44,7 +44,7 @@ export const scheduleItem: Renderer = (cell) => {
 export const fillObsNumber: Renderer = ({ column, row }) => html`<p>${stored(row[column.entryField])}</p>`
 
 /** The text is edited where it stands; where phrases belong to the item, a click offers them. */
-export const observationText: Renderer = ({ column, row, id, classes, table }) => {
+export const createObservationText: Renderer = ({ column, row, id, classes, table }) => {
   const text = getValue(column, row)
   const { flags } = table.setting
   const withPhrases = flags.includes('bShowObsText')

@@ -1,14 +1,14 @@
 /** Cells of a schedule of inspections: one line for each observation of the item, one more to add another. */
 import { decodeHTML, html, type Markup, raw } from '../../base/index.ts'
 import { customOutcomeDDLs, reportType } from '../../config/index.ts'
-import { type CellKind, formatSiNo, helps, type ScheduleItemRow } from '../../content/index.ts'
+import { type CellKind, formatSiNo, helps, outcomes, type ScheduleItemRow } from '../../content/index.ts'
 import type { Observation } from '../../records/index.ts'
 import { phrases } from '../../texts/index.ts'
 import type { Row } from '../kind.ts'
-import { button, photo } from './buttons.ts'
+import { createButton, createThumbImageHTML } from './buttons.ts'
 import type { Cell, Renderer } from './cell.ts'
 import { hiddenItems, isLong } from './long-items.ts'
-import { locationInSchedule, observationText } from './observations.ts'
+import { createLocationHtml, createObservationText } from './observations.ts'
 
 const entry = (content: Markup): Markup => html`<div class="entry">${content}</div>`
 const nothing: Renderer = () => html``
@@ -37,9 +37,20 @@ const lines =
 /** "C1 - Danger present": the closed list has room for the code alone. */
 const codeOf = (outcomeText: string): string => decodeHTML(outcomeText).split(/\s+-\s/)[0] ?? ''
 
+/**
+ * The item's list, and an outcome that it lacks but the record has: a C2 on an item that asks for Yes or No must not look
+ * like an item without an answer, which "Fill all" would pass.
+ */
+function choicesFor(chosen: number, list: unknown): { outcomeTypeID: number; outcomeText: string }[] {
+  const listed = [...(customOutcomeDDLs[Number(list)] ?? [])]
+  if (chosen === 0 || listed.some(({ outcomeTypeID }) => outcomeTypeID === chosen)) return listed
+  const { outcomeText = '' } = outcomes().find(({ outcomeID }) => outcomeID === chosen) ?? {}
+  return outcomeText ? [...listed, { outcomeTypeID: chosen, outcomeText }] : listed
+}
+
 export function createOutcomeDDL(outcomeID: unknown, id: string, list: unknown): Markup {
   const chosen = Number.parseInt(String(outcomeID), 10) || 0
-  const options = customOutcomeDDLs[Number(list)] ?? []
+  const options = choicesFor(chosen, list)
   const option = (value: number, text: string): Markup =>
     html`<option class="outcome-option" value="${value}"${value === chosen && html` selected`}>${decodeHTML(text)}</option>`
   const code = codeOf(options.find(({ outcomeTypeID }) => outcomeTypeID === chosen)?.outcomeText ?? '')
@@ -54,7 +65,7 @@ export function showOutcomeCode(select: HTMLElement): void {
   if (select instanceof HTMLSelectElement && code) code.textContent = codeOf(select.selectedOptions[0]?.text ?? '')
 }
 
-const outcomes: Renderer = (cell) => {
+const createOutcomeList: Renderer = (cell) => {
   const { obsList, si } = cell.outcomes
   const list = itemOf(cell).outcome
   if (obsList.length === 0) return entry(createOutcomeDDL(si?.outcomeID, `outcome*${cell.recordID}*SI`, list))
@@ -70,7 +81,7 @@ const addLink: Renderer = (cell) =>
     : html``
 
 /** An item of the charging checklist may stand for several clauses. */
-export const number: Renderer = (cell) => {
+export const createSINoList: Renderer = (cell) => {
   const { scheduleItemNo, reportTypeID } = itemOf(cell)
   if (!scheduleItemNo) return html``
   const [first = '', ...more] = scheduleItemNo.split(';')
@@ -89,7 +100,7 @@ const description: Renderer = (cell) => {
   return html`<p id="showHide${id}" class="showHideSI"${hide(folded)}>${text}</p><a href="#" id="showMore${id}" class="showHideSI showHideSIMore"${hide(!folded)}>${phrases.ShowMore}</a><a href="#" id="showLess${id}" class="showHideSI showHideSILess"${hide(folded)}>${phrases.ShowLess}</a>`
 }
 
-export const help = (item: Pick<ScheduleItemRow, 'scheduleItemID' | 'scheduleItemHelpID'>): Markup => {
+export const createHelpList = (item: Pick<ScheduleItemRow, 'scheduleItemID' | 'scheduleItemHelpID'>): Markup => {
   const found = helps().find(({ helpID }) => helpID === item.scheduleItemHelpID)
   if (!found?.helpTitle) return html``
   return html`<a href="#" id="popover*${item.scheduleItemID}" class="icon-btn ${found.helpCssClass}" rel="right-popover" data-original-title="${found.helpTitle}" data-content="${found.helpText}"><i class="icon-info"></i></a>`
@@ -109,10 +120,10 @@ export const scheduleLooks: Partial<Record<CellKind, string>> = {
 /** What stands in place of the single cells of observations. */
 export const inSchedule: Partial<Record<CellKind, Renderer>> = {
   label: description,
-  scheduleNumber: number,
-  outcome: outcomes,
-  location: lines(locationInSchedule),
-  photo: lines(photo),
-  button: lines(button),
-  observationText: lines(observationText, addLink),
+  scheduleNumber: createSINoList,
+  outcome: createOutcomeList,
+  location: lines(createLocationHtml),
+  photo: lines(createThumbImageHTML),
+  button: lines(createButton),
+  observationText: lines(createObservationText, addLink),
 }

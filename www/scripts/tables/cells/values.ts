@@ -6,7 +6,7 @@ import type { NamedLink } from '../kind.ts'
 import { getValue, type Renderer } from './cell.ts'
 
 /** Opens the cell editor. */
-export const value: Renderer = ({ column, row, id, controlClass }) => {
+export const createValueHTML: Renderer = ({ column, row, id, controlClass }) => {
   const hint = column.placeHolderText
   return html`<div class="text-entry ${controlClass}" id="${id}"${hint && html` placeholder="${hint}"`}>${stored(row[column.entryField])}</div>`
 }
@@ -25,19 +25,19 @@ const text = (given: unknown): Markup =>
     ? html`<span class="hidden-table-span">${given}</span>${dateToDisplay(given)}`
     : stored(given)
 
-export const label: Renderer = ({ column, row }) => html`<p>${text(row[column.entryField])}</p>`
+export const createLabelHTML: Renderer = ({ column, row }) => html`<p>${text(row[column.entryField])}</p>`
 
 /** The date as it is typed; the calendar beside it fills the hidden field. */
-export const date: Renderer = ({ column, row, id, controlClass }) => {
+export const createDateHTML: Renderer = ({ column, row, id, controlClass }) => {
   const shown = dateToDisplay(getValue(column, row))
   return html`<div class="cell-date"><input type="text" class="date saveControl ${controlClass.replace('kitepara', '').trim()}" id="${id}" value="${shown}" size="10" aria-label="${column.displayText}"><input type="hidden" class="datepickeralt" id="${id}*dpa" value="${shown}"></div>`
 }
 
-export const tick: Renderer = ({ column, row, id, controlClass }) =>
+export const createCheckBoxHTML: Renderer = ({ column, row, id, controlClass }) =>
   html`<input type="checkbox" class="${controlClass}" name="${id}" id="${id}" aria-label="${column.displayText}"${row[column.entryField] ? html` checked` : ''}>`
 
 /** The table sorts by the hidden text, which follows every save. */
-export const order: Renderer = ({ column, row, id, classes }) => {
+export const createTextInputCell: Renderer = ({ column, row, id, classes }) => {
   const shown = getValue(column, row)
   return html`<span class="hidden-table-span">${shown}</span><input type="text" inputmode="numeric" class="saveControl boardDisplayOrder ${classes.tableCssClass}" id="${id}" value="${shown}" aria-label="${column.displayText}">`
 }
@@ -64,7 +64,7 @@ export const jobType: Renderer = ({ row }) => {
 }
 
 /** The circuits that an RCD protects. */
-export const circuitsOfRCD: Renderer = ({ row, table }) => {
+export const getcircuitsForRCDHTML: Renderer = ({ row, table }) => {
   const circuits = (row.protectedCircuits ?? []) as NamedLink[]
   const names = circuits.map(({ sValue, name }, i) => {
     const shown = table.offers() ? html`<a href="#" class="rcd-link-circuits" id="${sValue}">${name}</a>` : name

@@ -39,29 +39,32 @@ const buttons: Readonly<Record<number, Adding>> = {
 
 const defaults = (routine: string): Adding => adding(routine, () => phrases.SetDefaults)
 
-/** One value for all rows that lack it. */
-const fillers: Readonly<Record<number, Adding>> = {
+/** One value for all rows that lack it; the order of the boards where their column has no room. */
+const others: Readonly<Record<number, Adding>> = {
   [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: defaults('set-circuit-default'),
   [blockID.iCircuitSummaryTEIC]: defaults('set-circuit-default'),
   [blockID.iStringDetails]: defaults('set-circuit-default'),
   [blockID.iRcdDetSummary]: defaults('set-rcd-default'),
   [blockID.iRCDSummaryTEIC]: defaults('set-rcd-default'),
+  [blockID.iBoardList]: adding('board-order-link', () => phrases.DisplayOrder),
 }
 
-function fillButton({ blockID: id }: BlockEntry, offers: (action: string) => boolean): Markup {
-  const button = fillers[id]
+function otherButton({ blockID: id }: BlockEntry, offers: (action: string) => boolean): Markup {
+  const button = others[id]
   if (!button || !offers(button.routine)) return html``
   return html`<button type="button" class="btn ${button.routine}">${button.caption()}</button>`
 }
 
-/** The bar above a list may have the button already. */
-export const addTableAddButton = (
-  { blockID: id, addTableAddButton: wanted }: BlockEntry,
-  offers: (action: string) => boolean,
-): Markup => {
+function addingTo({ blockID: id, addTableAddButton: wanted }: BlockEntry, offers: (action: string) => boolean) {
   const button = wanted && buttons[id]
-  if (!button || !offers(button.routine) || document.querySelector(`#filterBar .${button.routine}`)) return html``
-  const look = id === blockID.ijobsList && 'btn-blue'
+  return button && offers(button.routine) ? button : undefined
+}
+
+/** The bar above a list may have the button already. */
+export const addTableAddButton = (block: BlockEntry, offers: (action: string) => boolean): Markup => {
+  const button = addingTo(block, offers)
+  if (!button || document.querySelector(`#filterBar .${button.routine}`)) return html``
+  const look = block.blockID === blockID.ijobsList && 'btn-blue'
   return html`<button type="button" id="addBtnInTable" class="btn ${look} addBtnInTable ${button.routine}"><i class="icon-plus"></i> ${button.caption()}</button>`
 }
 
@@ -138,11 +141,15 @@ export function failNote(rows: readonly DrawnRow[]): Markup {
 const isEmptyMarkup = (markup: Markup): boolean => markup.toString() === ''
 
 export function aboveTable(block: BlockEntry, { rows, plan }: Table): Markup {
-  const { offers, setting } = plan.table
+  const { offers, setting, loaded } = plan.table
   const button = addTableAddButton(block, offers)
-  if (rows.length > 0) return html`${button}${fillButton(block, offers)}${failNote(rows)}`
+  if (rows.length > 0) return html`${button}${otherButton(block, offers)}${failNote(rows)}`
   const filtered = addTableHelpMsgIfFilter(block)
-  // An invitation to add the first row needs the button that adds it.
-  const invites = isEmptyMarkup(filtered) && !isEmptyMarkup(button) && setting.jobType !== filterType.iPATFilter
+  // An invitation to add the first row needs the button that adds it; without a connection jobs may only be out of reach.
+  const invites =
+    isEmptyMarkup(filtered) &&
+    addingTo(block, offers) &&
+    loaded.online !== false &&
+    setting.jobType !== filterType.iPATFilter
   return html`${button}${invites ? addTableAddButtonNoItemsHelpMsg(block) : filtered}`
 }

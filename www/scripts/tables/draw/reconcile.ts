@@ -21,18 +21,18 @@ export function updateRow(element: HTMLTableRowElement, before: DrawnRow, now: D
 export function reconcile(drawn: DrawnTable, table: Table): void {
   const body = drawn.element.tBodies[0]
   if (!body) return
-  const known = new Map(drawn.table.rows.map((row) => [row.recordID, row]))
-  const fresh = table.rows.filter((row) => !known.has(row.recordID))
+  const known = new Map(drawn.table.rows.map((row) => [row.key, row]))
+  const fresh = table.rows.filter((row) => !known.has(row.key))
   const made = rowElements(fresh, widthOf(table))
   const elements = new Map(fresh.map((row, i) => [row, made[i] as HTMLTableRowElement]))
 
   for (const now of table.rows) {
-    const before = known.get(now.recordID)
+    const before = known.get(now.key)
     const element = before && drawn.elements.get(before)
     if (!before || !element) continue
     updateRow(element, before, now)
     elements.set(now, element)
-    known.delete(now.recordID)
+    known.delete(now.key)
   }
   for (const gone of known.values()) drawn.elements.get(gone)?.remove()
 

@@ -5,7 +5,7 @@ import { deviceFiles, isApp } from '../../platform/index.ts'
 import type { Inspection, InspectionGroup } from '../../records/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
-import type { Row, TableKind } from '../kind.ts'
+import type { Loaded, Request, Row, TableKind } from '../kind.ts'
 import { type Filter, filterTableByIncludeList, readFilters } from './filters.ts'
 import { readAll } from './stores.ts'
 
@@ -77,6 +77,25 @@ const openJobRecord = async (): Promise<Job | undefined> => {
   return id ? getIDBStoreFromPrimaryKeyP<Job>('inspection', id).catch(() => undefined) : undefined
 }
 
+async function filterJobsTable({ iBlock }: Request): Promise<Loaded> {
+  const filters = readFilters()
+  const reading = readAll<Job>('inspection')
+  const [online, fileNames, openJob] = await Promise.all([isReachable(), jobFiles(), openJobRecord()])
+  // A browser keeps no job files: without a connection it has the open job and no other.
+  if (!online && !isApp()) return { rows: openJob ? [{ ...openJob }] : [], fileNames, online }
+  const [all, links] = await Promise.all([
+    reading,
+    page.bAddGroupingColumn ? readAll<Membership>('inspectionGroup') : [],
+  ])
+  const rows = chooseJobs(all, {
+    status: statusOf[iBlock] ?? inspStatus.csOpeninspection,
+    filters,
+    ...(page.bAddGroupingColumn && { groups: { of: links, named: getLocalStore<Group[]>('userGroupList') ?? [] } }),
+    ...(!online && { offline: { files: fileNames, openJob } }),
+  })
+  return { rows, fileNames, online }
+}
+
 export const jobs: TableKind = {
   table: 'inspection',
   row: 'inspection',
@@ -87,22 +106,5 @@ export const jobs: TableKind = {
   nameMaxLength: ciDefaultLengthLong,
   idField: 'inspectionID',
   tag: (row) => [row.inspectionID],
-  async load({ iBlock }) {
-    const filters = readFilters()
-    const reading = readAll<Job>('inspection')
-    const [online, fileNames, openJob] = await Promise.all([isReachable(), jobFiles(), openJobRecord()])
-    // A browser keeps no job files: without a connection it has the open job and no other.
-    if (!online && !isApp()) return { rows: openJob ? [{ ...openJob }] : [], fileNames, online }
-    const [all, links] = await Promise.all([
-      reading,
-      page.bAddGroupingColumn ? readAll<Membership>('inspectionGroup') : [],
-    ])
-    const rows = chooseJobs(all, {
-      status: statusOf[iBlock] ?? inspStatus.csOpeninspection,
-      filters,
-      ...(page.bAddGroupingColumn && { groups: { of: links, named: getLocalStore<Group[]>('userGroupList') ?? [] } }),
-      ...(!online && { offline: { files: fileNames, openJob } }),
-    })
-    return { rows, fileNames, online }
-  },
+  load: filterJobsTable,
 }

@@ -30,16 +30,21 @@ export function locationOnBoard(
   return [board.boardName, way].filter(Boolean).join(usefulJoins.hyphenSpaces)
 }
 
-async function locations(): Promise<(one: Observation) => string> {
-  if (jobTypeHas('bJobTypeHasAssets')) {
-    const [assets, tests] = await Promise.all([readAll<Asset>('asset'), readAll<Test>('test')])
-    const [assetOf, testOf] = [byId(assets, 'assetID'), byId(tests, 'testID')]
-    return (one) =>
-      [assetOf.get(one.obsAssetID)?.assetName, testOf.get(one.obsTestID)?.testName].filter(Boolean).join('\n')
-  }
+const located = (one: Observation, place: string): Row => ({ ...one, obsBoardID: place, boardID: one.obsBoardID })
+
+async function addAssetDetailsToTable(table: readonly Observation[]): Promise<Row[]> {
+  const [assets, tests] = await Promise.all([readAll<Asset>('asset'), readAll<Test>('test')])
+  const [assetOf, testOf] = [byId(assets, 'assetID'), byId(tests, 'testID')]
+  return table.map((one) => {
+    const names = [assetOf.get(one.obsAssetID)?.assetName, testOf.get(one.obsTestID)?.testName]
+    return located(one, names.filter(Boolean).join('\n'))
+  })
+}
+
+async function addBoardDetailsToTable(table: readonly Observation[]): Promise<Row[]> {
   const [boards, circuits] = await Promise.all([readAll<Board>('board'), readAll<Circuit>('circuit')])
   const [boardOf, circuitOf] = [byId(boards, 'boardID'), byId(circuits, 'circuitID')]
-  return (one) => locationOnBoard(one, boardOf, circuitOf)
+  return table.map((one) => located(one, locationOnBoard(one, boardOf, circuitOf)))
 }
 
 const ofOneRecord = (): boolean => kindOnScreen() in parents
@@ -60,11 +65,10 @@ export const observations: TableKind = {
   tag: (row) => [row.observationGUID, 'SI'],
   async load({ iID }) {
     const field = parents[kindOnScreen()]
-    const locationOf = await locations()
-    const rows = readList<Observation>('observation')
+    const table = readList<Observation>('observation')
       .filter((one) => isLive(one) && (field ? one[field] === iID : sameId(one.obsInspectionID, iID)))
       .sort(sort_by('obsNumber', false, parseIntWithNull))
-      .map((one): Row => ({ ...one, obsBoardID: locationOf(one), boardID: one.obsBoardID }))
-    return { rows }
+    const addDetails = jobTypeHas('bJobTypeHasAssets') ? addAssetDetailsToTable : addBoardDetailsToTable
+    return { rows: await addDetails(table) }
   },
 }
