@@ -1,10 +1,11 @@
 import { csFormSaveCall, page } from '../../config/index.ts'
 import { findBlock } from '../../content/index.ts'
-import type { Values } from '../../records/index.ts'
+import { clearMarker, type Values } from '../../records/index.ts'
 import { displayAlertMessage, setPageLoaded } from '../../shell/index.ts'
 import { csOKButton, errAlert, phrases } from '../../texts/index.ts'
 import { closeEditor } from '../cells/write-back.ts'
-import { findValueFromControl, valueIn } from '../entry-types.ts'
+import { partOf } from '../control-id.ts'
+import { entryTypeOf, findValueFromControl, valueIn } from '../entry-types.ts'
 import { logError } from '../log.ts'
 import { forgetTyped, keepTyped } from '../typed.ts'
 import { markSaveComplete, release } from './complete.ts'
@@ -19,6 +20,11 @@ function keepOnScreen({ control, target }: SaveJob, reason: string): void {
   showReason(control, reason)
   release()
   setPageLoaded()
+}
+
+/** "1.3.26" was typed; the user sees which day was stored. */
+function showAsUnderstood(control: HTMLElement, value: unknown): void {
+  if (partOf(control.id, 'entry') === '4' && value !== clearMarker) entryTypeOf(control.id).show(control, String(value))
 }
 
 /** Stores what the control holds, with what follows from it, and ends the save. True when the record has the value. */
@@ -53,7 +59,10 @@ export async function plainSave(job: SaveJob, others?: Values): Promise<boolean>
     return false
   }
   clearReason(control)
-  if (valueIn(control) === job.typed) forgetTyped(control.id, target)
+  if (valueIn(control) === job.typed) {
+    forgetTyped(control.id, target)
+    if (document.activeElement !== control) showAsUnderstood(control, reading.value)
+  }
   if (isStillOpen(job)) dosaveRefresh(control, reading.value)
   markSaveComplete(job)
   return true
