@@ -55,17 +55,16 @@ function otherButton({ blockID: id }: BlockEntry, offers: (action: string) => bo
   return html`<button type="button" class="btn ${button.routine}">${button.caption()}</button>`
 }
 
-function addingTo({ blockID: id, addTableAddButton: wanted }: BlockEntry, offers: (action: string) => boolean) {
-  const button = wanted && buttons[id]
-  return button && offers(button.routine) ? button : undefined
-}
+const addingTo = ({ blockID: id, addTableAddButton: wanted }: BlockEntry): Adding | undefined =>
+  wanted ? buttons[id] : undefined
 
 /** The bar above a list may have the button already. */
+const isInBar = ({ routine }: Adding): boolean => document.querySelector(`#filterBar .${routine}`) !== null
+
 export const addTableAddButton = (block: BlockEntry, offers: (action: string) => boolean): Markup => {
-  const button = addingTo(block, offers)
-  if (!button || document.querySelector(`#filterBar .${button.routine}`)) return html``
-  const look = block.blockID === blockID.ijobsList && 'btn-blue'
-  return html`<button type="button" id="addBtnInTable" class="btn ${look} addBtnInTable ${button.routine}"><i class="icon-plus"></i> ${button.caption()}</button>`
+  const button = addingTo(block)
+  if (!button || !offers(button.routine) || isInBar(button)) return html``
+  return html`<button type="button" id="addBtnInTable" class="btn addBtnInTable ${button.routine}"><i class="icon-plus"></i> ${button.caption()}</button>`
 }
 
 /** What the first row would be. */
@@ -145,10 +144,12 @@ export function aboveTable(block: BlockEntry, { rows, plan }: Table): Markup {
   const button = addTableAddButton(block, offers)
   if (rows.length > 0) return html`${button}${otherButton(block, offers)}${failNote(rows)}`
   const filtered = addTableHelpMsgIfFilter(block)
+  const adds = addingTo(block)
   // An invitation to add the first row needs the button that adds it; without a connection jobs may only be out of reach.
   const invites =
     isEmptyMarkup(filtered) &&
-    addingTo(block, offers) &&
+    adds &&
+    (isInBar(adds) || !isEmptyMarkup(button)) &&
     loaded.online !== false &&
     setting.jobType !== filterType.iPATFilter
   return html`${button}${invites ? addTableAddButtonNoItemsHelpMsg(block) : filtered}`
