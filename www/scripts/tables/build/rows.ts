@@ -70,12 +70,11 @@ export function setUpTable(request: Request, table: TableContext, columns: reado
   const rowWord = given(kind.row, request)
   const isSchedule = request.tableType === 'scheduleItem'
   const name = given(kind.table, request)
-  const takesMore = isSchedule && table.setting.flags.includes('bSITableWithObs')
   return {
     request,
     table,
     rowWord,
-    look: [`table${request.tableClass}`, kind.look, takesMore && 'with-add'].filter(Boolean).join(' '),
+    look: [`table${request.tableClass}`, kind.look, table.takesMore && 'with-add'].filter(Boolean).join(' '),
     rowLook: `${request.tableType === 'pattesttable' ? 'pat' : ''}${name}-link hoverable`,
     nameLook: isSchedule ? 'help' : `hoverable kitecell sticky${opensFromName(table) ? ' detailLink' : ''}`,
     columns: columns.map((column) => {

@@ -87,7 +87,12 @@ export function buildTable(
     // Buttons that nobody answers would leave an empty column.
     ({ definition: { cell, buttonRoutine } }) => cell !== 'button' || offers(buttonRoutine),
   )
-  const plan = setUpTable(request, { kind, loaded, setting, block: request.iBlock, offers }, columns)
+  // The line for another observation needs the column that it is written in.
+  const takesMore =
+    request.tableType === 'scheduleItem' &&
+    setting.flags.includes('bSITableWithObs') &&
+    columns.some(({ definition }) => definition.cell === 'observationText')
+  const plan = setUpTable(request, { kind, loaded, setting, block: request.iBlock, offers, takesMore }, columns)
   const grouped = findBlock(request.iBlock)?.groupTableHeaderAndTitles
   const groups = grouped ? columnGroups(request.iBlock, columns, setting.jobType) : []
   return {

@@ -25,6 +25,8 @@ export interface TableContext {
   block: number
   /** Rows, menus and buttons are offered only when their owner is part of the page. */
   offers: (action?: string) => boolean
+  /** Whether an item of a schedule can have several observations, each on a line of its own. */
+  takesMore: boolean
 }
 
 export interface Cell {

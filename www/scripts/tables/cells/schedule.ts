@@ -14,9 +14,6 @@ const entry = (content: Markup): Markup => html`<div class="entry">${content}</d
 const nothing: Renderer = () => html``
 const itemOf = ({ row }: Pick<Cell, 'row'>): ScheduleItemRow => row as unknown as ScheduleItemRow
 
-/** Whether an item can have several observations, each on a line of its own. */
-const takesMore = ({ table }: Cell): boolean => table.setting.flags.includes('bSITableWithObs')
-
 function withRecord(id: string, recordID: string): string {
   const parts = id.split('*')
   parts[6] = recordID
@@ -31,7 +28,7 @@ const lines =
       const recordID = observation.observationGUID ?? ''
       return entry(draw({ ...cell, row: observation as unknown as Row, recordID, id: withRecord(cell.id, recordID) }))
     })
-    return html`${drawn}${(takesMore(cell) || drawn.length === 0) && entry(last(cell))}`
+    return html`${drawn}${(cell.table.takesMore || drawn.length === 0) && entry(last(cell))}`
   }
 
 /** "C1 - Danger present": the closed list has room for the code alone. */
@@ -72,11 +69,11 @@ const createOutcomeList: Renderer = (cell) => {
   const drawn = obsList.map((observation: Observation) =>
     entry(createOutcomeDDL(observation.outcomeID, `outcome*${observation.observationGUID}*Obs`, list)),
   )
-  return html`${drawn}${takesMore(cell) && entry(html``)}`
+  return html`${drawn}${cell.table.takesMore && entry(html``)}`
 }
 
 const addLink: Renderer = (cell) =>
-  takesMore(cell) && cell.table.offers('newobs-link')
+  cell.table.takesMore && cell.table.offers('newobs-link')
     ? html`<a href="#" class="newobs-link" id="newobs*${cell.recordID}">${phrases.Add}</a>`
     : html``
 

@@ -9,11 +9,20 @@ function keyOf(row: HTMLTableRowElement, column: number): string {
 
 const dayFirst = /^(\d\d)\/(\d\d)\/(\d{4})$/
 
+const reading = /^([<>]?)\s*(-?\d*[.,]?\d+)$/
+const beside: Readonly<Record<string, number>> = { '<': -1, '>': 1 }
+
+/** A tester's ">999" follows 999, its "<0.05" stands before 0.05. */
+function measured(text: string): { number: number; side: number } | undefined {
+  const [, sign = '', number] = reading.exec(text) ?? []
+  return number === undefined ? undefined : { number: Number(number.replace(',', '.')), side: beside[sign] ?? 0 }
+}
+
 /** Numbers by value, days as they follow each other, the rest by the alphabet; empty cells last. */
 export function compareKeys(a: string, b: string): number {
   if (!a || !b) return Number(!a) - Number(!b)
-  const [x, y] = [Number(a), Number(b)]
-  if (!Number.isNaN(x) && !Number.isNaN(y)) return x - y
+  const [x, y] = [measured(a), measured(b)]
+  if (x && y) return x.number - y.number || x.side - y.side
   return comparable(a).localeCompare(comparable(b), undefined, { numeric: true, sensitivity: 'base' })
 }
 const comparable = (text: string): string => text.replace(dayFirst, '$3-$2-$1')
