@@ -223,12 +223,13 @@ describe('rows', () => {
     expect(rows.map(({ cells }) => cells[place]?.look.includes('reading-fail'))).toEqual([true, false, false])
   })
 
-  it('an appliance has a row of its own for each of its tests', () => {
+  it('an appliance has a row of its own for each of its tests, and a failed one is marked', () => {
     const rows = build('pattesttable', blockID.iPATAssetTable, [
-      { assetID: 'a1', testID: 't1' },
-      { assetID: 'a1', testID: 't2' },
+      { assetID: 'a1', testID: 't1', verdict: 'P' },
+      { assetID: 'a1', testID: 't2', verdict: 'F' },
     ]).rows
     expect(new Set(rows.map(({ key }) => key)).size).toBe(2)
+    expect(rows.map(({ cells }) => cells.some(({ look }) => look.includes('reading-fail')))).toEqual([false, true])
   })
 
   it('a fault shows on an item that only asks for Yes or No', () => {
