@@ -23,9 +23,13 @@ export async function synchRefresh(iBlock: number | null, iTable: number): Promi
 
 const editors = 'input, select, textarea, [contenteditable=""], [contenteditable="true"]'
 
+/** A table would change under the cursor. A form is filled around the control that is typed in. */
+const isTyping = (): boolean =>
+  findBlock(getLocalStore('currentBlock') ?? 0)?.sBlockType !== 'Details' &&
+  document.activeElement?.matches(editors) === true
+
 /** The user types, has a value open, answers a dialog or holds a button down. */
-const isBusy = (): boolean =>
-  document.activeElement?.matches(editors) || isDialogOpen() || document.querySelector(':active') !== null
+const isBusy = (): boolean => isTyping() || isDialogOpen() || document.querySelector(':active') !== null
 
 const changed = new Set<number>()
 /** ms: the tables of one run end close together, and the user's next step may follow at once. */
