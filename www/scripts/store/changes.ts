@@ -23,8 +23,11 @@ export async function updateIDBStoreRecord<Row extends object, Params>(
     return await transact(sStore, 'readwrite', async (store) => {
       const record: Row | undefined = await answer(store.get(recordID))
       if (!record) return undefined
+      const before = JSON.stringify(record)
       const changed = changeFunction(record, params)
-      await answer(store.put(table ? indexable(table, changed as StoredRow) : changed))
+      // A field that is left gives again what was stored letter by letter.
+      if (JSON.stringify(changed) !== before)
+        await answer(store.put(table ? indexable(table, changed as StoredRow) : changed))
       return changed
     })
   } catch (cause) {
