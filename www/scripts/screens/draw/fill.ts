@@ -83,5 +83,6 @@ export async function loadTables({ requiredTables = [], downloadStoreCheck = [] 
   page.downloadCount = stores.length
   page.downloadStoreList = [...stores]
   page.errorStoreList = []
-  await Promise.all(stores.map((sStore) => getStoreP(sStore, 'data')))
+  // Their records are read once, by who draws the list.
+  await Promise.all(stores.map((sStore) => getStoreP(sStore, 'check')))
 }
