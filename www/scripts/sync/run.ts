@@ -69,6 +69,15 @@ async function synchTables(run: Run, tables: readonly number[]): Promise<TableEn
   )
 }
 
+/** Who goes on to another job does not wait for the activity log: it is none of his work, and stays on the device. */
+function sendLogBeside(run: Run, tables: readonly number[]): number[] {
+  if (tables.includes(ciInspectionLogTable))
+    synchTables(run, [ciInspectionLogTable]).catch((error) =>
+      logSync('synchTables', `${run.synchType} | Activity log not sent | ${error}`),
+    )
+  return tables.filter((iTable) => iTable !== ciInspectionLogTable)
+}
+
 async function prepare({ synchType, sLocation }: RunOptions): Promise<Run> {
   logSync('startSynchinspection', `${synchType} | ${sLocation}`, consoleLogType.ciLogInfo)
   const iInspection = getLocalStore('inspectionID')
@@ -118,7 +127,8 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       setSyncState({ phase: 'sending' })
       const answer = await serviceCounters(run)
       if (!answer) return false
-      const tables = tablesToSynch(answer, run)
+      const chosen = tablesToSynch(answer, run)
+      const tables = options.synchType === csChangeJobSynchCall ? sendLogBeside(run, chosen) : chosen
       if (options.synchType === csMinuteSynchCall) downloadCheck()
       if (tables.length === 0) {
         if (isApp()) void setStore('lsDataNotSaved', true)
