@@ -35,29 +35,31 @@ const canSort = (cell: CellKind, plan: Plan): boolean =>
 function groupRow(groups: readonly ColumnGroup[]): Markup {
   const titles = groups.map(
     ({ group, title, span }, i) =>
-      html`<th id="breadcrumbHdr${group}" class="${i > 0 && 'g'}" colspan="${span}" style="grid-column: span ${span}"><span>${title}</span></th>`,
+      html`<th ${!title && html`role="cell"`} id="breadcrumbHdr${group}" class="${i > 0 && 'g'}" colspan="${span}" style="grid-column: span ${span}"><span>${title}</span></th>`,
   )
-  return html`<tr><th></th><th id="firstHeaderColumn" class="sticky"></th>${titles}</tr>`
+  return html`<tr><th role="cell"></th><th role="cell" id="firstHeaderColumn" class="sticky"></th>${titles}</tr>`
 }
 
 function createTitleList(plan: Plan, groups: readonly ColumnGroup[]): Markup {
   const { setting, kind } = plan.table
-  const isSorted = plan.request.tableType !== 'scheduleItem'
-  const sortable = html` tabindex="-1"`
-  const columns = plan.columns.map(({ definition, look }) => {
+  const name = kind.name()
+  const isSorted = plan.request.tableType !== 'scheduleItem' && name !== ''
+  // One stop for the Tab key, from which the arrow keys lead to the other heads.
+  const stop = isSorted ? undefined : plan.columns.find(({ definition }) => canSort(definition.cell, plan))
+  const columns = plan.columns.map((column) => {
+    const { definition, look } = column
     const marks = look.split(' ').filter((mark) => headMarks.includes(mark))
     const { cell } = definition
     return header(
       [...marks, canSort(cell, plan) ? 'sorts' : ''].filter(Boolean).join(' '),
       titleMarkup(definition, setting),
-      html` title="${titlesOf(definition, setting).long}"${canSort(cell, plan) && sortable}`,
+      html` title="${titlesOf(definition, setting).long}"${canSort(cell, plan) && html` tabindex="${column === stop ? 0 : -1}"`}`,
     )
   })
   return html`<thead>${groups.length > 0 && groupRow(groups)}<tr>${header('hide', html``)}${header(
     `sticky SortByID${isSorted ? ' sorts' : ''}`,
-    html`${kind.name()}`,
-    // One stop for the Tab key, from which the arrow keys lead to the other heads.
-    isSorted ? html` tabindex="0"` : sortable,
+    html`${name}`,
+    isSorted ? html` tabindex="0"` : html` role="cell"`,
   )}${columns}</tr></thead>`
 }
 

@@ -100,7 +100,7 @@ const description: Renderer = (cell) => {
 export const createHelpList = (item: Pick<ScheduleItemRow, 'scheduleItemID' | 'scheduleItemHelpID'>): Markup => {
   const found = helps().find(({ helpID }) => helpID === item.scheduleItemHelpID)
   if (!found?.helpTitle) return html``
-  return html`<a href="#" id="popover*${item.scheduleItemID}" class="icon-btn ${found.helpCssClass}" rel="right-popover" data-original-title="${found.helpTitle}" data-content="${found.helpText}"><i class="icon-info"></i></a>`
+  return html`<a href="#" id="popover*${item.scheduleItemID}" class="icon-btn ${found.helpCssClass}" rel="right-popover" aria-label="${found.helpTitle}" data-original-title="${found.helpTitle}" data-content="${found.helpText}"><i class="icon-info"></i></a>`
 }
 
 /** The cells' places in the folded schedule of a phone. */

@@ -3,7 +3,7 @@ import { phrases } from '../dictionary.ts'
 import { helpText } from './helpText.ts'
 
 const titleOpen =
-  '<section id="subHeaderSection"><div id="page-title-wrapper" class="page-title-wrapper"><div id="page-title" class="page-title"><div id="btnDivTop"></div><span id="tleFormHeader" class="margin-right5px">'
+  '<section id="subHeaderSection"><div id="page-title-wrapper" class="page-title-wrapper"><div id="page-title" class="page-title"><div id="btnDivTop"></div><span id="tleFormHeader" role="heading" aria-level="2" class="margin-right5px">'
 const titleClose = '</div></div></section>'
 const menuClose = '</span><span id="brdsubheaderMenu"></span></span></div>'
 
@@ -16,12 +16,12 @@ export const layoutHTML = {
   csTitleSupplyAndEartingPostfix:
     '</span></div><div id="selectSupplyAndEarthingLabel" class="control-label"></div><div id="selectSupplyAndEarthing" class="controls"></div></div></section>',
   csTitlePrefixSub:
-    '<section id="subHeaderSection"><div id="pageTitleAndMenuWrapper"><div id="btnDivTop"></div><span id="brdsubheader"><span id="tleFormHeader" class="margin-right5px">',
+    '<section id="subHeaderSection"><div id="pageTitleAndMenuWrapper"><div id="btnDivTop"></div><span id="brdsubheader"><span id="tleFormHeader" role="heading" aria-level="2" class="margin-right5px">',
   csTitlePostfixSub: `${menuClose}</section>`,
   csTitlePostfixSubBreadCLink: `${menuClose}<div id="tableBreadcrumbWrapper"><div id="tableBreadcrumbSection"></div></div></section>`,
   csTitleObstitlePostfixSub: `${menuClose}</section>`,
-  csBoardSubTitlePrefix: '<div><h4>',
-  csBoardSubTitlePostfix: '</h4></div>',
+  csBoardSubTitlePrefix: '<div><h3>',
+  csBoardSubTitlePostfix: '</h3></div>',
   csPreviewReportTitlePrefix:
     '<div id="page-title-wrapper" class="page-title-wrapper"><span class="page-title"><div id="btnDivTopPrevRep"></div><span id="tleFormPrevRep" class="margin-right5px">',
   csPreviewReportTitlePostfix: `</span></span></div><div id="revealOptions"><a class="revealOptsBtn" href="#"><span class="revealOptsBtnShowHide">${phrases.HideOptions}</span> <span class="caret reveal-options reveal-options-flip"></span></a></div><div class="preview-options">`,
@@ -30,4 +30,4 @@ export const layoutHTML = {
 
 /** The icon behind a block's title that shows a help text. */
 export const helpIcon = (text: string): Markup =>
-  html`<div class="page-title-help-icon"><a class="info-pop" rel="right-popover" data-trigger="hover" tabindex="0" data-content="${text}">${raw('<img src="../img/information16.png" alt="" />')}</a></div>`
+  html`<div class="page-title-help-icon"><a class="info-pop" role="button" aria-label="${phrases.MoreInformation}" rel="right-popover" data-trigger="hover" tabindex="0" data-content="${text}">${raw('<img src="../img/information16.png" alt="" />')}</a></div>`
