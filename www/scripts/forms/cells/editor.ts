@@ -5,7 +5,7 @@ import { modalIDs, page } from '../../config/index.ts'
 import { type CellEditor, outcomes, ruvoControls } from '../../content/index.ts'
 import { cleanMarkup, ifJoined, openDialog, setPageLoaded } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { fill } from '../../texts/index.ts'
+import { fill, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import { numberOf, partOf } from '../control-id.ts'
 import { markEntry, selectedEntry } from '../lists/entry.ts'
@@ -65,6 +65,24 @@ function takeFocus(control: HTMLElement, target: HTMLElement): void {
   }, focusDelay())
 }
 
+/** A screen reader hears the column's name, and of a list the chosen entry: the focus stays on the list's place. */
+function describe(place: HTMLElement, control: HTMLElement): void {
+  const isList = control instanceof HTMLUListElement
+  const named = isList ? place : control
+  for (const attribute of ['role', 'aria-labelledby', 'aria-activedescendant']) place.removeAttribute(attribute)
+  named.setAttribute('aria-labelledby', 'genTitle')
+  if (!isList) return
+  // Entries that hold links of their own are no plain options.
+  const isPlain = !control.querySelector('a')
+  place.role = isPlain ? 'listbox' : 'group'
+  if (!isPlain) return
+  control.role = 'none'
+  for (const entry of control.children) {
+    entry.role = 'option'
+    if (!entry.textContent) entry.ariaLabel = phrases.csNone
+  }
+}
+
 function prepare(title: string, markup: string, value: string, field: string): void {
   const place = byId('genModalControl')
   const heading = byId('genTitle')
@@ -75,6 +93,7 @@ function prepare(title: string, markup: string, value: string, field: string): v
   const control = place.firstElementChild
   if (!(control instanceof HTMLElement)) return
 
+  describe(place, control)
   const isList = control instanceof HTMLUListElement
   const { fillAll, autofill, fault } = fillChoices(
     getLocalStore('currentBlock'),

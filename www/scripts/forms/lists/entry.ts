@@ -9,9 +9,10 @@ export const entryValue = (entry: HTMLElement | null): string =>
 
 /** Marks one item of a cell editor's list; nothing takes the mark away. */
 export function markEntry(list: Element, entry: Element | null | undefined): void {
+  list.closest('[role="listbox"]')?.setAttribute('aria-activedescendant', entry?.id ?? '')
   for (const other of list.querySelectorAll('li')) {
     other.classList.toggle('selectedLi', other === entry)
-    if (other === entry) other.setAttribute('aria-selected', 'true')
+    if (other === entry && other.role === 'option') other.setAttribute('aria-selected', 'true')
     else other.removeAttribute('aria-selected')
   }
 }
