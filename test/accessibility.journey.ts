@@ -3,6 +3,7 @@ import type { AxeResults } from 'axe-core'
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { goTo, openReport } from './condition-report.ts'
 
 const axe = readFileSync('node_modules/axe-core/axe.min.js', 'utf8')
 
@@ -62,3 +63,47 @@ test.each([390, 1440])(
     expect(found).toEqual({})
   },
 )
+
+test('every section of a report, its tables, forms and editors can be used by everybody', async () => {
+  const { page } = await openApp({ user: 'owner', width: 1440, height: 900 })
+  const found: Record<string, string[]> = {}
+  const check = async (name: string) => {
+    await page.locator('.filling').waitFor({ state: 'detached' })
+    const list = await faults(page)
+    if (list.length > 0) found[name] = list
+  }
+  /** The first row's cell of a field, or its name. */
+  const cell = (kind: string, field = 'Link') =>
+    page
+      .locator(`table[data-kind="${kind}"] tbody tr td`)
+      .locator(field === 'Link' ? '.detailLink' : `[id*="*${field}*"]`)
+  const checkEditor = async (kind: string, field: string) => {
+    await cell(kind, field).first().click()
+    await page.locator('#genModalControl > *').waitFor()
+    await check(`editor of ${field}`)
+    await page.keyboard.press('Escape')
+    await page.locator('.dialog:not([hidden])').waitFor({ state: 'detached' })
+  }
+
+  await openReport(page)
+  for (const section of await page.locator('.slide-out-menu:not(.hide)').allTextContents()) {
+    await goTo(page, section)
+    await check(section)
+  }
+
+  await goTo(page, 'Boards')
+  await cell('board').first().click()
+  await check('board')
+  const tabs = page.locator('#subHeaderSection')
+  for (const [tab, kind, fields] of [
+    ['Circuits', 'circuit', ['circuitDesignation', 'circuitOPDRating']],
+    ['RCDs', 'rcd', ['rcdopTimesAtl']],
+  ] as const) {
+    await tabs.getByText(tab).click()
+    await check(tab)
+    for (const field of fields) await checkEditor(kind, field)
+    await cell(kind).first().click()
+    await check(`form of ${tab}`)
+  }
+  expect(found).toEqual({})
+})
