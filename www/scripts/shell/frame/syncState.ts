@@ -23,11 +23,16 @@ function lineOf({ phase, changes, sentAt }: SyncNews): [text: string, style: str
   return sentAt === null ? ['', 'hide'] : [fill(phrases.SyncSent, time(sentAt)), '']
 }
 
+let told = 'hide'
+
 /** Shows in the status line, and under the job's name on small screens, where the device stands with the service. */
 export function showSyncState(news: SyncNews): void {
   const [text, style] = lineOf(news)
   for (const line of document.querySelectorAll('.sync-state')) {
+    // Spoken are saved, sent, offline and failed, not every further change and every minute.
+    line.ariaLive = style === told ? 'off' : 'polite'
     line.className = `sync-state ${style}`
     line.textContent = text
   }
+  told = style
 }
