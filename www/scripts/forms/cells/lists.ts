@@ -6,16 +6,14 @@ import { csAddRCD, csNAOption, phrases } from '../../texts/index.ts'
 import { entryText } from '../lists/fill.ts'
 import { returncircuitDefaultListLocal, returnRCDListLocal } from '../lists/items.ts'
 
-const list = (mark: string, entries: Content): Markup =>
-  html`<ul id="{1}*mod" class="kitecontrol circuitSumm-link ${mark} saveControl input-small">${entries}</ul>`
-
 const entry = (number: number, value: unknown, text: Content, marks = ''): Markup =>
   html`<li id="li${number}" class="outcome-select ${marks}" data-value="${String(value ?? '')}">${text}</li>`
 
-const withList = (editor: CellEditor, keyName: Markup): CellEditor => ({
+/** The cell's id is put in when the editor opens, but not into a name that holds "{1}". */
+const withList = (editor: CellEditor, mark: string, entries: Content): CellEditor => ({
   ...editor,
   keyValue: controlTemplate.dropLoadTemp,
-  keyName: keyName.toString(),
+  keyName: `<ul id="{1}*mod" class="kitecontrol circuitSumm-link ${mark} saveControl input-small">${`${html`${entries}`}`.replaceAll('{', '&#123;')}</ul>`,
 })
 
 /** The company's circuit templates; the blank entry takes the circuit's template away. */
@@ -23,7 +21,7 @@ export async function templateEditor(editor: CellEditor): Promise<CellEditor> {
   const templates = (await returncircuitDefaultListLocal()).map(({ keyValue, keyName }, i) =>
     entry(i + 1, keyValue, entryText(keyName)),
   )
-  return withList(editor, list('circuitDesignationID', [entry(0, ' ', '', 'blankLi'), ...templates]))
+  return withList(editor, 'circuitDesignationID', [entry(0, ' ', '', 'blankLi'), ...templates])
 }
 
 /** The board's RCDs, each with a link to its page, and the ways to none and to a new one. */
@@ -35,13 +33,10 @@ export function rcdEditor(editor: CellEditor): CellEditor {
     return entry(i + 1, keyValue, html`<span>${name}</span>${link}`, 'jsRCD')
   })
   const after = rcds.length + 1
-  return withList(
-    editor,
-    list('ddlCircuitRCD', [
-      entry(0, ' ', '', 'jsRCD blankLi'),
-      ...entries,
-      entry(after, guidEmpty, html`<em>${csNAOption}</em>`),
-      entry(after + 1, '', html`<em>${csAddRCD}</em>`, 'jsAddRCD'),
-    ]),
-  )
+  return withList(editor, 'ddlCircuitRCD', [
+    entry(0, ' ', '', 'jsRCD blankLi'),
+    ...entries,
+    entry(after, guidEmpty, html`<em>${csNAOption}</em>`),
+    entry(after + 1, '', html`<em>${csAddRCD}</em>`, 'jsAddRCD'),
+  ])
 }
