@@ -1,0 +1,93 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { goTo } from './condition-report.ts'
+import { filesAreKept } from './files-kept.ts'
+
+const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
+const line = (page: Page) => page.locator('#header .sync-state')
+const job = (page: Page) => page.locator('tr[id^="inspection*"]', { hasText: '12 Mill Lane' })
+
+/** Past the first tip; who leaves it at its first step gets no other. */
+async function arrive(page: Page): Promise<void> {
+  await page.getByText('Welcome to Orvanta').waitFor()
+  await page.locator('#dismissHelpPopupBtn').tap()
+  await page.locator('.GDPR-banner button').tap()
+}
+
+test('a phone that dies in the cellar loses no letter, and sends all of it once the signal is back', async () => {
+  const app = await openApp({ width: 390, height: 844 })
+  const { page: first, context, standin } = app
+  await context.clock.install()
+  await app.login('owner')
+  await arrive(first)
+  await filesAreKept({ page: first })
+  await app.offline(true)
+
+  await first.getByRole('button', { name: 'New job' }).tap()
+  await first.locator('.btn-job-group-type').first().tap()
+  await first.locator('.btn-job-type').first().tap()
+  await first.fill('#inspection-name-focus', '12 Mill Lane')
+  await first.keyboard.press('Enter')
+  await first.locator('#JsPlaceHolder14').waitFor()
+  await goTo(first, 'Client Details')
+  await field(first, 'clientName').tap()
+  await first.keyboard.type('Ada Byr')
+  await first.close()
+
+  const page = await context.newPage()
+  await page.goto('/users/main.html')
+  await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byr')
+  await expect.poll(() => line(page).textContent()).toMatch(/^Offline, \d changes to send$/)
+
+  await goTo(page, 'Boards')
+  await page.getByRole('button', { name: 'New board' }).tap()
+  await page.locator('.new-board-submit').tap()
+  await page.getByText('Add single-phase circuits').tap()
+  await page.locator('.new-circuits-submit').tap()
+  const reading = page.locator('[id*="*circuitInsResPhaseEarth*"]').first()
+  await reading.tap()
+  await page.locator('.gen-beyond-range').tap()
+  await page.keyboard.type('999')
+  await page.locator('#saveGenControl').tap()
+  await expect.poll(() => reading.textContent()).toBe('>999')
+
+  // Upstairs the service stumbles first. Nobody is interrupted for it, and the next minute tries again.
+  standin.switches?.rules.push({ method: 'ReturnTickCountTables', status: 500, times: 1 })
+  await app.offline(false)
+  await expect.poll(() => line(page).textContent()).toContain('Not sent yet')
+  expect(await page.locator('.dialog').filter({ visible: true }).count()).toBe(0)
+  await page.bringToFront()
+  await page.clock.fastForward(60_000)
+  await expect.poll(() => line(page).textContent(), { timeout: 20_000 }).toContain('All sent')
+
+  const office = await app.device({ user: 'engineer', width: 390, height: 844 })
+  await arrive(office.page)
+  await expect.poll(() => job(office.page).count()).toBe(1)
+  await job(office.page).locator('.nameCell').tap()
+  await office.page.locator('#JsPlaceHolder14').waitFor()
+  await goTo(office.page, 'Client Details')
+  await expect.poll(() => field(office.page, 'clientName').inputValue()).toBe('Ada Byr')
+  await goTo(office.page, 'Boards')
+  await office.page.getByText('DB 001').tap()
+  await office.page.getByRole('button', { name: 'Circuits', exact: true }).tap()
+  await expect.poll(() => office.page.locator('[id*="*circuitInsResPhaseEarth*"]').first().textContent()).toBe('>999')
+})
+
+test('a session that ran out takes nobody by surprise and keeps his work', async () => {
+  const app = await openApp({ user: 'owner', width: 390, height: 844 })
+  const { page, standin } = app
+  await arrive(page)
+  await page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' }).locator('.nameCell').tap()
+  await page.locator('#JsPlaceHolder14').waitFor()
+  await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
+  await app.offline(true)
+  await field(page, 'inspectionPurpose').fill('Written in the cellar')
+
+  standin.switches?.rules.push({ method: 'IsTokenValid', status: 401, times: 1 })
+  await app.offline(false)
+  await page.getByText('Your login has expired').waitFor()
+  await app.login('owner')
+  const sent = () => standin.service.books(1).job(1001)?.inspectionPurpose
+  await expect.poll(sent, { timeout: 20_000 }).toBe('Written in the cellar')
+})
