@@ -24,13 +24,16 @@ export function longestRows(rows: readonly DrawnRow[]): DrawnRow[] {
   return [...new Set([...longest.values()].map(({ row }) => row))]
 }
 
+/** In px: one job with a whole sentence for a name does not push the columns of all others to the edge. */
+const widest = 480
+
 /** Fills a table that so far has only its longest rows. Readings keep their widths, lists share the page's. */
 export function fillLongTable(element: HTMLTableElement, table: Table): void {
   // With the columns that a small screen leaves out: the device may be turned.
   element.classList.add('measured')
   const heads = [...(element.tHead?.rows[element.tHead.rows.length - 1]?.cells ?? [])].slice(1)
   const isReading = element.matches('.newTable')
-  const track = (width: number): string => (isReading ? `${width}px` : `minmax(0, ${width}fr)`)
+  const track = (width: number): string => (isReading ? `${width}px` : `minmax(0, ${Math.min(width, widest)}fr)`)
   const columns = heads.map((head) => ({
     width: track(Math.ceil(head.getBoundingClientRect().width)),
     onSmallScreens: !head.matches('.mobile-hide'),
