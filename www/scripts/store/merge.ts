@@ -15,13 +15,13 @@ const log = (text: string): void =>
 
 /**
  * Brings records from elsewhere in beside the user's own edits: `decide` sees each record as it is stored at that
- * moment and gives the one to store, or nothing to leave it. No edit can come between. Resolves with the keys that
+ * moment and gives the one to store, null to remove it, or nothing to leave it. No edit can come between. Resolves with the keys that
  * the database refused; rejects when nothing was kept, after telling the user.
  */
 export async function mergeIDBStoreP<Row extends object>(
   sStore: string,
   keys: readonly IDBValidKey[],
-  decide: (stored: Row | undefined, key: IDBValidKey) => Row | undefined,
+  decide: (stored: Row | undefined, key: IDBValidKey) => Row | null | undefined,
 ): Promise<IDBValidKey[]> {
   const table = registryRow(sStore)
   const refused: IDBValidKey[] = []
@@ -32,6 +32,7 @@ export async function mergeIDBStoreP<Row extends object>(
         const found = store.get(key)
         found.onsuccess = () => {
           const row = decide(found.result, key)
+          if (row === null) store.delete(key)
           if (!row) return
           const put = store.put(table ? indexable(table, row as StoredRow) : row)
           put.onerror = (event) => {

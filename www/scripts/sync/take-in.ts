@@ -13,8 +13,11 @@ export interface Arrival {
   sent?: ReadonlyMap<unknown, Row>
   /** Rows that the service did not store, as others had changed them since: by key, what it had taken of them before. */
   conflicts?: ReadonlyMap<unknown, Row | undefined>
-  /** These are all rows of the table: others go, unless the service does not have them yet. */
-  whole?: boolean
+  /**
+   * These are all rows that the table had when the service's counter stood here: others go, unless they are younger or
+   * the service does not have them yet.
+   */
+  wholeAt?: number | undefined
 }
 
 interface Merge {
@@ -45,6 +48,18 @@ function merging({ sent, serverTicker, conflicts }: Arrival): Merge {
 /** A change that the answer does not know of: the next run stamps it anew and sends it. */
 const hold = (row: Row): Row => ({ ...row, updateTicker: held })
 
+/** What becomes of a row that the service's whole table does not hold; nothing: it goes. */
+function leftOver(local: Row, { serverTicker, wholeAt = 0 }: Arrival, merge: Merge): Row | undefined {
+  if (isUnsent(local, serverTicker)) {
+    merge.kept = true
+    return hold(local)
+  }
+  // The answer is older than the row, or the row stands for a job that has another id by now.
+  if (isUnsent(local, wholeAt) || Number(local.inspectionID) < 0) return local
+  merge.changed = true
+  return undefined
+}
+
 /** Nothing is awaited between reading the list and writing it back: an edit in between would vanish. */
 function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
   const list = getLocalStore<Row[]>(table.sStore) ?? []
@@ -54,11 +69,8 @@ function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<voi
     const row = online.get(key)
     online.delete(key)
     if (row) return merge(local, row, key)
-    if (!arrival.whole) return local
-    const unsent = isUnsent(local, arrival.serverTicker)
-    merge.kept ||= unsent
-    merge.changed ||= !unsent
-    return unsent ? hold(local) : []
+    if (arrival.wholeAt === undefined) return local
+    return leftOver(local, arrival, merge) ?? []
   })
   // A record that came and went between two runs is no news.
   const added = [...online].filter(([, row]) => row.statusCode !== 'D').map(([key, row]) => merge(undefined, row, key))
@@ -67,8 +79,9 @@ function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<voi
 
 async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
   const { sStore } = table
-  const local = arrival.whole ? await readRows(table) : []
-  if (arrival.whole && local.length === 0) {
+  const isWhole = arrival.wholeAt !== undefined
+  const local = isWhole ? await readRows(table) : []
+  if (isWhole && local.length === 0) {
     // The first download of a table: there is nothing to compare with.
     merge.changed = arrival.rows.length > 0
     return setStore(sStore, arrival.rows)
@@ -76,11 +89,7 @@ async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): P
   const online = new Map<IDBValidKey, Row>(arrival.rows.map((row) => [keyOf(table, row), row]))
   await mergeIDBStoreP<Row>(sStore, [...online.keys()], (stored, key) => merge(stored, online.get(key) as Row, key))
   const others = local.map((row) => keyOf(table, row)).filter((key) => !online.has(key))
-  await mergeIDBStoreP<Row>(sStore, others, (stored) => {
-    if (!stored || !isUnsent(stored, arrival.serverTicker)) return undefined
-    merge.kept = true
-    return hold(stored)
-  })
+  await mergeIDBStoreP<Row>(sStore, others, (stored) => stored && (leftOver(stored, arrival, merge) ?? null))
 }
 
 /** Storing a link removes the one of the same item and group. */

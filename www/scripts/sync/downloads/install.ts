@@ -36,10 +36,12 @@ async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<r
     // The user opened another job meanwhile.
     if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== iInspection) return await readRows(table)
     if (sStore === 'board') noteEVBoard(rows)
-    const { changed, kept } = await takeIn(table, { rows, serverTicker, whole: true })
-    const { tickCount } = answer
-    const hasCount = isFree && typeof tickCount === 'number' && tickCount !== -1
-    if (hasCount) editTickCountTable({ dbTableID: iTable, browserTicker: tickCount, serverTicker: tickCount })
+    const { tickCount = -1 } = answer
+    // Without a counter these are the rows as they stand now.
+    const wholeAt = tickCount === -1 ? serverTicker : tickCount
+    const { changed, kept } = await takeIn(table, { rows, serverTicker, wholeAt })
+    if (isFree && tickCount !== -1)
+      editTickCountTable({ dbTableID: iTable, browserTicker: tickCount, serverTicker: tickCount })
     if (changed && asks.tableChanged.answered) asks.tableChanged(iTable)
     return kept || sStorageType !== 'database' ? await readRows(table) : rows
   } finally {

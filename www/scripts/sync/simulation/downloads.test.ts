@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { download } from '../../../../standin/sync/answer.ts'
 import { Books } from '../../../../standin/sync/books.ts'
 import { jobTable, type Table, tableOf } from '../../../../standin/sync/tables.ts'
+import { tableLookup } from '../../config/index.ts'
 import type { Row } from '../answers.ts'
 import { Device } from './device.ts'
 import { Line } from './line.ts'
@@ -52,6 +54,19 @@ describe('a table that the device lacks', () => {
     await synchronise()
     expect(ids([...books.shelf(tableOf(iTable), 1001).rows.values()])).toEqual(['mine', 'theirs'])
   })
+})
+
+it.each(['asset', 'masterTestInstrument'] as const)('takes away the %s that was deleted elsewhere', async (sStore) => {
+  const table = tableOf(tableLookup.find((row) => row.sStore === sStore)?.iTable)
+  file(
+    table,
+    ['gone', 'stays'].map((id) => ({ [table.sID]: id, statusCode: 'A' })),
+  )
+  const { getStoreP, storeAsks } = (await start()).app.store
+  await getStoreP(sStore, 'data')
+  file(table, [{ [table.sID]: 'gone', statusCode: 'D' }])
+  await storeAsks.onReturnDetails(download(books, { userID: 'u1', groups: [] }, table, 1001), sStore)
+  expect((await getStoreP<Row[]>(sStore, 'data')).map((row) => row[table.sID])).toEqual(['stays'])
 })
 
 it('gives a site induction its comment boxes once', async () => {
