@@ -33,9 +33,16 @@ export function fillLongTable(element: HTMLTableElement, table: Table): void {
   element.classList.add('measured')
   const heads = [...(element.tHead?.rows[element.tHead.rows.length - 1]?.cells ?? [])].slice(1)
   const isReading = element.matches('.newTable')
-  const track = (width: number): string => (isReading ? `${width}px` : `minmax(0, ${Math.min(width, widest)}fr)`)
-  const columns = heads.map((head) => ({
-    width: track(Math.ceil(head.getBoundingClientRect().width)),
+  const measure = (): number[] => heads.map((head) => Math.ceil(head.getBoundingClientRect().width))
+  const widths = measure()
+  // No date or number breaks when the window gets narrower.
+  Object.assign(element.style, { width: 'min-content', minWidth: '0' })
+  const least = measure()
+  Object.assign(element.style, { width: '', minWidth: '' })
+  const track = (width: number, i: number): string =>
+    isReading ? `${width}px` : `minmax(${least[i]}px, ${Math.min(width, widest)}fr)`
+  const columns = heads.map((head, i) => ({
+    width: track(widths[i] ?? 0, i),
     onSmallScreens: !head.matches('.mobile-hide'),
   }))
   const template = (shown: typeof columns): string => shown.map(({ width }) => width).join(' ')
