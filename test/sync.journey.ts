@@ -49,7 +49,7 @@ test('what is written without a signal reaches the other device, and nobody is d
   await cellar.offline(true)
   await field(cellar, 'inspectionExtent').fill('Cellar and ground floor')
   await field(cellar, 'inspectionLimitations').focus()
-  await expect.poll(() => line.textContent(), { timeout: 10_000 }).toBe('1 change to send')
+  await expect.poll(() => line.textContent(), { timeout: 10_000 }).toBe('Offline, 1 change to send')
   await cellar.offline(false)
   await minute(cellar)
   await expect.poll(() => line.textContent(), { timeout: 20_000 }).toContain('All sent')

@@ -46,11 +46,14 @@ export function generateHelpPopup(id: string): void {
   showModal(dialog, 'dismissHelpPopupBtn')
 }
 
+/** With the menus at the foot and lists folded each step looks different. */
+const onSmallScreens = (picture: string): string => picture.replace('.png', '-phone.png')
+
 const section = (
   { text, picture, caption }: Step,
   i: number,
 ) => html`<div class="help-popup-section ${i > 0 && 'hide'}">
-  <p>${cleanMarkup(text)}</p>${picture && html`<img src="${picture}" alt="${caption}" width="448" height="176">`}</div>`
+  <p>${cleanMarkup(text)}</p>${picture && html`<picture><source media="(max-width: 1023px)" srcset="${onSmallScreens(picture)}"><img src="${picture}" alt="${caption}" width="448" height="176"></picture>`}</div>`
 
 function place(): HTMLElement {
   const standing = element('help-popup-modal')

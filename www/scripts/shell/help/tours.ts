@@ -1,4 +1,5 @@
-import { helpPopupImages as image } from '../../config/index.ts'
+import { blockID, helpPopupImages as image } from '../../config/index.ts'
+import { isOffered } from '../../content/index.ts'
 import { helpPopupAssets as captions, phrases, helpPopupSubText as texts } from '../../texts/index.ts'
 
 export interface Step {
@@ -25,7 +26,11 @@ export const tours: Record<string, () => Tour> = {
   }),
   navmenu: () => ({
     title: phrases.UsingTheMenu,
-    steps: steps(4, [image.navMenu1, image.navMenu2, image.navMenu3, image.navMenu4, image.addJob3], captions.navmenu),
+    steps: steps(
+      4,
+      [image.navMenu1, image.navMenu2, image.navMenu3, image.navMenu4, image.addJob3],
+      captions.navmenu,
+    ).filter(({ picture }) => picture !== image.navMenu3 || isOffered(blockID.iPreviewReport)),
   }),
   boards: () => ({
     title: phrases.Boards,
