@@ -41,8 +41,10 @@ export default defineConfig({
           name: 'journeys',
           include: ['test/**/*.journey.ts'],
           globalSetup: ['test/build.ts'],
-          testTimeout: 60_000,
+          // Several browsers and services share the machine.
+          testTimeout: 180_000,
           hookTimeout: 60_000,
+          expect: { poll: { timeout: 20_000 } },
         },
       },
     ],

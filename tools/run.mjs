@@ -116,7 +116,7 @@ async function test() {
     ['The lint', () => tool('@biomejs/biome/bin/biome', 'ci', '--diagnostic-level=error', '.')],
     ['The unit and web tests', () => vitest('--project', 'unit', '--project', 'web', ...reported(reports[0]))],
     ['Building the app', buildApp],
-    ['The journeys', () => journeys('--project', 'journeys', ...reported(reports[1]))],
+    ['The journeys', () => journeys('--project', 'journeys', '--maxWorkers=4', ...reported(reports[1]))],
   ])
   const { passed, failed } = count()
   console.log(`tests: ${passed} passed, ${failed} failed`)

@@ -40,6 +40,8 @@ test('the menu stands beside the block on a wide window until the user unpins it
 
 test('on a phone the menu is a drawer that gives the focus back', async () => {
   await page.viewport(390, 800)
+  // The window was wide until now, and its last change may have pinned the menu.
+  localStorage.removeItem('pinMenu')
   showHideInJobMenu()
   expect([state(), getLocalStore('pinMenu')]).toEqual(['', null])
   element('mobileShowNav').click()
