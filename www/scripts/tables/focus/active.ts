@@ -108,7 +108,10 @@ export function addCellFocus(noScroll = false): boolean {
 
 /** A table that was drawn behind a dialog gets the focus when the dialog has gone and nothing else has it. */
 export function takeFocusAfterDialog(): void {
-  if (document.activeElement !== document.body || document.querySelector('td.kitecell[tabindex="0"]')) return
+  const active = document.activeElement
+  // The button that closed the dialog counts as focused until the page is painted.
+  const isFree = active === document.body || active?.closest('[hidden]')
+  if (!isFree || document.querySelector('td.kitecell[tabindex="0"]')) return
   if (document.querySelector('td.kitecell')) positionTableToActiveRow(getLocalStore('currentBlock') ?? -1)
 }
 

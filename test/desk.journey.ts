@@ -1,0 +1,91 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { storedRows } from './demo-job.ts'
+
+/** In ms, on a busy machine. */
+const soon = { timeout: 20_000 }
+
+/** What an office worker does with both hands on the keys. */
+function keysOf(page: Page) {
+  const { keyboard } = page
+  const hasFocus = (selector: string) => page.evaluate((wanted) => document.activeElement?.matches(wanted), selector)
+  return {
+    press: (key: string) => keyboard.press(key),
+    type: (text: string) => keyboard.type(text),
+    /** The focus arrives by itself, as after a page was drawn. */
+    arrives: (selector: string) => expect.poll(() => hasFocus(selector), soon).toBe(true),
+    async goTo(selector: string, key = 'Tab') {
+      for (let i = 0; i < 60 && !(await hasFocus(selector)); i += 1) await keyboard.press(key)
+      expect(await hasFocus(selector), `${selector} is reached with ${key}`).toBe(true)
+    },
+  }
+}
+
+const row = 'table[data-kind="inspection"] tbody td'
+
+test('jobs are found, corrected and closed from the keyboard alone; quick typing loses no digit', async () => {
+  const { page } = await openApp({ user: 'owner', width: 1440, height: 900 })
+  const { press, type, arrives, goTo } = keysOf(page)
+  await arrives('#dismissHelpPopupBtn')
+  await page.evaluate(() => localStorage.setItem('viewedPopups', '["welcome","navmenu","boards","cct"]'))
+  await press('Enter')
+  await arrives(row)
+
+  const open = async (name: string) => {
+    await goTo('#jobPageSearchInputName', 'Shift+Tab')
+    await type(name)
+    await press('Enter')
+    await expect.poll(() => page.locator('table[data-kind="inspection"] tbody tr').count(), soon).toBe(1)
+    await arrives(row)
+    await press('Enter')
+    await arrives('#tleFormHeader')
+  }
+  const close = async () => {
+    await goTo('a.closeJob', 'Shift+Tab')
+    await press('Enter')
+    await arrives(row)
+  }
+
+  for (const [name, reference] of [
+    ['orchard', 'PO 4711'],
+    ['harbour', 'PO 4712'],
+  ] as const) {
+    await open(name)
+    await goTo('[id*="*inspectionContractRef*"]')
+    await type(reference)
+    await close()
+  }
+  const jobs = await storedRows(page, 'inspection')
+  expect(jobs.map((job) => job.inspectionContractRef).filter(Boolean)).toEqual(['PO 4711', 'PO 4712'])
+
+  await open('unit 4')
+  await goTo('.gen90', 'Shift+Tab')
+  await press('Enter')
+  await arrives('table[data-kind="board"] td')
+  await goTo('td:has([data-th="Circuits"])', 'ArrowRight')
+  await press('Enter')
+  await arrives('table[data-kind="circuit"] td')
+  await goTo('td:has([id*="*circuitNumOfPoints*"])', 'ArrowRight')
+  // Points, live conductor, protective conductor, device, its type and rating, without a look at the screen.
+  for (const value of ['31', '6', '4', '61009', 'c', '20']) {
+    await type(value)
+    await press('Enter')
+  }
+  const circuit = async () =>
+    (await storedRows(page, 'circuit')).find(({ circuitNumOfPoints }) => circuitNumOfPoints === '31')
+  await expect.poll(async () => (await circuit())?.circuitOPDRating, soon).toBe('20')
+  expect(await circuit()).toMatchObject({
+    circuitCondCsaLive: '6',
+    circuitCondCsaCpc: '4',
+    circuitOPDBSEN: '61009',
+    circuitOPDTypeNo: 'C',
+  })
+  await press('Escape')
+  await close()
+
+  await goTo('button[data-menu="actions"]')
+  for (const key of ['Enter', 'ArrowDown', 'ArrowDown', 'Enter']) await press(key)
+  await expect.poll(() => page.getByText('Unit 4, Tannery Yard').count(), soon).toBe(0)
+  await arrives(row)
+})
