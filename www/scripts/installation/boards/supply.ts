@@ -25,6 +25,9 @@ const fieldsOf = ({ iSupplyType, iSupplyBoard, iSupplyCircuit, iboardMainSupplyS
   boardMainSupplySource: iboardMainSupplySource || guidEmpty,
 })
 
+/** No source is kept as nothing, as an empty text or as the empty id, and asked for with the mark that clears. */
+const plain = (source: unknown): unknown => (source === clearMarker || source === guidEmpty ? '' : (source ?? ''))
+
 /**
  * A board that is fed so already is not stored again: this runs whenever its form is drawn, and its row would be sent
  * over a colleague's newer one.
@@ -33,7 +36,7 @@ export async function setboardSupplyLocal(boardID: string | null, feed: Feed): P
   const board = await findBoard(boardID)
   if (!board) return
   const fields = Object.entries(fieldsOf(feed)) as [keyof Board, string | number][]
-  const isSame = fields.every(([field, value]) => (board[field] ?? '') === (value === clearMarker ? '' : value))
+  const isSame = fields.every(([field, value]) => plain(board[field]) === plain(value))
   if (!isSame) await keepLimitsInStep(() => editboardLocal(boardID, Object.fromEntries(fields)))
 }
 
