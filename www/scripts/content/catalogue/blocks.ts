@@ -434,7 +434,7 @@ const jobLists: Readonly<Record<number, Row>> = {
 }
 
 const fixed: Readonly<Record<number, Row>> = {
-  115: { title: 'ChangePassword' },
+  115: { title: 'ChangePassword', feature: 'admin' },
   116: { title: 'Videos', heading: false },
   117: { title: 'EmailDetails' },
   118: { title: 'PrivacyPolicy' },
