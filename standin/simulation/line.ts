@@ -1,11 +1,11 @@
 /** The line between one simulated device and the stand-in service: slow, broken or forgetful as the test wants it. */
 import { randomUUID } from 'node:crypto'
-import { download, downloadSome, tickCounts } from '../../../../standin/sync/answer.ts'
-import type { Books } from '../../../../standin/sync/books.ts'
-import type { Member } from '../../../../standin/sync/members.ts'
-import { tableOf, tables } from '../../../../standin/sync/tables.ts'
-import { refuse, upload } from '../../../../standin/sync/upload.ts'
-import type { Row, SynchType, UploadRequest, UploadResult } from '../answers.ts'
+import type { Row, SynchType, UploadRequest, UploadResult } from '../../www/scripts/sync/answers.ts'
+import { download, downloadSome, tickCounts } from '../sync/answer.ts'
+import type { Books } from '../sync/books.ts'
+import type { Member } from '../sync/members.ts'
+import { tableOf, tables } from '../sync/tables.ts'
+import { refuse, upload } from '../sync/upload.ts'
 import type { Random } from './random.ts'
 
 const member: Member = { userID: 'u1', groups: [] }

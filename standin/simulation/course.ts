@@ -1,8 +1,9 @@
 /** Three devices work on one job, with everything that goes wrong on the way. */
-import { Books } from '../../../../standin/sync/books.ts'
-import { jobTable, type Table, tableOf } from '../../../../standin/sync/tables.ts'
-import { synchTypeName } from '../../config/index.ts'
-import type { Row } from '../answers.ts'
+
+import { synchTypeName } from '../../www/scripts/config/index.ts'
+import type { Row } from '../../www/scripts/sync/answers.ts'
+import { Books } from '../sync/books.ts'
+import { jobTable, type Table, tableOf } from '../sync/tables.ts'
 import { Device } from './device.ts'
 import { Line, ticks } from './line.ts'
 import { type Random, random } from './random.ts'
