@@ -4,10 +4,14 @@ import { joined } from './engine/features.ts'
 
 /** What some blocks hold besides fields: surfaces, wells and lists that other rooms find by id or class and fill. */
 
-const well = (id: string): Markup => html`<div id="${id}-well" class="well hide"><div id="${id}"></div></div>`
+const well = (id: string, kind = ''): Markup =>
+  html`<div id="${id}-well" class="well ${kind} hide"><div id="${id}" role="status"></div></div>`
 
 /** Warnings about findings on an installation certificate, within and outside the scope of the work. */
 export const observationWells = (): Markup => html`${well('observation-installation')}${well('observation-existing')}`
+
+/** Speaks up when the overall assessment does not fit the findings. */
+export const assessmentWell = (): Markup => well('assessment', 'bad')
 
 /** The list takes its name from the text that the chosen phrase goes into. */
 export const phraseList = (): Markup =>

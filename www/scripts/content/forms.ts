@@ -2,6 +2,7 @@ import type { PhraseKey } from '../texts/index.ts'
 import type { Form, Part } from './engine/part.ts'
 import { inRecord, marked, without } from './engine/reuse.ts'
 import {
+  assessmentWell,
   circuitNote,
   contactButtons,
   deletion,
@@ -88,7 +89,7 @@ export const forms: Readonly<Record<number, Form>> = {
   1: { tables: ofJob, parts: () => [...roleParts('installation'), extra(contactButtons()), job.premises, job.covered] },
   48: { tables: ofJob, parts: () => [job.history] },
   2: { tables: ofJob, parts: () => [job.limitations] },
-  3: { tables: ofJob, parts: () => [job.condition, job.existing, job.nextInspection] },
+  3: { tables: ofJob, parts: () => [job.condition, extra(assessmentWell), job.existing, job.nextInspection] },
   12: { tables: [3], parts: () => [...roleParts('designer'), extra(contactButtons()), ...secondDesigner()] },
   27: {
     tables: [3],

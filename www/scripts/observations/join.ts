@@ -11,6 +11,7 @@ import { onInstallationNote, saveNote, showInstallationNote, writeNote } from '.
 import { acceptProposal, assessAddRmAutoObservation, declineProposal } from './automatic/propose.ts'
 import { deletecircuitObservationLocal } from './automatic/scopes.ts'
 import { triggerOf } from './automatic/triggers.ts'
+import { checkAssessment } from './findings/assessment.ts'
 import {
   HideObsPlaceHolderText,
   onSectionChosen,
@@ -118,6 +119,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['change', '.siGroup', onSectionChosen],
   ['change', '.ddlObsBoard', (_event, element) => saveObservationboard(list(element))],
   ['change', '.jsOutcome, .jsOutOfScope', () => setTimeout(checkObservationWarning)],
+  ['change', '.jsAssessment', checkAssessment],
 
   // Values that raise observations
   ['change', 'input, select, textarea', (_event, control) => assessChange(control)],
@@ -141,6 +143,7 @@ const shown: readonly [block: number, show: () => void][] = [
   [blockID.ilightingObs, showForm],
   [blockID.ifireObs, showForm],
   [blockID.iSupplyEarthingMain, showInstallationNote],
+  [blockID.iInspectionSummary, checkAssessment],
 ]
 
 /** The steps that the screens take when a form has its values stay. */

@@ -150,7 +150,7 @@ export const job = {
   condition: {
     only: ofWiring,
     fields: {
-      overallAssessment: { list: 'OverallAssessment', of: 'satisfactory', w: 6, max: 50 },
+      overallAssessment: { list: 'OverallAssessment', of: 'satisfactory', marks: 'jsAssessment', w: 6, max: 50 },
       allFinalCircuitsProtectedByAnRCD: { list: 'AllCircuitsHaveRCD', of: 'yesNo', w: 6, only: [22, 27, 31] },
       supplementaryEquipotentialBonding: { list: 'SupplementaryBonding', of: 'yesNoNA', w: 6, only: [22, 27, 31] },
       inspectionGenCondOfInst: { area: 'GeneralCondition' },

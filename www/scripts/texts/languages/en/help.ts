@@ -30,6 +30,8 @@ export const help = {
     '<p>Observations have been recorded against the existing installation.</p><p>This certificate is valid because these observations are outside the scope of the work recorded in this certificate.</p><p>However, if these are C1, C2 or FI observations, it is recommended that these are corrected immediately.</p>',
   PObservationsHaveBe2:
     '<p>Observations have been recorded because you have found faults in this installation.</p><p>This certificate is not valid until these faults have been resolved.</p>',
+  AssessmentContradictsFindings:
+    'This installation has findings coded C1, C2 or FI, so its condition is unsatisfactory. Change the assessment, or put the findings right.',
   ThisTableAllowsYouTo:
     'Set the outcome of each item on the schedule of inspections, and add observations where needed.',
   ThisTableAllowsYouTo_2: 'Set whether each item conforms to the standard, and record the details of any deviation.',
