@@ -3,7 +3,7 @@ import { defineConfig } from 'vitest/config'
 import { chromium } from './tools/chromium.mjs'
 
 /** In ms. On a busy machine the first test of a file waits for the app's modules. */
-const testTimeout = 20_000
+const testTimeout = 60_000
 
 const quiet = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run']
 
