@@ -117,4 +117,44 @@ const oneCell: Measure = {
   },
 }
 
-export const tableMeasures: readonly Measure[] = [longList, oneCell]
+/** Searches the address book and tells how many ms pass until only what was found is shown. */
+const timeSearch = (term: string) =>
+  new Promise<number>((done, fail) => {
+    const box = document.querySelector<HTMLInputElement>('#contactPageSearchInput')
+    if (!box) return fail(new Error('the address book has no search'))
+    box.value = term
+    const start = performance.now()
+    const look = () => {
+      const rows = [...document.querySelectorAll('#JsPlaceHolder42 tbody > tr')]
+      const isFound = rows.length > 0 && rows.every((row) => row.textContent?.toLowerCase().includes(term))
+      if (isFound) setTimeout(() => done(performance.now() - start))
+      else if (performance.now() - start > 10_000) fail(new Error(`${rows.length} rows do not all hold ${term}`))
+      else requestAnimationFrame(look)
+    }
+    document.querySelector<HTMLElement>('.contactPageSearchButton')?.click()
+    requestAnimationFrame(look)
+  })
+
+const contacts = 5000
+
+const contactSearch: Measure = {
+  what: `${contacts.toLocaleString('en')} contacts searched`,
+  unit: 'ms',
+  promised: 200,
+  rounds: 1,
+  run: async ({ open }) => {
+    const { page } = await open({ user: 'owner', seeds: { contacts } })
+    await page.getByText('Welcome to Orvanta').waitFor()
+    await waitForRows(page, 'masterPerson', contacts)
+    await show(page, { viewedPopups: ['welcome', 'navmenu'], sPage: 'persons', currentBlock: 42 })
+    await page.locator('#JsPlaceHolder42 tbody > tr').first().waitFor()
+    const figures: number[] = []
+    for (const term of ['kit joyce', 'alma gale', 'femi holt', 'cora baines', 'hugh ingram']) {
+      await page.waitForTimeout(600)
+      figures.push(await page.evaluate(timeSearch, term))
+    }
+    return figures
+  },
+}
+
+export const tableMeasures: readonly Measure[] = [longList, oneCell, contactSearch]

@@ -39,6 +39,7 @@ describe('the catalogue', () => {
     'installation',
     'observations',
     'contacts',
+    'register',
     'reports',
     'assets',
     'appliance',

@@ -1,8 +1,10 @@
 import { joinCloud } from '../cloud/index.ts'
+import { joinContacts } from '../contacts/index.ts'
 import { joinForms } from '../forms/index.ts'
 import { joinInstallation } from '../installation/index.ts'
 import { joinJobs } from '../jobs/index.ts'
 import { joinObservations } from '../observations/index.ts'
+import { joinRegister } from '../register/index.ts'
 import { joinScreens } from '../screens/index.ts'
 import { joinShell, startPage } from '../shell/index.ts'
 import { joinSync } from '../sync/index.ts'
@@ -17,7 +19,9 @@ export async function start(): Promise<void> {
   joinTables()
   joinSync()
   joinInstallation()
+  joinRegister()
   joinObservations()
+  joinContacts()
   joinJobs()
   await startPage()
 }

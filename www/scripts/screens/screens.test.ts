@@ -3,7 +3,15 @@ import { findPage, joinFeature, reportFilters } from '../content/index.ts'
 import { blockAfter, blockBefore, initialBlock, isShown, type JobParts } from './block-order.ts'
 import { isRefreshDue } from './memory-refresh.ts'
 
-for (const feature of ['installation', 'observations', 'reports', 'assets', 'appliance', 'contacts'] as const)
+for (const feature of [
+  'installation',
+  'observations',
+  'reports',
+  'assets',
+  'appliance',
+  'contacts',
+  'register',
+] as const)
   joinFeature(feature)
 
 const orderOf = (jobType: number) => reportFilters.find(({ filterID }) => filterID === jobType)?.blockNavOrder ?? []

@@ -2,34 +2,17 @@
  * Reads of the record database. None looks at `statusCode`: soft-deleted records ("D") come back with the
  * others, and a caller that hides them filters them out.
  */
+import { readInBatches } from './batches.ts'
 import { answer, DatabaseClosed, hasStore, isDatabaseOpen, transact } from './connection.ts'
 import { readEntry } from './entries.ts'
 import { StoreFailure } from './failure.ts'
 import { listedRows, movedTable } from './moved.ts'
 import { trace } from './trace.ts'
 
-/**
- * Characters read at a time. Decoding a whole large table at once would hold up the page, and Chromium hands over a
- * long answer several times slower than the same records in short ones.
- */
-const batchLength = 100_000
-
-const batchFor = (row: unknown): number =>
-  Math.min(500, Math.max(25, Math.round(batchLength / JSON.stringify(row).length)))
-
 async function readAll<Row>(source: IDBObjectStore, limit?: number): Promise<Row[]> {
   const rows: Row[] = []
-  let range: IDBKeyRange | null = null
-  let batch = 25
-  for (;;) {
-    const wanted = limit ? Math.min(batch, limit - rows.length) : batch
-    const next: Row[] = await answer(source.getAll(range, wanted))
-    for (const row of next) rows.push(row)
-    const last = next.at(-1)
-    if (next.length < wanted || rows.length === limit || !last) return rows
-    range = IDBKeyRange.lowerBound((last as Record<string, IDBValidKey>)[source.keyPath as string], true)
-    batch = batchFor(last)
-  }
+  await readInBatches<Row>(source, (row) => rows.push(row) !== limit)
+  return rows
 }
 
 /** Runs a read; whatever ends it is logged for the console and reaches the caller as a StoreFailure. */

@@ -1,5 +1,6 @@
 /** Free-text search over the records of one store, as the contact searches and the long tables use it. */
 import { html, htmlReplace, setMarkup } from '../base/index.ts'
+import { readInBatches } from './batches.ts'
 import { transact } from './connection.ts'
 import { StoreFailure } from './failure.ts'
 import { setStore } from './setStore.ts'
@@ -35,22 +36,16 @@ function showCount(counterSection: string | null | undefined, count: number): vo
   if (element) setMarkup(element, html`<br><br><h3>Results found : ${count}</h3>`)
 }
 
-async function walk(
-  source: IDBObjectStore | IDBIndex,
-  limit: number | undefined,
-  take: (row: Row) => number,
-): Promise<boolean> {
-  const request = source.openCursor()
+/** In the order of an index, whose values may repeat: one record at a time. Answers whether that was the whole index. */
+async function walk(index: IDBIndex, take: (row: Row) => boolean): Promise<boolean> {
+  const request = index.openCursor()
   return new Promise((resolve, reject) => {
     request.onerror = () => reject(request.error)
     request.onsuccess = () => {
       const cursor = request.result
       if (!cursor) resolve(true)
-      else {
-        const count = take(cursor.value)
-        if (limit && count >= limit) resolve(false)
-        else cursor.continue()
-      }
+      else if (take(cursor.value)) cursor.continue()
+      else resolve(false)
     }
   })
 }
@@ -70,17 +65,17 @@ export async function getIDBStoreFromKeyP<Found = unknown>(
 ): Promise<Found[]> {
   if (includeColVals.length + excludeColVals.length === 0) throw new StoreFailure(sStore, { data: [] })
   const found: Row[] = []
-  const take = (row: Row): number => {
+  const take = (row: Row): boolean => {
     if (matches(row, includeColVals, excludeColVals)) {
       found.push(row)
       showCount(counterSection, found.length)
     }
-    return found.length
+    return !limit || found.length < limit
   }
   let ended: boolean
   try {
     ended = await transact(sStore, 'readonly', (store) =>
-      walk(sortColumn ? store.index(sortColumn) : store, limit, take),
+      sortColumn ? walk(store.index(sortColumn), take) : readInBatches(store, take),
     )
   } catch (cause) {
     trace('getIDBStoreFromKeyP', `The search could not read the store: ${sStore} | ${cause}`)

@@ -211,7 +211,7 @@ const details: Readonly<Record<number, Row>> = {
     sPersonID: 'tiissuedToID',
     sNameField: 'masterTestInstrument',
     sStore: 'masterTestInstrument',
-    feature: 'contacts',
+    feature: 'register',
   },
   53: { title: 'CircuitTemplateDeta2', sID: 'circuitMasterID', feature: 'installation' },
 
@@ -288,7 +288,7 @@ const instrumentTable = {
   stickyTableHeader: true,
   stickyNameColumn: 2,
   hideFooter: true,
-  feature: 'contacts',
+  feature: 'register',
 } as const satisfies Row
 const scheduleTable = {
   heading: false,

@@ -1,6 +1,15 @@
 /** Rooms without which some blocks and buttons are useless. */
 export type Feature =
-  'jobs' | 'installation' | 'observations' | 'contacts' | 'reports' | 'assets' | 'appliance' | 'instruments' | 'admin'
+  | 'jobs'
+  | 'installation'
+  | 'observations'
+  | 'contacts'
+  | 'register'
+  | 'reports'
+  | 'assets'
+  | 'appliance'
+  | 'instruments'
+  | 'admin'
 
 /** The rooms that the page has. What needs another one is not offered. */
 export const joined = new Set<Feature>()

@@ -56,7 +56,7 @@ export const job = {
         w: 6,
         buttons: ['searchContactsPAT', 'addContact', 'editClient'],
       },
-      authoriserName: { shown: 'SignedOffBy', w: 6, buttons: ['searchContactsPAT', 'myself', 'editAuthoriser'] },
+      authoriserName: { shown: 'SignedOffBy', w: 6, buttons: ['searchContactsPAT', 'myselfPAT', 'editAuthoriser'] },
       // The edition is chosen at once where a region knows only one, so the list has no empty entry.
       regCompliedWith: {
         list: 'RegulationEdition',

@@ -30,7 +30,7 @@ export const createLabelHTML: Renderer = ({ column, row }) => html`<p>${text(row
 /** The date as it is typed; the calendar beside it fills the hidden field. */
 export const createDateHTML: Renderer = ({ column, row, id, controlClass }) => {
   const shown = dateToDisplay(getValue(column, row))
-  return html`<div class="cell-date"><input type="text" class="date saveControl ${controlClass.replace('kitepara', '').trim()}" id="${id}" value="${shown}" size="10" aria-label="${column.displayText}"><input type="hidden" class="datepickeralt" id="${id}*dpa" value="${shown}"></div>`
+  return html`<div class="cell-date" data-title="${column.displayText}"><input type="text" class="date saveControl ${controlClass.replace('kitepara', '').trim()}" id="${id}" value="${shown}" size="10" aria-label="${column.displayText}"><input type="hidden" class="datepickeralt" id="${id}*dpa" value="${shown}"></div>`
 }
 
 export const createCheckBoxHTML: Renderer = ({ column, row, id, controlClass }) =>

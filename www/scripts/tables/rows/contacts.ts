@@ -9,7 +9,7 @@ import { contactLabel, getMasterPersonName } from './names.ts'
 import { byId, readAll, readList, traceRows } from './stores.ts'
 
 /** The user's own record and the company's stand in their profiles, not in the address book. */
-const notListed = [
+export const notInAddressBook = [
   { column: 'statusCode', value: 'D' },
   { column: 'privatePerson', value: true },
   { column: 'privateCompany', value: true },
@@ -21,7 +21,7 @@ async function search(): Promise<MasterPerson[]> {
     return await getIDBStoreFromKeyP<MasterPerson>(
       'masterPerson',
       filters,
-      notListed,
+      notInAddressBook,
       null,
       maxContactsToShowInInitialTable,
       true,

@@ -61,7 +61,7 @@ export const contacts: Dialogs = {
   'contact-duplicate-search-modal': () => ({
     title: contactsTitle(modalText.dupContactTitle),
     body: html`<p>${modalText.dupContactWarn}</p><div id="contactOutput" class="results"></div>`,
-    buttons: cancel('', 'duplicate-contact-name-submit'),
+    buttons: html`${mainButton(phrases.AddAsNewContact, '', { id: 'duplicate-contact-name-submit' })}${cancel()}`,
   }),
   'new-person-modal': () => ({
     title: modalText.newPersonTitle,

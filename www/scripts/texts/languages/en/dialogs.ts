@@ -56,7 +56,7 @@ export const dialogs = {
   contactSearchNoResultsPost: '. Check the spelling or try a shorter term.',
   dupContactTitle: 'Contacts with the same name',
   dupContactWarn:
-    'The address book already holds a contact with this name. Choose it from the list, or select Cancel to keep your entry.',
+    'The address book already holds a contact with this name. Choose it from the list, or add your entry as a new contact.',
   UPRNSearchTitle: 'Search by property reference',
   UPRNSearchPlaceholder: 'Unique property reference number (UPRN)',
 

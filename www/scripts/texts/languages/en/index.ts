@@ -2,6 +2,7 @@ import { alerts } from './alerts.ts'
 import { appliances } from './appliances.ts'
 import { automaticObservations } from './automaticObservations.ts'
 import { captions } from './captions.ts'
+import { contacts } from './contacts.ts'
 import { device } from './device.ts'
 import { dialogs } from './dialogs.ts'
 import { fields } from './fields.ts'
@@ -41,6 +42,7 @@ export const families = {
   appliances,
   help,
   helpDesk,
+  contacts,
   installation,
   links,
   fields,

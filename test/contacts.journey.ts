@@ -1,0 +1,132 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { goTo, openReport } from './condition-report.ts'
+import { storedRows } from './demo-job.ts'
+
+/** In ms, on a busy machine. */
+const soon = { timeout: 10_000 }
+const contacts = 5000
+
+async function openAddressBook(page: Page): Promise<void> {
+  await page.evaluate(() => document.querySelector<HTMLElement>('.changePagePsn')?.click())
+  await page.locator('#contactPageSearchInput').waitFor()
+}
+
+async function find(page: Page, text: string): Promise<void> {
+  await page.locator('#contactPageSearchInput').fill(text)
+  await page.locator('#contactPageSearchInput').press('Enter')
+}
+
+test.each([1440, 390])(
+  'a contact is found among thousands, edited and made the client, at %i pixels',
+  async (width) => {
+    const { page, offline, screenshot } = await openApp({ user: 'owner', width, height: 844, seeds: { contacts } })
+    await openReport(page)
+    await expect
+      .poll(async () => (await storedRows(page, 'masterPerson')).length, { timeout: 60_000 })
+      .toBeGreaterThan(contacts)
+    await offline(true)
+
+    await openAddressBook(page)
+    const rows = page.locator('#JsPlaceHolder42 tbody > tr')
+    await expect.poll(() => rows.count(), soon).toBe(200)
+    await screenshot(`contacts-list-${width}`)
+    await find(page, 'kit joyce')
+    await expect.poll(() => rows.count(), soon).toBeLessThan(100)
+    await screenshot(`contacts-found-${width}`)
+
+    await page.locator('.create-new-blank-person').first().click()
+    await page.locator('#person-name-focus').fill("Zed O'Neil")
+    await page.locator('.new-person-submit').click()
+    await page.locator('#JsPlaceHolder45').waitFor()
+    const town = page.locator('#JsPlaceHolder45 [id*="*town*"]')
+    await town.fill('Wexcombe')
+    await town.blur()
+    await screenshot(`contacts-details-${width}`)
+    await page.locator('.closePsn:visible').first().click()
+    await rows.first().waitFor()
+    await find(page, "o'neil")
+    await expect.poll(() => rows.count(), soon).toBe(1)
+
+    await page.evaluate(() => document.querySelector<HTMLElement>('.changePageJ')?.click())
+    await page.locator('#JsPlaceHolder14').waitFor()
+    await goTo(page, 'Client Details')
+    await page.locator('#JsPlaceHolder0 .jsShowAllContact').click()
+    await page.locator('#matching-contact-focus').fill("o'neil")
+    await page.locator('#matching-contact-focus').press('Enter')
+    await expect.poll(() => page.locator('.select-contact').count(), soon).toBe(1)
+    await screenshot(`contacts-search-${width}`)
+    await page.locator('.select-contact', { hasText: "Zed O'Neil" }).click()
+    const name = page.locator('#JsPlaceHolder0 [id*="*clientName*"]')
+    await expect.poll(() => name.inputValue(), soon).toBe("Zed O'Neil")
+    await expect.poll(() => page.locator('#JsPlaceHolder0 [id*="*clientTown*"]').inputValue(), soon).toBe('Wexcombe')
+
+    await page.locator('#JsPlaceHolder0 [id*="*clientPostcode*"]').fill('WX1 9ZZ')
+    await page.locator('.btnSaveContact').click()
+    await page.getByRole('button', { name: 'Yes' }).click()
+    const stored = async () =>
+      (await storedRows(page, 'masterPerson')).find((person) => person.name === 'Zed O&#39;Neil')
+    await expect.poll(async () => (await stored())?.postcode, soon).toBe('WX1 9ZZ')
+    expect(await stored()).toMatchObject({ personClient: true, town: 'Wexcombe' })
+    await screenshot(`contacts-client-${width}`)
+  },
+)
+
+test('a contact in use is deleted only after the jobs were named; a colleague signs as inspector', async () => {
+  const { page, offline, screenshot } = await openApp({ user: 'owner' })
+  await openReport(page)
+  const job = async () => (await storedRows(page, 'inspection')).find(({ inspectionID }) => inspectionID === 1001) ?? {}
+  const client = (await job()).clientPersonID
+  const status = async () =>
+    (await storedRows(page, 'masterPerson')).find((each) => each.personID === client)?.statusCode
+  const row = page.locator(`#JsPlaceHolder42 tr[id*="${client}"]`)
+  const remove = async () => {
+    await row.locator('.delete-button').click()
+    await page.getByRole('button', { name: 'Yes' }).click()
+  }
+
+  await openAddressBook(page)
+  await offline(true)
+  await remove()
+  await page.getByText('You can only delete a contact when you are online').waitFor()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await offline(false)
+  expect(await status()).toBe('A')
+  await remove()
+  await page.getByText('This contact is linked to these jobs:').waitFor()
+  await screenshot('contacts-in-use')
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect.poll(status, soon).toBe('D')
+  await expect.poll(() => row.count(), soon).toBe(0)
+  expect((await job()).clientPersonID).toBeFalsy()
+
+  await page.evaluate(() => document.querySelector<HTMLElement>('.changePageJ')?.click())
+  await page.locator('#JsPlaceHolder14').waitFor()
+  await goTo(page, 'Inspector Details')
+  await page.locator('#JsPlaceHolder21 .jsShowAllContact').click()
+  await page.locator('#contactUsersOutput .select-contact').nth(1).waitFor()
+  await screenshot('contacts-colleagues')
+  const colleague = page.locator('#contactUsersOutput .select-contact').nth(1)
+  const name = (await colleague.textContent())?.split(' @ ')[0]
+  await colleague.click()
+  await expect.poll(async () => (await job()).inspectorName, soon).toBe(name)
+  expect((await job()).inspectorSignaturePermission).toBe(false)
+
+  await goTo(page, 'Installation Details')
+  const occupier = page.locator('#JsPlaceHolder1 [id*="*installationName*"]')
+  await occupier.fill('Amina Yusuf')
+  await occupier.blur()
+  await page.locator('#JsPlaceHolder1 .btnSaveContact').click()
+  await page.locator('.select-contact', { hasText: 'Amina Yusuf' }).click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  const named = async (name: string) => (await storedRows(page, 'masterPerson')).filter((each) => each.name === name)
+  await expect.poll(async () => (await named('Amina Yusuf'))[0]?.address1, soon).toBe('4 Tannery Yard')
+  expect((await job()).installationPersonID).toBe((await named('Amina Yusuf'))[0]?.personID)
+
+  await goTo(page, 'Boards')
+  await page.locator('tr .detailLink').first().click()
+  const tester = page.locator('#JsPlaceHolder129 .conID')
+  await page.locator('#JsPlaceHolder129 .jsUseMyContact').click()
+  await expect.poll(() => tester.inputValue(), soon).toBe('Ellen Marsh')
+})

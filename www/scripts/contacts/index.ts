@@ -1,0 +1,2 @@
+export { joinContacts } from './join.ts'
+export { confirmSaveContact } from './keep.ts'

@@ -1,0 +1,83 @@
+import { blockID } from '../config/index.ts'
+import { findBlock } from '../content/index.ts'
+import type { Inspection, MasterPerson } from '../records/index.ts'
+import { getLocalStore } from '../store/index.ts'
+import { modalText } from '../texts/index.ts'
+
+/** The contact sections of a job; their fields begin with these words. */
+export const roles = ['client', 'installation', 'designer', 'constructor', 'inspector', 'authoriser'] as const
+export type Role = (typeof roles)[number]
+
+export type RoleFlag = Extract<
+  keyof MasterPerson,
+  'personClient' | 'personOccupier' | 'personDesigner' | 'personConstructor' | 'personInspector' | 'personAuthoriser'
+>
+
+/** Whom a block takes from the address book. */
+interface Place {
+  /** Marks the contacts that were taken for such a place before. */
+  flag: RoleFlag
+  word: () => string
+  /** What the first list says that it lacks. */
+  plural: () => string
+  /** He may be a user of the company. */
+  signs?: true
+}
+
+const inspector: Place = {
+  flag: 'personInspector',
+  word: () => modalText.contactSearchInspector,
+  plural: () => modalText.contactSearchInspectors,
+  signs: true,
+}
+
+const places: Readonly<Record<number, Place>> = {
+  [blockID.iclientDetails]: {
+    flag: 'personClient',
+    word: () => modalText.contactSearchClient,
+    plural: () => modalText.contactSearchClients,
+  },
+  [blockID.iinstallationDetails]: {
+    flag: 'personOccupier',
+    word: () => modalText.contactSearchInstaller,
+    plural: () => modalText.contactSearchInstallers,
+  },
+  [blockID.idesignerDetails]: {
+    flag: 'personDesigner',
+    word: () => modalText.contactSearchDesigner,
+    plural: () => modalText.contactSearchDesigners,
+    signs: true,
+  },
+  [blockID.iconstructorDetails]: {
+    flag: 'personConstructor',
+    word: () => modalText.contactSearchConstructor,
+    plural: () => modalText.contactSearchConstructors,
+    signs: true,
+  },
+  [blockID.iauthoriserDetails]: {
+    flag: 'personAuthoriser',
+    word: () => modalText.contactSearchAuthoriser,
+    plural: () => modalText.contactSearchAuthorisers,
+    signs: true,
+  },
+  [blockID.iinspectorDetails]: inspector,
+  // Who tested a supply, a board or another unit
+  [blockID.iSupplyEarthingTEIC]: inspector,
+  [blockID.iBoardDetailsandTestResults]: inspector,
+  [blockID.iUnitDetails]: inspector,
+}
+
+export const placeOf = (block: number | null): Place | undefined => places[block ?? -1]
+
+const isRole = (name: string | undefined): name is Role => roles.includes(name as Role)
+
+/** The job's section that a block shows. */
+export function roleOf(block: number | null): Role | undefined {
+  const name = findBlock(block ?? -1)?.sNameField
+  return isRole(name) ? name : undefined
+}
+
+export const currentBlock = (): number | null => getLocalStore('currentBlock')
+
+/** The field of the job that links a section to its contact. */
+export const linkOf = (role: Role): keyof Inspection => `${role}PersonID`

@@ -1,0 +1,1 @@
+export { joinRegister } from './join.ts'
