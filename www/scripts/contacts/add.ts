@@ -1,7 +1,6 @@
 import { getNextGuid, html, htmlEscape, raw } from '../base/index.ts'
 import { blockID, modalIDs } from '../config/index.ts'
-import { checkDupNameLocal } from '../forms/index.ts'
-import { perform } from '../installation/index.ts'
+import { checkDupNameLocal, perform } from '../forms/index.ts'
 import { type MasterPerson, masterPerson, type Values } from '../records/index.ts'
 import { ask, closeEmptyModal, displayAlertMessage, openDialog, setStatus } from '../shell/index.ts'
 import { setStore } from '../store/index.ts'

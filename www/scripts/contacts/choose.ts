@@ -1,7 +1,6 @@
 import { blockID } from '../config/index.ts'
 import { findBlock } from '../content/index.ts'
-import { checkBlockSaved } from '../forms/index.ts'
-import { perform } from '../installation/index.ts'
+import { checkBlockSaved, perform } from '../forms/index.ts'
 import {
   clearMarker,
   editboardLocal,

@@ -1,8 +1,7 @@
 /** A contact section of the job goes into the address book. */
 import { setMarkup } from '../base/index.ts'
 import { modalIDs } from '../config/index.ts'
-import { checkBlockSaved, checkDupNameLocal } from '../forms/index.ts'
-import { perform } from '../installation/index.ts'
+import { checkBlockSaved, checkDupNameLocal, perform } from '../forms/index.ts'
 import {
   clearMarker,
   editinspectionLocal,

@@ -1,8 +1,7 @@
 /** The dialog that adds an instrument to the register. */
 import { getNextGuid, htmlEscape } from '../base/index.ts'
 import { blockID, modalIDs } from '../config/index.ts'
-import { FillDDL, mayUseName, testInstrumentName } from '../forms/index.ts'
-import { perform } from '../installation/index.ts'
+import { FillDDL, mayUseName, perform, testInstrumentName } from '../forms/index.ts'
 import { type MasterTestInstrument, masterTestInstrument } from '../records/index.ts'
 import { MoveToBlock } from '../screens/index.ts'
 import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setStatus } from '../shell/index.ts'

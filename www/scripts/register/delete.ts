@@ -1,8 +1,8 @@
 import { decodeHTML, html, parseUpperCase, sort_by, stored } from '../base/index.ts'
 import { appCall, request } from '../cloud/index.ts'
 import { blockID, synchTypeName, TIStatus } from '../config/index.ts'
-import { logError } from '../forms/index.ts'
-import { mayDelete, perform } from '../installation/index.ts'
+import { logError, perform } from '../forms/index.ts'
+import { mayDelete } from '../installation/index.ts'
 import {
   type Board,
   changeboard,

@@ -1,4 +1,4 @@
-import { perform } from '../installation/index.ts'
+import { perform } from '../forms/index.ts'
 import { editMasterTestInstrumentLocal, type MasterPerson } from '../records/index.ts'
 import { refreshBlock } from '../shell/index.ts'
 import { getIDBStoreFromIndexP, getLocalStore } from '../store/index.ts'

@@ -1,4 +1,5 @@
 import { stored } from '../../base/index.ts'
+import { perform } from '../../forms/index.ts'
 import { type Board, type Circuit, changecircuit, changercd, editboardLocal } from '../../records/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
 import { refreshBlock, setStatus } from '../../shell/index.ts'
@@ -7,7 +8,6 @@ import { isLive, readAll, setActiveRowWhenItemDelete } from '../../tables/index.
 import { csDeleteConfirm, csDeleteConfirmGeneral, fill, phrases, usefulPhrases } from '../../texts/index.ts'
 import { alertFeeds, boardsFedBy } from '../circuits/delete.ts'
 import { mayDelete } from '../may-delete.ts'
-import { perform } from '../perform.ts'
 import { rcdList, storeRcds } from '../rcds/add.ts'
 import { unlinkCircuits } from '../rcds/delete.ts'
 import { gotoboardsList, makeOpen } from './open.ts'

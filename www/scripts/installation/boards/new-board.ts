@@ -1,7 +1,7 @@
 /** The dialog for a new board or another unit. */
 import { htmlEscape } from '../../base/index.ts'
 import { boardFormTypeAssocType, iSupplyTypeMain, modalIDs } from '../../config/index.ts'
-import { mayUseName, returnBrdUnitAreaDDLList } from '../../forms/index.ts'
+import { mayUseName, perform, returnBrdUnitAreaDDLList } from '../../forms/index.ts'
 import type { Board } from '../../records/index.ts'
 import { blocksOfUnit, jobTypeHas, RefreshPage } from '../../screens/index.ts'
 import { closeEmptyModal, displayAlertMessage, isPellmarLogin, openDialog, setStatus } from '../../shell/index.ts'
@@ -11,7 +11,6 @@ import { boardFormTypeNameShort, buttonText, csOKButton, errAlert, fill, phrases
 import { createCircuit } from '../circuits/add.ts'
 import { newCircuitsModalClick } from '../circuits/new-circuits.ts'
 import { choiceOf, radiosOf, setTextOf, show, textOf } from '../controls.ts'
-import { perform } from '../perform.ts'
 import { setDefaultBoardName } from '../rules/board-names.ts'
 import { addNewboardLocal, type NewBoard } from './add.ts'
 

@@ -5,6 +5,7 @@ import {
   FillDDL,
   fillcircuitDDL,
   fillSupplyDDL,
+  perform,
   returnboardListLocal,
   setcircuitList,
   setDropDownList,
@@ -14,7 +15,6 @@ import { closeEmptyModal, openDialog, refreshBlock, removeConfirmAlertMessages }
 import { countIDBStoreP, getLocalStore } from '../../store/index.ts'
 import { readAll } from '../../tables/index.ts'
 import { choiceOf, listOf, radiosOf, setTextOf, show, textOf } from '../controls.ts'
-import { perform } from '../perform.ts'
 import { setDefaultBoardName } from '../rules/board-names.ts'
 import { addNewboardAndcircuitLocal } from './add.ts'
 import { alertNoName } from './new-board.ts'

@@ -1,13 +1,12 @@
 /** One value for many circuits of the open board. */
 import { circutDefaultType, modalIDs } from '../../config/index.ts'
-import { storedText } from '../../forms/index.ts'
+import { perform, storedText } from '../../forms/index.ts'
 import { type Circuit, changecircuit, clearMarker, type Values } from '../../records/index.ts'
 import { ask, closeEmptyModal, openDialog, refreshBlock } from '../../shell/index.ts'
 import { getLocalStore, mergeIDBStoreP } from '../../store/index.ts'
 import { readAll } from '../../tables/index.ts'
 import { csConfirmSetcircuitIR, csSettingConfirmTitle } from '../../texts/index.ts'
 import { textOf } from '../controls.ts'
-import { perform } from '../perform.ts'
 import { setInsulationResistance } from '../rules/insulation.ts'
 import { getFirstcircuitLocal } from './find.ts'
 

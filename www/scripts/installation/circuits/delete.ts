@@ -1,5 +1,6 @@
 import { decodeHTML, stored } from '../../base/index.ts'
 import { blockID } from '../../config/index.ts'
+import { perform } from '../../forms/index.ts'
 import { type Board, editcircuitLocal } from '../../records/index.ts'
 import { closeDetailBlock } from '../../screens/index.ts'
 import { displayAlertMessage, refreshBlock, setStatus } from '../../shell/index.ts'
@@ -16,7 +17,6 @@ import {
   usefulPhrases,
 } from '../../texts/index.ts'
 import { mayDelete } from '../may-delete.ts'
-import { perform } from '../perform.ts'
 import { getFirstcircuitLocal } from './find.ts'
 
 /** What feeds another board has to stay. `what` is English in every language: "this circuit". */

@@ -6,6 +6,7 @@ import {
   fillcircuitDDL,
   getcircuitName,
   mayUseName,
+  perform,
   returncircuitDefaultListLocal,
   returncircuitListLocal,
   returnRCDListLocal,
@@ -17,7 +18,6 @@ import { getLocalStore, setStore } from '../../store/index.ts'
 import { setCurrentActiveRowToStore } from '../../tables/index.ts'
 import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
 import { listOf, textOf } from '../controls.ts'
-import { perform } from '../perform.ts'
 import { nextWay } from '../rules/numbering.ts'
 import { addNewcircuitLocal } from './add.ts'
 import type { NewCircuit } from './draft.ts'

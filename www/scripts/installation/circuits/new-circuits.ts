@@ -3,6 +3,7 @@ import { modalIDs } from '../../config/index.ts'
 import {
   FillDDL,
   fillcircuitDDL,
+  perform,
   returnboardListLocal,
   returncircuitDefaultListLocal,
   setDDLValue,
@@ -13,7 +14,6 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
 import { isLive, readAll } from '../../tables/index.ts'
 import { goToBoardsPage } from '../boards/open.ts'
 import { choiceOf, listOf, radiosOf, show, textOf } from '../controls.ts'
-import { perform } from '../perform.ts'
 import { type Layout, waysOf } from '../rules/batch.ts'
 import { createCircuit } from './add.ts'
 import { copyBoard } from './copy-board.ts'

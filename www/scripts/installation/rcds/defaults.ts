@@ -1,10 +1,9 @@
 import { iNoPoles, iOpCurrent, iOpTimeAtHalf, iTestButton, modalIDs } from '../../config/index.ts'
-import { storedText } from '../../forms/index.ts'
+import { perform, storedText } from '../../forms/index.ts'
 import { changercd, type Rcd } from '../../records/index.ts'
 import { closeEmptyModal, openDialog, refreshBlock } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { textOf } from '../controls.ts'
-import { perform } from '../perform.ts'
 import { rcdList, storeRcds } from './add.ts'
 
 /** The inputs of the dialog by the number in their ids. */

@@ -1,5 +1,5 @@
 import { decodeHTML, stored } from '../../base/index.ts'
-import { getcircuitName } from '../../forms/index.ts'
+import { getcircuitName, perform } from '../../forms/index.ts'
 import { type Board, type Circuit, changecircuit, clearMarker, editRCDLocal } from '../../records/index.ts'
 import { closeDetailBlock } from '../../screens/index.ts'
 import { refreshBlock, setStatus } from '../../shell/index.ts'
@@ -7,7 +7,6 @@ import { getLocalStore, mergeIDBStoreP, setStore } from '../../store/index.ts'
 import { isLive, readAll, setActiveRowWhenItemDelete } from '../../tables/index.ts'
 import { csDeleteConfirmboard, csDeleteConfirmInUse, fill, phrases, usefulPhrases } from '../../texts/index.ts'
 import { mayDelete } from '../may-delete.ts'
-import { perform } from '../perform.ts'
 import { rcdList } from './add.ts'
 
 /** Circuits of one board and of others: "circuits: 1L1, 2L1 on board DB2". Empty when nothing uses the device. */

@@ -1,6 +1,6 @@
 import { getNextGuid, htmlEscape } from '../../base/index.ts'
 import { modalIDs } from '../../config/index.ts'
-import { mayUseName } from '../../forms/index.ts'
+import { mayUseName, perform } from '../../forms/index.ts'
 import { type Supply, supply } from '../../records/index.ts'
 import { MoveToBlock } from '../../screens/index.ts'
 import { closeEmptyModal, openDialog, setStatus } from '../../shell/index.ts'
@@ -8,7 +8,6 @@ import { getLocalStore, setStore } from '../../store/index.ts'
 import { readAll } from '../../tables/index.ts'
 import { fill, phrases } from '../../texts/index.ts'
 import { textOf } from '../controls.ts'
-import { perform } from '../perform.ts'
 import { supplyBlock } from './open.ts'
 
 export const newSupplyModalClick = (): Promise<void> => openDialog(modalIDs.newSupplyModal)

@@ -1,4 +1,5 @@
 import { blockID, guidEmpty, iSupplyTypeNone } from '../../config/index.ts'
+import { perform } from '../../forms/index.ts'
 import { type Board, changeboard, editSupplyLocal, type Supply } from '../../records/index.ts'
 import { jobTypeHas, MoveToBlock } from '../../screens/index.ts'
 import { displayAlertMessage, setStatus } from '../../shell/index.ts'
@@ -6,7 +7,6 @@ import { getLocalStore, mergeIDBStoreP, setStore } from '../../store/index.ts'
 import { isLive, readAll } from '../../tables/index.ts'
 import { csDeleteConfirmGeneral, csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
 import { mayDelete } from '../may-delete.ts'
-import { perform } from '../perform.ts'
 import { supplyBlock } from './open.ts'
 
 /** Boards that were fed from it have no supply until the user gives them one. */

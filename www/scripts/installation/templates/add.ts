@@ -1,7 +1,7 @@
 /** Templates of the company for circuits that come again and again. */
 import { getNextGuid, htmlEscape } from '../../base/index.ts'
 import { blockID, modalIDs } from '../../config/index.ts'
-import { mayUseName } from '../../forms/index.ts'
+import { mayUseName, perform } from '../../forms/index.ts'
 import { type CircuitMaster, circuitMaster, type Values } from '../../records/index.ts'
 import { MoveToBlock } from '../../screens/index.ts'
 import { closeEmptyModal, displayAlertMessage, openDialog, setStatus } from '../../shell/index.ts'
@@ -9,7 +9,6 @@ import { getLocalStore, setStore } from '../../store/index.ts'
 import { setCurrentActiveRowToStore } from '../../tables/index.ts'
 import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
 import { choiceOf, isTicked, textOf } from '../controls.ts'
-import { perform } from '../perform.ts'
 import { ofSpareWay } from '../rules/circuit-fields.ts'
 
 export const newcircuitDefaultModalClick = (): Promise<void> => openDialog(modalIDs.newCircuitDefault)

@@ -1,6 +1,6 @@
 import { decodeHTML, parseUpperCase, sort_by, stored } from '../../base/index.ts'
 import { appCall, request } from '../../cloud/index.ts'
-import { logError } from '../../forms/index.ts'
+import { logError, perform } from '../../forms/index.ts'
 import {
   type Circuit,
   type CircuitMaster,
@@ -14,7 +14,6 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP, setStore } f
 import { isLive, readAll, setActiveRowWhenItemDelete } from '../../tables/index.ts'
 import { csDeleteConfirm, csDeleteConfirmGeneral, csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
 import { mayDelete } from '../may-delete.ts'
-import { perform } from '../perform.ts'
 
 /** English in every language. */
 const noun = 'circuit template'

@@ -1,7 +1,7 @@
-import { logError } from '../forms/index.ts'
 import { displayAlertMessage, setPageLoaded, setPageLoading } from '../shell/index.ts'
 import { NotSaved } from '../store/index.ts'
 import { errAlert, phrases } from '../texts/index.ts'
+import { logError } from './log.ts'
 
 /**
  * Work that the user has asked for: the page is busy until it is done. When it fails he is told, the dialog that he
