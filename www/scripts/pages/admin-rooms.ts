@@ -1,0 +1,7 @@
+import { startPage } from '../shell/index.ts'
+import { joinCommonRooms } from './common.ts'
+
+export async function start(): Promise<void> {
+  joinCommonRooms()
+  await startPage()
+}

@@ -1,0 +1,5 @@
+import { loadTexts } from '../texts/language.ts'
+
+await loadTexts()
+const { start } = await import('./admin-rooms.ts')
+await start()

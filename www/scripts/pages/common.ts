@@ -1,0 +1,26 @@
+import { joinCloud } from '../cloud/index.ts'
+import { joinContacts } from '../contacts/index.ts'
+import { joinForms } from '../forms/index.ts'
+import { joinInstallation } from '../installation/index.ts'
+import { joinJobs } from '../jobs/index.ts'
+import { joinObservations } from '../observations/index.ts'
+import { joinRegister } from '../register/index.ts'
+import { joinScreens } from '../screens/index.ts'
+import { joinShell } from '../shell/index.ts'
+import { joinSync } from '../sync/index.ts'
+import { joinTables } from '../tables/index.ts'
+
+/** What every page behind the login has. From the ground up: a room finds the answers of those below it in place. */
+export function joinCommonRooms(): void {
+  joinCloud()
+  joinShell()
+  joinScreens()
+  joinForms()
+  joinTables()
+  joinSync()
+  joinInstallation()
+  joinRegister()
+  joinObservations()
+  joinContacts()
+  joinJobs()
+}
