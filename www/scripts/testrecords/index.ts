@@ -1,0 +1,3 @@
+export { getTestDateTime } from '../tables/index.ts'
+export { addNewTestLocal } from './records/add.ts'
+export { deleteTest, deletetestLocal, gotoTestList } from './records/delete.ts'
