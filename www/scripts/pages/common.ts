@@ -1,3 +1,4 @@
+import { joinAssets } from '../assets/index.ts'
 import { joinCloud } from '../cloud/index.ts'
 import { joinContacts } from '../contacts/index.ts'
 import { joinForms } from '../forms/index.ts'
@@ -23,4 +24,5 @@ export function joinCommonRooms(): void {
   joinObservations()
   joinContacts()
   joinJobs()
+  joinAssets()
 }
