@@ -77,7 +77,7 @@ const testGroups = [
     name: 'EL1',
     about: 'Extension lead',
     class: 'LEAD',
-    tests: ['VISUAL', 'BOND 25A 0.1', 'INSULATION 500V 1', 'POLARITY'],
+    tests: ['VISUAL', 'CONTINUITY 200mA 0.1', 'INSULATION 500V 1', 'POLARITY'],
   },
   {
     name: 'RCD',

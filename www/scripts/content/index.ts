@@ -1,3 +1,4 @@
+export * from './appliance-classes.ts'
 export * from './catalogue/block-hooks.ts'
 export * from './catalogue/block-markup.ts'
 export { type AddBlocks, type BlockEntry, type BlockType, findBlock, reportBlocks } from './catalogue/blocks.ts'

@@ -9,6 +9,7 @@ import {
   phrases,
   spirRegs,
 } from '../texts/index.ts'
+import { applianceClasses, getAssetTypeName } from './appliance-classes.ts'
 
 export interface Option {
   value: string
@@ -184,7 +185,7 @@ export const optionLists = {
   dwellingFireCategories: ['LD1', 'LD2', 'LD3', 'PD1', 'PD2'],
   fireCategories: ['L1', 'L2', 'L3', 'L4', 'L5', 'P1', 'P2', 'M'],
   temperatureScales: ['°C', '°F'],
-  applianceClasses: ['CLASS1', 'CLASS2', 'CLASS2FE', 'CLASS3', 'LEAD', 'RCD', 'RCD-LEAD'],
+  applianceClasses: () => applianceClasses.map(({ code }) => ({ value: code, text: getAssetTypeName(code) })),
   outputVoltages: ['12', '24', '48', '110', '230', '400'],
 } as const satisfies Record<string, Choices>
 

@@ -26,7 +26,7 @@ export {
 export { joinTables } from './join.ts'
 export { isLive, type TableType } from './kind.ts'
 export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
-export { type ClientSite, GetPATClientSitesLocations, getAssetTypeName } from './rows/appliance-tests.ts'
+export { type ClientSite, GetPATClientSitesLocations } from './rows/appliance-tests.ts'
 export { byNumber } from './rows/circuits.ts'
 export { notInAddressBook } from './rows/contacts.ts'
 export type { Filter } from './rows/filters.ts'

@@ -1,5 +1,6 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
 import { ciDefaultLengthShort } from '../../config/index.ts'
+import { getAssetTypeName } from '../../content/index.ts'
 import type { Asset, Inspection, MasterLocation, MasterSite, Test } from '../../records/index.ts'
 import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
@@ -37,21 +38,6 @@ export async function GetPATClientSitesLocations(): Promise<ClientSite[]> {
   await setStore('ClientLocations', tree)
   return tree
 }
-
-/** Display names of the classes that are stored on assets, tests and test groups. */
-const classes: Readonly<Record<string, () => string>> = {
-  VISUAL: () => phrases.VisualInspection,
-  CLASS1: () => phrases.PATAssetTypeClass1,
-  CLASS2: () => phrases.PATAssetTypeClass2,
-  CLASS2FE: () => phrases.PATAssetTypeClass2FE,
-  CLASS3: () => phrases.PATAssetTypeClass3,
-  LEAD: () => phrases.PATAssetTypeLead,
-  'RCD-LEAD': () => phrases.PATAssetTypeRCDLead,
-}
-
-/** A class without a name of its own shows as it is stored. */
-export const getAssetTypeName = <Type extends string | null | undefined>(type: Type): Type | string =>
-  classes[String(type ?? '').toUpperCase()]?.() ?? type
 
 const verdicts: Readonly<Record<string, () => string>> = { P: () => phrases.csPass, F: () => phrases.csFail }
 
