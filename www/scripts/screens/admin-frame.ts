@@ -1,6 +1,6 @@
 import { blockID, csUserRoleUserAdmin, csUserRoleWebmaster, htmlPage } from '../config/index.ts'
 import { findBlock } from '../content/index.ts'
-import { getCompanyColour } from '../shell/index.ts'
+import { showCompanyColour } from '../shell/index.ts'
 import { getLocalStore } from '../store/index.ts'
 import { byId } from './place.ts'
 import { hideElementsOnLocalDBCount } from './profile/large-address-book.ts'
@@ -25,14 +25,6 @@ export function SetMenuActiveCompanyAdmin(): void {
   for (const entry of document.querySelectorAll('.admin-menu'))
     entry.classList.toggle('active', entry.classList.contains(`adm${current}`))
   if (current === blockID.iCompanyProfileDetails) void showCompanyColour()
-}
-
-/** Without an answer the picker keeps what it shows. */
-async function showCompanyColour(): Promise<void> {
-  const picker = byId('mycp')
-  if (!(picker instanceof HTMLInputElement)) return
-  const colour = await getCompanyColour().catch(() => undefined)
-  if (colour) picker.value = `#${colour.hex}`
 }
 
 export function fillAdminPageTitle(): void {

@@ -14,6 +14,7 @@ export {
   openDialog,
 } from './dialogs/catalogue.ts'
 export { cleanMarkup, type DialogText } from './dialogs/cleanMarkup.ts'
+export { button, fields, listField, radios, textField, tick } from './dialogs/fields.ts'
 export { commonOutcomeList } from './dialogs/jobChoices.ts'
 export {
   closeEmptyModal,
@@ -27,6 +28,7 @@ export {
 } from './dialogs/modal.ts'
 export { footer, head } from './dialogs/parts.ts'
 export { resetMobileMenu, setPageLoaded, setPageLoading } from './frame/busy.ts'
+export { showCompanyColour } from './frame/colourPicker.ts'
 export { type CompanyColour, getCompanyColour, setCompanyColour } from './frame/companyColour.ts'
 export { createGDPRConsent, getSetConsentCookie } from './frame/consent.ts'
 export { getCookieVal, keepYes } from './frame/cookies.ts'
@@ -77,6 +79,7 @@ export type { LogRow } from './resultLog/rows.ts'
 export { fillTIlogHistoryPageHTMLTable } from './resultLog/table.ts'
 export { checkSession, isReachable, type Session } from './session/check-session.ts'
 export { addChecksForOnlineOfflineEventListener } from './session/connectivity.ts'
+export { keepNewPassword } from './session/credentials.ts'
 export { documentName, onLoginPage, openDocument } from './session/documents.ts'
 export { ifJoined } from './session/if-joined.ts'
 export { commenceLogout, ReturnToLogin } from './session/logout.ts'

@@ -9,6 +9,10 @@ interface Look {
   value?: Content
   placeholder?: string
   name?: string
+  type?: 'email' | 'tel' | 'number' | 'password' | 'search'
+  /** Most characters that can be typed. */
+  limit?: number
+  readonly?: boolean
   /** Id and classes of the whole box, for handlers that show and hide it. */
   box?: string
   boxClass?: string
@@ -38,7 +42,8 @@ export const textField = (id: string, label: Content, look: Look = {}): Markup =
   boxed(
     id,
     label,
-    html`<input type="text" id="${id}" ${named(look)} class="${look.class}" value="${look.value}" placeholder="${look.placeholder}">`,
+    html`<input type="${look.type ?? 'text'}" id="${id}" ${named(look)} class="${look.class}" value="${look.value}" placeholder="${look.placeholder}"
+      ${look.limit && html`maxlength="${look.limit}"`} ${look.readonly && 'readonly'} ${look.type === 'password' && html`autocomplete="new-password"`}>`,
     look,
   )
 

@@ -1,18 +1,28 @@
-import { getAjaxP } from '../../cloud/index.ts'
+import { appCall, getAjaxP, request } from '../../cloud/index.ts'
+import { errAlert, phrases } from '../../texts/index.ts'
+import { displayAlertMessage } from '../dialogs/alerts.ts'
 
-interface Colour {
-  red: number
-  green: number
-  blue: number
+export interface Rgb {
+  r: number
+  g: number
+  b: number
 }
 
-const standard: Colour = { red: 227, green: 6, blue: 19 }
+const standard: Rgb = { r: 227, g: 6, b: 19 }
 
-const rgbToHex = ({ red, green, blue }: Colour): string =>
-  [red, green, blue].map((part) => part.toString(16).padStart(2, '0')).join('')
-const css = ({ red, green, blue }: Colour): string => `rgb(${red}, ${green}, ${blue})`
+export const rgbToHex = ({ r, g, b }: Rgb): string =>
+  [r, g, b].map((part) => part.toString(16).padStart(2, '0')).join('')
 
-function showSwatch(colour: Colour): void {
+export function rgbOfHex(text: string): Rgb | undefined {
+  const digits = /^#?([\da-f]{6})$/i.exec(text.trim())?.[1]
+  if (!digits) return undefined
+  const part = (at: number): number => Number.parseInt(digits.slice(at, at + 2), 16)
+  return { r: part(0), g: part(2), b: part(4) }
+}
+
+const css = ({ r, g, b }: Rgb): string => `rgb(${r}, ${g}, ${b})`
+
+function showSwatch(colour: Rgb): void {
   const swatch = document.getElementById('txtSelectedColor')
   if (swatch) swatch.style.backgroundColor = css(colour)
 }
@@ -26,13 +36,17 @@ export interface CompanyColour {
 
 /** The colour that the company's reports carry. The open page shows it on its swatch. */
 export async function getCompanyColour(): Promise<CompanyColour> {
-  const { result } = await getAjaxP<Colour>('GetCompanyColour')
-  showSwatch(result)
-  return { hex: rgbToHex(result), css: css(result), isDefault: rgbToHex(result) === rgbToHex(standard) }
+  const { result } = await getAjaxP<{ red: number; green: number; blue: number }>('GetCompanyColour')
+  const colour = { r: result.red, g: result.green, b: result.blue }
+  showSwatch(colour)
+  return { hex: rgbToHex(colour), css: css(colour), isDefault: rgbToHex(colour) === rgbToHex(standard) }
 }
 
-export async function setCompanyColour(colour: { r: number; g: number; b: number }): Promise<void> {
-  const { r: red, g: green, b: blue } = colour
-  showSwatch({ red, green, blue })
-  await getAjaxP('SetCompanyColour', { companyColour: { Red: red, Green: green, Blue: blue } })
+/** The swatch shows the colour once the service has it. */
+export async function setCompanyColour(colour: Rgb): Promise<void> {
+  const params = { companyColour: { Red: colour.r, Green: colour.g, Blue: colour.b } }
+  const outcome = await request({ kind: appCall, method: 'SetCompanyColour', params })
+  if (outcome.answer && outcome.answer.result !== false) showSwatch(colour)
+  else if (outcome.answer || !outcome.told)
+    displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.ColourNotChanged })
 }

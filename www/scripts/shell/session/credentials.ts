@@ -1,3 +1,4 @@
+import { isApp } from '../../platform/index.ts'
 import type { Credentials } from './post-login.ts'
 
 /**
@@ -29,6 +30,12 @@ export async function readCredentials(): Promise<Credentials> {
   const { userName, password } = ((await SecureStorage.get(entry)) ?? {}) as Partial<Credentials>
   if (!userName || !password) throw new Error('No credentials are kept on this device')
   return { userName, password }
+}
+
+/** A silent login with the old password would fail, and count against the user's account. */
+export async function keepNewPassword(password: string): Promise<void> {
+  const kept = isApp() && (await readCredentials().catch(() => undefined))
+  if (kept) await keepCredentials({ ...kept, password })
 }
 
 export async function forgetCredentials(): Promise<void> {
