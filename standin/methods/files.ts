@@ -20,9 +20,12 @@ const imported = new Map<string, unknown>()
 
 const slot = (call: Call): string => [call.user.userID, call.text('sContainer'), call.text('blobFileName')].join('\n')
 
-/** A slice says not which one it is. A data URL's head, or a slice after a short one, begins the file anew. */
+/**
+ * A slice says not which one it is. A data URL's head, or a slice after a short one, begins the file anew.
+ * A full one lacks a unit where it would have ended inside a character.
+ */
 const begins = (slice: string, last: string | undefined): boolean =>
-  last === undefined || last.length < sliceLength || slice.startsWith('data:')
+  last === undefined || last.length < sliceLength - 1 || slice.startsWith('data:')
 
 function fileOf(text: string, type: string): Blob {
   const [, declared, data] = /^data:([^;,]*)[^,]*;base64,(.*)$/s.exec(text) ?? []

@@ -1,6 +1,7 @@
 export { asks as cloudAsks } from './asks.ts'
 export { ServiceFailure } from './failure.ts'
 export { getAjaxP, getAjaxPublicP, getAjaxReportP, type Outcome, request } from './gateway.ts'
+export { isOnline } from './isOnline.ts'
 export { joinCloud } from './join.ts'
 export { appCall, publicCall, reportCall } from './kinds.ts'
 export { pollTaskFinished, type TaskState } from './pollTaskFinished.ts'

@@ -1,12 +1,11 @@
 import { html, type Markup, raw, setMarkup } from '../../base/index.ts'
-import { appCall, request } from '../../cloud/index.ts'
+import { appCall, isOnline, request } from '../../cloud/index.ts'
 import { page, tableIdent } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { setStatus } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { CreateTableListDataFromBlockData } from '../../tables/index.ts'
 import { csOfflineJobMsg, csOfflineJobMsgCordova, csOpenSavedJobMenu, usefulPhrases } from '../../texts/index.ts'
-import { isOnline } from '../isOnline.ts'
 
 const draw = (iBlock: number): Promise<void> =>
   CreateTableListDataFromBlockData({

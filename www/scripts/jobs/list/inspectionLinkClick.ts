@@ -1,5 +1,6 @@
 /** One dispatcher for every click in a row of a jobs list. */
 import { stored } from '../../base/index.ts'
+import { isOnline } from '../../cloud/index.ts'
 import { type JobAction, jobActionsFor } from '../../config/index.ts'
 import { checkForPageRedirect } from '../../platform/index.ts'
 import { type Inspection, jobID } from '../../records/index.ts'
@@ -12,7 +13,6 @@ import {
   displayCopyInspectionModal,
   displayReissueInspectionModal,
 } from '../dialogs/copy.ts'
-import { isOnline } from '../isOnline.ts'
 import { openinspection } from '../open/openinspection.ts'
 import { changeInspectionStatus, deleteinspection } from './changeStatus.ts'
 

@@ -1,5 +1,6 @@
 /** What the user can do with the app's job files. */
 import { html, setMarkup, stored } from '../../base/index.ts'
+import { isOnline } from '../../cloud/index.ts'
 import { modalIDs } from '../../config/index.ts'
 import { canSendMail, composeMail, getAppShellPlatform } from '../../platform/index.ts'
 import {
@@ -12,7 +13,6 @@ import {
 } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import * as texts from '../../texts/index.ts'
-import { isOnline } from '../isOnline.ts'
 import { readFileFromLocalStorage } from '../open/readFileFromLocalStorage.ts'
 import { sendOpenJob } from '../open/sendOpenJob.ts'
 import { deleteFileFromDeviceP, readTextFile } from '../save/device-files.ts'

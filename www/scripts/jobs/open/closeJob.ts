@@ -1,4 +1,5 @@
 import { wait } from '../../base/index.ts'
+import { isOnline } from '../../cloud/index.ts'
 import { blockID, ciLogError, htmlPage, inspStatus, synchTypeName } from '../../config/index.ts'
 import { checkBlockSaved } from '../../forms/index.ts'
 import { gotoPage } from '../../screens/index.ts'
@@ -6,7 +7,6 @@ import { documentName, setPageLoading, stopMinuteTimer } from '../../shell/index
 import { type CounterRow, getLocalStore, setStore } from '../../store/index.ts'
 import { synchinspection } from '../../sync/index.ts'
 import { removeActiveJobRows, setCurrentActiveRowToStore } from '../../tables/index.ts'
-import { isOnline } from '../isOnline.ts'
 import { record } from '../log.ts'
 import { saveFileToAppStorageIfCordova } from '../save/writeJobFile.ts'
 import { forgetApplianceChoices } from './slot.ts'

@@ -1,4 +1,5 @@
 import { stored } from '../../base/index.ts'
+import { isOnline } from '../../cloud/index.ts'
 import { htmlPage, modalIDs, type PageName } from '../../config/index.ts'
 import { deviceFiles, isApp } from '../../platform/index.ts'
 import { gotoPage, RefreshPage } from '../../screens/index.ts'
@@ -14,7 +15,6 @@ import {
 import { getLocalStore, removeLocalStore, setStore } from '../../store/index.ts'
 import * as texts from '../../texts/index.ts'
 import { cutSections } from '../file/sections.ts'
-import { isOnline } from '../isOnline.ts'
 import { record } from '../log.ts'
 import { readTextFile } from '../save/device-files.ts'
 import { type SavedFile, savedFiles } from '../save/savedFileData.ts'

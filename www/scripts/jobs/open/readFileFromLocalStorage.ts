@@ -1,6 +1,6 @@
 /** Opens a job from a file that the user picked. Whatever is wrong with the file, the open job stays. */
 import { html, raw, stored } from '../../base/index.ts'
-import { appCall, request } from '../../cloud/index.ts'
+import { appCall, isOnline, request } from '../../cloud/index.ts'
 import { ciLogError, inspStatus } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { type Inspection, inspection } from '../../records/index.ts'
@@ -21,7 +21,6 @@ import {
 import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { fileDate, fileTime } from '../file/names.ts'
 import { cutSections } from '../file/sections.ts'
-import { isOnline } from '../isOnline.ts'
 import { record } from '../log.ts'
 import { savedFiles } from '../save/savedFileData.ts'
 import { checkWhetherUserNeedsToSaveTextFile } from '../save/saveLocalStorage.ts'

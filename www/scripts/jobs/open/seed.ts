@@ -1,9 +1,10 @@
 /** The records that a job made on the device starts with. */
+
+import { isOnline } from '../../cloud/index.ts'
 import { filterType, guidEmpty, iSupplyTypeMain, synchTypeName } from '../../config/index.ts'
 import { board, circuit, inspection, inspectionJobData, rcd, supply } from '../../records/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { setDefaultStorage, synchinspection } from '../../sync/index.ts'
-import { isOnline } from '../isOnline.ts'
 
 const text = (key: string): string | null => getLocalStore<string>(key)
 

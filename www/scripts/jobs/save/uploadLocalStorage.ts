@@ -1,8 +1,7 @@
-import { appCall, request } from '../../cloud/index.ts'
+import { appCall, isOnline, request } from '../../cloud/index.ts'
 import { ciLogMonitor } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { createLocalStorage } from '../file/createLocalStorage.ts'
-import { isOnline } from '../isOnline.ts'
 import { record, trace } from '../log.ts'
 
 /** The service keeps the open job's file as a last resort. Nobody waits for it; the next occasion tries again. */

@@ -20,6 +20,7 @@ import { session } from './session.ts'
 import { shell } from './shell.ts'
 import { testers } from './testers.ts'
 import { testRecords } from './testRecords.ts'
+import { uploads } from './uploads.ts'
 import { words } from './words.ts'
 
 /** British English: the source of every key. A key stands in one family only; a new family is listed here. */
@@ -45,6 +46,7 @@ export const families = {
   contacts,
   installation,
   links,
+  uploads,
   fields,
 }
 

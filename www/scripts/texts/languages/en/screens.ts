@@ -128,7 +128,7 @@ export const screens = {
   SyncUpdating: 'Updating this device',
   SyncCompleted: 'Completed',
   UploadStarting: 'Upload starting...',
-  YourImportWillContinueIn: 'Your import will continue in a moment.',
+  YourImportWillContinueIn: 'Your import will continue in the cloud. You can close this window and carry on working.',
   AllUserTablesDownloadedTo: 'All user tables downloaded: ',
   ClearFailedFor: 'Could not clear ',
   WorkingOffline: 'You are working offline',

@@ -1,4 +1,6 @@
-import { publicCall, request, shortTimeout } from '../cloud/index.ts'
+import { request } from './gateway.ts'
+import { publicCall } from './kinds.ts'
+import { shortTimeout } from './timeouts.ts'
 
 /** The user waits for this answer, so a weak signal counts as none after a few seconds. `value` names the occasion. */
 export async function isOnline(value: string): Promise<boolean> {
