@@ -115,6 +115,8 @@ test('a device that changes hands never shows one user the jobs of another', asy
   await jobsAreOpen(app)
   expect(await stored(app, 'userID')).toBe(engineer)
 
+  // An open page would answer the returning signal with a move of its own.
+  await app.page.goto('about:blank')
   await app.offline(false)
   await app.page.goto('/login.html')
   await app.login('owner')
