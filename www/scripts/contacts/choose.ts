@@ -6,6 +6,7 @@ import {
   editboardLocal,
   editinspectionLocal,
   editMasterPersonLocal,
+  editMasterTestInstrumentLocal,
   editSupplyLocal,
   type Inspection,
   type MasterPerson,
@@ -23,6 +24,7 @@ const named: readonly (number | null)[] = [
   blockID.iSupplyEarthingTEIC,
   blockID.iBoardDetailsandTestResults,
   blockID.iUnitDetails,
+  blockID.iTestInstrumentDetails,
 ]
 
 async function putInto(block: number | null, person: MasterPerson): Promise<unknown> {
@@ -33,6 +35,11 @@ async function putInto(block: number | null, person: MasterPerson): Promise<unkn
       sectionFrom(person, role, await companyContact().catch(() => undefined)),
     )
   const { personID } = person
+  if (block === blockID.iTestInstrumentDetails)
+    return editMasterTestInstrumentLocal(getLocalStore<string>('testInstrumentID'), {
+      tiissuedToID: personID,
+      tidateIssued: new Date().toISOString(),
+    })
   if (findBlock(block ?? -1)?.sNameField === 'supply')
     return editSupplyLocal(getLocalStore<string>('supplyID'), {
       supplyPersonID: personID,

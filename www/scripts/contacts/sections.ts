@@ -65,6 +65,8 @@ const places: Readonly<Record<number, Place>> = {
   [blockID.iSupplyEarthingTEIC]: inspector,
   [blockID.iBoardDetailsandTestResults]: inspector,
   [blockID.iUnitDetails]: inspector,
+  // Who holds a test instrument
+  [blockID.iTestInstrumentDetails]: inspector,
 }
 
 export const placeOf = (block: number | null): Place | undefined => places[block ?? -1]

@@ -7,7 +7,6 @@ import { addToRegister, createTIBtnClick } from './add.ts'
 import { inspCreateTI } from './add-from-list.ts'
 import { fillSelectedTIListItemForKZR } from './choose.ts'
 import { deleteCurrentTI } from './delete.ts'
-import { issueToMe } from './issue.ts'
 import { tiLinkClick } from './table.ts'
 
 /** The job's own instruments stand with its inspector. */
@@ -30,6 +29,5 @@ export function joinRegister(): void {
   on('click', '.display-new-ti-modal, .addTI', () => void addToRegister())
   on('click', '.new-ti-submit', () => void createTIBtnClick())
   on('click', '.delTI', () => void deleteCurrentTI())
-  on('click', '.jsIssueToMe', () => void issueToMe())
   on('change', 'select.jsTI', (_event, list) => void fillSelectedTIListItemForKZR(list as HTMLSelectElement))
 }

@@ -33,7 +33,6 @@ const buttons = {
     feature: 'appliance',
   },
   myself: { class: 'jsUseMyContact', icon: 'icon-user', title: 'UseMyDetails', feature: 'contacts' },
-  issueToMe: { class: 'jsIssueToMe', icon: 'icon-user', title: 'UseMyDetails', feature: 'register' },
   myselfPAT: { class: 'jsUseMyContact', icon: 'icon-user', title: 'UseMyDetails', feature: 'appliance' },
   searchUPRN: { class: 'jsSearchUPRN', icon: 'icon-search', title: 'SearchUPRN', feature: 'contacts' },
   searchPhrases: { class: 'jsSearchPhrases', icon: 'icon-search', title: 'SearchPhrases' },

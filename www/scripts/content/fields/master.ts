@@ -83,7 +83,7 @@ export const instrument = {
       tiassetNo: { text: 'CompanyNumber', w: 3 },
       tiCalibrationDate: { date: 'CalibrationDate', w: 3 },
       tidateIssued: { date: 'DateIssued', w: 3 },
-      tiissuedToID: { shown: 'IssuedTo', marks: 'conID', w: 12, buttons: ['issueToMe'] },
+      tiissuedToID: { shown: 'IssuedTo', marks: 'conID', w: 12, buttons: ['searchContacts', 'myself'] },
     },
   },
   tests: {
