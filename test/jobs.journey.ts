@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs'
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { storedRows } from './demo-job.ts'
 import { insertIntoPhone } from './phone.ts'
 
 /** Closes the welcome; other tips and the question for cookies have tests of their own. */
@@ -70,7 +71,13 @@ test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', 
   await create(page, 'EICR', name)
   await section(page, 0)
   await field(page, 'clientName').fill('Ada Byrne')
-  await section(page, 85)
+  // A client whom the address book lacks is offered to it.
+  await fromMenu(page, '.gen85')
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await page.locator('#JsPlaceHolder85').waitFor()
+  await page.locator('.filling').waitFor({ state: 'detached' })
+  expect(await storedRows(page, 'masterPerson')).toContainEqual(expect.objectContaining({ name: 'Ada Byrne' }))
   await field(page, 'installationNomVoltU0').fill('230')
   await section(page, 90)
   await page.click('.display-new-board-modal')

@@ -40,6 +40,9 @@ test('a phone that dies in the cellar loses no letter, and sends all of it once 
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byr')
   await expect.poll(() => line(page).textContent()).toMatch(/^Offline, \d changes to send$/)
 
+  // The address book is offered once.
+  await goTo(page, 'Boards')
+  await page.getByRole('button', { name: 'No', exact: true }).tap()
   await goTo(page, 'Boards')
   await page.getByRole('button', { name: 'New board' }).tap()
   await page.locator('.new-board-submit').tap()

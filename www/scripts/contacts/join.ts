@@ -1,12 +1,13 @@
 import { on } from '../base/index.ts'
 import { blockID, modalIDs } from '../config/index.ts'
 import { type BlockHooks, joinFeature } from '../content/index.ts'
+import { screensAsks } from '../screens/index.ts'
 import { onDialogShown } from '../shell/index.ts'
 import { onRowClick, setFilterBar } from '../tables/index.ts'
 import { createPersonBtnClick, newPersonModalClick } from './add.ts'
 import { chooseContact, copyPersonDetails, useMyContact } from './choose.ts'
 import { deleteCurrentPsn } from './delete.ts'
-import { saveToAddressBook } from './keep.ts'
+import { confirmSaveContact, saveToAddressBook } from './keep.ts'
 import { addTallyToContactResults, contactsBar, createContactSearchList } from './list.ts'
 import { gotoPersonList } from './open.ts'
 import { personLinkClick } from './row.ts'
@@ -70,6 +71,7 @@ const hooks: Readonly<Record<number, BlockHooks>> = Object.fromEntries(
 /** The company's address book, and its contacts in the sections of a job. */
 export function joinContacts(): void {
   joinFeature('contacts', hooks)
+  screensAsks.confirmSaveContact.answer(confirmSaveContact)
   onRowClick('person', personLinkClick, ['delete-button', 'create-new-blank-person'])
   setFilterBar(lists, contactsBar)
   for (const dialog of [modalIDs.contactSearchModal, modalIDs.contactSearchModalExtended, modalIDs.UPRNSearchModal])

@@ -15,7 +15,6 @@ import { CreateboardNavMenu } from './menus/side-menu.ts'
 import { joinTurnedScreen } from './menus/turned-screen.ts'
 import { closeDetailBlock, MoveToBlock } from './moves/MoveToBlock.ts'
 import { CheckSetInJobPage, menuLinkClick } from './moves/menu-click.ts'
-import { MoveToPrevBlock } from './moves/next.ts'
 import { followPageLink, openPageByCode } from './open-page.ts'
 import { joinPageSteps } from './page-steps.ts'
 
@@ -24,8 +23,7 @@ const closeJob = (): unknown => (shellAsks.closeJob.answered ? shellAsks.closeJo
 /** Buttons of this room's menus and bars. Those of a record's own actions are bound by the rooms that own them. */
 const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown][] = [
   ['[class*="changePage"]', followPageLink],
-  ['.next-btn', ({ id }) => CheckSetInJobPage(id)],
-  ['.previous-btn', MoveToPrevBlock],
+  ['.next-btn, .previous-btn', ({ id }) => CheckSetInJobPage(id)],
   ['.general-menu', menuLinkClick],
   ['.admin-menu', ({ id }) => MoveToBlock(id.split('*')[1] ?? '')],
   ['.closeJob', closeJob],

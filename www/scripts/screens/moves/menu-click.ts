@@ -6,13 +6,14 @@ import { asks } from '../asks.ts'
 import { isTypedValueSaved } from '../leaving.ts'
 import { byId, isApplianceJob, openJobType } from '../place.ts'
 import { MoveToBlock } from './MoveToBlock.ts'
-import { MoveToNextBlock } from './next.ts'
+import { MoveToNextBlock, MoveToPrevBlock } from './next.ts'
 import { openJobBlock } from './open-block.ts'
 
 /** Elements that may lead to another page: entries of the side menu, the Next buttons, the circuit of a unit. */
 const leavesPage = '.slide-out-menu, .next-btn, .brd-sub-menu'
 
 function move(element: Element): unknown {
+  if (element.matches('.previous-btn')) return MoveToPrevBlock()
   const block = Number.parseInt(element.id.split('*')[1] ?? '', 10)
   if (!openJobType() || !element.matches(leavesPage)) return MoveToBlock(block)
   return element.matches('.next-btn') ? MoveToNextBlock() : openJobBlock(block)
