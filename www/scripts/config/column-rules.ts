@@ -1,4 +1,4 @@
-import { postAmendment2Regs } from '../texts/index.ts'
+import { isPostAmendment2 } from '../texts/index.ts'
 import { filterObject } from './filter-object.ts'
 import {
   assetsObsTable,
@@ -148,7 +148,7 @@ export function hidesColumn(column: Column, setting: ColumnSetting): boolean {
   const on: Switches = {
     job: (name) => job.includes(name),
     region: (name) => region.includes(name),
-    postAmendment2: postAmendment2Regs.includes(String(setting.regCompliedWith)),
+    postAmendment2: isPostAmendment2(setting.regCompliedWith),
     hidesLocation: filterObject(filterFlags, 'filterID', setting.filterID, 'switchFlags').includes(
       'bHideBoardLocation',
     ),

@@ -55,6 +55,7 @@ test('schedule sections follow the edition or the checklist', () => {
   const { iEICRFilter, iSPIRFilter, iEVCICFilter, iDCIRFilter } = filterType
   const { sectionsOfJob, sectionsOfChecklist } = config
   expect(sectionsOfJob(iEICRFilter, a3_2018)).toEqual([101, 102, 103, 104, 105, 106, 107, 108, 144, 109])
+  expect(sectionsOfJob(iEICRFilter, 'BS 7671: 2018 (Änderung 2: 2022)')[0]).toBe(101)
   for (const edition of [a1_2018, '', null]) expect(sectionsOfJob(iEICRFilter, edition)).toEqual([1, 2, 3, 4, 5, 6, 7])
   expect(sectionsOfJob(iSPIRFilter, spirRegs.orignal)[0]).toBe(34)
   for (const edition of [spirRegs.plus2018, null]) expect(sectionsOfJob(iSPIRFilter, edition)[0]).toBe(134)

@@ -1,4 +1,4 @@
-import { evChecklists, postAmendment2Regs, spirRegs } from '../texts/index.ts'
+import { evChecklists, isSameEdition, postAmendment2Regs, spirRegs } from '../texts/index.ts'
 import { type AutomaticItems, automaticItems } from './automatic-observations.ts'
 import { type FilterType, filterType } from './job-types.ts'
 
@@ -60,7 +60,7 @@ export const filterSIsections: readonly ScheduleSections[] = [
 const isFor = (row: ScheduleSections, edition: string | null | undefined): boolean => {
   if (edition === null || edition === undefined) return false
   if (row.regCompliedWith === null) return edition !== ''
-  return row.regCompliedWith.includes(edition)
+  return [row.regCompliedWith].flat().some((own) => isSameEdition(edition, own))
 }
 
 /** The sections of a job on its schedule page. */

@@ -1,6 +1,6 @@
 import { type FilterFlag, filterFlags, filterObject, htmlPage, regionConst, regionFlags } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { evChecklists, postAmendment2Regs, spirRegs } from '../../texts/index.ts'
+import { evChecklists, isPostAmendment2, spirRegs } from '../../texts/index.ts'
 import { type ScheduleItemRow, scheduleItemGroups, scheduleItems, siFilterType } from './items.ts'
 import { soITMasters } from './presets.ts'
 
@@ -39,7 +39,7 @@ export function listOfItems(setting: ScheduleSetting): ItemList | null {
       : null
   }
   if (!job.includes('bJobTypeHasAmendment') || !edition) return null
-  if (postAmendment2Regs.includes(edition)) return siFilterType.amendment2
+  if (isPostAmendment2(edition)) return siFilterType.amendment2
   return edition === spirRegs.plus2018 ? siFilterType.spirA1_2018 : null
 }
 

@@ -9,7 +9,7 @@ import {
 } from '../../content/index.ts'
 import { findReportTypeForCompany, getReportTypeFromFilter, ifJoined, setPageLoaded } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { placeHolderTxt, postAmendment2Regs, usefulJoins } from '../../texts/index.ts'
+import { isPostAmendment2, placeHolderTxt, usefulJoins } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import { valueIn } from '../entry-types.ts'
 import { logError } from '../log.ts'
@@ -56,8 +56,7 @@ export const returnscheduleItemGroupIDLocal = (item: number): number =>
 
 /** Installation certificates of the newer editions name a section only: its first item stands for it. */
 const takesFirstItem = (): boolean =>
-  getLocalStore('filterID') === filterType.iEICFilter &&
-  postAmendment2Regs.includes(getLocalStore<string>('regCompliedWith') ?? '')
+  getLocalStore('filterID') === filterType.iEICFilter && isPostAmendment2(getLocalStore('regCompliedWith'))
 
 const lists = (mark: string): HTMLSelectElement[] => [...document.querySelectorAll<HTMLSelectElement>(`select.${mark}`)]
 

@@ -6,7 +6,7 @@ import type { Observation } from '../../records/index.ts'
 import { jobTypeHas, screensAsks } from '../../screens/index.ts'
 import { displayEmptyModal, footer, head, setPageLoaded } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { csClose, phrases, placeHolderTxt, postAmendment2Regs, usefulPhrases } from '../../texts/index.ts'
+import { csClose, isPostAmendment2, phrases, placeHolderTxt, usefulPhrases } from '../../texts/index.ts'
 import { getObservationByID } from '../records/observations.ts'
 import { redraw } from '../redraw.ts'
 import { returnscheduleItemIDLocal } from './form.ts'
@@ -88,8 +88,7 @@ export const selectBoardCircuit = (controlID: string): void =>
 
 /** Newer installation certificates name a section alone: its first item stands for it. */
 const namesSection = (): boolean =>
-  getLocalStore('filterID') === filterType.iEICFilter &&
-  postAmendment2Regs.includes(getLocalStore<string>('regCompliedWith') ?? '')
+  getLocalStore('filterID') === filterType.iEICFilter && isPostAmendment2(getLocalStore('regCompliedWith'))
 
 export const selectSI = (controlID: string): void =>
   withObservation(controlID, (observation) => {

@@ -8,7 +8,7 @@ import {
 } from '../../records/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { isLive } from '../../tables/index.ts'
-import { postAmendment2Regs } from '../../texts/index.ts'
+import { isPostAmendment2 } from '../../texts/index.ts'
 import { allObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 
@@ -18,7 +18,7 @@ export type ItemMap = (scheduleItemID: unknown) => number | undefined
 /** Nothing when both editions share one schedule. */
 export function mapBetween(before: string | null, after: string): ItemMap | undefined {
   if (!before) return undefined
-  const [wasNew, isNew] = [before, after].map((edition) => postAmendment2Regs.includes(edition))
+  const [wasNew, isNew] = [before, after].map(isPostAmendment2)
   if (wasNew === isNew) return undefined
   const [from, to] = isNew ? (['A1', 'A2'] as const) : (['A2', 'A1'] as const)
   return (item) => a1a2ScheduleItemMap.find((pair) => pair[from] === Number(item))?.[to]

@@ -6,8 +6,9 @@ import {
   csFireValues,
   csLtgValues,
   csSectionOptions,
+  isPostAmendment2,
+  isSameEdition,
   phrases,
-  postAmendment2Regs,
 } from '../../texts/index.ts'
 import { jobTypeHas } from '../place.ts'
 import { button, fillSlot } from './button.ts'
@@ -32,7 +33,7 @@ function hasSectionOptions(): boolean {
   const hidden = filterObject(filterShowHideColumns, 'filterID', getLocalStore('filterID'), 'hideColumns')
   return (
     getLocalStore('jobPage') === htmlPage.csEVChecklist ||
-    !postAmendment2Regs.includes(edition()) ||
+    !isPostAmendment2(edition()) ||
     !hidden.includes('sHideSetDefaultButtonA2')
   )
 }
@@ -41,7 +42,7 @@ function foldButton(): Markup | false {
   const folds =
     jobTypeHas('bJobTypeInstallation') &&
     getLocalStore('sPage') === htmlPage.csInspSched &&
-    edition() === BSENRegs.a2_2018
+    isSameEdition(edition(), BSENRegs.a2_2018)
   const folded = isAnyFolded()
   return (
     folds &&

@@ -9,7 +9,7 @@ import {
   getIDBStoreInclEmptyP,
   getLocalStore,
 } from '../../store/index.ts'
-import { postAmendment2Regs } from '../../texts/index.ts'
+import { isPostAmendment2 } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import { hasClassicTester } from '../bars/button.ts'
 import { openBoardType } from '../draw/blocks-of-page.ts'
@@ -22,7 +22,7 @@ const showParent = (id: string, shown: boolean): void => {
 
 /** Fields that the first amendment asked for and later editions no longer have. */
 function hideFieldsOfFirstAmendment(): void {
-  showRows('.jsAmendment1Only', !postAmendment2Regs.includes(getLocalStore<string>('regCompliedWith') ?? ''))
+  showRows('.jsAmendment1Only', !isPostAmendment2(getLocalStore('regCompliedWith')))
 }
 
 /** Shows or hides the parts of a form that carry a mark: controls by class, headings by a word of their id. */

@@ -3,7 +3,7 @@ import { html, type Markup, stored } from '../../base/index.ts'
 import { filterType } from '../../config/index.ts'
 import { formatSiNo, scheduleItemGroups, scheduleItems } from '../../content/index.ts'
 import { lozengeOf } from '../../forms/index.ts'
-import { phrases, placeHolderTxt, postAmendment2Regs, usefulPhrases } from '../../texts/index.ts'
+import { isPostAmendment2, phrases, placeHolderTxt, usefulPhrases } from '../../texts/index.ts'
 import { placeholder } from './buttons.ts'
 import { type Cell, getValue, type Renderer } from './cell.ts'
 
@@ -30,8 +30,7 @@ export const createSIHtml: Renderer = (cell) => {
   if (!item) return placeholder(cell)
   const { setting } = cell.table
   const number = formatSiNo(item.scheduleItemNo)
-  const bySection =
-    setting.jobType === filterType.iEICFilter && postAmendment2Regs.includes(String(setting.regCompliedWith))
+  const bySection = setting.jobType === filterType.iEICFilter && isPostAmendment2(setting.regCompliedWith)
   const section = scheduleItemGroups().find((group) => group.scheduleItemGroupID === item.scheduleItemGroupID)
   const note = bySection
     ? section && { title: `${number} `, text: section.scheduleItemGroupName }

@@ -17,6 +17,14 @@ export const BSENRegs = {
 
 export const postAmendment2Regs = [BSENRegs.a2_2018, BSENRegs.a3_2018]
 
+const figuresOf = (edition: unknown): string | undefined => String(edition).match(/\d+/g)?.join()
+
+/** A colleague may have chosen the edition in another language. Its figures are the same in all of them. */
+export const isSameEdition = (one: unknown, other: string): boolean => figuresOf(one) === figuresOf(other)
+
+export const isPostAmendment2 = (edition: unknown): boolean =>
+  postAmendment2Regs.some((newer) => isSameEdition(edition, newer))
+
 /** Solar photovoltaic inspections */
 export const spirRegs = {
   orignal: phrases.BSEN62446_2016,
