@@ -291,8 +291,8 @@ export const forms: Readonly<Record<number, Form>> = {
   53: { tables: [24], parts: () => [templateName, ...templateParts(), templateInsulation] },
 
   // The user's own profile and the company's
-  147: { tables: [22], parts: () => [contact.person, contact.signature, extra(profileSections)] },
-  83: { tables: [22], parts: () => [contact.person, contact.phone, contact.email, contact.signature] },
+  147: { tables: [22], parts: () => [contact.person, contact.ownSignature, extra(profileSections)] },
+  83: { tables: [22], parts: () => [contact.person, contact.phone, contact.email, contact.ownSignature] },
   144: { tables: [22], parts: () => [contact.address] },
   145: { tables: [22], parts: () => [contact.person, contact.address, contact.phone, contact.email] },
   148: { tables: [22], parts: () => [contact.logo] },

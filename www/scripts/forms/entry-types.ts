@@ -1,5 +1,6 @@
 import { dateToDisplay, dateToISO, htmlEscape, isIntegral } from '../base/index.ts'
 import { type BlobContainer, blobAddress } from '../config/index.ts'
+import { noPicture } from '../content/index.ts'
 import { clearMarker } from '../records/index.ts'
 import { errAlert, fill, phrases } from '../texts/index.ts'
 import { partOf, setId } from './control-id.ts'
@@ -66,7 +67,7 @@ const image: EntryType = {
   read: (control) => ({ value: (control as ValueControl).value }),
   show(control, file) {
     const container = containers[partOf(control.id, 'field')?.slice(0, 3) ?? '']
-    if (!file) control.setAttribute('src', '../imgMain/no_img.png')
+    if (!file) control.setAttribute('src', noPicture)
     else if (container) control.setAttribute('src', blobAddress(container, file))
   },
   clear: (control) => control.setAttribute('src', ''),

@@ -1,6 +1,11 @@
 import { type Handler, on } from '../base/index.ts'
 import { offerUploads } from '../content/index.ts'
+import { offerInRows } from '../tables/index.ts'
 import type { UploadKind } from './kinds.ts'
+import { watchPictures } from './out-of-reach.ts'
+import { selectImage } from './photo-dialog.ts'
+import { defineSignaturePad, padBeside } from './signature/pad.ts'
+import { uploadSignatureDrawing } from './signature/upload.ts'
 import { deleteFile } from './stored/remove.ts'
 import { rotateImage } from './stored/rotate.ts'
 import { handleFileUpload } from './upload.ts'
@@ -29,11 +34,18 @@ const clicks: readonly [selector: string, handler: Handler][] = [
   ['.deleteFile, .deleteFileSigAdmin', (_event, button) => void deleteFile(button)],
   ['.rotateLeft, .rotateLeftSigAdmin', (_event, button) => void rotateImage(button, '90')],
   ['.rotateRight, .rotateRightSigAdmin', (_event, button) => void rotateImage(button, '-90')],
+  ['.editProfileSignature, .editProfileModalSignature', (_event, button) => void uploadSignatureDrawing(button)],
+  ['.clear-signature', (_event, button) => padBeside(button)?.clear()],
+  ['a.jsSelectImage, a:has(> .jsSelectImage)', (event, link) => void selectImage(event, link)],
 ]
 
 /** Pictures, signatures, documents and files to import. */
 export function joinUploads(): void {
   offerUploads()
+  offerInRows('observation', 'jsSelectImage')
+  offerInRows('scheduleItem', 'jsSelectImage')
+  defineSignaturePad()
+  watchPictures()
   for (const [mark, kind] of Object.entries(pickers))
     on('change', `.${mark}`, (_event, picker) => void handleFileUpload(picker as HTMLInputElement, kind))
   for (const [selector, handler] of clicks) on('click', selector, handler)

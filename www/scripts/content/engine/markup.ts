@@ -8,7 +8,7 @@ import { applies } from './job-types.ts'
 import { justify } from './justify.ts'
 import { type Kind, kindOf, labelOf } from './kinds.ts'
 import type { Form, Part } from './part.ts'
-import { offersUploads } from './uploads.ts'
+import { documentControl, pictureControl } from './uploads.ts'
 
 const classes = (...names: (string | false | undefined)[]): string => names.filter(Boolean).join(' ')
 const hint = (field: Field): string => (field.hint ? phrases[field.hint] : ' ')
@@ -25,29 +25,6 @@ const input = (control: Control, type: string, ...marks: string[]): Markup =>
 const keyboard = (field: Field): Markup | undefined => (field.keys ? html` inputmode="${field.keys}"` : undefined)
 
 const choice = (box: Markup, text: string): Markup => html`<label class="choice">${box}${text}</label>`
-
-/** The kind of upload is told by the first letters of the field, the file to remove or turn by two letters. */
-const uploads: Record<string, { picker: string; code: string; kind: string }> = {
-  add: { picker: 'jsAddUpload', code: 'dl', kind: 'add' },
-  reg: { picker: 'jsRegUpload', code: 'da', kind: 'reg' },
-  sig: { picker: 'jsSigUpload', code: 'ds', kind: 'sig' },
-  obs: { picker: 'jsImageUpload', code: 'di', kind: 'obs' },
-  inspectionExtentFileOrig: { picker: 'jsExtUpload', code: 'de', kind: 'ext' },
-  inspectionGenCondOfInstFileOrig: { picker: 'jsGcoiUpload', code: 'dg', kind: 'gcoi' },
-  supplySchematicFileOrig: { picker: 'jsExtUpload', code: '', kind: 'ext' },
-}
-
-function picker({ name, table, id, sequence }: Control): { choose: Markup; remove: Markup; turn: Markup } {
-  const upload = uploads[name] ?? uploads[name.slice(0, 3)]
-  if (!upload) throw new Error(`No upload for ${name}`)
-  const field = name.endsWith('Orig') ? name : `${name}Orig`
-  const pickerId = [4, table, field, 0, id.split('*')[4], sequence - 1].join('*')
-  return {
-    choose: html`<input type="file" id='${pickerId}' class="${upload.picker} hide" accept="${name.endsWith('Orig') ? 'application/pdf' : 'image/*'}"><button type="button" id='${pickerId}*upl' class="btn clickUploadControl">${phrases.ChooseFile}</button><span id="progressDisplay${upload.kind}"></span>`,
-    remove: html`${upload.code && html`<button type="button" id='${id}*${upload.code}' class="btn deleteFile">${phrases.Remove}</button>`}`,
-    turn: html`<button type="button" id='${id}*rl*${upload.code}' class="btn rotateLeft" title="${phrases.TurnLeft}"><i class="icon-left"></i></button><button type="button" id='${id}*rr*${upload.code}' class="btn rotateRight" title="${phrases.TurnRight}"><i class="icon-right"></i></button>`,
-  }
-}
 
 /** The id stands in single quotes and the unit in a span after the control: the renderer looks for both. */
 const draw: Record<Kind, (control: Control) => Markup> = {
@@ -78,14 +55,8 @@ const draw: Record<Kind, (control: Control) => Markup> = {
         choice(html`<input type="checkbox" id='${i === 0 ? id : `${id}${i}`}' class="saveControl ${name}">`, text),
       )
     }</div>`,
-  image: (control) => {
-    const { choose, remove, turn } = picker(control)
-    return html`<figure><img id='${control.id}' src="../imgMain/no_img.png" alt="${phrases[labelOf(control.field)]}">${offersUploads() && html`<div class="photo-tools">${choose}${turn}${remove}</div>`}</figure>`
-  },
-  file: (control) => {
-    const { choose, remove } = picker(control)
-    return html`<input type="text" id='${control.id}' class="${classes('uneditable-input', control.field.marks)}" readonly placeholder="${phrases.NoFileChosen}">${offersUploads() && [choose, remove]}`
-  },
+  image: ({ id, field }) => pictureControl(id, phrases[labelOf(field)]),
+  file: ({ id, field }) => documentControl(id, phrases[labelOf(field)], classes('uneditable-input', field.marks)),
   hidden: ({ id, field }) => html`<input type="hidden" id='${id}' class='${saved(field)}'>`,
   shown: ({ id, field }) =>
     html`<input type="text" id='${id}' class="${classes('uneditable-input', field.marks)}" readonly tabindex="-1">`,

@@ -7,8 +7,14 @@ import type {
   Test,
 } from '../../records/index.ts'
 import type { Part } from '../engine/part.ts'
+import { signaturePad } from '../engine/uploads.ts'
 
 /** An entry of the address book; also a user's own record and the company's. */
+const signature = {
+  title: 'Signature',
+  fields: { sigImageFile: { image: 'Signature', w: 12 } },
+} satisfies Part<MasterPerson>
+
 export const contact = {
   person: {
     title: 'Person',
@@ -62,7 +68,8 @@ export const contact = {
       ukasreg: { text: 'AccreditationNumber', marks: 'jsConAdd' },
     },
   },
-  signature: { title: 'Signature', fields: { sigImageFile: { image: 'Signature', w: 12 } } },
+  signature,
+  ownSignature: { ...signature, extra: () => signaturePad('editProfileSignature') },
   logo: {
     title: 'CompanyLogoTitle',
     fields: { addImageFile: { image: 'CompanyLogoTitle', w: 8 }, addImageTitle: { text: 'TitleUnderLogo', w: 4 } },

@@ -11,7 +11,7 @@ import { addObservation, deleteObservationLocal, wholeNumber } from '../records/
 import { redraw } from '../redraw.ts'
 
 /** These open something of their own. */
-const withHandler = '.jsSelectLocation, .jsSelectSI, .jsObsTextSearch, .jsDeleteObs'
+const withHandler = '.jsSelectLocation, .jsSelectSI, .jsSelectImage, .jsObsTextSearch, .jsDeleteObs'
 
 export function obsLinkClick(row: HTMLTableRowElement, event: Event): void {
   const clicked = event.target as Element

@@ -1,24 +1,16 @@
 import { blockID, synchTypeName } from '../../config/index.ts'
 import type { BlockHooks } from '../../content/index.ts'
-import { getAppShellPlatform } from '../../platform/index.ts'
 import { shellAsks } from '../../shell/index.ts'
 import { reportText } from '../../texts/index.ts'
 import { plainTitle } from '../draw/titles.ts'
 import { SetHelpWellsMyProfile } from '../profile/help-wells.ts'
 import { restrictAddressPermissions, restrictPrivatePersonPermissions } from '../profile/permissions.ts'
 
-/** Pictures turn themselves on iOS: its camera writes them upright. */
-function hideTurnButtons(): void {
-  if (getAppShellPlatform() !== 'ios') return
-  for (const button of document.querySelectorAll('.rotateLeft, .rotateRight')) button.classList.add('hide')
-}
-
 /** The first two parts of the page, each with title and buttons; the optional ones after them show on request. */
 const alwaysShown = 6
 
 function fillLogos(): void {
   SetHelpWellsMyProfile(blockID.iUserContactCompLogoDetailsOptional)
-  hideTurnButtons()
   const parts = document.querySelectorAll('#JsPlaceHolder > *')
   for (const part of [...parts].slice(alwaysShown)) part.classList.add('hide')
 }
@@ -37,12 +29,7 @@ const optionalPart = (block: number, title: keyof typeof reportText): BlockHooks
 
 export const profileHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iPersonDetails]: { fBlockFillFunction: restrictAddressPermissions },
-  [blockID.iUserContactDetails]: {
-    fBlockFillFunction: () => {
-      restrictPrivatePersonPermissions()
-      hideTurnButtons()
-    },
-  },
+  [blockID.iUserContactDetails]: { fBlockFillFunction: restrictPrivatePersonPermissions },
   [blockID.iUserContactAddressDetailsOptional]: {
     fBlockFillFunction: () => SetHelpWellsMyProfile(blockID.iUserContactAddressDetailsOptional),
   },

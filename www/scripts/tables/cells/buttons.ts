@@ -57,14 +57,23 @@ export const placeholder = ({ column, classes, id, table }: Cell): Markup =>
     ? html`<a href="#" class="${classes.div}${column.buttonRoutine}" id="${id}" title="${column.displayText}">+</a>`
     : html``
 
-const thumbnail = (container: 'obsthumbs' | 'assetthumbs', file: string): string =>
-  blobAddress(container, file.startsWith('undefined') ? 'cloud.png' : file)
+/** Where the signal went before a thumbnail was sent, the picture itself stands in for it. */
+const pictures = [
+  ['obsThumbFile', 'obsthumbs'],
+  ['assetThumbFile', 'assetthumbs'],
+  ['obsImageFile', 'images'],
+  ['assetImageFile', 'assetimages'],
+] as const
+
+function pictureOf(row: Cell['row']): string | undefined {
+  const [field, container] = pictures.find(([name]) => row[name]) ?? []
+  if (!field || !container) return undefined
+  const file = String(row[field])
+  return blobAddress(container, file.startsWith('undefined') ? 'cloud.png' : file)
+}
 
 export const createThumbImageHTML: Renderer = ({ row, column, classes, id, table }) => {
-  const { obsThumbFile, assetThumbFile } = row as Record<string, string | undefined>
-  const source = obsThumbFile
-    ? thumbnail('obsthumbs', obsThumbFile)
-    : assetThumbFile && thumbnail('assetthumbs', assetThumbFile)
+  const source = pictureOf(row)
   if (source)
     return html`<a href="#" class="${classes.img}"><img id="${id}" class="${column.buttonRoutine} height50" src="${source}" alt="${column.displayText}" loading="lazy"></a>`
   if (!table.offers(column.buttonRoutine)) return html``

@@ -1,10 +1,9 @@
 import { blobAddress } from '../../config/index.ts'
+import { noPicture } from '../../content/index.ts'
 import { showValue } from '../../forms/index.ts'
 import { isInProfileDialog, showInSummary } from '../profile-dialog.ts'
 import { storedFiles } from './files.ts'
 import { isStillShown, type Place, shownSignature } from './place.ts'
-
-export const noPicture = '../imgMain/no_img.png'
 
 /** A dialog shows its own picture above that of the page. */
 export function pictureOf({ file, control }: Place): HTMLImageElement | null {

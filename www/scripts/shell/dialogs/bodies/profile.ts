@@ -1,18 +1,8 @@
 import { type Content, html, type Markup } from '../../../base/index.ts'
+import { pictureControl, signaturePad } from '../../../content/index.ts'
 import { buttonText, modalText, phrases } from '../../../texts/index.ts'
 import type { Dialogs } from '../entry.ts'
 import { button, cancel, mainButton } from '../fields.ts'
-
-/** A stored picture of a contact with its tools. Ids are control ids of the contact table; the last part names the store. */
-function picture(id: string, kind: string, store: string, text: string): Markup {
-  return html`<img id="${id}" alt="${text}">
-    <div class="photo-tools">
-      <label class="btn">${phrases.ChooseFile}<input type="file" class="fileUpload ${kind} hide" accept="image/*" data-kind="${kind}"></label>
-      <button type="button" id="${id}*rl*${store}" class="btn icon-btn rotate-left" title="${phrases.TurnLeft}"><i class="icon-left"></i></button>
-      <button type="button" id="${id}*rr*${store}" class="btn icon-btn rotate-right" title="${phrases.TurnRight}"><i class="icon-right"></i></button>
-      ${button(phrases.Delete, { id: `${id}*${store}`, class: 'deleteFile' })}
-    </div><div id="progressDisplay${kind}" aria-live="polite"></div>`
-}
 
 /** First the question whether to add what is missing, then the controls that add it. */
 const section = (
@@ -38,13 +28,12 @@ export const profile: Dialogs = {
         `${at}AddDetails`,
         phrases.EditProfileHdrTitleYourSig,
         phrases.EditProfileNoSig,
-        html`${picture('0*22*sigImageFile*2*NA*1', 'sig', 'ds', phrases.EditProfileCurrentSig)}
+        html`${pictureControl('0*22*sigImageFile*2*NA*1', phrases.EditProfileCurrentSig)}
           <span id="editProfileSignatureNotAdded"></span>
-          <p>${phrases.EditProfileDrawNewSignature}</p><div id="editProfileSignature" class="signature-pad"></div>
-          ${button(phrases.EditProfileSaveSig, { class: 'editProfileModalSignature' })}`,
+          ${signaturePad('editProfileModalSignature')}`,
       )}
-      ${section(`${at}AddDetailsAccrLogo`, phrases.EditProfileHdrTitleYourAccrLogo, phrases.EditProfileNoAccrLogo, picture('0*22*regImageFile*2*NA*16', 'reg', 'da', phrases.AccreditationLogo))}
-      ${section(`${at}AddDetailsCompLogo`, phrases.EditProfileHdrTitleYourCompLogo, phrases.EditProfileNoCompLogo, picture('0*22*addImageFile*2*NA*18', 'add', 'dl', phrases.CompanyLogoTitle))}
+      ${section(`${at}AddDetailsAccrLogo`, phrases.EditProfileHdrTitleYourAccrLogo, phrases.EditProfileNoAccrLogo, pictureControl('0*22*regImageFile*2*NA*16', phrases.AccreditationLogo))}
+      ${section(`${at}AddDetailsCompLogo`, phrases.EditProfileHdrTitleYourCompLogo, phrases.EditProfileNoCompLogo, pictureControl('0*22*addImageFile*2*NA*18', phrases.CompanyLogoTitle))}
       <section id="editProfileModalAddDetailsCompColSection" class="hide"><h4>${phrases.EditProfileHdrTitleYourCompColo}</h4>
         <p>${phrases.EditProfileWouldYouLike3}</p><div id="mycp"></div></section>
       <section id="editProfileModalConfirmSection" class="hide"><p>${phrases.EditProfileWouldYouLike}</p>

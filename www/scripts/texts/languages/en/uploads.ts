@@ -1,5 +1,7 @@
 /** Pictures and files on their way to the cloud. */
 export const uploads = {
+  ChoosePhoto: 'Choose photo',
+  PictureOutOfReach: 'This picture is kept in the cloud and cannot be fetched just now.',
   UploadingFile: 'Uploading file',
   UploadImageStarting: 'Upload image starting',
   UploadThumbnailStarting: 'Upload thumbnail starting',
