@@ -8,6 +8,7 @@ import {
   editMasterPersonLocal,
   editMasterTestInstrumentLocal,
   editSupplyLocal,
+  editTestLocal,
   type Inspection,
   type MasterPerson,
 } from '../records/index.ts'
@@ -25,6 +26,7 @@ const named: readonly (number | null)[] = [
   blockID.iBoardDetailsandTestResults,
   blockID.iUnitDetails,
   blockID.iTestInstrumentDetails,
+  blockID.iTestResult,
 ]
 
 async function putInto(block: number | null, person: MasterPerson): Promise<unknown> {
@@ -40,7 +42,9 @@ async function putInto(block: number | null, person: MasterPerson): Promise<unkn
       tiissuedToID: personID,
       tidateIssued: new Date().toISOString(),
     })
-  if (findBlock(block ?? -1)?.sNameField === 'supply')
+  const kind = findBlock(block ?? -1)?.sNameField
+  if (kind === 'test') return editTestLocal(getLocalStore<string>('testID'), { personID })
+  if (kind === 'supply')
     return editSupplyLocal(getLocalStore<string>('supplyID'), {
       supplyPersonID: personID,
       supplySignaturePermission: false,

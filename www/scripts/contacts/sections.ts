@@ -61,12 +61,13 @@ const places: Readonly<Record<number, Place>> = {
     signs: true,
   },
   [blockID.iinspectorDetails]: inspector,
-  // Who tested a supply, a board or another unit
+  // Who tested a supply, a board, another unit or an asset
   [blockID.iSupplyEarthingTEIC]: inspector,
   [blockID.iBoardDetailsandTestResults]: inspector,
   [blockID.iUnitDetails]: inspector,
   // Who holds a test instrument
   [blockID.iTestInstrumentDetails]: inspector,
+  [blockID.iTestResult]: inspector,
 }
 
 export const placeOf = (block: number | null): Place | undefined => places[block ?? -1]

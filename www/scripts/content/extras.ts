@@ -109,15 +109,19 @@ export function testResultSurfaces(): Markup {
     ['V', 'SeriesVoltage'],
     ['O', 'SeriesResistance'],
   ] as const
-  const pictures = ['aGraph*0*157*91', 'vGraph*0*157*92', 'oGraph*0*157*93']
-  return html`<div class="radios">${series.map(
+  const choices = series.map(
     ([code, title]) =>
-      html`<label class="choice"><input type="radio" name="GraphAVO" class="GraphRadio" value="${code}" id='${result}*radio${code}'>${phrases[title]}</label>`,
-  )}<button type="button" class="btn instumentButtons SerialTestButton">${phrases.GetTestData}</button></div><canvas id='${result}*graph'></canvas><div id='${result}*resultstbl'></div>${pictures.map(
-    (picture) => html`<canvas id='1*44*${picture}*canvas' class="hide"></canvas>`,
-  )}`
+      html`<label class="choice"><input type="radio" name="GraphAVO" class="GraphRadio" value="${code}" id='${result}*radio${code}'${code === 'O' && html` checked`}>${phrases[title]}</label>`,
+  )
+  return html`<p class="hv-no-result hide">${phrases.HVNoResult}</p>${
+    joined.has('instruments') && formButton('instumentButtons SerialTestButton', phrases.GetTestData)
+  }<div class="radios chartFloatLeft hide" role="radiogroup" aria-label="${phrases.HVGraph}">${choices}</div><div class="cntlGraphCanvas hide"><canvas id='${result}*graph' role="img"></canvas></div><div id='${result}*resultstbl' class="hv-results-container"></div>`
 }
 
+const formButton = (marks: string, caption: string): Markup =>
+  html`<p class="form-buttons"><button type="button" class="btn ${marks}">${caption}</button></p>`
+
+export const correctionChartButton = (): Markup => formButton('jsCorrectionChart', phrases.HVCorrectionChart)
+
 /** Switches between the optional parts of the user's own profile. */
-export const profileSections = (): Markup =>
-  html`<p class="form-buttons"><button type="button" class="btn show-myprofile-sections">${phrases.ShowMoreDetails}</button></p>`
+export const profileSections = (): Markup => formButton('show-myprofile-sections', phrases.ShowMoreDetails)

@@ -5,6 +5,7 @@ import {
   assessmentWell,
   circuitNote,
   contactButtons,
+  correctionChartButton,
   deletion,
   lightingCode,
   observationWells,
@@ -262,12 +263,12 @@ export const forms: Readonly<Record<number, Form>> = {
   155: { tables: [42], parts: () => [asset.asset, asset.place] },
   157: {
     tables: [44],
-    places: { resultsJSON: 90, aGraph: 91, vGraph: 92, oGraph: 93 },
+    places: { resultsJSON: 90 },
     parts: () => [
       assetTest.test,
-      assetTest.conditions,
-      assetTest.leads,
+      { ...assetTest.conditions, extra: correctionChartButton },
       { ...assetTest.result, extra: testResultSurfaces },
+      assetTest.leads,
       assetTest.notes,
       assetTest.place,
     ],

@@ -184,7 +184,8 @@ export const optionLists = {
   fireGrades: ['A', 'B', 'C', 'D1', 'D2', 'F1', 'F2'],
   dwellingFireCategories: ['LD1', 'LD2', 'LD3', 'PD1', 'PD2'],
   fireCategories: ['L1', 'L2', 'L3', 'L4', 'L5', 'P1', 'P2', 'M'],
-  temperatureScales: ['°C', '°F'],
+  temperatureScales: () => ['C', 'F'].map((value) => ({ value, text: `°${value}` })),
+  testVerdicts: { HVPass: 'P', HVFail: 'F' },
   applianceClasses: () => applianceClasses.map(({ code }) => ({ value: code, text: getAssetTypeName(code) })),
   outputVoltages: ['12', '24', '48', '110', '230', '400'],
 } as const satisfies Record<string, Choices>

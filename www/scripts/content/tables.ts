@@ -254,7 +254,8 @@ export const tables: Readonly<Record<number, Table>> = {
     tables: [44],
     groups: () => [
       columns({
-        testDate: { shown: 'Date', cell: 'label' },
+        testDate: { shown: 'Date', cell: 'testDate' },
+        testStatus: { shown: 'Result', cell: 'testVerdict' },
         component: { shown: 'Component', cell: 'label' },
         category: { shown: 'Category', cell: 'label' },
         testNotes: { shown: 'Notes', cell: 'label' },

@@ -10,6 +10,7 @@ import { joinScreens } from '../screens/index.ts'
 import { joinShell } from '../shell/index.ts'
 import { joinSync } from '../sync/index.ts'
 import { joinTables } from '../tables/index.ts'
+import { joinTestRecords } from '../testrecords/index.ts'
 import { joinUploads } from '../uploads/index.ts'
 
 /** What every page behind the login has. From the ground up: a room finds the answers of those below it in place. */
@@ -26,5 +27,6 @@ export function joinCommonRooms(): void {
   joinObservations()
   joinContacts()
   joinJobs()
+  joinTestRecords()
   joinAssets()
 }

@@ -71,6 +71,7 @@ export {
 export { generateHowToPageVideoListHTML, hasVideos, offerVideos, showFirstVideo } from './help/videos.ts'
 export { joinShell } from './join.ts'
 export { startChartPage } from './public/chart-page.ts'
+export { drawChart, type LineChart, type Series } from './public/line-chart.ts'
 export { startLoginPage } from './public/login-page.ts'
 export { moveToLogin } from './public/move-to-login.ts'
 export { getHomePageText } from './public/news.ts'

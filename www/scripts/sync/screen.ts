@@ -17,7 +17,9 @@ export async function synchRefresh(iBlock: number | null, iTable: number): Promi
   if (!iBlock || !block || !tablesOf(block).includes(iTable)) return
   // Only this block has lists beside its controls that follow their values.
   const withLists = iBlock === blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails
-  if (block.sBlockType === 'Details' && iBlock !== blockID.iPATTest) await fillBlockData(iBlock, false, withLists)
+  // A test's graph and tables are drawn from its values.
+  const withHook = iBlock === blockID.iTestResult
+  if (block.sBlockType === 'Details' && iBlock !== blockID.iPATTest) await fillBlockData(iBlock, withHook, withLists)
   if ((block.sBlockType === 'Table' || isJobList(block)) && !isDialogOpen()) await fillTableData(iBlock)
 }
 

@@ -31,6 +31,8 @@ export type CellKind =
   | 'jobAddress'
   | 'jobType'
   | 'circuitsOfRCD'
+  | 'testDate'
+  | 'testVerdict'
   | 'applianceImage'
   | 'applianceName'
   | 'applianceDate'

@@ -163,14 +163,14 @@ export const assetTest = {
   test: {
     title: 'Test',
     fields: {
-      testName: { text: 'TestName', must: true, marks: 'refreshBlock', w: 6 },
+      testName: { text: 'TestName', must: true, marks: 'refreshTest', w: 6 },
       component: { text: 'Component', w: 3 },
       category: { text: 'Category', w: 3 },
       testDate: { date: 'Date', w: 3 },
       testTime: { text: 'Time', w: 3 },
       displayOrder: { number: 'DisplayOrder', w: 3 },
       personID: { shown: 'Tester', marks: 'conID', w: 6, buttons: ['searchContacts', 'myself'] },
-      instrumentID: { filled: 'TestInstrument', marks: 'jsTI TIOther', w: 6 },
+      instrumentID: { filled: 'TestInstrument', marks: 'jsTI', w: 6 },
     },
   },
   conditions: {
@@ -179,7 +179,7 @@ export const assetTest = {
       temperature: { text: 'Temperature', w: 3 },
       tempScale: { list: 'TemperatureScale', of: 'temperatureScales', w: 3 },
       tempCorrectTo: { text: 'CorrectTo', w: 3 },
-      tempCorrectionFactor: { text: 'CorrectionFactor', w: 3 },
+      tempCorrectionFactor: { text: 'CorrectionFactor', marks: 'hvtempCorrectionFactor', w: 3 },
       humidity: { text: 'Humidity', unit: '%', w: 3 },
       weather: { text: 'Weather', w: 8 },
     },
@@ -196,11 +196,9 @@ export const assetTest = {
   result: {
     title: 'TestResults',
     fields: {
-      testType: { text: 'TypeOfTest', marks: 'jsTestType', w: 12 },
+      testType: { text: 'TypeOfTest', marks: 'jsTestType', w: 6 },
+      testStatus: { list: 'HVTestStatus', of: 'testVerdicts', w: 6 },
       resultsJSON: { hidden: 'TestResults', marks: 'GraphData' },
-      aGraph: { hidden: 'SeriesCurrent', marks: 'HiddenImageCanvasA' },
-      vGraph: { hidden: 'SeriesVoltage', marks: 'HiddenImageCanvasV' },
-      oGraph: { hidden: 'SeriesResistance', marks: 'HiddenImageCanvasO' },
     },
   },
   place: {

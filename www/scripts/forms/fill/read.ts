@@ -56,6 +56,7 @@ export function fillFromBlockData(records: RecordSet, iBlock: number, callback: 
 /** Where the contact that belongs to a block is held, when it is not in the job. */
 const personLinks: Record<string, { store: string; key: string }> = {
   boardPersonID: { store: 'board', key: 'boardID' },
+  personID: { store: 'test', key: 'testID' },
   supplyPersonID: { store: 'supply', key: 'supplyID' },
 }
 

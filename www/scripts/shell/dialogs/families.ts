@@ -120,6 +120,7 @@ export const families: readonly Family[] = [
       'getdata-modal',
       'qvb-bluetooth',
       'new-test-modal',
+      'tempCorrectionModal',
     ],
     load: async () => (await import('./bodies/testers.ts')).testers,
   },

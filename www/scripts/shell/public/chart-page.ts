@@ -7,9 +7,9 @@ const readings = 20
 const pace = 1000
 
 const live: Record<string, Omit<Series, 'values'>> = {
-  'can-amps': { label: 'Amps', colour: '200 30 40', tension: 0 },
+  'can-amps': { label: 'Amps', colour: '200 30 40' },
   'can-ohms': { label: 'Ohms', colour: '30 130 70', tension: 0.2 },
-  'can-volts': { label: 'Volts', colour: '20 90 180', tension: 0 },
+  'can-volts': { label: 'Volts', colour: '20 90 180' },
 }
 
 const lastYear: Record<string, number[]> = {
@@ -40,20 +40,14 @@ function overlayLastYear(): void {
   for (const [id, values] of Object.entries(lastYear)) {
     const chart = charts.get(id)
     if (!chart) continue
-    chart.series.push({ label: 'Last Year', colour: '110 120 128', tension: 0, values })
+    chart.series.push({ label: 'Last Year', colour: '110 120 128', area: 'plain', values })
     drawChart(chart)
   }
 }
 
 function exportCanvasAsImage(id: string): void {
   const canvas = charts.get(id)?.canvas
-  const context = canvas?.getContext('2d')
-  if (!canvas || !context) return
-  // A picture without ground is black in many viewers.
-  context.globalCompositeOperation = 'destination-over'
-  context.fillStyle = '#fff'
-  context.fillRect(0, 0, canvas.width, canvas.height)
-  context.globalCompositeOperation = 'source-over'
+  if (!canvas) return
   const link = Object.assign(document.createElement('a'), {
     download: 'ChartImage.png',
     href: canvas.toDataURL('image/png'),
@@ -66,7 +60,7 @@ function exportCanvasAsImage(id: string): void {
 export async function startChartPage(): Promise<void> {
   for (const [id, series] of Object.entries(live)) {
     const canvas = document.getElementById(id) as HTMLCanvasElement
-    charts.set(id, { canvas, labels: [], series: [{ ...series, values: [] }] })
+    charts.set(id, { canvas, labels: [], series: [{ ...series, area: 'plain', values: [] }] })
   }
   const drawAll = () => charts.forEach(drawChart)
   drawAll()

@@ -1,31 +1,85 @@
+import { marksFor } from './chart-scale.ts'
+
 export interface Series {
   label: string
   /** Red, green and blue, 0 to 255. */
   colour: string
-  /** 0: straight from point to point; more: rounder. */
-  tension: number
-  values: number[]
+  /** How the room below the line is coloured, if it is. */
+  area?: 'plain' | 'fading'
+  /** None: straight from point to point; more: rounder. */
+  tension?: number
+  /** The line has a gap where a value is missing. */
+  values: (number | null)[]
 }
 
 export interface LineChart {
   canvas: HTMLCanvasElement
   labels: string[]
   series: Series[]
+  /** In pixels, for a picture. Without it the chart fills the canvas as it stands on the screen. */
+  size?: { width: number; height: number }
+  lineWidth?: number
+  pointRadius?: number
+  /** The scale spans the values alone, and need not begin at 0. */
+  closeUp?: boolean
 }
 
+type Context = CanvasRenderingContext2D
 type Point = [x: number, y: number]
 
-const margin = { top: 34, right: 44, bottom: 26, left: 12 }
-const font = '13px "IBM Plex Sans Variable", sans-serif'
-
-/** The next round number above the highest value, so that the scale has whole steps. */
-const top = (series: readonly Series[]): number => {
-  const highest = Math.max(1, ...series.flatMap(({ values }) => values))
-  const step = 10 ** Math.floor(Math.log10(highest))
-  return Math.ceil(highest / step) * step
+/** Where the lines are drawn. */
+interface Plot {
+  left: number
+  right: number
+  top: number
+  bottom: number
+  x(place: number): number
+  y(value: number): number
 }
 
-function trace(context: CanvasRenderingContext2D, points: readonly Point[], tension: number): void {
+/** In pixels */
+const gap = 12
+const textLine = 22
+const font = '13px "IBM Plex Sans Variable", sans-serif'
+const ink = { text: '#14212b', axis: '#47555f', grid: '#d5dbdf' }
+
+const widest = (context: Context, texts: readonly string[]): number =>
+  context.measureText(texts.reduce((a, b) => (b.length > a.length ? b : a), '')).width
+
+/** In as many lines as it needs; answers where it ends. */
+function drawLegend(context: Context, series: readonly Series[], width: number): number {
+  const swatch = 22
+  let [x, y] = [gap, textLine / 2 + 4]
+  for (const { label, colour } of series) {
+    const needed = swatch + 6 + context.measureText(label).width
+    if (x > gap && x + needed > width) [x, y] = [gap, y + textLine]
+    context.fillStyle = `rgb(${colour})`
+    context.fillRect(x, y - 3, swatch, 5)
+    context.fillStyle = ink.text
+    context.fillText(label, x + swatch + 6, y)
+    x += needed + 2 * gap
+  }
+  return y + textLine
+}
+
+function drawAxes(context: Context, plot: Plot, marks: readonly number[], labels: readonly string[]): void {
+  context.strokeStyle = ink.grid
+  context.fillStyle = ink.axis
+  for (const mark of marks) {
+    context.beginPath()
+    context.moveTo(plot.left, plot.y(mark))
+    context.lineTo(plot.right, plot.y(mark))
+    context.stroke()
+    context.fillText(String(mark), plot.right + gap, plot.y(mark))
+  }
+  // Only as many labels as stand clear of each other.
+  const every = Math.ceil((widest(context, labels) + 2 * gap) / (plot.x(1) - plot.x(0)))
+  context.textAlign = 'center'
+  for (const [i, label] of labels.entries())
+    if (i % every === 0) context.fillText(label, plot.x(i), plot.bottom + textLine * 0.7)
+}
+
+function trace(context: Context, points: readonly Point[], tension: number): void {
   points.forEach(([x, y], i) => {
     const before = points[i - 1]
     if (!before) {
@@ -45,58 +99,80 @@ function trace(context: CanvasRenderingContext2D, points: readonly Point[], tens
   })
 }
 
+/** The points between one gap and the next. */
+function stretches(values: Series['values'], plot: Plot): Point[][] {
+  const all: Point[][] = []
+  for (const [i, value] of values.entries()) {
+    if (value === null) continue
+    if ((values[i - 1] ?? null) === null) all.push([])
+    all.at(-1)?.push([plot.x(i), plot.y(value)])
+  }
+  return all
+}
+
+function areaStyle(context: Context, plot: Plot, { colour, area }: Series): string | CanvasGradient {
+  const plain = `rgb(${colour} / 50%)`
+  if (area === 'plain') return plain
+  const fading = context.createLinearGradient(0, plot.top, 0, plot.bottom)
+  fading.addColorStop(0, plain)
+  fading.addColorStop(1, `rgb(${colour} / 0%)`)
+  return fading
+}
+
+function drawSeries(context: Context, plot: Plot, series: Series, pointRadius: number): void {
+  const floor = Math.min(plot.bottom, Math.max(plot.top, plot.y(0)))
+  context.strokeStyle = `rgb(${series.colour})`
+  for (const points of stretches(series.values, plot)) {
+    context.beginPath()
+    trace(context, points, series.tension ?? 0)
+    context.stroke()
+    if (series.area) {
+      context.lineTo(points.at(-1)?.[0] ?? 0, floor)
+      context.lineTo(points[0]?.[0] ?? 0, floor)
+      context.fillStyle = areaStyle(context, plot, series)
+      context.fill()
+    }
+    context.fillStyle = context.strokeStyle
+    for (const [x, y] of points) {
+      context.beginPath()
+      context.arc(x, y, pointRadius, 0, 2 * Math.PI)
+      context.fill()
+    }
+  }
+}
+
 /** Draws the whole chart anew: lines over their areas, the scale at the right, a legend above. */
-export function drawChart({ canvas, labels, series }: LineChart): void {
+export function drawChart({ canvas, labels, series, size, lineWidth = 2, pointRadius = 0, closeUp }: LineChart): void {
   const context = canvas.getContext('2d')
-  if (!context) return
-  const [width, height] = [canvas.clientWidth, canvas.clientHeight]
-  const sharpness = devicePixelRatio || 1
+  const { width, height } = size ?? { width: canvas.clientWidth, height: canvas.clientHeight }
+  if (!context || width === 0) return
+  const sharpness = size ? 1 : devicePixelRatio || 1
   canvas.width = width * sharpness
   canvas.height = height * sharpness
   context.scale(sharpness, sharpness)
+  // A picture without ground is black in many viewers.
+  context.fillStyle = '#fff'
+  context.fillRect(0, 0, width, height)
   context.font = font
-
-  const count = Math.max(2, labels.length, ...series.map(({ values }) => values.length))
-  const highest = top(series)
-  const floor = height - margin.bottom
-  const x = (i: number) => margin.left + ((width - margin.left - margin.right) * i) / (count - 1)
-  const y = (value: number) => floor - ((floor - margin.top) * value) / highest
-
-  context.strokeStyle = '#d5dbdf'
-  context.fillStyle = '#47555f'
   context.textBaseline = 'middle'
-  for (let i = 0; i <= 5; i++) {
-    const value = (highest * i) / 5
-    context.beginPath()
-    context.moveTo(margin.left, y(value))
-    context.lineTo(width - margin.right, y(value))
-    context.stroke()
-    context.fillText(String(Number(value.toFixed(2))), width - margin.right + 8, y(value))
-  }
-  context.textAlign = 'center'
-  labels.forEach((label, i) => {
-    context.fillText(label, x(i), height - margin.bottom / 2)
-  })
 
-  context.textAlign = 'left'
-  context.lineWidth = 2
-  let legend = margin.left
-  for (const { label, colour, tension, values } of series) {
-    const points = values.map((value, i): Point => [x(i), y(value)])
-    context.strokeStyle = `rgb(${colour})`
-    context.fillStyle = `rgb(${colour} / 50%)`
-    const [first, last] = [points[0], points.at(-1)]
-    if (first && last) {
-      context.beginPath()
-      trace(context, points, tension)
-      context.stroke()
-      context.lineTo(last[0], floor)
-      context.lineTo(first[0], floor)
-      context.fill()
-    }
-    context.fillRect(legend, 8, 22, 12)
-    context.fillStyle = '#14212b'
-    context.fillText(label, legend + 28, 14)
-    legend += context.measureText(label).width + 48
+  const known = series.flatMap(({ values }) => values.filter((value) => value !== null))
+  const marks = marksFor(known, closeUp)
+  const [lowest = 0, highest = 1] = [marks[0], marks.at(-1)]
+  const count = Math.max(2, labels.length, ...series.map(({ values }) => values.length))
+  const left = gap + widest(context, labels) / 2
+  const right = width - Math.max(left, widest(context, marks.map(String)) + 2 * gap)
+  const [top, bottom] = [drawLegend(context, series, width), height - textLine - 6]
+  const plot: Plot = {
+    left,
+    right,
+    top,
+    bottom,
+    x: (place) => left + ((right - left) * place) / (count - 1),
+    y: (value) => bottom - ((bottom - top) * (value - lowest)) / (highest - lowest),
   }
+  drawAxes(context, plot, marks, labels)
+  context.lineWidth = lineWidth
+  context.lineJoin = 'round'
+  for (const each of series) drawSeries(context, plot, each, pointRadius)
 }

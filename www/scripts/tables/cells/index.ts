@@ -5,6 +5,7 @@ import { count, createButton, createThumbImageHTML } from './buttons.ts'
 import type { Renderer } from './cell.ts'
 import * as observations from './observations.ts'
 import { createSINoList } from './schedule.ts'
+import * as tests from './tests.ts'
 import * as values from './values.ts'
 
 export const renderers: Readonly<Record<CellKind, Renderer>> = {
@@ -30,6 +31,8 @@ export const renderers: Readonly<Record<CellKind, Renderer>> = {
   jobAddress: values.createinstallationAddress,
   jobType: values.jobType,
   circuitsOfRCD: values.getcircuitsForRCDHTML,
+  testDate: tests.createTestDate,
+  testVerdict: tests.createTestVerdict,
   applianceImage: appliances.createPATMobileImage,
   applianceName: appliances.createPATMobileNameIDLoc,
   applianceDate: appliances.createPATMobileDate,
