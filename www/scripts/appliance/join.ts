@@ -1,6 +1,37 @@
+import { on } from '../base/index.ts'
 import { joinFeature } from '../content/index.ts'
+import { formsAsks } from '../forms/index.ts'
+import type { MasterCompanyAtomicTest } from '../records/index.ts'
+import { screensAsks } from '../screens/index.ts'
+import { databaseOpened } from '../store/index.ts'
+import type { EventRow } from './events.ts'
+import { designView } from './groups/design-view.ts'
+import { saveTestGroupControl } from './groups/save.ts'
+import { editContact, saveContact } from './job/contacts.ts'
+import { clickPATMainMenu } from './job/menu.ts'
+import { GetSelectedPATRegCompliedWith, MakeThisPATRegsMyCompanySetting } from './job/regulations.ts'
+import { createPATTestSectionsPage } from './page/draw.ts'
+import { testPageEvents } from './page/events.ts'
+import { recoverTyped } from './page/save.ts'
+
+const jobEvents: readonly EventRow[] = [
+  ['click', '.pat-menu-item', clickPATMainMenu],
+  ['click', '.make-company-regulations', MakeThisPATRegsMyCompanySetting],
+  ['click', '.JsEditContact', () => editContact('authoriser')],
+  ['click', '.JsEditContact2', () => editContact('client')],
+  ['click', '.jsSavePATClient', saveContact],
+]
 
 /** Appliance tests: the test page and the editor of the company's test groups. */
 export function joinAppliance(): void {
   joinFeature('appliance')
+  screensAsks.createPATTestSectionsPage.answer(createPATTestSectionsPage)
+  screensAsks.GetPATSectionHTML.answer(({ assetType }, _view, tests) =>
+    designView(assetType, tests as MasterCompanyAtomicTest[]),
+  )
+  screensAsks.GetSelectedPATRegCompliedWith.answer(GetSelectedPATRegCompliedWith)
+  formsAsks.saveTestGroupControl.answer(saveTestGroupControl)
+  for (const [type, selector, act] of [...jobEvents, ...testPageEvents])
+    on(type, selector, (event, element) => void act(element, event))
+  void databaseOpened.then(recoverTyped)
 }

@@ -65,6 +65,7 @@ export const modalIDs = {
   shortNameModal: 'new-ShortNameModal',
   PATCableCalc: 'pat-cable-calc',
   PATAssetDescriptionSrch: 'pat-asset-desc-search',
+  PATAddOption: 'pat-add-option',
   PATDataImport: 'pat-data-import',
   PATDataImportPart2: 'pat-data-importpart2',
   PATEditAuthoriser: 'pat-edit-auth',

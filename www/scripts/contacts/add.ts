@@ -15,7 +15,9 @@ import {
   fill,
   phrases,
 } from '../texts/index.ts'
+import { chooseContact } from './choose.ts'
 import { openContact } from './open.ts'
+import { isApplianceDetails } from './sections.ts'
 
 export const newPersonModalClick = (): Promise<void> => openDialog(modalIDs.newPersonModal)
 
@@ -71,5 +73,5 @@ export async function createPersonBtnClick(): Promise<void> {
   for (const list of [blockID.iPersonSummary, blockID.iPersonPositionSummary])
     setCurrentActiveRowToStore(list, personID, true)
   await closeEmptyModal()
-  await openContact(personID, name)
+  await (isApplianceDetails() ? chooseContact(personID) : openContact(personID, name))
 }

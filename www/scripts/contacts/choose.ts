@@ -14,11 +14,12 @@ import {
 } from '../records/index.ts'
 import { RefreshPage } from '../screens/index.ts'
 import { ask, closeEmptyModal, displayAlertMessage, keepScrollPosition } from '../shell/index.ts'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, removeLocalStore } from '../store/index.ts'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, removeLocalStore, setStore } from '../store/index.ts'
+import { GetPATClientSitesLocations } from '../tables/index.ts'
 import { csChangeConfirmTitle, csConfirmChange, csOKButton, errAlert, fill } from '../texts/index.ts'
 import { sectionFrom, sectionFromSection } from './copy.ts'
 import { companyContact, ownContact } from './own.ts'
-import { currentBlock, linkOf, placeOf, type Role, roleOf } from './sections.ts'
+import { currentBlock, isApplianceDetails, linkOf, placeOf, type Role, roleOf } from './sections.ts'
 
 /** These records keep only who it was, and show his name. */
 const named: readonly (number | null)[] = [
@@ -70,6 +71,9 @@ async function changeMaster(person: MasterPerson): Promise<void> {
   const isDone = await perform('changeMaster', async () => {
     if (!(await putInto(block, person))) throw new Error('the device has no record of the section')
     await editMasterPersonLocal(person.personID ?? null, { [place.flag]: true })
+    if (!isApplianceDetails() || roleOf(block) !== 'client') return
+    await setStore('inspectionClientID', person.personID)
+    await GetPATClientSitesLocations()
   })
   // What was typed before has given way to a contact that the address book has.
   if (isDone) removeLocalStore('contactEditedNotSaved')

@@ -19,6 +19,7 @@ import {
   selectSearchTab,
   UPRNSearch,
 } from './search.ts'
+import { serveRoleBeside } from './sections.ts'
 
 type Act = (event: Event, element: HTMLElement) => unknown
 
@@ -35,13 +36,14 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '.contactPageSearchButton', createContactSearchList],
   ['keydown', 'input.contactPageSearch', onEnter(createContactSearchList)],
   ['change', 'select.contactPageSearch', createContactSearchList],
-  ['click', '.create-new-blank-person, .addPsn', newPersonModalClick],
+  ['click', '.create-new-blank-person, .addPsn, .JsAddAContact', newPersonModalClick],
   ['click', '.new-person-submit', createPersonBtnClick],
   ['click', '.closePsn', gotoPersonList],
   ['click', '.delPsn', deleteCurrentPsn],
 
   // A contact for a section of the job
-  ['click', '.jsShowAllContact', checkContactsSearchType],
+  ['click', '.jsShowAllContactWithAdd, .JsAddAContact, .jsUseMyContact', (_event, button) => serveRoleBeside(button)],
+  ['click', '.jsShowAllContact, .jsShowAllContactWithAdd', checkContactsSearchType],
   ['click', '.jsSearchUPRN', UPRNSearch],
   ['click', '.jsUseMyContact', useMyContact],
   ['click', '.select-contact', (_event, entry) => chooseContact(entry.id.split('*')[0] ?? '')],

@@ -1,7 +1,7 @@
-import { blockID } from '../config/index.ts'
+import { blockID, filterType } from '../config/index.ts'
 import { findBlock } from '../content/index.ts'
 import type { Inspection, MasterPerson } from '../records/index.ts'
-import { getLocalStore } from '../store/index.ts'
+import { getLocalStore, setStore } from '../store/index.ts'
 import { modalText } from '../texts/index.ts'
 
 /** The contact sections of a job; their fields begin with these words. */
@@ -80,7 +80,20 @@ export function roleOf(block: number | null): Role | undefined {
   return isRole(name) ? name : undefined
 }
 
-export const currentBlock = (): number | null => getLocalStore('currentBlock')
+/** The details of an appliance-test job show two contacts: this says which one the user has turned to. */
+export const serveApplianceRole = (role: 'client' | 'authoriser'): void => void setStore('PAT_LOCAL_PERSONSEARCH', role)
+
+export const serveRoleBeside = (button: Element): void =>
+  serveApplianceRole(button.closest('.control-group')?.querySelector('[id*="clientName"]') ? 'client' : 'authoriser')
+
+export const isApplianceDetails = (): boolean =>
+  getLocalStore('currentBlock') === blockID.iTOC && getLocalStore('filterID') === filterType.iPATFilter
+
+/** The block of the section that takes a contact now. */
+export function currentBlock(): number | null {
+  if (!isApplianceDetails()) return getLocalStore('currentBlock')
+  return getLocalStore('PAT_LOCAL_PERSONSEARCH') === 'authoriser' ? blockID.iauthoriserDetails : blockID.iclientDetails
+}
 
 /** The field of the job that links a section to its contact. */
 export const linkOf = (role: Role): keyof Inspection => `${role}PersonID`

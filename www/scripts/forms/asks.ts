@@ -96,5 +96,5 @@ export const asks = {
   // Assets and appliance tests
   returnObsTestList: late<(assetID: string) => Promise<[id: string, name: string][]>>('returnObsTestList'),
   /** A change on the forms of a test group, whose records are made at their first change. */
-  saveTestGroupControl: late<(control: HTMLElement, event: Event) => unknown>('saveTestGroupControl'),
+  saveTestGroupControl: late<(control: HTMLElement, event?: Event) => Promise<unknown>>('saveTestGroupControl'),
 }

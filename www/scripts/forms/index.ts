@@ -51,7 +51,7 @@ export { fillSIGroupDDL, onscheduleItemIDReturned, reportOfJob } from './lists/s
 export { AddExtraOption, setDDLValue, setDropDownList } from './lists/select.ts'
 export { logError, trace, traced } from './log.ts'
 export { createOtherBtnClick } from './other/create.ts'
-export { perform } from './perform.ts'
+export { perform, performQuietly } from './perform.ts'
 export { keepLimitsInStep } from './rules/limits-in-step.ts'
 export { showHidePreviousInspection } from './rules/previous-inspection.ts'
 export { setMasterRecord } from './rules/template.ts'

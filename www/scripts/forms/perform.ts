@@ -3,12 +3,8 @@ import { NotSaved } from '../store/index.ts'
 import { errAlert, phrases } from '../texts/index.ts'
 import { logError } from './log.ts'
 
-/**
- * Work that the user has asked for: the page is busy until it is done. When it fails he is told, the dialog that he
- * filled in stays as it is, and the answer is false.
- */
-export async function perform(routine: string, work: () => Promise<unknown>): Promise<boolean> {
-  setPageLoading()
+/** When the work fails the user is told, what he filled in stays as it is, and the answer is false. */
+export async function performQuietly(routine: string, work: () => Promise<unknown>): Promise<boolean> {
   try {
     await work()
     return true
@@ -18,7 +14,11 @@ export async function perform(routine: string, work: () => Promise<unknown>): Pr
     if (!(error instanceof NotSaved))
       displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.NothingWasChanged })
     return false
-  } finally {
-    setPageLoaded()
   }
+}
+
+/** Work that the user has asked for and waits for: the page is busy until it is done. */
+export function perform(routine: string, work: () => Promise<unknown>): Promise<boolean> {
+  setPageLoading()
+  return performQuietly(routine, work).finally(setPageLoaded)
 }

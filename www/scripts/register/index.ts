@@ -1,1 +1,2 @@
+export { newTIModalClick } from './add.ts'
 export { joinRegister } from './join.ts'

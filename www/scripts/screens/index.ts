@@ -9,6 +9,7 @@ export { invokeStickyHeaderAndTitle, type StickyOptions, stickyOptionsOf } from 
 export { fillPageTitle, plainTitle, subMenuTitle } from './draw/titles.ts'
 export { RefreshTableDataAndTitle, RefreshTitle } from './hooks/refresh.ts'
 export { joinScreens } from './join.ts'
+export { showsTestGroups } from './menus/appliance-footer.ts'
 export { SetHeaderBarTitle, writeHeaderTitle } from './menus/header-title.ts'
 export { CreateboardNavMenu, createMenuDiv, menuTitle, setMenuHighlight } from './menus/side-menu.ts'
 export { generateListOfKZR5300Options } from './menus/tester-menu.ts'
@@ -18,6 +19,7 @@ export { getCurrentBlockFilterNavOrder, MoveToNextBlock, MoveToPrevBlock } from 
 export { openJobBlock } from './moves/open-block.ts'
 export { syncAndSetUpPage } from './pacing.ts'
 export type { PageCode, ScreenDocument } from './page-codes.ts'
+export { appliancePages } from './page-groups.ts'
 export { hasRole, jobTypeHas, openJobType, selectedName } from './place.ts'
 export { hideElementsOnLocalDBCount } from './profile/large-address-book.ts'
 export {

@@ -5,7 +5,6 @@ import { csNoConnectionChangePage, csOKButton, errAlert } from '../texts/index.t
 import { changePage } from './changePage.ts'
 import { isTypedValueSaved } from './leaving.ts'
 import { isPageCode, type PageCode, type PagePlace, pageCodes } from './page-codes.ts'
-import { byId } from './place.ts'
 
 const needsService = (code: PageCode): boolean => code !== 'J' && (pageCodes[code] as PagePlace).online === true
 
@@ -23,13 +22,7 @@ async function openPage(code: PageCode): Promise<void> {
 function openTestGroups(): void {
   const page = getLocalStore('sPage')
   if (page === htmlPage.csPATTestGroupTable) return
-  if (page === htmlPage.csPATTestGroupDetail)
-    for (const bar of document.querySelectorAll('.sheader')) bar.classList.remove('hide')
-  else {
-    const filters = Object.assign(document.createElement('div'), { id: 'filterBar' })
-    byId('subMenuBarPAT')?.replaceChildren(filters)
-    setStore('sPreviousPage', page)
-  }
+  if (page !== htmlPage.csPATTestGroupDetail) setStore('sPreviousPage', page)
   void openPage('pattestgrouptable')
 }
 

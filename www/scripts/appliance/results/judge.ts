@@ -29,6 +29,13 @@ function read(value: unknown, unit: string): Figure | undefined {
 
 export const isReadable = (value: unknown, unit: string): boolean => read(value, unit) !== undefined
 
+function boundOf(limit: unknown, unit: string): number | undefined {
+  const bound = read(limit, unit)
+  return bound && bound.low === bound.high ? bound.low : undefined
+}
+
+export const isLimit = (limit: unknown, unit: string): boolean => boundOf(limit, unit) !== undefined
+
 function compare({ sign, low, high }: Figure, limit: number, mustBeBelow: boolean): Outcome {
   const isAbove = sign !== '<' && (sign ? low >= limit : low > limit)
   const isBelow = sign !== '>' && (sign ? high <= limit : high < limit)
@@ -51,10 +58,10 @@ function chosen(word: unknown): Outcome {
 export function judge(reading: unknown, limit: unknown, { comparisonType, unit }: Measure): Outcome | undefined {
   if (isBlank(reading) || comparisonType === 'NONE') return undefined
   if (comparisonType === 'PASS-FAIL') return chosen(reading)
-  const [value, bound] = [read(reading, unit), read(limit, unit)]
+  const [value, bound] = [read(reading, unit), boundOf(limit, unit)]
   if (value && isBlank(limit)) return undefined
-  if (!value || !bound || bound.low !== bound.high) return 'S'
-  return compare(value, bound.low, comparisonType === 'LESS-THAN')
+  if (!value || bound === undefined) return 'S'
+  return compare(value, bound, comparisonType === 'LESS-THAN')
 }
 
 /** A typed number as it is stored: with two decimals, unless rounding would change what it says against its limit. */

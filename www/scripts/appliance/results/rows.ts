@@ -11,6 +11,8 @@ export type AtomicTest = Pick<MasterCompanyAtomicTest, 'testType' | 'testSubtype
 /** One line of a class's results, with the keys under which the document keeps it. */
 export interface ResultRow extends ReturnType<typeof keysOf> {
   kind: AtomicKind
+  /** The second of its kind: of a trip test the one at 180°. */
+  isSecond: boolean
   /** What the test group asks for; nothing for a line that only the document has. */
   asked: AtomicTest | undefined
 }
@@ -34,7 +36,7 @@ export const resultRows = (code: unknown, tests: readonly AtomicTest[], results:
   atomicTestSchemaList.flatMap((kind) => {
     const asked = placed(kind, tests)
     return (kind.readings[code as ClassCode] ?? [])
-      .map((reading, i) => ({ ...keysOf(reading), kind, asked: asked[i] }))
+      .map((reading, i) => ({ ...keysOf(reading), kind, isSecond: i > 0, asked: asked[i] }))
       .filter((row) => row.asked || !isBlank(results[row.reading]) || results[row.result] === 'F')
   })
 

@@ -31,6 +31,21 @@ export function setMissingValuesInJsonResults(results: Results, plan: Plan): voi
   }
 }
 
+/** A limit that came from another test group gives way to this group's. One of the user's own stays. */
+export function takeLimitsOfGroup(results: Results, plan: Plan, ofCompany: readonly AtomicTest[]): void {
+  for (const { limit, asked } of rowsOf(plan, results)) {
+    const isGiven = ofCompany.some(
+      ({ testType, testLimit }) => testType === asked?.testType && String(testLimit) === results[limit],
+    )
+    if (isGiven && !isBlank(asked?.testLimit)) results[limit] = String(asked?.testLimit)
+  }
+}
+
+export const sectionStates = (results: Results, plan: Plan): { visual: Outcome; ofClass: Outcome } => ({
+  visual: worst(Object.keys(visualChecks).map((key) => results[key])),
+  ofClass: worst(rowsOf(plan, results).map(({ result }) => results[result])),
+})
+
 function outcomeOf(row: ResultRow, before: Results, after: Results): Results[string] {
   const [isNewReading, isNewLimit, isNewResult] = [row.reading, row.limit, row.result].map(
     (key) => String(before[key] ?? '') !== String(after[key] ?? ''),
@@ -54,10 +69,9 @@ export function settle(results: Results, plan: Plan, change?: (results: Results)
   const rows = [...rowsOf(plan, before), ...rowsOf(plan, results)]
   Object.assign(results, Object.fromEntries(rows.map((row) => [row.result, outcomeOf(row, before, results)])))
 
-  const sections = {
-    visualOverallStatus: worst(Object.keys(visualChecks).map((key) => results[key])),
-    [applianceClass(plan.assetType)?.statusKey ?? '']: worst(rowsOf(plan, results).map((row) => results[row.result])),
-  }
-  for (const [key, state] of Object.entries(sections)) if (key) results[key] = state === 'S' ? null : state
-  return worst(Object.values(sections))
+  const { visual, ofClass } = sectionStates(results, plan)
+  const statusKey = applianceClass(plan.assetType)?.statusKey
+  results.visualOverallStatus = visual === 'S' ? null : visual
+  if (statusKey) results[statusKey] = ofClass === 'S' ? null : ofClass
+  return worst([visual, ofClass])
 }

@@ -9,6 +9,7 @@ import {
 } from '../../config/index.ts'
 import { findBlock } from '../../content/index.ts'
 import { CreateMessageLogLocal, getLocalStore } from '../../store/index.ts'
+import { asks } from '../asks.ts'
 import { ringFaults } from '../cells/ring.ts'
 import { rememberCell } from '../cells/take-back.ts'
 import { partOf, type Target, targetOf } from '../control-id.ts'
@@ -31,13 +32,16 @@ const isTypedIn = (control: HTMLElement): control is TypedControl =>
 /** Their records are made by the first change. */
 const withoutRecord: readonly (number | null)[] = [blockID.iPATTestGroupDetail, blockID.iPATTestGroupAtomicTests]
 
+/** Half a limit is no limit: the editor checks a value before it is stored. */
+const isOfTestGroup = (): boolean => withoutRecord.includes(getLocalStore('currentBlock'))
+
 /** A text that is stored letter by letter: no question, no rule and no second field hangs on it. */
 function isStoredAsTyped(control: HTMLElement, { recordID }: Target): boolean {
   const block = getLocalStore('currentBlock')
   return (
     Boolean(recordID) &&
     !control.closest('.dialog') &&
-    !withoutRecord.includes(block) &&
+    !isOfTestGroup() &&
     Boolean(block !== null && findBlock(block)?.bSaveBlock) &&
     ['0', '1'].includes(partOf(control.id, 'entry') ?? '') &&
     !control.classList.contains('noBlank') &&
@@ -104,6 +108,10 @@ export async function checkBlockSaved(callType: CallType): Promise<boolean> {
   await recoverTyped()
   const control = page.saveCntFocus
   if (!control?.isConnected || !control.classList.contains('saveControl')) return true
+  if (isOfTestGroup()) {
+    if (!background.includes(callType)) await asks.saveTestGroupControl(control)
+    return true
+  }
   if (background.includes(callType) && wouldAsk(control)) return true
   if (background.includes(callType)) rememberCell(control)
   const done = nextSaveDone()
@@ -114,7 +122,8 @@ export async function checkBlockSaved(callType: CallType): Promise<boolean> {
 /** The app may not come back: what is being typed is stored now. What would need a question is kept for later. */
 export function saveBeforeHide(): void {
   const control = page.saveCntFocus
-  if (!control?.isConnected || !control.classList.contains('saveControl') || wouldAsk(control)) return
+  if (!control?.isConnected || !control.classList.contains('saveControl') || wouldAsk(control) || isOfTestGroup())
+    return
   rememberCell(control)
   void saveControlByClass(control, undefined, csFormSaveCall)
 }

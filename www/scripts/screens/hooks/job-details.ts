@@ -28,7 +28,10 @@ async function prepareApplianceContacts(job: Inspection): Promise<void> {
   for (const field of ['clientName', 'authoriserName']) byId(getDetailsInputID(field))?.setAttribute('disabled', '')
   const manager = hasRole(csUserRoleAddressManager)
   if (job.clientPersonID) {
-    show('.jsShowAllContactWithAdd, .JsAddAContact', false)
+    // The job's appliances are this client's. Who signs it off can still be chosen.
+    const client = byId(getDetailsInputID('clientName'))?.closest('.control-group')
+    for (const button of client?.querySelectorAll('.jsShowAllContactWithAdd, .JsAddAContact') ?? [])
+      button.classList.add('hide')
     if (manager) show('.JsEditContact2Span', true)
     else byId(getDetailsInputID('clientName'))?.classList.remove('jsInputWithButton')
   }

@@ -1,32 +1,41 @@
-import { blockID } from '../../config/index.ts'
-import { isOffered } from '../../content/index.ts'
+import { blockID, htmlPage } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { byId } from '../place.ts'
 
 interface Marks {
   /** Id of the footer entry of the current part of the page. */
   entry?: string
-  subMenu: boolean
-  /** Whether a test can be added here; unset leaves the button as it is. */
-  canAdd?: boolean
+  /** What the bar above the page holds: the searches of a list, or how the open test stands. */
+  bar?: 'filters' | 'test'
 }
 
 const marks: Readonly<Record<number, Marks>> = {
-  [blockID.iTOC]: { entry: `menuItemDetails*${blockID.iTOC}`, subMenu: false, canAdd: false },
-  [blockID.iPATAssetTable]: { entry: 'menuItemList*', subMenu: true, canAdd: true },
-  [blockID.iPATTest]: { subMenu: true, canAdd: true },
-  [blockID.iPreviewReport]: { entry: `menuItemPrint*${blockID.iPreviewReport}`, subMenu: false, canAdd: false },
-  [blockID.iPATTestGroupTable]: { entry: 'menuItemList*', subMenu: true },
-  [blockID.iPATTestGroupDetail]: { subMenu: true },
+  [blockID.iTOC]: { entry: `menuItemDetails*${blockID.iTOC}` },
+  [blockID.iPATAssetTable]: { entry: 'menuItemList*', bar: 'filters' },
+  [blockID.iPATTest]: { bar: 'test' },
+  [blockID.iPreviewReport]: { entry: `menuItemPrint*${blockID.iPreviewReport}` },
+  [blockID.iPATTestGroupTable]: { entry: 'menuItemList*', bar: 'filters' },
 }
+
+/** The test groups are the company's, not the job's: they have a menu of their own. */
+export const showsTestGroups = (): boolean =>
+  [htmlPage.csPATTestGroupTable, htmlPage.csPATTestGroupDetail].some((page) => page === getLocalStore('sPage'))
 
 /** The footer menu of the appliance-test page takes the place of a side menu. */
 export function markApplianceMenu(): void {
-  const { entry, subMenu, canAdd } = marks[getLocalStore('currentBlock') ?? -1] ?? {}
-  document.querySelector('.pat-menu')?.classList.toggle('hide', !isOffered(blockID.iPATAssetTable))
-  for (const item of document.querySelectorAll('.pat-menu-item'))
+  const { entry, bar } = marks[getLocalStore('currentBlock') ?? -1] ?? {}
+  const menu = showsTestGroups() ? 'testgroup' : 'patjob'
+  for (const part of document.querySelectorAll<HTMLElement>('.pat-menu [data-of]'))
+    part.classList.toggle('hide', part.dataset.of !== menu)
+  for (const item of document.querySelectorAll('.pat-menu-item')) {
     item.classList.toggle('menu-item-active', item.id === entry)
-  if (subMenu !== undefined)
-    for (const bar of document.querySelectorAll('.sheader')) bar.classList.toggle('hide', !subMenu)
-  if (canAdd !== undefined) byId('addNewPATTest')?.classList.toggle('inactive', !canAdd)
+    item.ariaCurrent = item.id === entry ? 'page' : null
+  }
+  // Who draws the job's details or its list asks for the first test anew.
+  byId('PATAddFirstTestMsg')?.classList.add('hide')
+  const above = byId('subMenuBarPAT')
+  above?.classList.toggle('hide', !bar)
+  if (bar !== 'filters') above?.replaceChildren()
+  else if (!above?.querySelector('#filterBar'))
+    above?.replaceChildren(Object.assign(document.createElement('div'), { id: 'filterBar' }))
 }

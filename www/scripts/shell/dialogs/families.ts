@@ -14,6 +14,7 @@ export const families: readonly Family[] = [
       'pat-edit-client',
       'pat-cable-calc',
       'pat-asset-desc-search',
+      'pat-add-option',
       'pat-bluetooth',
       'rqm-330connect1',
       'rqm-330connect2',

@@ -70,15 +70,15 @@ export const appliances: Dialogs = {
   }),
   'pat-asset-desc-search': () => ({
     title: phrases.SearchAppliances,
-    body: searchBox(
-      'matching-PAT-focus',
-      phrases.NumberDescriptionOrLocation,
-      'searchPATBtn',
-      'PATsearchOutput',
-      'resetSearchPAT',
-    ),
+    body: searchBox('matching-PAT-focus', phrases.ApplianceID, 'searchPATBtn', 'PATsearchOutput', 'resetSearchPAT'),
     buttons: cancel(),
     focus: 'matching-PAT-focus',
+  }),
+  'pat-add-option': ({ body: [id, label] }) => ({
+    title: phrases.PATAddOther,
+    body: fields(textField(String(id), label, { class: 'pat-addnewoptioninput' })),
+    buttons: html`${mainButton(phrases.Add, 'pat-add-option-submit')}${cancel()}`,
+    focus: String(id),
   }),
   'pat-bluetooth': () => ({
     title: html`<span id="patTestTitle"></span>`,

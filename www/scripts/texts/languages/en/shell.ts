@@ -30,7 +30,6 @@ export const shell = {
   CrossSection: 'Cross-section',
   Apply: 'Apply',
   SearchAppliances: 'Search appliances',
-  NumberDescriptionOrLocation: 'Number, description or location',
   SwitchThePowerOn: 'Switch the power on',
   TheApplianceWillBeLiveKeep: 'The appliance will be live. Keep clear of moving and hot parts.',
   StopTheTest: 'Stop the test',

@@ -1,0 +1,28 @@
+/** The client of the job and who signs it off: chosen from the address book, corrected in a dialog. */
+import { decodeHTML } from '../../base/index.ts'
+import { modalIDs } from '../../config/index.ts'
+import { confirmSaveContact, serveApplianceRole } from '../../contacts/index.ts'
+import { perform, storedText } from '../../forms/index.ts'
+import { editinspectionLocal } from '../../records/index.ts'
+import { closeEmptyModal, openDialog, refreshBlock } from '../../shell/index.ts'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
+
+const fields = (): HTMLInputElement[] => [...document.querySelectorAll<HTMLInputElement>('.jsEditPATContact')]
+
+export async function editContact(role: 'client' | 'authoriser'): Promise<void> {
+  const job = await getIDBStoreFromPrimaryKeyP<Record<string, string>>('inspection', getLocalStore('inspectionID'))
+  await openDialog(role === 'client' ? modalIDs.PATEditClient : modalIDs.PATEditAuthoriser)
+  for (const field of fields()) field.value = decodeHTML(job?.[field.name])
+}
+
+/** The client's entry in the address book follows; a user keeps his own in his profile. */
+export async function saveContact(): Promise<void> {
+  const values = Object.fromEntries(fields().map(({ name, value }) => [name, storedText(value.trim())]))
+  if (!(await perform('saveContact', () => editinspectionLocal(getLocalStore('inspectionID'), values)))) return
+  await closeEmptyModal()
+  if ('clientName' in values) {
+    serveApplianceRole('client')
+    await confirmSaveContact(true)
+  }
+  refreshBlock()
+}

@@ -1,0 +1,41 @@
+/** The menu at the foot of the page: of the open job, or of the company's test groups. */
+import { GetClientForNewPATAsset } from '../../assets/index.ts'
+import { htmlPage } from '../../config/index.ts'
+import { checkBlockSaved, traced } from '../../forms/index.ts'
+import { appliancePages, changePage, openJobBlock, showsTestGroups } from '../../screens/index.ts'
+import { shellAsks } from '../../shell/index.ts'
+import { getLocalStore, removeLocalStore } from '../../store/index.ts'
+import { allSaved } from '../page/save.ts'
+import { checkJobRegulations } from './regulations.ts'
+
+type Entries = Readonly<Record<string, (block: number) => unknown>>
+
+const ofJob: Entries = {
+  menuItemDetails: openJobBlock,
+  menuItemPrint: openJobBlock,
+  menuItemList: () => Promise.all([checkJobRegulations().catch(traced('menuItemList')), changePage('pattesttable')]),
+  menuItemAdd: () => GetClientForNewPATAsset(true),
+  menuItemBack: () => shellAsks.closeJob(),
+}
+
+/** Back to where the user came from. */
+function leaveTestGroups(): Promise<void> {
+  const before = getLocalStore('sPreviousPage') ?? htmlPage.csJobs
+  return changePage(appliancePages.has(before) ? 'pat' : 'J')
+}
+
+const ofTestGroups: Entries = {
+  menuItemList: () => changePage('pattestgrouptable'),
+  menuItemAdd: () => {
+    removeLocalStore('companyTestGroupID')
+    return changePage('pattestgroupdetail')
+  },
+  menuItemBack: leaveTestGroups,
+}
+
+export async function clickPATMainMenu({ id }: Element): Promise<void> {
+  const [entry = '', block] = id.split('*')
+  await allSaved()
+  if (!(await checkBlockSaved('MoveToBlock'))) return
+  await (showsTestGroups() ? ofTestGroups : ofJob)[entry]?.(Number(block))
+}

@@ -1,0 +1,85 @@
+/** The number is the appliance: entering one opens, makes or renames it. */
+import { htmlEscape } from '../../base/index.ts'
+import { perform } from '../../forms/index.ts'
+import { type Asset, editAssetLocal } from '../../records/index.ts'
+import { ask } from '../../shell/index.ts'
+import { getLocalStore, removeLocalStore, setStore } from '../../store/index.ts'
+import { phrases } from '../../texts/index.ts'
+import {
+  checkPATpreviousTestResultForAsset,
+  clientAppliances,
+  hasNumber,
+  makeOpen,
+  numberOf,
+  saveNewAsset,
+} from './appliances.ts'
+import type { Control } from './controls.ts'
+import { createPATTestSectionsPage } from './draw.ts'
+import { refill } from './fill.ts'
+import { openNow } from './open.ts'
+import { markSaved } from './typed.ts'
+
+export async function openAppliance(asset: Asset): Promise<void> {
+  await makeOpen(asset, await checkPATpreviousTestResultForAsset(asset))
+  await createPATTestSectionsPage()
+}
+
+async function onBlankPage(number: string, found: Asset | undefined): Promise<void> {
+  const test = found && (await checkPATpreviousTestResultForAsset(found))
+  if (test && !(await ask(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset))) return removeLocalStore('assetNo')
+  await (found ? makeOpen(found, test) : saveNewAsset(number))
+  await createPATTestSectionsPage()
+}
+
+async function rename(open: Asset | undefined, assetID: string, number: string): Promise<void> {
+  if (open && numberOf(open) === number) return
+  const choice = { sButtonOK: phrases.csOK, sButtonFail: phrases.Cancel }
+  if (open?.assetNo !== null && !(await ask(phrases.Confirm, phrases.PATChangeAsset, choice))) return
+  const assetNo = htmlEscape(number)
+  await editAssetLocal(assetID, { assetNo })
+  await setStore('assetNo', assetNo)
+}
+
+async function enter(number: string): Promise<void> {
+  const { assetID } = openNow()
+  const appliances = await clientAppliances()
+  const open = appliances.find((asset) => asset.assetID === assetID)
+  const other = appliances.find((asset) => asset !== open && hasNumber(asset, number))
+  if (!assetID) return onBlankPage(number, other)
+  if (!other) return rename(open, assetID, number)
+  if (await ask(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
+}
+
+/** Enter, the change and the loss of the focus all tell of the same number. */
+let entering: Promise<void> | undefined
+
+export const numberEntered = (): Promise<void> | undefined => entering
+
+export function saveNumber(input: Control): Promise<void> {
+  const number = input.value.trim()
+  removeLocalStore('suggestedAssetID')
+  entering ??= (async () => {
+    const isDone = await perform('saveNumber', async () => number && enter(number))
+    entering = undefined
+    if (isDone) markSaved(input)
+    await refill()
+  })()
+  return entering
+}
+
+/** Whoever reaches for one of these wants another number than the proposed one, or none. */
+const elsewhere = '.pat-search-assetno, .search-QR, .pat-menu, #header, .dialog'
+let pressed: Element | null = null
+
+/** A phone gives a button no focus, so only the finger tells where the user goes. */
+export function notePress({ target }: Event): void {
+  pressed = target as Element
+}
+
+/** The proposed number is accepted by going on to the appliance's fields. */
+export function acceptProposal(event: Event, input: Control): void {
+  const next = ((event as FocusEvent).relatedTarget as Element | null) ?? pressed
+  const isProposed = !openNow().assetID && input.value === getLocalStore('suggestedAssetID')
+  pressed = null
+  if (isProposed && document.activeElement !== input && !next?.closest(elsewhere)) void saveNumber(input)
+}
