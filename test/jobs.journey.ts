@@ -3,19 +3,8 @@ import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { storedRows } from './demo-job.ts'
+import { arrive, create } from './new-job.ts'
 import { insertIntoPhone } from './phone.ts'
-
-/** Closes the welcome; other tips and the question for cookies have tests of their own. */
-async function arrive(page: Page): Promise<void> {
-  await page.getByText('Welcome to Orvanta').waitFor()
-  await page.evaluate(() => {
-    // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
-    document.cookie = 'cookieconsent=true;path=/'
-    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct', 'myprofile']))
-  })
-  await page.reload()
-  await page.locator('tr[id^="inspection*"]').first().waitFor()
-}
 
 const row = (page: Page, name: string) => page.locator('tr[id^="inspection*"]', { hasText: name })
 const names = (page: Page) => page.locator('tr[id^="inspection*"] .nameCell').allTextContents()
@@ -29,15 +18,6 @@ async function choose(page: Page, name: string, entry: string): Promise<void> {
 
 async function open(page: Page, name: string): Promise<void> {
   await row(page, name).locator('.nameCell').click()
-  await page.locator('#JsPlaceHolder14').waitFor()
-}
-
-async function create(page: Page, type: string, name: string): Promise<void> {
-  await page.locator('.display-new-inspection-modal:visible').first().click()
-  await page.locator('.btn-job-group-type').first().click()
-  await page.locator('.btn-job-type', { hasText: type }).first().click()
-  await page.fill('#inspection-name-focus', name)
-  await page.keyboard.press('Enter')
   await page.locator('#JsPlaceHolder14').waitFor()
 }
 

@@ -1,6 +1,6 @@
 import { isOnline } from '../cloud/index.ts'
 import { synchTypeName } from '../config/index.ts'
-import { setPageLoading } from '../shell/index.ts'
+import { removeConfirmAlertMessages, setPageLoading } from '../shell/index.ts'
 import { synchinspection } from '../sync/index.ts'
 import { errAlert, fill, modalText, phrases } from '../texts/index.ts'
 import { Stopped } from './failure.ts'
@@ -22,7 +22,9 @@ export interface Purpose {
  */
 export async function prepare(control: Element, purpose: Purpose): Promise<void> {
   const errorLine = errorLineBeside(control)
+  // What a dialog said about the last try no longer holds.
   errorLine?.replaceChildren()
+  if (control.closest('#empty-modal')) removeConfirmAlertMessages()
   if (!(await isOnline((errorLine && purpose.occasionInProfile) || purpose.occasion))) {
     if (!errorLine)
       throw new Stopped(fill(errAlert.csAlertNoConnUploadImage, purpose.action), errAlert.csAlertTitleNoConn)

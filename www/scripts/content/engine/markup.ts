@@ -72,7 +72,7 @@ function showAll(name: string): Markup | undefined {
     : undefined
 }
 
-const hasOwnLabel = (kind: Kind): boolean => kind === 'radio' || kind === 'ticks' || kind === 'image'
+const hasOwnLabel = (kind: Kind): boolean => kind === 'radio' || kind === 'ticks'
 
 function box(control: Control, width: Width): Markup {
   const { field, id } = control
@@ -80,6 +80,8 @@ function box(control: Control, width: Width): Markup {
   const label = phrases[labelOf(field)]
   const look = `control-group w${width}${isShort(field) ? ' short' : ''}`
   if (kind === 'tick') return html`<div class="${look}">${choice(draw.tick(control), label)}</div>`
+  // The heading of its part names a picture.
+  if (kind === 'image') return html`<div class="${look}"><div class="controls">${draw.image(control)}</div></div>`
   const unit = field.unitWord ? phrases[field.unitWord] : field.unit
   const caption = hasOwnLabel(kind)
     ? html`<span class="control-label">${label}</span>`

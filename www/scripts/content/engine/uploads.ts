@@ -57,10 +57,7 @@ export const documentControl = (id: string, label: string, classes: string): Mar
 
 /** `saves` is the class of the button, which tells whose signature it is. */
 export const signaturePad = (saves: string): Markup =>
-  html`${
-    areOffered &&
-    html`<div class="signing"><p class="control-label">${phrases.EditProfileDrawNewSignature}</p>
+  html`<div class="signing"><p class="control-label">${phrases.EditProfileDrawNewSignature}</p>
       <signature-pad id="editProfileSignature"></signature-pad>
       <div class="photo-tools"><button type="button" class="btn ${saves}">${phrases.EditProfileSaveSig}</button>
         <button type="button" class="btn clear-signature">${phrases.Clear}</button></div></div>`
-  }`

@@ -8,6 +8,8 @@ export function restrictAddressPermissions(): void {
   const manager = hasRole(csUserRoleAddressManager)
   showRows('.btnSaveContact', manager)
   for (const field of document.querySelectorAll('.jsAddAdd, .jsConAdd')) setEditable(field, manager)
+  for (const tools of document.querySelectorAll(`#JsPlaceHolder${blockID.iPersonDetails} .photo-tools`))
+    tools.classList.toggle('hide', !manager)
 }
 
 export function restrictPrivatePersonPermissions(): void {

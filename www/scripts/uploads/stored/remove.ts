@@ -28,6 +28,8 @@ export async function deleteFile(cnt: Element): Promise<void> {
       ...clearedFields(file.field, file.isPicture),
       ...(file.thumbnail && clearedFields(file.thumbnail.field, true)),
     })
+    // The button goes with the file.
+    cnt.parentElement?.querySelector<HTMLElement>('.clickUploadControl')?.focus()
     if (!place.isUser) showFile(place)
     const params = {
       sContainer: file.container,

@@ -1,0 +1,22 @@
+import type { Page } from 'playwright'
+
+/** Closes the welcome; other tips and the question for cookies have tests of their own. */
+export async function arrive(page: Page): Promise<void> {
+  await page.getByText('Welcome to Orvanta').waitFor()
+  await page.evaluate(() => {
+    // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
+    document.cookie = 'cookieconsent=true;path=/'
+    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct', 'myprofile']))
+  })
+  await page.reload()
+  await page.locator('tr[id^="inspection*"]').first().waitFor()
+}
+
+export async function create(page: Page, type: string, name: string): Promise<void> {
+  await page.locator('.display-new-inspection-modal:visible').first().click()
+  await page.locator('.btn-job-group-type').first().click()
+  await page.locator('.btn-job-type', { hasText: type }).first().click()
+  await page.fill('#inspection-name-focus', name)
+  await page.keyboard.press('Enter')
+  await page.locator('#JsPlaceHolder14').waitFor()
+}

@@ -1,0 +1,163 @@
+import type { Page, Route } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { goTo, openReport } from './condition-report.ts'
+import { type Row, storedRows } from './demo-job.ts'
+import { filesAreKept } from './files-kept.ts'
+import { arrive, create } from './new-job.ts'
+import { choose, photo, sizeOf } from './pictures.ts'
+
+const idle = (page: Page) => page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+
+const withPhoto = (page: Page): Promise<Row[]> =>
+  page.evaluate(() => (JSON.parse(localStorage.observation) as Row[]).filter((row) => row.obsImageFile))
+
+async function isTold(page: Page, words: string): Promise<void> {
+  await page.locator('#pAlertMessage', { hasText: words }).waitFor()
+  await page.locator('#btnAlertOK').click()
+  await page.locator('#empty-modal').waitFor({ state: 'hidden' })
+}
+
+test.each([390, 1440])('a finding gets a photo, which a colleague sees, %i pixels wide', async (width) => {
+  const { page, device, screenshot } = await openApp({ user: 'owner', width, height: 844 })
+  await openReport(page)
+  await goTo(page, 'All Observations')
+  await page.locator('a.jsSelectImage').first().click()
+  const dialog = page.locator('#empty-modal')
+  const picture = dialog.locator('.picture img')
+  await picture.waitFor()
+  await screenshot(`uploads-dialog-empty-${width}`)
+  await choose(dialog.getByRole('button', { name: 'Choose photo' }), await photo(page, 3000, 2000))
+  await expect.poll(() => sizeOf(picture)).toBe('960 x 640')
+  await idle(page)
+  await dialog.getByLabel('Caption').fill('Way 2 <scorched>')
+  await dialog.getByRole('button', { name: 'Turn left' }).click()
+  await expect.poll(() => sizeOf(picture)).toBe('640 x 960')
+  await idle(page)
+  await screenshot(`uploads-dialog-${width}`)
+  await dialog.locator('#modalFooter').getByRole('button', { name: 'Close' }).click()
+  await expect.poll(() => sizeOf(page.locator('img.jsSelectImage'))).toBe('80 x 120')
+  await screenshot(`uploads-list-${width}`)
+  const [found] = await withPhoto(page)
+  expect(found).toMatchObject({
+    obsImageFile: `${found?.observationGUID}|obs|90|image--1-.jpg`,
+    obsImageFileOrig: 'Image (1).JPG',
+    obsImageTitle: 'Way 2 &lt;scorched&gt;',
+  })
+
+  const other = await device({ user: 'owner', width, height: 844 })
+  await openReport(other.page)
+  await goTo(other.page, 'Inspection Schedule')
+  await other.page.locator('img.jsSelectImage').scrollIntoViewIfNeeded()
+  await expect.poll(() => sizeOf(other.page.locator('img.jsSelectImage'))).toBe('80 x 120')
+  await other.screenshot(`uploads-schedule-${width}`)
+  await other.page.locator('img.jsSelectImage').click()
+  await expect.poll(() => sizeOf(other.page.locator('.picture img'))).toBe('640 x 960')
+  expect(await other.page.getByLabel('Caption').inputValue()).toBe('Way 2 <scorched>')
+  await other.page.getByRole('button', { name: 'Remove' }).click()
+  await expect.poll(() => withPhoto(other.page)).toEqual([])
+  await idle(other.page)
+
+  // The dialog opens with what the service has now.
+  await page.locator('img.jsSelectImage').click()
+  await picture.waitFor()
+  expect(await picture.getAttribute('src')).toContain('no_img')
+})
+
+test('a photo that is not stored never looks as if it were', async () => {
+  const { page, offline, standin, screenshot } = await openApp({ user: 'owner', width: 390, height: 844 })
+  await openReport(page)
+  await filesAreKept({ page })
+  await goTo(page, 'All Observations')
+  await page.locator('tbody .detailLink').first().click()
+  const picture = page.locator('#observationPhoto img')
+  const button = page.getByRole('button', { name: 'Choose photo' })
+  const wide = await photo(page, 800, 600)
+  await button.scrollIntoViewIfNeeded()
+  await screenshot('uploads-form-empty')
+
+  await choose(button, { ...wide, mimeType: 'image/heic' })
+  await isTold(page, 'Please select a valid image file')
+  await choose(button, { ...wide, buffer: Buffer.from('no picture') })
+  await isTold(page, 'could not be read')
+  for (const [rule, words] of [
+    [{ method: 'UploadFileSlice', answer: '<b>Store</b> full' }, 'has not been uploaded. <b>Store</b> full'],
+    [{ method: 'UploadFileSlice', status: 503 }, 'You can only upload a file when you are online'],
+    [{ method: 'UploadFileV42', answer: { value: 'Fail' } }, 'The upload failed'],
+    [{ method: 'ReturnTickCountTables', status: 503 }, 'could not be sent to the cloud first'],
+  ] as const) {
+    await standin.switches?.set('rule', { ...rule, times: 1 })
+    await choose(button, wide)
+    await isTold(page, words)
+  }
+  await offline(true)
+  await choose(button, wide)
+  await isTold(page, 'You cannot upload a file because you are offline')
+  expect(await withPhoto(page)).toEqual([])
+  expect(await picture.getAttribute('src')).toContain('no_img')
+
+  await offline(false)
+  await choose(button, wide)
+  await expect.poll(() => sizeOf(picture)).toBe('800 x 600')
+  await idle(page)
+  // The second photo has the name of the first.
+  await choose(button, await photo(page, 500, 2000))
+  await expect.poll(() => sizeOf(picture)).toBe('240 x 960')
+  await idle(page)
+  await screenshot('uploads-form')
+
+  await offline(true)
+  await page.getByRole('button', { name: 'Remove' }).click()
+  await isTold(page, 'You cannot delete an image because you are offline')
+  expect(await withPhoto(page)).toHaveLength(1)
+  await page.reload()
+  await page.getByText('cannot be fetched just now').scrollIntoViewIfNeeded()
+  await screenshot('uploads-form-offline')
+  await offline(false)
+  await expect.poll(() => sizeOf(picture)).toBe('240 x 960')
+})
+
+test('a photo goes to the finding that it was chosen for, though another one is open when it arrives', async () => {
+  const { page } = await openApp({ user: 'owner' })
+  await openReport(page)
+  await goTo(page, 'All Observations')
+  await page.locator('tbody .detailLink').first().click()
+  await page.locator('#observationPhoto').waitFor()
+  const chosenFor = await page.evaluate(() => JSON.parse(localStorage.observationGUID))
+  const held = new Promise<Route>((hold) => void page.route('**/IsConnectionAlive', hold, { times: 1 }))
+  await choose(page.getByRole('button', { name: 'Choose photo' }), await photo(page, 400, 300))
+  const route = await held
+  // On a slow line the wait ends by itself.
+  await page.locator('.closeObs').first().dispatchEvent('click')
+  await page.locator('tbody .detailLink').last().click()
+  await page.locator('#observationPhoto').waitFor()
+  await route.continue()
+  await expect.poll(() => withPhoto(page)).toMatchObject([{ observationGUID: chosenFor, obsThumb_Type: 'image/jpeg' }])
+  expect(await page.locator('#observationPhoto img').getAttribute('src')).toContain('no_img')
+})
+
+test('a job made without a signal takes a document of several slices, and gives it up again', async () => {
+  const { page, standin, offline, screenshot } = await openApp({ user: 'owner', width: 390, height: 844 })
+  await arrive(page)
+  await filesAreKept({ page })
+  await offline(true)
+  await create(page, 'EICR', 'Mill Lane')
+  await goTo(page, 'Limitations')
+  await offline(false)
+  const buffer = Buffer.from(Array.from({ length: 2_000_000 }, (_, i) => i % 251))
+  await choose(page.getByRole('button', { name: 'Choose file' }), { name: "O'Neil & Co.pdf", mimeType: '', buffer })
+  const name = page.locator('input[type=text][id*="inspectionExtentFileOrig"]')
+  await expect.poll(() => name.inputValue()).toBe("O'Neil & Co.pdf")
+  await screenshot('uploads-document')
+  const job = Number(await page.evaluate(() => localStorage.inspectionID))
+  expect(job).toBeGreaterThan(0)
+  const blob = () => standin.service.blobs.get('extsections', `${job}|ext|0|o-neil---co.pdf`)
+  expect(blob()?.bytes.equals(buffer)).toBe(true)
+
+  await page.reload()
+  await expect.poll(() => name.inputValue()).toBe("O'Neil & Co.pdf")
+  await page.getByRole('button', { name: 'Remove' }).click()
+  await expect.poll(blob).toBeUndefined()
+  expect(await name.inputValue()).toBe('')
+  expect((await storedRows(page, 'inspectionJobData')).filter((row) => row.inspectionExtentFile)).toEqual([])
+})
