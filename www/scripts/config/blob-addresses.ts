@@ -17,4 +17,5 @@ export function blobAddress(container: BlobContainer, file: string): string {
 }
 
 /** The blob store tells capital letters apart and keeps reports under small ones. */
-export const reportAddress = (file: string): string => blobAddress('reports', `${file.toLowerCase()}.pdf`)
+export const reportAddress = (file: string): string =>
+  blobAddress('reports', `${encodeURIComponent(file.toLowerCase())}.pdf`)

@@ -35,6 +35,8 @@ const registration: readonly Pair[] = [
 ]
 /** Each comes whole from the contact or, when he has nothing of it, from the company. */
 const groups = [email, phones, tradingTitle, address, registration]
+/** What a company's own contact takes from the section of an inspector; a user may have each group of his own. */
+export const companyGroups = [email, phones, [...tradingTitle, ...address], registration]
 const all = [ofPerson, ...groups].flat()
 
 const signing: readonly Role[] = ['designer', 'constructor', 'inspector', 'authoriser']

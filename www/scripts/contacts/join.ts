@@ -1,6 +1,7 @@
 import { on } from '../base/index.ts'
 import { blockID, modalIDs } from '../config/index.ts'
 import { type BlockHooks, joinFeature } from '../content/index.ts'
+import { formsAsks } from '../forms/index.ts'
 import { screensAsks } from '../screens/index.ts'
 import { onDialogShown } from '../shell/index.ts'
 import { onRowClick, setFilterBar } from '../tables/index.ts'
@@ -10,6 +11,7 @@ import { deleteCurrentPsn } from './delete.ts'
 import { confirmSaveContact, saveToAddressBook } from './keep.ts'
 import { addTallyToContactResults, contactsBar, createContactSearchList } from './list.ts'
 import { gotoPersonList } from './open.ts'
+import { checkUpdateCompanyUserProfiles } from './profiles.ts'
 import { personLinkClick } from './row.ts'
 import {
   checkContactsSearchType,
@@ -20,6 +22,7 @@ import {
   UPRNSearch,
 } from './search.ts'
 import { serveRoleBeside } from './sections.ts'
+import { checkStrictSigning } from './signing.ts'
 
 type Act = (event: Event, element: HTMLElement) => unknown
 
@@ -74,6 +77,8 @@ const hooks: Readonly<Record<number, BlockHooks>> = Object.fromEntries(
 export function joinContacts(): void {
   joinFeature('contacts', hooks)
   screensAsks.confirmSaveContact.answer(confirmSaveContact)
+  formsAsks.checkStrictSigning.answer(checkStrictSigning)
+  formsAsks.checkUpdateCompanyUserProfiles.answer(checkUpdateCompanyUserProfiles)
   onRowClick('person', personLinkClick, ['delete-button', 'create-new-blank-person'])
   setFilterBar(lists, contactsBar)
   for (const dialog of [modalIDs.contactSearchModal, modalIDs.contactSearchModalExtended, modalIDs.UPRNSearchModal])

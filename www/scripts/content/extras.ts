@@ -1,4 +1,5 @@
 import { html, type Markup } from '../base/index.ts'
+import { filterType } from '../config/index.ts'
 import { type PhraseKey, phrases, previewReportOptions } from '../texts/index.ts'
 import { joined } from './engine/features.ts'
 
@@ -52,8 +53,10 @@ export const lightingCode = (): Markup =>
 
 const box = (option: string, title: PhraseKey, control: Markup): Markup =>
   html`<div class="control-group w6"><label class="control-label" id="${option}">${phrases[title]}</label><div class="controls">${control}<span></span></div></div>`
+/** Until the user has chosen otherwise, a report is signed and lists its findings. */
+const usual = [previewReportOptions.Signatures, previewReportOptions.ObservationsSummary]
 const tick = (option: string, title: PhraseKey): Markup =>
-  html`<div class="control-group w6"><div class="controls choice"><input type="checkbox" class="${option}" id="${option}-box"><label class="control-label" id="${option}" for="${option}-box">${phrases[title]}</label></div></div>`
+  html`<div class="control-group w6"><div class="controls choice"><input type="checkbox" class="${option}" id="${option}-box"${usual.includes(option) && html` checked`}><label class="control-label" id="${option}" for="${option}-box">${phrases[title]}</label></div></div>`
 
 const chart = (sequence: number, title: PhraseKey): Markup => {
   const id = `0***3*113*${sequence}`
@@ -87,18 +90,14 @@ export const reportOptionsHtmlBlocks = (): { option: string; markup: Markup }[] 
   ]
 }
 
-const insulationReports = [25]
-const applianceReports = [30]
-
-/** The report to preview and its print options; the list of reports is filled for the open job. */
+/** The report to preview and its print options; the list is filled for the open job, and its choice hides options. */
 export function previewOptions(jobType: number): Markup {
-  const shown = reportOptionsHtmlBlocks().filter(({ option }) => {
-    if (option === previewReportOptions.Charts || option === previewReportOptions.ResultsTable)
-      return insulationReports.includes(jobType)
-    if (option === previewReportOptions.PATImages) return applianceReports.includes(jobType)
-    return true
-  })
-  return html`<div class="fields"><div class="control-group w12"><label class="control-label" for="select-report-type">${phrases.ReportToPreview}</label><div class="controls"><select id="select-report-type" class="select-report-type"></select><span></span></div></div>${shown.map(({ markup }) => markup)}</div>`
+  // The appliance-test page shows no title, and so not the button that stands in it.
+  const preview =
+    jobType === filterType.iPATFilter &&
+    html`<p class="form-buttons"><button type="button" class="btn btn-blue downloadreport">${phrases.PreviewReport}</button></p>`
+  const offline = html`<p class="form-buttons offline-certificate hide"><button type="button" class="btn create-report-offline">${phrases.PrintFromDevice}</button><span>${phrases.PrintFromDeviceHint}</span></p>`
+  return html`<div class="fields"><div class="control-group w12"><label class="control-label" for="select-report-type">${phrases.ReportToPreview}</label><div class="controls"><select id="select-report-type" class="select-report-type"></select><span></span></div></div>${reportOptionsHtmlBlocks().map(({ markup }) => markup)}</div>${preview}${offline}`
 }
 
 /** Graphs and table of the result in use; their ids are built from that of the control that keeps it. */

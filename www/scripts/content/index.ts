@@ -13,5 +13,6 @@ export { noPicture, offersUploads, offerUploads, pictureControl, signaturePad } 
 export { observationWells, reportOptionsHtmlBlocks } from './extras.ts'
 export * from './limits/index.ts'
 export { type Option, type OptionList, optionsOf } from './options.ts'
+export { type PrintedPart, printedForm } from './printed.ts'
 export * from './schedule/index.ts'
 export { htmlBlockStatic, type StaticBlock } from './static/blocks.ts'

@@ -169,7 +169,7 @@ export const tables: Readonly<Record<number, Table>> = {
           cell: 'button',
           caption: 'icon-print',
           marker: 'jsPrintBoard',
-          routine: 'print-board',
+          routine: 'preview-board',
         },
         statusCode: deleteButton,
       }),

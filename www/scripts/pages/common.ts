@@ -6,6 +6,7 @@ import { joinInstallation } from '../installation/index.ts'
 import { joinJobs } from '../jobs/index.ts'
 import { joinObservations } from '../observations/index.ts'
 import { joinRegister } from '../register/index.ts'
+import { joinReports } from '../reports/index.ts'
 import { joinScreens } from '../screens/index.ts'
 import { joinShell } from '../shell/index.ts'
 import { joinSync } from '../sync/index.ts'
@@ -28,5 +29,6 @@ export function joinCommonRooms(): void {
   joinContacts()
   joinJobs()
   joinTestRecords()
+  joinReports()
   joinAssets()
 }

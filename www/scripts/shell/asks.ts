@@ -53,7 +53,4 @@ export const asks = {
   onLoseConnectionW3: late<(reason: string) => void>('onLoseConnectionW3'),
   checkSaveBTResultsLog: late<() => void | Promise<void>>('checkSaveBTResultsLog'),
   uploadHVtestFiles: late<(folder: string, device: string) => void | Promise<void>>('uploadHVtestFiles'),
-
-  // Reports
-  constructCertificate: late<() => void | Promise<void>>('constructCertificate'),
 }

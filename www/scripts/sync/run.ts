@@ -138,7 +138,9 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       if (showModal && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
       if (options.synchType === csChangeJobSynchCall && asks.setPageLoading.answered) asks.setPageLoading()
       const ends = await synchTables(run, tables)
-      const left = ends.filter((end) => end.left > 0 || end.hasMerged)
+      // What another run has in hand may yet fail: who must know that all has arrived looks again.
+      const mustKnow = options.synchType === csChangeJobSynchCall
+      const left = ends.filter((end) => end.left > 0 || end.hasMerged || (end.busy && mustKnow))
       if (left.length === 0 || (!options.bFullyCompleteSync && !left.some((end) => end.hasMerged))) {
         if (!options.bFullyCompleteSync) hideSyncSection()
         else if (asks.closeSyncModal.answered && options.bShowSyncModal) asks.closeSyncModal()

@@ -1,4 +1,5 @@
 export { joinUploads } from './join.ts'
+export { showInSummary } from './profile-dialog.ts'
 export { uploadFileInSlices } from './send/slices.ts'
 export { uploadSettings } from './settings.ts'
 export { handleFileUpload, runUpload } from './upload.ts'

@@ -317,7 +317,6 @@ const jobTypes: readonly (readonly [jobType: number, entry: JobType])[] = [
       order: '14 0 1 21 55 86 90 99 113',
       reports: [
         ['iTICECFullReport', 'FullTICEC'],
-        ['iTEICBoardReport', 'BoardSchedules'],
         ['iTEICObservationReport', 'ObservationsReport'],
       ],
     },

@@ -146,7 +146,9 @@ const rules: readonly Rule[] = [
     applies: has('jsApproveSignatureOnReports'),
     async run(job) {
       const isAllowed = !asks.checkStrictSigning.answered || (await asks.checkStrictSigning(job.control))
-      return isAllowed && plainSave(job)
+      if (isAllowed) return plainSave(job)
+      markSaveComplete(job)
+      return false
     },
   },
   // An authoriser

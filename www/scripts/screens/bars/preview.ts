@@ -2,8 +2,9 @@ import { isApp, whichDevice } from '../../platform/index.ts'
 import { blockName } from '../../texts/index.ts'
 import { button, fillSlot } from './button.ts'
 
-/** Android's browsers have no viewer for documents inside a page. */
-const showsInPage = (): boolean => !isApp() && whichDevice() !== 'android'
+/** Inside a page Android's browsers show no document, and those of other phones and tablets only its first sheet. */
+const showsInPage = (): boolean =>
+  !isApp() && whichDevice() !== 'android' && navigator.pdfViewerEnabled && !matchMedia('(pointer: coarse)').matches
 
 export const ButtonsPreviewReport = (): void =>
   fillSlot(

@@ -1,6 +1,5 @@
 import { blockID } from '../../config/index.ts'
 import { type BlockHooks, setBlockHooks } from '../../content/index.ts'
-import { DisplayControlsPreviewReport, FillReportSelect } from '../profile/preview-report.ts'
 import { informationHooks } from './information.ts'
 import { installationHooks } from './installation.ts'
 import { fillJobDetails, showFirstTestHint } from './job-details.ts'
@@ -13,12 +12,6 @@ import { titleHooks } from './titles.ts'
 
 const jobHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iTOC]: { fBlockFillFunction: fillJobDetails, fBlockDataFillFunction: () => void showFirstTestHint() },
-  [blockID.iPreviewReport]: {
-    fBlockFillFunction: () => {
-      FillReportSelect()
-      DisplayControlsPreviewReport()
-    },
-  },
 }
 
 /** Every block gets what it needs while it is drawn. Rooms that join later may replace hooks of their blocks. */

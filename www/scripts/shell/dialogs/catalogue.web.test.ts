@@ -32,7 +32,7 @@ const relied: Partial<Record<keyof typeof modalIDs, string>> = {
   contactSearchModalExtended:
     '#contactsTitle #contentSearchPopover #searchContactsUsers #searchContactsAddressBook #search-users-contacts #matching-user-focus #searchUsersBtn #resetSearchUsers #contactUsersOutput #search-contacts #matching-contact-focus #searchContactsBtn #resetSearchContacts #contactOutput',
   editProfileModal:
-    '#editProfileModalCurrentPage #editProfileModalBtnClicked #editProfileACDInote #editProfileModalAddDetailsSectionNoDetails #editProfileModalAddDetailsSectionDetails #editProfileModalAddDetailsAccrLogoSection #editProfileModalAddDetailsAccrLogoSectionNoDetails #editProfileModalAddDetailsCompLogoSectionDetails #editProfileModalAddDetailsCompColSection #mycp #editProfileModalConfirmSection #editProfileModalSubmit #editProfileModalDetailsSummary #editProfileSignature .editProfileModalSignature #editProfileError',
+    '#editProfileACDInote #editProfileModalAddDetailsSectionNoDetails #editProfileModalAddDetailsSectionDetails #editProfileModalAddDetailsAccrLogoSection #editProfileModalAddDetailsAccrLogoSectionNoDetails #editProfileModalAddDetailsCompLogoSectionDetails #editProfileModalAddDetailsCompColSection #mycp #editProfileModalConfirmSection #editProfileModalSubmit #editProfileModalDetailsSummary #editProfileSignature .editProfileModalSignature #editProfileError',
   previewReport:
     '#trigger #syncMessages #syncProgressBar #syncFailMessages #progressBarChunkLength #syncIdentifier #previewReportStatus #status #progressBar #progressReport #failMessages .cancel-preview-report-modal-button',
   newLinkAssetModal:

@@ -2,7 +2,7 @@ import { type Content, html, type Markup } from '../../../base/index.ts'
 import { pictureControl, signaturePad } from '../../../content/index.ts'
 import { buttonText, modalText, phrases } from '../../../texts/index.ts'
 import type { Dialogs } from '../entry.ts'
-import { button, cancel, mainButton } from '../fields.ts'
+import { button, cancel, mainButton, tick } from '../fields.ts'
 
 /** First the question whether to add what is missing, then the controls that add it. */
 const section = (
@@ -21,8 +21,7 @@ const at = 'editProfileModal'
 export const profile: Dialogs = {
   'edit-profile-modal': () => ({
     title: html`<span id="editProfileModalTitle">${modalText.editProfileHdrTitleMain}</span>`,
-    body: html`<span id="editProfileModalCurrentPage" class="hide">1</span><span id="editProfileModalBtnClicked" class="hide">0</span>
-      <p id="editProfileError" class="help-inline" role="alert"></p>
+    body: html`<div class="edit-profile"><p id="editProfileError" class="help-inline" role="alert"></p>
       <div id="editProfileACDInote"></div>
       ${section(
         `${at}AddDetails`,
@@ -36,12 +35,13 @@ export const profile: Dialogs = {
       ${section(`${at}AddDetailsCompLogo`, phrases.EditProfileHdrTitleYourCompLogo, phrases.EditProfileNoCompLogo, pictureControl('0*22*addImageFile*2*NA*18', phrases.CompanyLogoTitle))}
       <section id="editProfileModalAddDetailsCompColSection" class="hide"><h4>${phrases.EditProfileHdrTitleYourCompColo}</h4>
         <p>${phrases.EditProfileWouldYouLike3}</p><div id="mycp"></div></section>
-      <section id="editProfileModalConfirmSection" class="hide"><p>${phrases.EditProfileWouldYouLike}</p>
-        ${button(buttonText.editDetails, { id: 'editProfileModalEdit' })}</section>
-      <div id="editProfileModalDetailsSummary"></div>`,
+      <section id="editProfileModalConfirmSection" class="hide"><p id="editProfileModalQuestion">${phrases.EditProfileWouldYouLike}</p>
+        <div id="editProfileModalDetailsSummary"></div>${button(buttonText.editDetails, { id: 'editProfileModalEdit' })}
+        ${tick('editProfileModalDecline', phrases.DoNotShowThisMessage)}</section></div>`,
     buttons: html`${mainButton(buttonText.ok, '', { id: 'editProfileModalSubmit' })}
-      ${button(buttonText.addNow, { id: 'editProfileModalAddNow', class: 'hide' })}
-      ${button(buttonText.next, { id: 'editProfileModalNext', class: 'hide' })}
-      ${button(buttonText.done, { id: 'editProfileModalDone', class: 'hide' })}${cancel()}`,
+      ${mainButton(buttonText.addNow, 'hide', { id: 'editProfileModalAddNow' })}
+      ${mainButton(buttonText.next, 'hide', { id: 'editProfileModalDone' })}
+      ${button(buttonText.skip, { id: 'editProfileModalNext', class: 'hide' })}
+      ${button(buttonText.previous, { id: 'editProfileModalPrevious', class: 'hide' })}${cancel()}`,
   }),
 }

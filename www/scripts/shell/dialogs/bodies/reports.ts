@@ -39,9 +39,9 @@ export const reports: Dialogs = {
   'preview-report-modal': () => ({
     title: html`<span id="trigger"></span>`,
     body: html`${syncPart()}
-      <div id="previewReportStatus"></div><p id="status"></p>
+      <div id="previewReportStatus" role="status"></div><div id="status" role="alert"></div>
       <div id="previewMessages">${progressBar('progressBarDiv', 'progressBar')}
-        <div id="progressDiv"><p id="progressReport"></p>${spinner}</div></div>
+        <div id="progressDiv"><div id="progressReport" role="status"></div>${spinner}</div></div>
       <ul id="failMessages"></ul>`,
     buttons: cancel('cancel-preview-report-modal-button'),
   }),
@@ -53,7 +53,7 @@ export const reports: Dialogs = {
   'preview-report-options': () => ({
     title: phrases.ReportOptions,
     body: '',
-    buttons: html`${mainButton(buttonText.csSave, '', { id: 'savePrintOptions' })}${cancel()}`,
+    buttons: html`${mainButton(phrases.PreviewReport, '', { id: 'savePrintOptions' })}${cancel()}`,
   }),
   'downloaded-tables-modal': () => ({
     title: html`<span id="downloadedTablesHeader"></span>`,

@@ -14,6 +14,7 @@ import { messages } from './messages.ts'
 import { names } from './names.ts'
 import { progress } from './progress.ts'
 import { questions } from './questions.ts'
+import { reports } from './reports.ts'
 import { savedJobs } from './savedJobs.ts'
 import { screens } from './screens.ts'
 import { session } from './session.ts'
@@ -36,6 +37,7 @@ export const families = {
   messages,
   dialogs,
   progress,
+  reports,
   savedJobs,
   automaticObservations,
   testers,

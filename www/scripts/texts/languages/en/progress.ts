@@ -23,7 +23,7 @@ export const progress = {
   csReportReport: 'report',
   csReportSaving: 'Saving the report...',
   csReportFail: 'could not be created. Please try again.',
-  csReportSectionFail: 'could not be created. The report goes on without this section.',
+  csReportSectionFail: 'could not be created and is missing from the report.',
   csReportOffline:
     'Reports are created in the cloud. Connect to the internet, then run the report again. Your data is safe on this device.',
   csReportProgressPreparation: 'Preparing the report...',

@@ -133,7 +133,7 @@ export const screens = {
   ClearFailedFor: 'Could not clear ',
   WorkingOffline: 'You are working offline',
   ItAppearsYouAreWorkingOf:
-    'The report cannot be shown while you are offline. Connect to the internet, then select View report again.',
+    'Reports are created in the cloud, which cannot be reached at the moment. Connect to the internet, then try again. Your data is safe on this device.',
 
   // The message that goes out with a report: title, address and link are put in.
   SendAsEmail: 'Send as email',

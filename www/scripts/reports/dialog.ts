@@ -1,0 +1,121 @@
+import { type Content, html, type Markup, setMarkup } from '../base/index.ts'
+import { type ModalID, modalIDs } from '../config/index.ts'
+import { displayEmptyModal, generateModalHTML2 } from '../shell/index.ts'
+import { csReportCreating, csReportOffline, phrases } from '../texts/index.ts'
+
+/** Ends a report with a reason that the user can act on. */
+export class ReportFailure extends Error {}
+
+/** The user has closed the dialog, or asked for another report. */
+export class Cancelled extends Error {}
+
+const part = (id: string): HTMLElement | null => document.getElementById(id)
+
+export function write(id: string, content: Content): void {
+  const element = part(id)
+  if (element) setMarkup(element, html`${content}`)
+}
+
+export function showParts(ids: readonly string[], isShown: boolean): void {
+  for (const id of ids) part(id)?.classList.toggle('hide', !isShown)
+}
+
+/** `share` from 0 to 1. */
+export function moveBar(id: string, share: number): void {
+  part(id)?.style.setProperty('width', `${Math.round(share * 100)}%`)
+}
+
+let latest: ReportDialog | undefined
+
+/**
+ * The page's dialog while one report is being made: its progress, its questions, its end. Every wait of the report
+ * goes through it, so a report whose dialog has gone asks the service for nothing more and writes nowhere.
+ */
+export class ReportDialog {
+  private readonly life = new AbortController()
+  /** What the service said about its sections, and the sections that it did not make. */
+  private readonly remarks: string[] = []
+  private lacksSection = false
+  private readonly name: string
+
+  constructor(name: string) {
+    this.name = name
+    latest?.life.abort()
+    latest = this
+    part('empty-modal')?.addEventListener('dialoghidden', () => this.life.abort(), { signal: this.life.signal })
+  }
+
+  get isOpen(): boolean {
+    return !this.life.signal.aborted
+  }
+  get isComplete(): boolean {
+    return !this.lacksSection
+  }
+  get hasRemarks(): boolean {
+    return this.remarks.length > 0
+  }
+
+  /** Waits for something, but no longer than the dialog stands. */
+  until<Result>(work: Promise<Result>): Promise<Result> {
+    return new Promise((resolve, reject) => {
+      const cancel = (): void => reject(new Cancelled())
+      if (!this.isOpen) cancel()
+      this.life.signal.addEventListener('abort', cancel)
+      work.then(resolve, reject).finally(() => this.life.signal.removeEventListener('abort', cancel))
+    })
+  }
+
+  /** Waits for the service, but not through a cellar. */
+  whileOnline<Result>(work: Promise<Result>): Promise<Result> {
+    const watch = new AbortController()
+    const lost = new Promise<never>((_resolve, reject) => {
+      const tell = (): void => reject(new ReportFailure(csReportOffline))
+      if (!navigator.onLine) tell()
+      addEventListener('offline', tell, { signal: watch.signal })
+    })
+    return this.until(Promise.race([lost, work])).finally(() => watch.abort())
+  }
+
+  pressed(buttonID: string): Promise<unknown> {
+    return this.until(new Promise((resolve) => part(buttonID)?.addEventListener('click', resolve, { once: true })))
+  }
+
+  /** One step takes the place of the last; the dialog stays. Answers its body. */
+  async show(modalID: ModalID, sBody?: Markup): Promise<HTMLElement> {
+    displayEmptyModal({ ...(await this.until(generateModalHTML2({ modalID }))), ...(sBody && { sBody }) })
+    // The button that had the focus has gone with its step.
+    part('empty-modal')?.focus()
+    return part('modalBody') as HTMLElement
+  }
+
+  async showProgress(): Promise<void> {
+    if (part('previewMessages') && part('empty-modal')?.hidden === false) return
+    await this.show(modalIDs.previewReport)
+    write('trigger', `${csReportCreating} ${this.name}`)
+  }
+
+  remark(text: string): void {
+    this.remarks.push(text)
+    write(
+      'failMessages',
+      this.remarks.map((remark) => html`<li class="text-error">${remark}</li>`),
+    )
+  }
+
+  /** The report goes on without this section, and will not pass for a whole one. */
+  missing(section: string): void {
+    this.lacksSection = true
+    this.remark(`${section} ${phrases.csReportSectionFail}`)
+  }
+
+  /** The work is over, well or not: the dialog says how, and can be closed. */
+  end(message: Markup): void {
+    showParts(['syncMessages', 'previewReportStatus', 'previewMessages'], false)
+    write('trigger', this.name)
+    write('status', message)
+    document.querySelector('.cancel-preview-report-modal-button')?.replaceChildren(phrases.Close)
+  }
+}
+
+/** What is being done before the sections. */
+export const updatePreviewReportStatus = (status: string): void => write('previewReportStatus', status)

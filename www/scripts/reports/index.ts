@@ -1,0 +1,2 @@
+export { constructCertificate } from './certificate/page.ts'
+export { joinReports } from './join.ts'

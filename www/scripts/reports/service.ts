@@ -1,0 +1,26 @@
+import { reportCall, request } from '../cloud/index.ts'
+import { synchTypeName } from '../config/index.ts'
+import { setPageLoaded } from '../shell/index.ts'
+import { synchinspection } from '../sync/index.ts'
+import { csReportProgressSyncUploadGuid, phrases } from '../texts/index.ts'
+import { type ReportDialog, ReportFailure, showParts, updatePreviewReportStatus } from './dialog.ts'
+
+/** Rejects with the service's failure, also after the gateway has told the user: no report is left running. */
+export async function askReportService<Result>(
+  dialog: ReportDialog,
+  method: string,
+  params: Record<string, unknown>,
+): Promise<Result> {
+  const { answer, failure } = await dialog.whileOnline(request<Result>({ kind: reportCall, method, params }))
+  if (!answer) throw failure
+  return answer.result
+}
+
+/** The service prints what it holds. Of all kinds of synchronisation only this one says whether it holds everything. */
+export async function sendEverything(dialog: ReportDialog, sLocation: string): Promise<void> {
+  await dialog.showProgress()
+  updatePreviewReportStatus(csReportProgressSyncUploadGuid)
+  showParts(['syncMessages'], false)
+  const sending = synchinspection(synchTypeName.csChangeJobSynchCall, sLocation).finally(setPageLoaded)
+  if (!(await dialog.whileOnline(sending))) throw new ReportFailure(phrases.ReportNotSent)
+}
