@@ -3,7 +3,7 @@ import { decodeHTML } from '../../www/scripts/base/index.ts'
 import { outcomeOrder, outcomeTypeID, reportType, tableIdent } from '../../www/scripts/config/index.ts'
 import type { Row } from '../../www/scripts/sync/answers.ts'
 import { type Part, setReport } from '../report/layout.ts'
-import { shown, writeSection } from '../report/sections.ts'
+import { type Source, shown, writeSection } from '../report/sections.ts'
 import type { Call, Methods } from '../service.ts'
 import { tableOf } from '../sync/tables.ts'
 import { jobAsked, rowsOf } from './jobs.ts'
@@ -28,6 +28,13 @@ function printOrder(call: Call, job: Row): Row[] {
 
 const fileKey = (call: Call, name = call.text('sReportFile')): string => `${call.company.companyID} ${name}`
 
+/** Under strict signing only those who have approved it. */
+const signersOf = (call: Call, job: Row): Source['signers'] =>
+  ['designer', 'constructor', 'inspector', 'authoriser'].flatMap((role) => {
+    const contact = call.books.shelf(tableOf(tableIdent.ciMasterPersonTable)).rows.get(String(job[`${role}PersonID`]))
+    return contact && (!call.company.strictSignature || job[`${role}SignaturePermission`]) ? [{ role, contact }] : []
+  })
+
 /** Adds a section to the report and answers the numbers of all sections so far. */
 function addSection(call: Call): { PageList: number[]; Message: string } {
   const job = jobAsked(call)
@@ -39,10 +46,12 @@ function addSection(call: Call): { PageList: number[]; Message: string } {
   sections.push(
     writeSection(call.id('iSectionType') ?? -1, call.text('sSection'), {
       job: job ?? {},
-      records: (table) => (job ? rowsOf(call, job, table) : []),
+      records: (table) => (job || tableOf(table).sTableType === 'company' ? rowsOf(call, job ?? {}, table) : []),
       blobs: call.service.blobs,
       boardID: call.text('gBoardID'),
       supplyID: call.text('gSupplyID'),
+      assetID: call.text('gAssetID'),
+      signers: job && call.flag('bAddSignatures') ? signersOf(call, job) : [],
       order,
     }),
   )
@@ -80,9 +89,17 @@ function publish(call: Call, sections: Part[][]): boolean {
   return true
 }
 
-const boards = (call: Call, fits: (board: Row) => boolean): string => {
+function boardsOf(call: Call): Row[] {
   const job = jobAsked(call)
-  return JSON.stringify(job ? rowsOf(call, job, tableIdent.ciBoardTable).filter(fits) : [])
+  return job ? rowsOf(call, job, tableIdent.ciBoardTable) : []
+}
+
+/** The boards on a supply, and all that they feed. */
+function boardsOfSupply(call: Call): Row[] {
+  const all = boardsOf(call)
+  const found = new Set(all.filter((board) => board.boardMainSupplySource === call.text('gSupplyID')))
+  for (const { boardID } of found) for (const board of all) if (board.boardSupplySource === boardID) found.add(board)
+  return [...found]
 }
 
 export const reportMethods: Methods = {
@@ -118,8 +135,8 @@ export const reportMethods: Methods = {
   PollSectionFinished: (call) => call.service.tasks.state(call.text('TaskID')),
   CreateSection: addSection,
 
-  GetBoardsForInspection: (call) => boards(call, () => true),
-  GetBoardsForSupply: (call) => boards(call, (board) => board.boardMainSupplySource === call.text('gSupplyID')),
+  GetBoardsForInspection: (call) => JSON.stringify(boardsOf(call)),
+  GetBoardsForSupply: (call) => JSON.stringify(boardsOfSupply(call)),
 
   CompleteReport: (call) => {
     const sections = drafts.get(fileKey(call))

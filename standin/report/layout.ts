@@ -7,7 +7,7 @@ export type Part =
   | { pairs: [label: string, value: string][] }
   | { heads: string[]; rows: string[][]; shares: number[] }
   | { note: string }
-  | { jpeg: Buffer; angle: number; caption: string }
+  | { picture: Buffer; angle: number; caption: string }
 
 export interface Cover {
   title: string
@@ -107,11 +107,11 @@ export function setReport({ title, company, colour, about, footer }: Cover, part
       }
       y += 6
     } else {
-      const { width, height } = imageSize(part.jpeg) ?? { width: 4, height: 3 }
+      const { width, height } = imageSize(part.picture) ?? { width: 4, height: 3 }
       const [w, h] = part.angle % 180 ? [height, width] : [width, height]
       const scale = Math.min(240 / w, 180 / h)
       room(h * scale + 20)
-      pdf.picture(margin, y, w * scale, h * scale, part.jpeg, part.angle)
+      pdf.picture(margin, y, w * scale, h * scale, part.picture, part.angle)
       pdf.text(margin, y + h * scale + 11, 8, part.caption, false, grey)
       y += h * scale + 20
     }

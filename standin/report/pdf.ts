@@ -1,4 +1,4 @@
-import { imageSize } from '../images.ts'
+import { imageObject, onWhite } from './pictures.ts'
 
 /** Widths of Helvetica's characters from the blank on, in thousandths of the type size. */
 const widths = [
@@ -65,7 +65,7 @@ interface Page {
   drawn: string[]
 }
 
-/** A document of text, lines, areas and JPEG pictures. Lengths are points, counted from the top left corner. */
+/** A document of text, lines, areas and pictures. Lengths are points, counted from the top left corner. */
 export class Pdf {
   readonly pages: Page[] = []
   /** The page that is drawn on. */
@@ -93,9 +93,9 @@ export class Pdf {
     this.page.drawn.push(`${paint(colour)} rg ${corner} ${width.toFixed(1)} ${height.toFixed(1)} re f`)
   }
 
-  /** Draws a JPEG turned to the left by a number of degrees. */
-  picture(x: number, y: number, width: number, height: number, jpeg: Buffer, angle = 0): void {
-    this.pictures.push(jpeg)
+  /** Draws a picture turned to the left by a number of degrees. */
+  picture(x: number, y: number, width: number, height: number, bytes: Buffer, angle = 0): void {
+    this.pictures.push(bytes)
     const turn = (angle * Math.PI) / 180
     const [cos, sin] = [Math.round(Math.cos(turn)), Math.round(Math.sin(turn))]
     const [w, h] = angle % 180 ? [height, width] : [width, height]
@@ -116,12 +116,12 @@ export class Pdf {
     const font = (name: string) =>
       add(`<< /Type /Font /Subtype /Type1 /BaseFont /${name} /Encoding /WinAnsiEncoding >>`)
     const fonts = `/F1 ${font('Helvetica')} 0 R /F2 ${font('Helvetica-Bold')} 0 R`
-    const images = this.pictures.map((jpeg, i) => {
-      const { width = 1, height = 1 } = imageSize(jpeg) ?? {}
-      const about = `/Type /XObject /Subtype /Image /Width ${width} /Height ${height} /BitsPerComponent 8`
-      const id = add(`<< ${about} /ColorSpace /DeviceRGB /Filter /DCTDecode /Length ${jpeg.length} >>`, jpeg)
-      return `/I${i + 1} ${id} 0 R`
-    })
+    const range = (parts: number): string => `[${'0 1 '.repeat(parts)}]`
+    const blend = add(
+      `<< /FunctionType 4 /Domain ${range(4)} /Range ${range(3)} /Length ${onWhite.length} >>`,
+      Buffer.from(onWhite),
+    )
+    const images = this.pictures.map((bytes, i) => `/I${i + 1} ${add(...imageObject(bytes, blend))} 0 R`)
     // Every page names the list of pages, which stands after all of them.
     const list = objects.length + this.pages.length * 2 + 1
     const kids = this.pages.map(({ width, height, drawn }) => {

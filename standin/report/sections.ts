@@ -1,10 +1,11 @@
-import { decodeHTML } from '../../www/scripts/base/index.ts'
+import { dateToDisplay, decodeHTML } from '../../www/scripts/base/index.ts'
 import { reportSectionType as kind, outcomeTypeID, tableIdent } from '../../www/scripts/config/index.ts'
-import { formatSiNo, scheduleItems } from '../../www/scripts/content/index.ts'
+import { formatSiNo, outcomes, printedForm, reportFilters, scheduleItems } from '../../www/scripts/content/index.ts'
 import type { Row } from '../../www/scripts/sync/answers.ts'
 import type { Blobs } from '../disk.ts'
-import { angleOf, isJPEG, withAngle } from '../images.ts'
+import { angleOf, withAngle } from '../images.ts'
 import type { Part } from './layout.ts'
+import { canBeSet } from './pictures.ts'
 
 /** What a section is asked to show, and where it finds it. */
 export interface Source {
@@ -13,6 +14,9 @@ export interface Source {
   blobs: Blobs
   boardID: string
   supplyID: string
+  assetID: string
+  /** Whose signatures are printed. */
+  signers: { role: string; contact: Row }[]
   /** Ids of the observations in print order. */
   order: string[]
 }
@@ -51,32 +55,63 @@ const extent: Field[] = [
   ['Limitations agreed with', 'inspectionLimAgreedWith'],
   ['Operational limitations', 'inspectionOpLimitations'],
 ]
-const condition: Field[] = [
-  ['General condition', 'inspectionGenCondOfInst'],
-  ['Estimated age in years', 'estAgeOfInst'],
-  ['Evidence of alterations', 'evidenceOfAlterations'],
-  ['Date of the last inspection', 'previousInspectionDate'],
-]
-const supply: Field[] = [
-  ['Current', 'installationACDC'],
-  ['Phases', 'installationNoPhases'],
-  ['Nominal voltage U0, V', 'installationNomVoltU0'],
-  ['Frequency, Hz', 'installationNomFreq'],
-  ['Prospective fault current, kA', 'installationProsFaultCurr'],
-  ['External loop impedance Ze, ohm', 'installationExtLoopImp'],
-  ['Means of earthing', 'installationMeansEarthing'],
-  ['Supply device rating, A', 'installationNomCurrRating'],
-  ['Main switch', 'installationMainSwitchLocation'],
-  ['Main switch rating, A', 'installationMainSwitchCurrentRating'],
-  ['Earthing conductor, mm²', 'installationEarthingConductorCsa'],
-  ['Main bonding conductors, mm²', 'installationMainEquipotentialBondingConductorsCsa'],
-]
 
 const details = ({ records }: Source): Row | undefined => records(tableIdent.ciInspectionJobDataTable)[0]
 
-const certificate = (source: Source): Part[] => [
+function picture(blobs: Blobs, container: string, blobName: unknown, caption: string): Part[] {
+  const name = shown(blobName)
+  const file = name ? blobs.get(container, withAngle(name, 0)) : undefined
+  return file && canBeSet(file.bytes) ? [{ picture: file.bytes, angle: angleOf(name), caption }] : []
+}
+
+/** The filled fields of forms, under the names that the app gives them. */
+function forms({ job }: Source, blocks: number[], rows: Record<number, Row | undefined>): Part[] {
+  const read = (table: number, name: string): unknown =>
+    /ID$|SignaturePermission$/.test(name) ? undefined : rows[table]?.[name]
+  return blocks
+    .flatMap((block) => printedForm(block, Number(job.filterID), read))
+    .map(({ title, fields }) => ({
+      pairs: fields.map(({ label, text }) => [title ? `${title}: ${label}` : label, text]),
+    }))
+}
+
+/** The forms that only some job types have. */
+const ofSubject = [58, 61, 79, 80, 102, 103, 105, 107, 108, 110, 112, 114]
+
+const ofJob = (source: Source, blocks: number[]): Part[] => [
   { pairs: people(source.job) },
-  ...pairsOf(details(source), [...extent, ...condition, ...supply]),
+  ...forms(source, blocks, {
+    [tableIdent.ciInspectionTable]: source.job,
+    [tableIdent.ciInspectionJobDataTable]: details(source),
+  }),
+  ...source.signers.flatMap(({ role, contact }) =>
+    picture(source.blobs, 'signatures', contact.sigImageFile, `Signed as ${role}: ${shown(contact.name)}`),
+  ),
+]
+
+function certificate(source: Source): Part[] {
+  const order = reportFilters.find(({ filterID }) => filterID === source.job.filterID)?.blockNavOrder ?? []
+  const own = ofSubject.filter((block) => order.some(({ blockID }) => blockID === block))
+  return ofJob(source, own.length > 0 ? own : [3, 85, 54])
+}
+
+const supply = (source: Source): Part[] => [
+  ...ofJob(source, []),
+  ...forms(source, [86], {
+    [tableIdent.ciSupplyTable]: source
+      .records(tableIdent.ciSupplyTable)
+      .find((row) => row.supplyID === source.supplyID),
+  }),
+]
+
+const glossary = (): Part[] => [
+  {
+    heads: ['Code', 'Meaning'],
+    rows: outcomes().flatMap(({ outcomeShort, outcomeText }) =>
+      outcomeShort ? [[outcomeShort, shown(outcomeText)]] : [],
+    ),
+    shares: [1, 9],
+  },
 ]
 
 function schedule({ records }: Source): Part[] {
@@ -107,12 +142,9 @@ function observations({ records, order, blobs }: Source): Part[] {
     shown(boards.get(row.obsBoardID)),
     shown(row.observationText),
   ])
-  const photos = found.flatMap((row): Part[] => {
-    const name = shown(row.obsImageFile)
-    const file = name ? blobs.get('images', withAngle(name, 0)) : undefined
-    if (!file || !isJPEG(file.bytes)) return []
-    return [{ jpeg: file.bytes, angle: angleOf(name), caption: shown(row.obsImageTitle) || shown(row.observationText) }]
-  })
+  const photos = found.flatMap((row) =>
+    picture(blobs, 'images', row.obsImageFile, shown(row.obsImageTitle) || shown(row.observationText)),
+  )
   return [{ heads: ['No.', 'Code', 'Board', 'Observation'], rows, shares: [1, 1, 1.5, 8] }, ...photos]
 }
 
@@ -161,12 +193,55 @@ function board({ records, boardID }: Source): Part[] {
   ]
 }
 
-function appliances({ records }: Source): Part[] {
-  const rows = records(tableIdent.ciTestTable)
-    .filter((test) => test.testName === 'PAT')
-    .map((test) => ['assetName', 'assetType', 'testDate', 'testStatus'].map((field) => shown(test[field])))
-  return [{ heads: ['Appliance', 'Class', 'Tested', 'Result'], rows, shares: [5, 2, 2, 1] }]
+/** All units of the kind and the area of the one that is named. */
+function area(source: Source): Part[] {
+  const units = source.records(tableIdent.ciBoardTable)
+  const placeOf = (row?: Row): string => `${row?.boardFormTypeAssoc} ${shown(row?.boardArea)}`
+  const place = placeOf(units.find((row) => row.boardID === source.boardID))
+  return units
+    .filter((row) => placeOf(row) === place)
+    .flatMap((row) => board({ ...source, boardID: String(row.boardID) }))
 }
+
+/** A certificate of minor works on one circuit has no schedule of its board besides. */
+const minorWorks = (source: Source): Part[] => [
+  ...certificate(source),
+  ...source
+    .records(tableIdent.ciCircuitTable)
+    .flatMap((circuit) => forms(source, [132], { [tableIdent.ciCircuitTable]: circuit })),
+]
+
+const verdicts: Record<string, string> = { P: 'Pass', F: 'Fail' }
+
+const tests =
+  (fits: (test: Row) => boolean = () => true) =>
+  ({ records, job, assetID }: Source): Part[] => {
+    const assets = new Map(records(tableIdent.ciAssetTable).map((asset) => [asset.assetID, asset]))
+    const rows = records(tableIdent.ciTestTable)
+      .filter((test) => (assetID ? test.assetID === assetID : test.inspectionID === job.inspectionID))
+      .filter((test) => test.testName !== 'LINK' && fits(test))
+      .map((test) => [
+        shown(assets.get(test.assetID)?.assetNo),
+        shown(assets.get(test.assetID)?.assetName ?? test.assetName),
+        shown(test.testName),
+        shown(dateToDisplay(test.testDate)),
+        verdicts[String(test.testStatus)] ?? '',
+      ])
+    return rows.length > 0
+      ? [{ heads: ['No.', 'Asset', 'Test', 'Tested', 'Result'], rows, shares: [2, 5, 2, 2, 1] }]
+      : [{ note: 'None.' }]
+  }
+
+const testGroups = ({ records }: Source): Part[] => [
+  {
+    heads: ['Group', 'Description'],
+    rows: records(tableIdent.ciCompanyTestGroupTable).map((group) => [
+      shown(group.testGroupShortname),
+      shown(group.testGroupDescription),
+    ]),
+    shares: [2, 8],
+  },
+]
 
 type Writer = (source: Source) => Part[]
 const list = (writer: Writer, ...kinds: number[]): [number, Writer][] => kinds.map((one) => [one, writer])
@@ -177,26 +252,37 @@ const writers = new Map<number, Writer>([
     () => [],
     kind.ciRepCoverPage,
     kind.ciRepContents,
-    kind.ciRepGlossary,
     kind.ciRepNotes,
     kind.ciRepInformation,
+    kind.ciRepCondition,
+    kind.ciRepExtentLimitationsObs,
+    kind.ciTEICSupplyPDF,
   ),
   ...list((source) => pairsOf(details(source), extent), kind.ciRepExtentLimitations),
-  ...list((source) => pairsOf(details(source), condition), kind.ciRepCondition),
   ...list(schedule, kind.ciRepinspectionSchedule, kind.ciRepIEICIS, kind.ciRepIEICRIS, kind.ciEVChecklist),
   ...list(schedule, kind.ciRepFMIRChecklist, kind.ciRepSPIRChecklist, kind.ciRepFAARChecklist, kind.ciRepSIFQuestions),
-  ...list(schedule, kind.ciCoC_VisualInspectionChecklist),
-  ...list(observations, kind.ciRepObservations, kind.ciRepCommentsOnExisting),
-  ...list((source) => [...schedule(source), ...observations(source)], kind.ciRepSchedulesObservations),
-  ...list((source) => [...pairsOf(details(source), extent), ...observations(source)], kind.ciRepExtentLimitationsObs),
-  ...list(board, kind.ciRepSingleBoard, kind.ciRepSingleArea, kind.ciRepSingleSolar, kind.ciOriginalSolarUnit),
+  ...list(schedule, kind.ciCoC_VisualInspectionChecklist, kind.ciRepELITCConformance, kind.ciRepFDAIRConformance),
+  ...list(glossary, kind.ciRepGlossary),
+  ...list(supply, kind.ciTEICSupply),
+  ...list(minorWorks, kind.ciRepMEWBasic),
+  ...list((source) => ofJob(source, [101]), kind.ciRepElectricalDangerReport),
+  ...list(observations, kind.ciRepObservations, kind.ciRepCommentsOnExisting, kind.ciRepSchedulesObservations),
+  ...list(board, kind.ciRepSingleBoard, kind.ciRepSingleSolar, kind.ciOriginalSolarUnit),
   ...list(board, kind.ciRepDBChart, kind.ciTEICScheduleOfCircuits),
-  ...list(appliances, kind.ciPATAssetTest, kind.ciPATTestSummary, kind.ciPATFailure),
+  ...list(area, kind.ciRepSingleArea),
+  ...list(tests(), kind.ciPATAssetTest, kind.ciPATTestSummary, kind.ciCOP_ISITEEAsset, kind.ciCOP_ISITEE_AssetSummary),
+  ...list(tests(), kind.ciRepDCIRATR),
+  ...list(
+    tests((test) => test.testStatus === 'F'),
+    kind.ciPATFailure,
+    kind.ciCOP_ISITEEFailure,
+  ),
+  ...list(testGroups, kind.ciPATTestGroupList),
 ])
 
 /** A section's parts under its heading; nothing when it has nothing to say. */
 export function writeSection(iSectionType: number, heading: string, source: Source): Part[] {
   const writer = writers.get(iSectionType) ?? certificate
   const parts = writer(source)
-  return writer === board || !parts.length ? parts : [{ heading, wide: false }, ...parts]
+  return writer === board || writer === area || !parts.length ? parts : [{ heading, wide: false }, ...parts]
 }

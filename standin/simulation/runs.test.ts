@@ -140,6 +140,17 @@ it.each([
   expect(await app.store.getStoreP(sStore, 'data')).toMatchObject([{ [key]: 'r1' }])
 })
 
+it('does not take what another run has in hand for sent, when it must know', async () => {
+  const { app, synchronise, line } = await start()
+  await app.store.setStore('board', [app.records.board({ boardID: 'b1', inspectionID: 1001 })])
+  line.refusal = 'NoUpdate'
+  app.store.editTickCountTable({ dbTableID: 6, synchInProgress: true })
+  const sending = synchronise(synchTypeName.csChangeJobSynchCall)
+  await ticks(200)
+  app.store.editTickCountTable({ dbTableID: 6, synchInProgress: false })
+  expect(await sending).toBe(false)
+})
+
 it('does not fill another job with the records of the one that was left', async () => {
   const { app, synchronise } = await start()
   books.turn(tableOf(12), 1001)

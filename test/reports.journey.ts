@@ -1,0 +1,191 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import type { Switches } from '../standin/switches.ts'
+import { type App, type AppOptions, openApp } from './app.ts'
+import { goTo, openReport } from './condition-report.ts'
+import { storedRows } from './demo-job.ts'
+
+const switchesOf = ({ standin }: App): Switches => standin.switches as Switches
+const asked = (app: App, method: string) =>
+  switchesOf(app)
+    .requests.filter((request) => request.method === method)
+    .map(({ body }) => body)
+
+/** The stand-in service packs no text, so the words of a report can be read in its file. */
+async function textOf(page: Page, address: string): Promise<string> {
+  const file = (await (await page.request.get(address)).body()).toString('latin1')
+  return [...file.matchAll(/Td \((.*)\) Tj/g)].map(([, line]) => line).join(' ')
+}
+
+const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
+
+/** In the demonstration job, as somebody who has declined the questions about signature and logos. */
+async function openJob(options: AppOptions): Promise<App> {
+  const app = await openApp(options)
+  await app.context.addCookies([{ name: 'editProfilePopup', value: 'true', url: app.standin.address }])
+  await openReport(app.page)
+  return app
+}
+
+async function preview(page: Page, report: string): Promise<void> {
+  await page.getByLabel('Report', { exact: true }).selectOption({ label: report })
+  // A real press within half a second of the last one would count as a slip.
+  await page.locator('#previewReportTop').dispatchEvent('click')
+}
+
+/** Where a click sends the page when that is not a page: to the mail program. */
+async function mailAfterClick({ page, context }: App): Promise<URLSearchParams> {
+  const session = await context.newCDPSession(page)
+  await session.send('Page.enable')
+  const address = new Promise<string>((found) => session.on('Page.frameRequestedNavigation', ({ url }) => found(url)))
+  await page.click('#sendPDF')
+  return new URL(await address).searchParams
+}
+
+test('what was typed last is on the report, with a signature drawn on the way, and the report is passed on', async () => {
+  const app = await openApp({ user: 'engineer', width: 1440, height: 900 })
+  const { page } = app
+  await openReport(page)
+  await goTo(page, 'Client Details')
+  await field(page, 'clientPostcode').fill('ZZ9 9ZZ')
+  await page.locator('#sideMenuDiv').getByText('Preview Report').click()
+  await page.getByLabel('Observation numbers').check()
+  await page.getByLabel('Glossary').check()
+  await preview(page, 'Full EICR')
+
+  await page.locator('#editProfileACDInote strong', { hasText: 'Authoriser' }).waitFor()
+  await page.getByRole('button', { name: 'Skip' }).click()
+  await page.getByRole('button', { name: 'Add Now' }).click()
+  await page.locator('signature-pad canvas').dragTo(page.locator('signature-pad'), { targetPosition: { x: 30, y: 30 } })
+  await page.click('.editProfileModalSignature')
+  await page.locator('#editProfileModalPersonSummarySignature').waitFor({ state: 'attached' })
+  await page.click('#editProfileModalDone')
+  await page.click('#editProfileModalSubmit')
+
+  const address = (await page.locator('iframe.embedPDF').getAttribute('src', { timeout: 90_000 })) as string
+  const text = await textOf(page, address)
+  for (const words of ['ZZ9 9ZZ', 'Signed as inspector: Tom Okafor', 'DB3, Offices', 'Glossary'])
+    expect(text).toContain(words)
+  expect(asked(app, 'NumberObservations')).toHaveLength(1)
+
+  await page.getByText('Show Options').click()
+  expect(await page.getByLabel('Glossary').isChecked()).toBe(true)
+  const mail = await mailAfterClick(app)
+  expect(mail.get('subject')).toBe('Larkspur Electrical Ltd: EICR-001001')
+  expect(mail.get('body')).toContain(address.split('#')[0])
+})
+
+test('no report is made from what the service lacks, and none with a gap passes for whole', async () => {
+  const app = await openJob({ user: 'engineer', width: 390, height: 844 })
+  const { page, offline } = app
+  const switches = switchesOf(app)
+  const ends = async (words: string): Promise<void> => {
+    await page.locator('#status', { hasText: words }).waitFor()
+    expect(await page.locator('#sendPDF').count()).toBe(words.includes('ready') ? 1 : 0)
+    await page.click('.cancel-preview-report-modal-button')
+    switches.rules = []
+  }
+
+  await offline(true)
+  await field(page, 'inspectionContractRef').fill('Typed in the cellar')
+  await goTo(page, 'Preview Report')
+  await preview(page, 'EICR Certificate')
+  await page.getByText('Reports are created in the cloud').waitFor()
+  await page.click('#btnAlertOK')
+
+  switches.rules = [{ method: 'PollUploadFinished', answer: { Passed: false } }]
+  await offline(false)
+  await preview(page, 'EICR Certificate')
+  await ends('have not reached the cloud')
+  expect(asked(app, 'CreateOutputFileName')).toEqual([])
+
+  switches.rules = [{ method: 'PollSectionFinished', answer: { Passed: false } }]
+  await preview(page, 'EICR Certificate')
+  await ends('could not be created')
+
+  switches.rules = [{ method: 'CreateSection', answer: 'Timed out', times: 1 }]
+  await preview(page, 'Board Schedules')
+  await page.locator('#failMessages', { hasText: 'DB1' }).waitFor()
+  await ends('incomplete')
+
+  switches.rules = [{ method: 'CreateSectionV7', status: 503, times: 1 }]
+  await preview(page, 'Full EICR')
+  await ends('incomplete')
+
+  switches.rules = [{ method: 'PollSectionFinished', answer: { Passed: null } }]
+  await preview(page, 'EICR Certificate')
+  await page.locator('#progressReport', { hasText: 'Creating' }).waitFor()
+  await offline(true)
+  await ends('Connect to the internet')
+  await offline(false)
+
+  await goTo(page, 'Boards')
+  await page.locator('.preview-board').nth(1).click()
+  await ends('Your report is ready')
+})
+
+test('a list of jobs gives the report of the job in its row, not of the one that was open', async () => {
+  const app = await openJob({ user: 'owner' })
+  const { page, context } = app
+  await page.locator('#sideMenuDiv').getByText('Close job').click()
+  const row = page.locator('tr.inspection-link', { hasText: '17 Orchard Close' })
+  await row.locator('[data-menu="reports"]').click()
+  await row.getByText('Preview Board Schedules').click()
+  await page.getByLabel('Board schedules in landscape').check()
+  expect(await page.locator('#modalBody input:visible').count()).toBe(2)
+  await page.click('#savePrintOptions')
+  await page.locator('#viewPDF').waitFor()
+
+  const iInspection = Number((await row.getAttribute('id'))?.split('*')[1])
+  expect(asked(app, 'CreateSection')).toMatchObject(
+    [[], [1], [1, 2]].map((iPages) => ({ iInspection, bLandscapeSchedules: true, iPages })),
+  )
+  const [opened] = await Promise.all([
+    context.waitForEvent('request', (sent) => sent.url().endsWith('.pdf')),
+    page.click('#viewPDF'),
+  ])
+  expect(await textOf(page, opened.url())).toContain('17 Orchard Close')
+  expect((await mailAfterClick(app)).get('body')).toContain('for the job at 17 Orchard Close')
+})
+
+test('without a signal the device makes a danger notice to sign by hand', async () => {
+  const { page, context, offline } = await openJob({ user: 'engineer' })
+  await page.evaluate(() => navigator.serviceWorker.ready)
+  await offline(true)
+  await goTo(page, 'Preview Report')
+  await page.getByLabel('Report', { exact: true }).selectOption({ label: 'Electrical Danger Report' })
+  const [paper] = await Promise.all([context.waitForEvent('page'), page.getByText('Print from this device').click()])
+  await paper.getByRole('heading', { name: 'Electrical Danger Report', level: 1 }).waitFor()
+  const text = await paper.locator('main').innerText()
+  for (const words of ['Priya Raman', 'Tom Okafor', 'loose conductor', 'C1']) expect(text).toContain(words)
+})
+
+test('under strict signing a user approves his own signature only, and his details are kept for the next job', async () => {
+  const { page, standin, login } = await openApp()
+  Object.assign(standin.service.accounts.companies[0] ?? {}, { strictSignature: true })
+  await login('owner')
+  await openReport(page)
+  await goTo(page, 'Inspector Details')
+  await expect.poll(() => field(page, 'inspectorName').inputValue()).toBe('Tom Okafor')
+  const approval = field(page, 'inspectorSignaturePermission')
+  const before = await approval.isChecked()
+  await approval.click()
+  await page.getByText('The inspector must log in').waitFor()
+  await page.click('#btnAlertOK')
+  expect(await approval.isChecked()).toBe(before)
+
+  await page.locator('.jsUseMyContact').click()
+  await expect.poll(() => field(page, 'inspectorName').inputValue()).toBe('Ellen Marsh')
+  await approval.check()
+  const job = async () => (await storedRows(page, 'inspection')).find(({ inspectionID }) => inspectionID === 1001)
+  await expect.poll(async () => (await job())?.inspectorSignaturePermission).toBe(true)
+  const his = { boardPersonID: (await job())?.inspectorPersonID, boardSignaturePermission: true }
+  expect(await storedRows(page, 'board')).toMatchObject([his, his, his])
+
+  await field(page, 'inspectorPosition').fill('Director & QS')
+  await field(page, 'inspectorPosition').blur()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect
+    .poll(async () => (await storedRows(page, 'masterPerson')).find(({ name }) => name === 'Ellen Marsh')?.position)
+    .toBe('Director &amp; QS')
+})
