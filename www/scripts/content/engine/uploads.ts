@@ -38,7 +38,7 @@ function tools(id: string, label: string): Content {
   const turns = isPicture && getAppShellPlatform() !== 'ios'
   return html`<div class="photo-tools" role="group" aria-label="${label}">
     <input type="file" id='${pickerId}' class="${picker} hide" accept="${isPicture ? 'image/*' : 'application/pdf'}">
-    <button type="button" id='${pickerId}*upl' class="btn clickUploadControl">${kind === 'obs' ? [html`<i class="icon-camera"></i>`, phrases.ChoosePhoto] : phrases.ChooseFile}</button>
+    <button type="button" id='${pickerId}*upl' class="btn clickUploadControl">${kind === 'obs' ? phrases.ChoosePhoto : phrases.ChooseFile}</button>
     ${
       turns &&
       html`<button type="button" id='${id}*rl*${code}' class="btn rotateLeft" title="${phrases.TurnLeft}"><i class="icon-left"></i></button>
