@@ -5,10 +5,10 @@ import { type Control, fieldOf, saved } from './controls.ts'
 import { refill } from './fill.ts'
 import { showsNextTestDate } from './marks.ts'
 import { addTypedPlace, PATaddNewOption } from './new-place.ts'
-import { acceptProposal, notePress, saveNumber } from './number.ts'
-import { clickPATinspectionRadio, PATpassAllInspectionSection, savePATDataField } from './save.ts'
+import { acceptProposal, noteTouch, numberChanged, saveNumber } from './number.ts'
+import { clickPATinspectionRadio, onLeft, onTyped, PATpassAllInspectionSection, savePATDataField } from './save.ts'
 import { chooseFound, fillPATsearchModal, openSearch, resetSearch } from './search.ts'
-import { keepTyped } from './typed.ts'
+import { markUnsaved } from './typed.ts'
 
 function toggleNextTestDate(): Promise<void> {
   if (showsNextTestDate()) removeLocalStore('PAT_local_shownexttestdate')
@@ -24,18 +24,25 @@ function goOn(input: HTMLElement): unknown {
   return next ? next.focus() : input.blur()
 }
 
-const texts = `:is(input, textarea).${saved}`
+const number = `.${saved}[id*="*assetNo*"]`
+const others = `.${saved}:not(${number})`
+const texts = `:is(input, textarea)${others}`
 
 export const testPageEvents: readonly EventRow[] = [
-  ['input', texts, (control) => keepTyped(control as Control)],
-  ['change', `.${saved}`, (control) => savePATDataField(control as Control)],
+  ['input', texts, (control) => onTyped(control as Control)],
+  ['focusout', texts, (control) => onLeft(control as Control)],
+  ['change', others, (control) => savePATDataField(control as Control)],
   ['keydown', `input.${saved}`, onEnter(goOn)],
   ['change', '.rad3 input', (radio) => clickPATinspectionRadio(radio as HTMLInputElement)],
   ['click', '.patSectionPassAllbtn', PATpassAllInspectionSection],
   ['click', '#showSectionNextTestDate', toggleNextTestDate],
 
-  ['pointerdown', 'body', (_body, event) => notePress(event)],
-  ['focusout', `.${saved}[id*="*assetNo*"]`, (input, event) => acceptProposal(event, input as Control)],
+  // Half a number must neither make an appliance nor rename one: it is not kept letter by letter.
+  ['input', number, (input) => markUnsaved(input as Control)],
+  ['input', number, (_input, event) => noteTouch(event)],
+  ['pointerdown', 'body', (_body, event) => noteTouch(event)],
+  ['change', number, (input, event) => numberChanged(input as Control, event)],
+  ['focusout', number, (input, event) => acceptProposal(input as Control, event)],
   ['click', '.pat-search-assetno', openSearch],
   ['input', '#matching-PAT-focus', fillPATsearchModal],
   ['click', '#searchPATBtn', fillPATsearchModal],

@@ -19,6 +19,15 @@ import { refill } from './fill.ts'
 import { openNow } from './open.ts'
 import { markSaved } from './typed.ts'
 
+/** A question that was put inside another dialog ends with that dialog at the latest. */
+const agrees: typeof ask = (...question) =>
+  Promise.race([
+    ask(...question),
+    new Promise<boolean>((answer) =>
+      document.addEventListener('dialoghidden', () => setTimeout(answer, 0, false), { once: true }),
+    ),
+  ])
+
 export async function openAppliance(asset: Asset): Promise<void> {
   await makeOpen(asset, await checkPATpreviousTestResultForAsset(asset))
   await createPATTestSectionsPage()
@@ -26,7 +35,7 @@ export async function openAppliance(asset: Asset): Promise<void> {
 
 async function onBlankPage(number: string, found: Asset | undefined): Promise<void> {
   const test = found && (await checkPATpreviousTestResultForAsset(found))
-  if (test && !(await ask(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset))) return removeLocalStore('assetNo')
+  if (test && !(await agrees(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset))) return removeLocalStore('assetNo')
   await (found ? makeOpen(found, test) : saveNewAsset(number))
   await createPATTestSectionsPage()
 }
@@ -34,7 +43,7 @@ async function onBlankPage(number: string, found: Asset | undefined): Promise<vo
 async function rename(open: Asset | undefined, assetID: string, number: string): Promise<void> {
   if (open && numberOf(open) === number) return
   const choice = { sButtonOK: phrases.csOK, sButtonFail: phrases.Cancel }
-  if (open?.assetNo !== null && !(await ask(phrases.Confirm, phrases.PATChangeAsset, choice))) return
+  if ((!open || open.assetNo) && !(await agrees(phrases.Confirm, phrases.PATChangeAsset, choice))) return
   const assetNo = htmlEscape(number)
   await editAssetLocal(assetID, { assetNo })
   await setStore('assetNo', assetNo)
@@ -47,7 +56,7 @@ async function enter(number: string): Promise<void> {
   const other = appliances.find((asset) => asset !== open && hasNumber(asset, number))
   if (!assetID) return onBlankPage(number, other)
   if (!other) return rename(open, assetID, number)
-  if (await ask(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
+  if (await agrees(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
 }
 
 /** Enter, the change and the loss of the focus all tell of the same number. */
@@ -67,19 +76,26 @@ export function saveNumber(input: Control): Promise<void> {
   return entering
 }
 
-/** Whoever reaches for one of these wants another number than the proposed one, or none. */
-const elsewhere = '.pat-search-assetno, .search-QR, .pat-menu, #header, .dialog'
-let pressed: Element | null = null
+/** What the user touched last. A phone gives a button no focus, so only the finger tells where he goes. */
+let touched: Element | null = null
 
-/** A phone gives a button no focus, so only the finger tells where the user goes. */
-export function notePress({ target }: Event): void {
-  pressed = target as Element
+export function noteTouch({ target }: Event): void {
+  touched = target as Element
 }
 
-/** The proposed number is accepted by going on to the appliance's fields. */
-export function acceptProposal(event: Event, input: Control): void {
-  const next = ((event as FocusEvent).relatedTarget as Element | null) ?? pressed
+/** Whoever reaches for these wants another number than the one that stands in the field. */
+const finders = '.pat-search-assetno, .search-QR'
+
+export function numberChanged(input: Control, event: Event): Promise<void> {
+  if (!event.isTrusted || !touched?.closest(finders)) return saveNumber(input)
+  markSaved(input)
+  return refill()
+}
+
+/** The proposed number is accepted by going on to the appliance's fields, not by leaving the page. */
+export function acceptProposal(input: Control, event: Event): void {
+  const next = ((event as FocusEvent).relatedTarget as Element | null) ?? touched
   const isProposed = !openNow().assetID && input.value === getLocalStore('suggestedAssetID')
-  pressed = null
-  if (isProposed && document.activeElement !== input && !next?.closest(elsewhere)) void saveNumber(input)
+  const isLeft = next?.closest(`${finders}, .pat-menu, #header, .dialog`)
+  if (isProposed && document.activeElement !== input && !isLeft) void saveNumber(input)
 }

@@ -13,9 +13,9 @@ import type { Plan } from '../results/status.ts'
 import type { Control } from './controls.ts'
 import { detailRules } from './details.ts'
 import { outdateFill, refill } from './fill.ts'
-import { numberEntered, saveNumber } from './number.ts'
+import { numberEntered } from './number.ts'
 import { openNow } from './open.ts'
-import { allTyped, forgetTyped, markSaved, type Typed, typedIn } from './typed.ts'
+import { allTyped, forgetTyped, keepTyped, markSaved, type Typed, typedIn } from './typed.ts'
 
 let last: Promise<unknown> = Promise.resolve()
 
@@ -50,9 +50,20 @@ async function addTester(): Promise<unknown> {
   await saveChoice('testerInstrument', testInstrumentID)
 }
 
+/** Controls with letters that no change has told of yet. */
+const typing = new WeakSet<Control>()
+
+export function onTyped(control: Control): void {
+  typing.add(control)
+  keepTyped(control)
+}
+
+/** A text that ends as it began raises no change, but its letters were kept. */
+export const onLeft = (control: Control): unknown => typing.has(control) && savePATDataField(control)
+
 export function savePATDataField(control: Control): Promise<unknown> {
+  typing.delete(control)
   const typed = typedIn(control)
-  if (typed.field === 'assetNo') return saveNumber(control)
   if (control.querySelector('.jsAddTI:checked')) return addTester()
   return save(async () => {
     await store(typed)

@@ -26,8 +26,7 @@ export const markSaved = (control: Control): void => void unsaved.delete(control
 export function keepTyped(control: Control): void {
   markUnsaved(control)
   const typed = typedIn(control)
-  // Half a number must neither make an appliance nor rename one.
-  if (typed.field !== 'assetNo') void setStore(key, [...allTyped().filter((other) => !isFor(other, typed)), typed])
+  void setStore(key, [...allTyped().filter((other) => !isFor(other, typed)), typed])
 }
 
 /** Unless more was typed since. */

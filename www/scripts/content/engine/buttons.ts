@@ -22,13 +22,13 @@ const buttons = {
   addContact: { class: 'JsAddAContact', icon: 'icon-plus', title: 'AddContact', feature: 'appliance' },
   editAuthoriser: {
     class: 'JsEditContact JsEditContactSpan hide',
-    icon: 'icon-user',
+    icon: 'icon-pen',
     title: 'EditContact',
     feature: 'appliance',
   },
   editClient: {
     class: 'JsEditContact2 JsEditContact2Span hide',
-    icon: 'icon-user',
+    icon: 'icon-pen',
     title: 'EditContact',
     feature: 'appliance',
   },

@@ -1,8 +1,7 @@
 import { iSupplyTypeDetails } from '../../config/index.ts'
 import { jobTypeHas, screensAsks } from '../../screens/index.ts'
-import { displayAlertMessage, ifJoined, refreshBlock } from '../../shell/index.ts'
+import { ifJoined, refreshBlock } from '../../shell/index.ts'
 import { setStore } from '../../store/index.ts'
-import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import { valueIn } from '../entry-types.ts'
 import { selectedEntry } from '../lists/entry.ts'
@@ -87,13 +86,6 @@ async function saveFeedingBoard(job: SaveJob): Promise<boolean> {
 function endWithoutSave(job: SaveJob): void {
   forgetTyped(job.control.id)
   markSaveComplete(job)
-}
-
-/** Minutes */
-const longestTest = 20
-const isTooLong = (control: Control): boolean => {
-  const duration = Number(valueIn(control))
-  return duration < 1 || duration > longestTest
 }
 
 /** The first rule that fits a control decides how it is saved. */
@@ -184,24 +176,6 @@ const rules: readonly Rule[] = [
   { applies: has('ddlBoardSupplyType'), run: saveSupplyType },
   { applies: has('ddlBoardSupply'), run: saveFeedingBoard },
   { applies: has('ddlMeansEarthing'), run: then(() => ddlMeansOfEarthingChange()) },
-  // Length of a test
-  {
-    applies: has('jsPATTestDurationLimit'),
-    keepsStep: true,
-    async run(job) {
-      if (!isTooLong(job.control)) return plainSave(job)
-      displayAlertMessage({
-        sTitleSpn: errAlert.csAlertTitleError,
-        sMessage: fill(errAlert.csAlertNotGreaterThan, phrases.csDuration, longestTest),
-        sButton: csOKButton,
-        sOKAlertFunction: () => {
-          forgetTyped(job.control.id)
-          refreshBlock()
-        },
-      })
-      return false
-    },
-  },
 ]
 
 const ruleOf = (control: Control): Rule | undefined => rules.find(({ applies }) => applies(control))
