@@ -1,10 +1,19 @@
 import type { Locator, Page } from 'playwright'
 import { expect } from 'vitest'
+import { arrive } from './new-job.ts'
 
 /** In ms, on a busy machine. */
 export const soon = { timeout: 15_000 }
 
-export const footer = (page: Page, entry: string): Promise<void> => page.locator(`[id^="menuItem${entry}*"]`).click()
+/** In ms: a second tap within this time counts as a slip. */
+const repeatTime = 500
+let last = { entry: '', at: 0 }
+
+export async function footer(page: Page, entry: string): Promise<void> {
+  if (entry === last.entry) await page.waitForTimeout(Math.max(0, last.at + repeatTime - Date.now()))
+  await page.locator(`[id^="menuItem${entry}*"]`).click()
+  last = { entry, at: Date.now() }
+}
 
 /** The control of a field of the test page. */
 export const field = (page: Page, name: string): Locator => page.locator(`.save-control-JSON[id*="*${name}*"]`)
@@ -17,15 +26,9 @@ export async function type(page: Page, name: string, text: string): Promise<void
   await field(page, name).press('Enter')
 }
 
-/** From the list of jobs, with tips and the question for cookies out of the way. */
+/** From the list of jobs, after the first login. */
 export async function openApplianceJob(page: Page, name = 'Office appliances, Kestrel House'): Promise<void> {
-  await page.getByText('Welcome to Orvanta').waitFor()
-  await page.evaluate(() => {
-    // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
-    document.cookie = 'cookieconsent=true;path=/'
-    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu']))
-  })
-  await page.reload()
+  await arrive(page)
   await page.getByText(name).first().click()
   await page.waitForURL('**/main_PAT*')
   await page.locator('#JsPlaceHolder14').waitFor()

@@ -38,7 +38,7 @@ export const filterType = {
 } as const
 export type FilterType = (typeof filterType)[keyof typeof filterType]
 
-/** Modes of the appliance-test page's footer menu, kept under "PATmenu". */
+/** Modes of the appliance-test page's footer menu. */
 export const menuPAT = { csPATJob: 'patjob', csTestGroup: 'testgroup' } as const
 
 /** Words that vary with the job type. A missing one gives no text. */

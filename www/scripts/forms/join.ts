@@ -32,8 +32,7 @@ import { ddlMeansOfEarthingChange } from './rules/means-of-earthing.ts'
 import { ddlACDCChange } from './rules/phases.ts'
 import { ddlInstTypeChange } from './rules/previous-inspection.ts'
 import { GetMaxZsScaleForSupply } from './rules/zs-scale.ts'
-import { checkBlockSaved, onInput, saveBeforeHide } from './save/pending.ts'
-import { saveControlByClass } from './save/save.ts'
+import { checkBlockSaved, onInput, saveBeforeHide, saveOutOfTurn } from './save/pending.ts'
 import { forgetTypedInDialogs } from './typed.ts'
 
 const list = (element: HTMLElement) => element as HTMLSelectElement
@@ -104,7 +103,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
 
 /** Forms show, check and store what the user enters. */
 export function joinForms(): void {
-  shellAsks.saveControlByClass.answer(saveControlByClass)
+  shellAsks.saveControlByClass.answer(saveOutOfTurn)
 
   screensAsks.checkBlockSaved.answer(checkBlockSaved)
   screensAsks.returnBlockControlDataListLocal.answer(returnBlockControlDataListLocal)

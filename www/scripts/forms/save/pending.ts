@@ -127,3 +127,7 @@ export function saveBeforeHide(): void {
   rememberCell(control)
   void saveControlByClass(control, undefined, csFormSaveCall)
 }
+
+/** A save that no change has asked for, as when the page goes. */
+export const saveOutOfTurn: typeof saveControlByClass = (control, ...more) =>
+  isOfTestGroup() ? asks.saveTestGroupControl(control).then(Boolean) : saveControlByClass(control, ...more)

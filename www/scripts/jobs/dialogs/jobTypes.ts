@@ -1,22 +1,37 @@
 /** Job types to choose from, grouped as the user's region works with them. */
 import { html, type Markup } from '../../base/index.ts'
-import { findReportGrouping, type ReportGroup } from '../../config/index.ts'
-import { type JobTypeEntry, reportFilters } from '../../content/index.ts'
+import {
+  blockID,
+  csUserRoleAll,
+  csUserRolePAT,
+  filterType,
+  findReportGrouping,
+  type ReportGroup,
+} from '../../config/index.ts'
+import { isOffered, type JobTypeEntry, reportFilters } from '../../content/index.ts'
+import { hasRole } from '../../screens/index.ts'
 import { getLocalStore } from '../../store/index.ts'
+import { phrases } from '../../texts/index.ts'
 
 const groups = (): ReportGroup[] => findReportGrouping(getLocalStore('regionID'))
+
+/** No region lists appliance tests, and no other job can become one: they are for those who have the role. */
+const groupsOfNewJobs = (): ReportGroup[] =>
+  hasRole(csUserRolePAT, csUserRoleAll) && isOffered(blockID.iPATTest)
+    ? [...groups(), { group: phrases.ApplianceTesting, filters: [filterType.iPATFilter] }]
+    : groups()
 
 const typesOf = ({ filters }: ReportGroup): JobTypeEntry[] =>
   filters.flatMap((id) => reportFilters.find(({ filterID }) => filterID === id) ?? [])
 
 export const createJobTypeBtnsListHTML = (): Markup =>
-  html`<div class="job-types">${groups().map(
+  html`<div class="job-types">${groupsOfNewJobs().map(
     ({ group }, i) =>
       html`<button type="button" id="reportGroupList*${i}" class="btn btn-job-group-type">${group}</button>`,
   )}</div>`
 
 export function createJobsBtnsListHTML(group: number): Markup {
-  const chosen = groups()[group]
+  const chosen = groupsOfNewJobs()[group]
   return html`<div class="job-types FilterList${group}">${(chosen ? typesOf(chosen) : []).map(
     ({ filterID, jobAbbrShort, reportAbbrLong }) =>
       html`<button type="button" id="jobType*${filterID}" class="btn btn-job-type"><b>${jobAbbrShort}</b><p>${reportAbbrLong}</p></button>`,

@@ -1,4 +1,4 @@
-import { blockID, htmlPage } from '../../config/index.ts'
+import { blockID, htmlPage, menuPAT } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { byId } from '../place.ts'
 
@@ -24,7 +24,7 @@ export const showsTestGroups = (): boolean =>
 /** The footer menu of the appliance-test page takes the place of a side menu. */
 export function markApplianceMenu(): void {
   const { entry, bar } = marks[getLocalStore('currentBlock') ?? -1] ?? {}
-  const menu = showsTestGroups() ? 'testgroup' : 'patjob'
+  const menu = showsTestGroups() ? menuPAT.csTestGroup : menuPAT.csPATJob
   for (const part of document.querySelectorAll<HTMLElement>('.pat-menu [data-of]'))
     part.classList.toggle('hide', part.dataset.of !== menu)
   for (const item of document.querySelectorAll('.pat-menu-item')) {

@@ -1,0 +1,197 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { field, footer, openApplianceJob, soon, type, verdict } from './appliance-job.ts'
+import { faults } from './faults.ts'
+import { filesAreKept } from './files-kept.ts'
+import { arrive } from './new-job.ts'
+
+const shows = (page: Page, name: string, value: string) =>
+  expect.poll(() => field(page, name).inputValue(), soon).toBe(value)
+const chosen = (page: Page, name: string, text: string) =>
+  expect.poll(() => field(page, name).locator(':checked').textContent(), soon).toBe(text)
+const passAll = (page: Page, section: string) => page.locator(`#section${section} .patSectionPassAllbtn`).click()
+const listed = (page: Page) => page.locator('tr.patasset-link')
+
+async function addPlace(page: Page, button: string, name: string): Promise<void> {
+  await page.getByRole('button', { name: button }).click()
+  await page.locator('.pat-addnewoptioninput').fill(name)
+  await page.keyboard.press('Enter')
+}
+
+async function chooseClient(page: Page): Promise<void> {
+  await page.locator('.jsShowAllContactWithAdd').first().click()
+  await page.getByText('Joan Whitlock').click()
+  await page.locator('.JsEditContact2:visible').waitFor()
+}
+
+async function newAppliance(page: Page, number: string): Promise<void> {
+  await footer(page, 'Add')
+  await page.locator('#subMenuTitle', { hasText: 'New appliance' }).waitFor()
+  await type(page, 'assetNo', number)
+  await page.locator('#subMenuTitle', { hasText: number }).waitFor()
+}
+
+async function search(page: Page, number: string): Promise<void> {
+  await page.getByRole('button', { name: 'Search appliances' }).click()
+  await page.locator('.pat-search-option', { hasText: number }).click()
+  await shows(page, 'assetNo', number)
+}
+
+test('appliances are tested in the cellar with one thumb, and the office gets every reading', async () => {
+  const app = await openApp({ user: 'owner', width: 390, height: 844 })
+  const { page } = app
+  await arrive(page)
+  await filesAreKept(app)
+  await app.offline(true)
+  await page.getByRole('button', { name: 'New job' }).tap()
+  await page.locator('.btn-job-group-type', { hasText: /appliance|PAT/i }).tap()
+  await page.locator('[id="jobType*30"]').tap()
+  await page.fill('#inspection-name-focus', 'Mill Lane kitchen')
+  await page.keyboard.press('Enter')
+  await page.waitForURL('**/main_PAT*')
+  await page.locator('#JsPlaceHolder14').waitFor()
+
+  await footer(page, 'Add')
+  await page.getByText('This job has no client yet').waitFor()
+  await page.locator('#btnAlertOK').tap()
+  await page.locator('.JsAddAContact').tap()
+  await page.fill('#person-name-focus', 'Ada Byron')
+  await page.locator('.new-person-submit').tap()
+  await page.locator('.JsEditContact2:visible').waitFor()
+
+  await newAppliance(page, 'K&<09')
+  await type(page, 'assetName', 'Kettle')
+  await field(page, 'assetType').selectOption('CLASS1')
+  await addPlace(page, 'Add a site', "St John's")
+  await chosen(page, 'siteID', "St John's")
+  await addPlace(page, 'Add a location', 'Kitchen')
+  await chosen(page, 'locationID', 'Kitchen')
+  await passAll(page, 'Visual')
+  await type(page, 'class1Bond', '0.08')
+  await page.keyboard.type('>299')
+  await page.keyboard.press('Enter')
+  await verdict(page, 'Pass')
+  expect(await faults(page)).toEqual([])
+
+  // The proposed number is taken by going on. Its name brings class and group, the last appliance the place.
+  await footer(page, 'Add')
+  await shows(page, 'assetNo', 'K&<10')
+  await field(page, 'assetName').tap({ force: true })
+  await verdict(page, 'Not decided')
+  await type(page, 'assetName', 'kettle')
+  await chosen(page, 'companyTestGroupID', 'SC1 - Class I appliance')
+  await chosen(page, 'locationID', 'Kitchen')
+  await passAll(page, 'Visual')
+  await passAll(page, 'Results')
+  await verdict(page, 'Pass')
+
+  // The phone dies while a bad reading is being typed.
+  await field(page, 'class1Bond').fill('0,5')
+  const again = await app.context.newPage()
+  await page.close()
+  await again.goto('/users/main.html')
+  await again.locator('#JsPlaceHolder14').waitFor()
+  // Whoever leaves the page does not want the proposed appliance.
+  await footer(again, 'Add')
+  await shows(again, 'assetNo', 'K&<11')
+  await footer(again, 'List')
+  await expect
+    .poll(() => listed(again).allTextContents(), soon)
+    .toEqual([expect.stringMatching(/K&<09.*Pass/s), expect.stringMatching(/K&<10.*Fail/s)])
+
+  await app.offline(false)
+  await footer(again, 'Back')
+  await again.waitForURL('**/main.html')
+
+  const { page: office } = await app.device({ user: 'engineer' })
+  await openApplianceJob(office, 'Mill Lane kitchen')
+  await footer(office, 'Add')
+  await search(office, 'K&<10')
+  await verdict(office, 'Fail')
+  await shows(office, 'class1Bond', '0.50')
+  await chosen(office, 'siteID', "St John's")
+
+  // Neither a tick nor "Pass all" gets past the reading.
+  await office.locator('[name="class1BondResult"][value="P"]').click()
+  await office.getByText('The result follows from the reading').waitFor()
+  await office.locator('#btnAlertOK').click()
+  await passAll(office, 'Results')
+  await office.locator('#btnAlertOK').click()
+  expect(await office.locator('[name="class1BondResult"]:checked').inputValue()).toBe('F')
+  await verdict(office, 'Fail')
+}, 90_000)
+
+test('a number opens, renames or makes an appliance only as the user says', async () => {
+  const { page } = await openApp({ user: 'owner' })
+  await openApplianceJob(page)
+  await chooseClient(page)
+  await newAppliance(page, 'A1')
+  await newAppliance(page, 'B1')
+
+  await type(page, 'assetNo', 'B2')
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await shows(page, 'assetNo', 'B1')
+  await type(page, 'assetNo', 'B2')
+  await page.locator('#btnCnfOK').click()
+  await page.locator('#subMenuTitle', { hasText: 'B2' }).waitFor()
+  await type(page, 'assetNo', ' a1')
+  await page.getByText('Another appliance has this number').waitFor()
+  await page.locator('#btnCnfOK').click()
+  await shows(page, 'assetNo', 'A1')
+
+  await footer(page, 'Add')
+  await page.locator('#subMenuTitle', { hasText: 'New appliance' }).waitFor()
+  await type(page, 'assetNo', 'b2')
+  await page.locator('#btnCnfFail').click()
+  await shows(page, 'assetNo', '')
+  await field(page, 'assetNo').fill('A')
+  await search(page, 'A1')
+  await footer(page, 'List')
+  await expect.poll(() => listed(page).count(), soon).toBe(2)
+})
+
+test('a test group that the company has made judges the next appliance', async () => {
+  const { page } = await openApp({ user: 'owner' })
+  const control = (name: string) => page.locator(`#JsPlaceHolder184 [id*="*${name}*"]`)
+  const line = (name: string) => page.getByRole('group', { name })
+  const refused = async (text: string) => {
+    await page.getByText(text).waitFor()
+    await page.locator('#btnAlertOK').click()
+  }
+  await openApplianceJob(page)
+  await chooseClient(page)
+  await page.locator('.customerButtonBar > .changePageTG').click()
+  await page.locator('#JsPlaceHolder183 table').waitFor()
+  await footer(page, 'Add')
+  await control('testGroupShortname').fill('sc1')
+  await page.keyboard.press('Enter')
+  await refused('This short name is already in use')
+  await expect.poll(() => control('testGroupShortname').inputValue(), soon).toBe('')
+  await control('testGroupShortname').fill('STRICT')
+  await page.keyboard.press('Enter')
+  await page.getByText('Choose a class to see').waitFor()
+  await control('class').selectOption('CLASS1')
+  await line('Earth bond').getByRole('checkbox').check()
+  await line('Insulation').getByRole('checkbox').check()
+  await line('Insulation').getByLabel('Limit').fill('7,5')
+  await line('Insulation').getByLabel('Duration').fill('21')
+  await page.keyboard.press('Tab')
+  await refused('Duration cannot be greater than 20')
+  await expect.poll(() => line('Insulation').getByLabel('Duration').inputValue(), soon).toBe('5')
+  expect(await faults(page)).toEqual([])
+  // Class II has no earth to test.
+  await control('class').selectOption('CLASS2')
+  await line('Earth bond').waitFor({ state: 'detached' })
+  await footer(page, 'Back')
+  await page.locator('#JsPlaceHolder14').waitFor()
+
+  await newAppliance(page, 'D1')
+  await field(page, 'assetType').selectOption('CLASS2')
+  await passAll(page, 'Visual')
+  await type(page, 'class2Ins', '5')
+  await verdict(page, 'Pass')
+  await field(page, 'companyTestGroupID').selectOption({ label: 'STRICT' })
+  await verdict(page, 'Fail')
+  await shows(page, 'class2Inslimit', '7.5')
+})
