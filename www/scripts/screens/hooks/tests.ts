@@ -74,6 +74,8 @@ export const testHooks: Readonly<Record<number, BlockHooks>> = {
     fBlockFillFunction: () => {
       nameOnSmallScreens(navName.csTestGroup)
       restrictNewTestGroupInput()
+      // The editor has no title between the masthead's and those of its parts.
+      for (const title of document.querySelectorAll('.part-title')) title.ariaLevel = '2'
     },
   },
 }
