@@ -1,5 +1,6 @@
 /** Under strict signing only a user in person gives or withdraws the approval to print his signature. */
 import { blockID } from '../config/index.ts'
+import { storedField, targetOf } from '../forms/index.ts'
 import { type Board, changeboard, type MasterPerson } from '../records/index.ts'
 import { displayAlertMessage } from '../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP } from '../store/index.ts'
@@ -7,7 +8,7 @@ import { isLive, readAll } from '../tables/index.ts'
 import { errAlert, fill, modalText } from '../texts/index.ts'
 import { isLinked } from './copy.ts'
 import { ownContact } from './own.ts'
-import { currentBlock, placeOf } from './sections.ts'
+import { placeOf } from './sections.ts'
 
 /** The job's inspector answers for his own boards and for those that name nobody. */
 async function approveBoards(boardPersonID: string, boardSignaturePermission: boolean): Promise<void> {
@@ -20,7 +21,7 @@ async function approveBoards(boardPersonID: string, boardSignaturePermission: bo
 }
 
 /** Why the user may not change the approval, or nothing. */
-async function refusal(personID: string | null, block: number | null, approves: boolean): Promise<string | undefined> {
+async function refusal(personID: unknown, block: number | null, approves: boolean): Promise<string | undefined> {
   if (!isLinked(personID)) return modalText.strictSignatureNoContactSelected
   const [own, person] = await Promise.all([
     ownContact(),
@@ -36,8 +37,11 @@ async function refusal(personID: string | null, block: number | null, approves: 
 /** A box that may not be changed is put back, and the user is told why. */
 export async function checkStrictSigning(control: HTMLElement): Promise<boolean> {
   const box = control as HTMLInputElement
-  const [approves, block] = [box.checked, currentBlock()]
-  const reason = await refusal(getLocalStore<string>('personID'), block, approves)
+  const [approves, block] = [box.checked, getLocalStore('currentBlock')]
+  // Every approval stands in its record beside the link to the contact that it is about.
+  const target = targetOf(box.id)
+  const personID = await storedField({ ...target, field: target.field.replace('SignaturePermission', 'PersonID') })
+  const reason = await refusal(personID, block, approves)
   if (!reason) return true
   box.checked = !approves
   // An appliance job names its authoriser among its details.
