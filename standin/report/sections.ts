@@ -1,5 +1,5 @@
 import { dateToDisplay, decodeHTML } from '../../www/scripts/base/index.ts'
-import { reportSectionType as kind, outcomeTypeID, tableIdent } from '../../www/scripts/config/index.ts'
+import { filterType, reportSectionType as kind, outcomeTypeID, tableIdent } from '../../www/scripts/config/index.ts'
 import { formatSiNo, outcomes, printedForm, reportFilters, scheduleItems } from '../../www/scripts/content/index.ts'
 import type { Row } from '../../www/scripts/sync/answers.ts'
 import type { Blobs } from '../disk.ts'
@@ -148,6 +148,9 @@ function observations({ records, order, blobs }: Source): Part[] {
   return [{ heads: ['No.', 'Code', 'Board', 'Observation'], rows, shares: [1, 1, 1.5, 8] }, ...photos]
 }
 
+/** Its report has no section for observations besides. */
+const checklist = (source: Source): Part[] => [...schedule(source), ...observations(source)]
+
 /** Head, field and share of the width. */
 const circuitColumns: [string, string, number][] = [
   ['No.', 'circuitNo', 1],
@@ -203,11 +206,12 @@ function area(source: Source): Part[] {
     .flatMap((row) => board({ ...source, boardID: String(row.boardID) }))
 }
 
-/** A certificate of minor works on one circuit has no schedule of its board besides. */
+/** With each circuit that was worked on. */
 const minorWorks = (source: Source): Part[] => [
   ...certificate(source),
   ...source
     .records(tableIdent.ciCircuitTable)
+    .filter((circuit) => circuit.circuitWorkCheck || source.job.filterID !== filterType.iMEWMultiFilter)
     .flatMap((circuit) => forms(source, [132], { [tableIdent.ciCircuitTable]: circuit })),
 ]
 
@@ -260,11 +264,12 @@ const writers = new Map<number, Writer>([
   ),
   ...list((source) => pairsOf(details(source), extent), kind.ciRepExtentLimitations),
   ...list(schedule, kind.ciRepinspectionSchedule, kind.ciRepIEICIS, kind.ciRepIEICRIS, kind.ciEVChecklist),
-  ...list(schedule, kind.ciRepFMIRChecklist, kind.ciRepSPIRChecklist, kind.ciRepFAARChecklist, kind.ciRepSIFQuestions),
-  ...list(schedule, kind.ciCoC_VisualInspectionChecklist, kind.ciRepELITCConformance, kind.ciRepFDAIRConformance),
+  ...list(schedule, kind.ciRepSPIRChecklist, kind.ciRepSIFQuestions, kind.ciCoC_VisualInspectionChecklist),
+  ...list(checklist, kind.ciRepFMIRChecklist, kind.ciRepFAARChecklist),
+  ...list(checklist, kind.ciRepELITCConformance, kind.ciRepFDAIRConformance),
   ...list(glossary, kind.ciRepGlossary),
   ...list(supply, kind.ciTEICSupply),
-  ...list(minorWorks, kind.ciRepMEWBasic),
+  ...list(minorWorks, kind.ciRepMEW, kind.ciRepMEWBasic),
   ...list((source) => ofJob(source, [101]), kind.ciRepElectricalDangerReport),
   ...list(observations, kind.ciRepObservations, kind.ciRepCommentsOnExisting, kind.ciRepSchedulesObservations),
   ...list(board, kind.ciRepSingleBoard, kind.ciRepSingleSolar, kind.ciOriginalSolarUnit),

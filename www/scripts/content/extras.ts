@@ -100,6 +100,9 @@ export function previewOptions(jobType: number): Markup {
   return html`<div class="fields"><div class="control-group w12"><label class="control-label" for="select-report-type">${phrases.ReportToPreview}</label><div class="controls"><select id="select-report-type" class="select-report-type"></select><span></span></div></div>${reportOptionsHtmlBlocks().map(({ markup }) => markup)}</div>${preview}${offline}`
 }
 
+export const testGroupsPreview = (): Markup =>
+  html`<p class="form-buttons"><button type="button" class="btn btn-blue preview-test-groups">${phrases.PrintTestGroups}</button></p>`
+
 /** Graphs and table of the result in use; their ids are built from that of the control that keeps it. */
 export function testResultSurfaces(): Markup {
   const result = '1*44*resultsJSON*0*157*90'

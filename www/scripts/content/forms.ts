@@ -14,6 +14,7 @@ import {
   profileSections,
   protectedCircuits,
   protectiveConductorNote,
+  testGroupsPreview,
   testResultSurfaces,
 } from './extras.ts'
 import { board, boardReadings } from './fields/board.ts'
@@ -112,6 +113,7 @@ export const forms: Readonly<Record<number, Form>> = {
   },
   101: { tables: ofJob, parts: () => [job.danger, job.hazards, job.dangerActions] },
   113: { tables: [], parts: () => [extra(previewOptions)] },
+  186: { tables: [], parts: () => [extra(testGroupsPreview)] },
 
   // Supply and earthing
   85: {

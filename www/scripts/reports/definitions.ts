@@ -92,7 +92,7 @@ const rows: { readonly [type in keyof typeof reportType]?: Row } = {
   iEICCert: [signed, [eic]],
   iEICRCert: [signed, [eicr]],
   iMEWCert: [signed, [mew]],
-  iMEWBasicReport: one(signed, kind.ciRepMEWBasic, name.csRepMEWB),
+  iMEWBasicReport: [signed, [section(kind.ciRepMEWBasic, name.csRepMEWB), observations]],
   iSOITReport: [signed, [inspections]],
   iISReport: [signed, [schedule]],
   iEVChecklist: [signed, [evChecklist]],
@@ -102,7 +102,7 @@ const rows: { readonly [type in keyof typeof reportType]?: Row } = {
   iSingleBoard: one(none, kind.ciRepSingleBoard, name.csRepSingleBoard),
   iSingleArea: one(none, kind.ciRepSingleArea, phrases.Area),
   iElectricalDangerReport: one(signed, kind.ciRepElectricalDangerReport, name.csRepElectricalDangerReport),
-  iDVCRReport: [signed, [section(kind.ciDVCRCertificate, name.csRepDVCR)], phrases.DVCRTitle],
+  iDVCRReport: [signed, [section(kind.ciDVCRCertificate, name.csRepDVCR), observations], phrases.DVCRTitle],
   iVisualInspectionReport: [withFindings, [visual, schedule, observations], name.csVisualIR],
   iVIRCert: [signed, [visual]],
 
@@ -128,7 +128,11 @@ const rows: { readonly [type in keyof typeof reportType]?: Row } = {
   iDE_TestReport: [signed, [testReport]],
   iDE_Handover: [signed, [handover]],
   iDE_ECheck: [signed, [eCheck]],
-  iCoCReport: [signed, [compliance, complianceChecklist], phrases.CertificateOfCompliance],
+  iCoCReport: [
+    ofBoards,
+    [compliance, complianceChecklist, observations, evChecklist, boards],
+    phrases.CertificateOfCompliance,
+  ],
   iCoCCert: [signed, [compliance]],
   iCoCVisualInspectionChecklist: [signed, [complianceChecklist]],
 
@@ -184,7 +188,10 @@ const rows: { readonly [type in keyof typeof reportType]?: Row } = {
   iTICECFullReport: [withFindings, [ticec, observations]],
 
   // Insulation resistance of assets
-  iDCInsulationResistance: [insulation, [section(kind.ciRepDCIR, name.csRepDCIR), insulationJob, insulationTests]],
+  iDCInsulationResistance: [
+    insulation,
+    [section(kind.ciRepDCIR, name.csRepDCIR), insulationJob, insulationTests, observations],
+  ],
   iDCInsulationResistanceJob: [signed, [insulationJob]],
   iDCInsulationResistanceAssetTests: [insulation, [insulationTests]],
 

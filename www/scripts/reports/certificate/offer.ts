@@ -7,7 +7,7 @@ export const offlineBlocks: Readonly<Record<number, readonly number[]>> = {
   [reportType.iMEWBasicReport]: [14, 0, 1, 3, 85],
   [reportType.iELITCReport]: [14, 0, 1, 79],
   [reportType.iFDAIRReport]: [14, 0, 1, 80],
-  [reportType.iElectricalDangerReport]: [0, 1, 101],
+  [reportType.iElectricalDangerReport]: [14, 0, 1, 101],
 }
 
 /** The app has neither a second window nor a way to print one. */

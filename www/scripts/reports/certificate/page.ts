@@ -22,7 +22,7 @@ async function drawCertificate(type: number): Promise<Markup> {
   document.title = [title, decodeHTML(job.inspectionName)].join(' - ')
   return html`<button type="button" class="btn btn-blue print-certificate">${phrases.PrintHead}</button>
     <header><p>${stored(getLocalStore('companyName'))}</p><h1>${title}</h1>
-      <p class="part-note">${stored(job.inspectionUCN)} ${fill(phrases.MadeOnDevice, slashed(new Date()))}</p></header>
+      <p class="part-note">${fill(phrases.MadeOnDevice, slashed(new Date()))}</p></header>
     ${await drawSheets(type, job)}
     <dl class="by-hand"><div><dt>${phrases.Signature}</dt><dd></dd></div><div><dt>${phrases.Date}</dt><dd></dd></div></dl>`
 }

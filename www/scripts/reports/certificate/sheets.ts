@@ -23,7 +23,7 @@ const isLink = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i
 
 const drawPart = ({ title, note, fields }: PrintedPart): Markup =>
   html`${title && html`<h3>${title}</h3>`}${note && html`<p class="part-note">${note}</p>`}<dl>${fields.map(
-    ({ label, text, isLong }) => html`<div class="${isLong && 'long-text'}"><dt>${label}</dt><dd>${text}</dd></div>`,
+    ({ label, text, isLong }) => html`<div class="${isLong && 'whole-line'}"><dt>${label}</dt><dd>${text}</dd></div>`,
   )}</dl>`
 
 const sheet = (title: Content, content: Content): Markup => html`<section><h2>${title}</h2>${content}</section>`
