@@ -1,9 +1,11 @@
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import type { Switches } from '../standin/switches.ts'
+import { filterType, tableIdent } from '../www/scripts/config/index.ts'
 import { type App, type AppOptions, openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
-import { storedRows } from './demo-job.ts'
+import { type Row, storedRows } from './demo-job.ts'
+import { arrive, create } from './new-job.ts'
 
 const switchesOf = ({ standin }: App): Switches => standin.switches as Switches
 const asked = (app: App, method: string) =>
@@ -146,6 +148,46 @@ test('a list of jobs gives the report of the job in its row, not of the one that
   ])
   expect(await textOf(page, opened.url())).toContain('17 Orchard Close')
   expect((await mailAfterClick(app)).get('body')).toContain('for the job at 17 Orchard Close')
+})
+
+test('a job made in the cellar is reported under the id that the service gives it', async () => {
+  const app = await openApp({ user: 'engineer', width: 390, height: 844 })
+  const { page, offline } = app
+  await arrive(page)
+  await offline(true)
+  await create(page, 'EICR', 'Made in the cellar')
+  await goTo(page, 'Preview Report')
+  await page.getByLabel('Signatures').uncheck()
+  await offline(false)
+  await preview(page, 'EICR Certificate')
+  await page.locator('#viewPDF').waitFor()
+  const iInspection = Number(await page.evaluate(() => localStorage.inspectionID))
+  expect(iInspection).toBeGreaterThan(0)
+  expect(asked(app, 'CompleteReport')).toMatchObject([{ iInspection }])
+})
+
+test('a temporary installation gets one file, with each supply before the boards that it feeds', async () => {
+  const app = await openApp()
+  const { page, standin } = app
+  const { add } = await import('../standin/seeds/add.ts')
+  const { tableOf } = await import('../standin/sync/tables.ts')
+  const books = standin.service.books(1)
+  const { ciSupplyTable, ciInspectionTable, ciBoardTable } = tableIdent
+  const supply = (supplyName: string, supplyIndex: number) =>
+    add<Row>(books, ciSupplyTable, { statusCode: 'A', inspectionID: 1001 }, { supplyName, supplyIndex }, 1001)
+  supply('Generator', 2)
+  const boardMainSupplySource = supply('Site hut', 1)
+  const [first = ''] = books.shelf(tableOf(ciBoardTable), 1001).rows.keys()
+  switchesOf(app).changeRow(1, ciBoardTable, first, { boardMainSupplySource }, 1001)
+  switchesOf(app).changeRow(1, ciInspectionTable, '1001', { filterID: filterType.iTEICFilter })
+
+  await app.login('engineer')
+  await openReport(page)
+  await goTo(page, 'Preview Report')
+  await page.getByLabel('Signatures').uncheck()
+  await preview(page, 'Full TEIC')
+  const address = (await page.locator('iframe.embedPDF').getAttribute('src', { timeout: 90_000 })) as string
+  expect(await textOf(page, address)).toMatch(/Site hut.*DB1, Main.*DB2, Workshop.*DB3, Offices.*Generator/)
 })
 
 test('without a signal the device makes a danger notice to sign by hand', async () => {

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto'
 import { decodeHTML } from '../../www/scripts/base/index.ts'
-import { outcomeOrder, outcomeTypeID, reportType, tableIdent } from '../../www/scripts/config/index.ts'
+import { outcomeOrder, outcomeTypeID, tableIdent } from '../../www/scripts/config/index.ts'
+import { reportFilters } from '../../www/scripts/content/index.ts'
 import type { Row } from '../../www/scripts/sync/answers.ts'
 import { type Part, setReport } from '../report/layout.ts'
 import { type Source, shown, writeSection } from '../report/sections.ts'
@@ -58,8 +59,10 @@ function addSection(call: Call): { PageList: number[]; Message: string } {
   return { PageList: sections.map((_, i) => i + 1), Message: '' }
 }
 
-const shortName = (type: number | null): string =>
-  (Object.entries(reportType).find(([, id]) => id === type)?.[0] ?? 'Report').replace(/^i|Report$/g, '')
+const shortName = (type: number | null, job: Row | undefined): string | undefined =>
+  reportFilters
+    .find(({ filterID }) => filterID === job?.filterID)
+    ?.reportTypes.find(({ reportType }) => reportType === type)?.reportAbbrShort
 
 function publish(call: Call, sections: Part[][]): boolean {
   const job = jobAsked(call)
@@ -70,7 +73,7 @@ function publish(call: Call, sections: Part[][]): boolean {
   const number = shown(job?.inspectionUCN)
   const bytes = setReport(
     {
-      title: [shortName(call.id('iReportType')), shown(job?.inspectionName)].filter(Boolean).join(' – '),
+      title: [shortName(call.id('iReportType'), job), shown(job?.inspectionName)].filter(Boolean).join(' – '),
       company: call.company.companyName,
       colour: [red, green, blue],
       about: [

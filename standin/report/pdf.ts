@@ -26,6 +26,7 @@ const signs: Record<string, string> = {
   '≤': '<=',
   '✓': 'Yes',
   Δ: 'd',
+  '₀': '0',
 }
 const known = (text: string): string =>
   text.normalize('NFC').replace(/[^\n\x20-\x7e\xa0-\xff]/g, (sign) => signs[sign] ?? (/\s/.test(sign) ? ' ' : '?'))

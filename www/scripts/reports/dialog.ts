@@ -115,6 +115,13 @@ export class ReportDialog {
     write('status', message)
     document.querySelector('.cancel-preview-report-modal-button')?.replaceChildren(phrases.Close)
   }
+
+  /** There is no file, so what it would have lacked no longer matters. */
+  async fail(reason: string): Promise<void> {
+    await this.showProgress()
+    showParts(['failMessages'], false)
+    this.end(html`<p class="well bad">${reason}</p>`)
+  }
 }
 
 /** What is being done before the sections. */

@@ -1,5 +1,4 @@
 /** From the user's wish for a report to its file: checks, options and questions first, then the service. */
-import { html } from '../base/index.ts'
 import { isOnline } from '../cloud/index.ts'
 import { htmlPage, reportType } from '../config/index.ts'
 import { logError } from '../forms/index.ts'
@@ -74,8 +73,7 @@ export async function makeReport(order: Order): Promise<void> {
     if (error instanceof Cancelled || !dialog.isOpen) return
     logError('createReport', `Report type: ${pvwParams.iReportType} | ${error}`)
     const reason = error instanceof ReportFailure ? error.message : `${definition.reportTitle} ${csReportFail}`
-    await dialog.showProgress()
-    dialog.end(html`<p class="well bad">${reason}</p>`)
+    await dialog.fail(reason)
   }
 }
 

@@ -72,12 +72,12 @@ export function reportsOf(row: Row, regionID: unknown): ReportEntry[] {
 }
 
 const link = (look: string, text: string, id?: string): Markup =>
-  html`<li><a href="#" role="menuitem" class="${look}"${id && html` id="${id}"`}>${text}</a></li>`
+  html`<li role="none"><a href="#" role="menuitem" class="${look}"${id && html` id="${id}"`}>${text}</a></li>`
 
 /** The entries of an open menu. */
 export function menuEntries(menu: string, row: Row, table: MenuContext): Markup {
   const isJob = jobLists.includes(table.block)
-  const title = isJob && html`<li class="dropdown-menu-title">${stored(row.inspectionName)}</li>`
+  const title = isJob && html`<li role="none" class="dropdown-menu-title">${stored(row.inspectionName)}</li>`
   if (menu === 'actions') return html`${title}${actionEntries(row, table).map(([look, text]) => link(look, text()))}`
   if (!isJob)
     return link(

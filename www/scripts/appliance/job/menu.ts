@@ -12,7 +12,10 @@ type Entries = Readonly<Record<string, (block: number) => unknown>>
 
 const ofJob: Entries = {
   menuItemDetails: openJobBlock,
-  menuItemPrint: openJobBlock,
+  menuItemPrint: (block) =>
+    checkJobRegulations()
+      .catch(traced('menuItemPrint'))
+      .then(() => openJobBlock(block)),
   menuItemList: () => Promise.all([checkJobRegulations().catch(traced('menuItemList')), changePage('pattesttable')]),
   menuItemAdd: () => GetClientForNewPATAsset(true),
   menuItemBack: () => shellAsks.closeJob(),
