@@ -5,6 +5,7 @@ import { field, footer, openApplianceJob, soon, type, verdict } from './applianc
 import { faults } from './faults.ts'
 import { filesAreKept } from './files-kept.ts'
 import { arrive } from './new-job.ts'
+import { choose, photo, sizeOf } from './pictures.ts'
 
 const shows = (page: Page, name: string, value: string) =>
   expect.poll(() => field(page, name).inputValue(), soon).toBe(value)
@@ -19,7 +20,19 @@ async function addPlace(page: Page, button: string, name: string): Promise<void>
   await page.keyboard.press('Enter')
 }
 
-async function chooseClient(page: Page): Promise<void> {
+async function newJob(page: Page): Promise<void> {
+  await page.locator('.display-new-inspection-modal:visible').first().click()
+  await page.getByRole('button', { name: 'Appliance testing' }).click()
+  await page.locator('[id="jobType*30"]').click()
+  await page.fill('#inspection-name-focus', 'Mill Lane kitchen')
+  await page.keyboard.press('Enter')
+  await page.waitForURL('**/main_PAT*')
+  await page.locator('#JsPlaceHolder14').waitFor()
+}
+
+async function newJobWithClient(page: Page): Promise<void> {
+  await arrive(page)
+  await newJob(page)
   await page.locator('.jsShowAllContactWithAdd').first().click()
   await page.getByText('Joan Whitlock').click()
   await page.locator('.JsEditContact2:visible').waitFor()
@@ -44,13 +57,7 @@ test('appliances are tested in the cellar with one thumb, and the office gets ev
   await arrive(page)
   await filesAreKept(app)
   await app.offline(true)
-  await page.getByRole('button', { name: 'New job' }).tap()
-  await page.locator('.btn-job-group-type', { hasText: /appliance|PAT/i }).tap()
-  await page.locator('[id="jobType*30"]').tap()
-  await page.fill('#inspection-name-focus', 'Mill Lane kitchen')
-  await page.keyboard.press('Enter')
-  await page.waitForURL('**/main_PAT*')
-  await page.locator('#JsPlaceHolder14').waitFor()
+  await newJob(page)
 
   await footer(page, 'Add')
   await page.getByText('This job has no client yet').waitFor()
@@ -124,8 +131,7 @@ test('appliances are tested in the cellar with one thumb, and the office gets ev
 
 test('a number opens, renames or makes an appliance only as the user says', async () => {
   const { page } = await openApp({ user: 'owner' })
-  await openApplianceJob(page)
-  await chooseClient(page)
+  await newJobWithClient(page)
   await newAppliance(page, 'A1')
   await newAppliance(page, 'B1')
 
@@ -159,8 +165,7 @@ test('a test group that the company has made judges the next appliance', async (
     await page.getByText(text).waitFor()
     await page.locator('#btnAlertOK').click()
   }
-  await openApplianceJob(page)
-  await chooseClient(page)
+  await newJobWithClient(page)
   await page.locator('.customerButtonBar > .changePageTG').click()
   await page.locator('#JsPlaceHolder183 table').waitFor()
   await footer(page, 'Add')
@@ -194,4 +199,35 @@ test('a test group that the company has made judges the next appliance', async (
   await field(page, 'companyTestGroupID').selectOption({ label: 'STRICT' })
   await verdict(page, 'Fail')
   await shows(page, 'class2Inslimit', '7.5')
+})
+
+test('the job has its people, and an appliance its tester, its photo and its next date', async () => {
+  const { page } = await openApp({ user: 'owner' })
+  const ofJob = (name: string) => () => page.locator(`#JsPlaceHolder14 [id*="*${name}*"]`).inputValue()
+  await newJobWithClient(page)
+  await page.locator('.jsUseMyContact').click()
+  await expect.poll(ofJob('authoriserName'), soon).toBe('Ellen Marsh')
+  await page.locator('.JsEditContact2').click()
+  await page.getByLabel('Full name').fill('Joan & Sons')
+  await page.locator('.jsSavePATClient').click()
+  await expect.poll(ofJob('clientName'), soon).toBe('Joan & Sons')
+
+  await newAppliance(page, 'L1')
+  await field(page, 'assetType').selectOption('LEAD')
+  await field(page, 'testerInstrument').selectOption('Add')
+  await page.fill('#ti-name-focus', 'Tester 9')
+  await page.locator('.new-ti-submit').click()
+  await chosen(page, 'testerInstrument', 'Tester 9')
+  await page.locator('#showSectionNextTestDate').click()
+  await field(page, 'riskAssessmentVisual').selectOption('6 months')
+  await field(page, 'LeadPolarity').selectOption('Fail')
+  await verdict(page, 'Fail')
+  await choose(page.locator('#addNewPATimg'), await photo(page, 300, 200))
+  await expect.poll(() => sizeOf(page.locator('.add-img-item img')), soon).toBe('300 x 200')
+
+  await newAppliance(page, 'L2')
+  await chosen(page, 'testerInstrument', 'Tester 9')
+  await search(page, 'L1')
+  await shows(page, 'riskAssessmentVisual', '6 months')
+  await expect.poll(() => sizeOf(page.locator('.add-img-item img')), soon).toBe('300 x 200')
 })

@@ -9,7 +9,7 @@ import {
   phrases,
   spirRegs,
 } from '../texts/index.ts'
-import { applianceClasses, getAssetTypeName } from './appliance-classes.ts'
+import { applianceClasses } from './appliance-classes.ts'
 
 export interface Option {
   value: string
@@ -186,7 +186,8 @@ export const optionLists = {
   fireCategories: ['L1', 'L2', 'L3', 'L4', 'L5', 'P1', 'P2', 'M'],
   temperatureScales: () => ['C', 'F'].map((value) => ({ value, text: `°${value}` })),
   testVerdicts: { HVPass: 'P', HVFail: 'F' },
-  applianceClasses: () => applianceClasses.map(({ code }) => ({ value: code, text: getAssetTypeName(code) })),
+  applianceClasses: () =>
+    applianceClasses.map(({ code, name, title }) => ({ value: code, text: phrases[name ?? title] })),
   outputVoltages: ['12', '24', '48', '110', '230', '400'],
 } as const satisfies Record<string, Choices>
 

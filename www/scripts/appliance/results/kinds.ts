@@ -16,17 +16,14 @@ export const atomicTestOption = {
   rcdx5: 'RCDx5',
 } as const
 
-/** The order in which an appliance is tested: its earth is proved before any voltage is put on it. */
-export const testOrder: readonly string[] = Object.values(atomicTestOption)
-
-export const testTypeComparison = {
+const testTypeComparison = {
   lessThan: 'LESS-THAN',
   greaterThan: 'GREATER-THAN',
   passFail: 'PASS-FAIL',
   none: 'NONE',
 } as const
 
-export type Comparison = (typeof testTypeComparison)[keyof typeof testTypeComparison]
+type Comparison = (typeof testTypeComparison)[keyof typeof testTypeComparison]
 
 export interface AtomicKind {
   atomicTestType: (typeof atomicTestOption)[keyof typeof atomicTestOption]
@@ -41,7 +38,10 @@ export interface AtomicKind {
 
 const rcds = (...keys: string[]) => ({ RCD: keys, 'RCD-LEAD': keys })
 
-/** In the order of `testOrder`. The visual inspection has a section of its own. */
+/**
+ * In the order of testing: the earth is proved before any voltage is put on the appliance. The visual inspection comes
+ * first, in a section of its own.
+ */
 export const atomicTestSchemaList: readonly AtomicKind[] = [
   {
     atomicTestType: 'BOND',

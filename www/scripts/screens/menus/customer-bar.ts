@@ -23,7 +23,7 @@ function profileMenu(ofAppliances: boolean, testsAppliances: boolean, first: boo
     ${ofAppliances && iconLink('changePageMA', 'user', phrases.MyProfile, first)}
     ${ofAppliances && iconLink('turboButton', 'clock', phrases.RefreshPageTurboBtn, first)}
     ${ofAppliances && testsAppliances && iconLink('changePageTG', 'list', phrases.TestGroups, first)}
-    ${ofAppliances && iconLink('changePageHT', 'question', phrases.Help, first)}
+    ${ofAppliances && iconLink('changePageFAQ', 'question', phrases.Help, first)}
     ${iconLink('log-out-button', 'remove', phrases.LogOut, first)}
   </div>`
 }
