@@ -12,12 +12,12 @@ const fields = (): HTMLInputElement[] => [...document.querySelectorAll<HTMLInput
 export async function editContact(role: 'client' | 'authoriser'): Promise<void> {
   const job = await getIDBStoreFromPrimaryKeyP<Record<string, string>>('inspection', getLocalStore('inspectionID'))
   await openDialog(role === 'client' ? modalIDs.PATEditClient : modalIDs.PATEditAuthoriser)
-  for (const field of fields()) field.value = decodeHTML(job?.[field.name])
+  for (const field of fields()) field.value = decodeHTML(job?.[field.id])
 }
 
 /** The client's entry in the address book follows; a user keeps his own in his profile. */
 export async function saveContact(): Promise<void> {
-  const values = Object.fromEntries(fields().map(({ name, value }) => [name, storedText(value.trim())]))
+  const values = Object.fromEntries(fields().map(({ id, value }) => [id, storedText(value.trim())]))
   if (!(await perform('saveContact', () => editinspectionLocal(getLocalStore('inspectionID'), values)))) return
   await closeEmptyModal()
   if ('clientName' in values) {

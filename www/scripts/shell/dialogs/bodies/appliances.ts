@@ -17,7 +17,7 @@ import {
 /** Conductor cross-sections in mm², as the calculation looks them up by their text. */
 const crossSections = '0.5 0.75 1.0 1.25 1.5 2.5 4.0 6.0 10.0 16.0 25.0 35.0 50.0 70.0 95.0 120.0 150.0'.split(' ')
 
-/** Job fields of a contact in the order of their places on the form. */
+/** Each control is named after its field of the job: the ids of bound controls are taken by the form below. */
 const contact = (at: 'authoriser' | 'client') => {
   const labels = {
     Name: phrases.FullName,
@@ -32,11 +32,9 @@ const contact = (at: 'authoriser' | 'client') => {
     Telephone: phrases.Telephone,
     Email: phrases.EmailAddress,
   }
-  return html`<input type="hidden" id="contactid">${fields(
-    Object.entries(labels).map(([field, label], i) =>
-      textField(`0*3*${at}${field}*0*14*${i + 1}`, label, { class: 'jsEditPATContact', name: `${at}${field}` }),
-    ),
-  )}`
+  return fields(
+    Object.entries(labels).map(([field, label]) => textField(`${at}${field}`, label, { class: 'jsEditPATContact' })),
+  )
 }
 
 export const appliances: Dialogs = {
