@@ -33,7 +33,7 @@ function storedIn(field: string, { asset, test, results }: Shown): string {
   return String((test && field in test ? test[field as 'siteID'] : results?.[field]) ?? '')
 }
 
-function fillTesters(list: HTMLSelectElement, value: string): void {
+function selectCurrentPATTester(list: HTMLSelectElement, value: string): void {
   if (list.length > 0 && list.value === value) return
   list.replaceChildren()
   const ddlList = instrumentItems(kindOfTest('TIPat'), null)
@@ -47,7 +47,7 @@ function fillControl(control: Control, shown: Shown): void {
   control.disabled = field !== 'assetNo' && !shown.asset?.assetNo
   if (!(control instanceof HTMLSelectElement)) {
     if (!isUnsaved(control) && control.value !== value) control.value = value
-  } else if (field === 'testerInstrument') fillTesters(control, value)
+  } else if (field === 'testerInstrument') selectCurrentPATTester(control, value)
   else showInList(control, field, value, shown)
 }
 
@@ -57,7 +57,7 @@ function whyUndecided(row: ResultRow, results: Results): string {
   return typed.every((value) => isReadable(value, row.kind.unit)) ? phrases.PATEitherSide : phrases.PATNotANumber
 }
 
-function fillResults(results: Results, rows: readonly ResultRow[]): void {
+function fillFromJsonResults(results: Results, rows: readonly ResultRow[]): void {
   for (const radio of document.querySelectorAll<HTMLInputElement>('.rad3 input'))
     radio.checked = radio.value === (results[radio.name] || 'S')
   for (const row of rows) {
@@ -76,7 +76,7 @@ function fillPicture({ asset }: Shown): void {
   picture.src = blobAddress('assetimages', asset.assetImageFile)
 }
 
-function fillSections({ asset, results, plan }: Shown): void {
+function showSectionsForClass({ asset, results, plan }: Shown): void {
   const isTested = results && applianceClass(plan.assetType)
   for (const id of ['sectionVisual', 'sectionResults', 'sectionPATTester']) show(id, isTested)
   show('addNewPATimg', asset?.assetNo)
@@ -95,9 +95,9 @@ export function fillDataPATTestSectionsPage(shown: Shown): void {
   if (own) draw(byId('sectionResults'), resultsSection(own, rows, Boolean(test?.companyTestGroupID)))
   draw(byId('subMenuBarPAT'), createPATButtonsMenu(shown))
   for (const control of boundControls()) fillControl(control, shown)
-  fillResults(results, rows)
+  fillFromJsonResults(results, rows)
   fillPicture(shown)
-  fillSections(shown)
+  showSectionsForClass(shown)
 }
 
 let latest = 0

@@ -24,7 +24,7 @@ export const locationOptions = (siteID: unknown): Option[] =>
       .flatMap(({ location }) => location.map(({ locationID, locationName }) => [locationID, locationName] as const)),
   )
 
-function groupOptions({ groups, test }: Shown): Option[] {
+function getTestGroupList({ groups, test }: Shown): Option[] {
   const offered = filterTestGroupsByAssetType(groups, test?.assetType)
   // An RCD lead is given the group of the RCDs.
   return groups
@@ -51,7 +51,7 @@ const lists: Readonly<Record<string, (shown: Shown) => Option[]>> = {
     applianceClasses
       .filter(({ code, isImportedOnly }) => !isImportedOnly || code === test?.assetType)
       .map(({ code }) => ({ value: code, text: getAssetTypeName(code) })),
-  companyTestGroupID: groupOptions,
+  companyTestGroupID: getTestGroupList,
   siteID: siteOptions,
   locationID: ({ test }) => locationOptions(test?.siteID),
   riskAssessmentVisual: intervals,

@@ -71,6 +71,10 @@ export function savePATDataField(control: Control): Promise<unknown> {
   })
 }
 
+function Alert_CantUpdateStatusLimitDoesNotAllow(): void {
+  displayAlertMessage({ sTitleSpn: phrases.CannotUpdStatus, sMessage: phrases.CannotUpdStatusAdjLimitResult })
+}
+
 function decide(change: (results: Results, plan: Plan) => boolean): Promise<unknown> {
   const { testID } = openNow()
   return save(async () => {
@@ -78,8 +82,7 @@ function decide(change: (results: Results, plan: Plan) => boolean): Promise<unkn
     await changeOrFail(testID, (results, plan) => {
       isAllowed = change(results, plan)
     })
-    if (!isAllowed)
-      displayAlertMessage({ sTitleSpn: phrases.CannotUpdStatus, sMessage: phrases.CannotUpdStatusAdjLimitResult })
+    if (!isAllowed) Alert_CantUpdateStatusLimitDoesNotAllow()
   })
 }
 

@@ -1,4 +1,4 @@
-import { ciLogError, type PageName } from '../../config/index.ts'
+import { ciLogError, htmlPage, type PageName } from '../../config/index.ts'
 import { gotoPage } from '../../screens/index.ts'
 import { setPageLoading, told } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
@@ -54,7 +54,8 @@ export async function moveToJob(openParams: OpenParams, sPage: PageName): Promis
   if (isNew) {
     // A listed job has its tables still to come: a file without them would pass for the whole job.
     await saveFileToAppStorageIfCordova()
-    void sendNewJob()
+    // The move to the appliance tests' own document would cut the run off: such a job goes with that document's first.
+    if (sPage !== htmlPage.csGeneralPAT) void sendNewJob()
   }
   await gotoPage(sPage)
 }
