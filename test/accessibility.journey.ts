@@ -1,21 +1,7 @@
-import { readFileSync } from 'node:fs'
-import type { AxeResults } from 'axe-core'
-import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
-
-const axe = readFileSync('node_modules/axe-core/axe.min.js', 'utf8')
-
-/** What a screen reader, a keyboard or weak eyes would stumble over, with the first element of each kind. */
-async function faults(page: Page): Promise<string[]> {
-  await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
-  await page.evaluate(axe)
-  const { violations } = await page.evaluate(() =>
-    (window as unknown as { axe: { run(): Promise<AxeResults> } }).axe.run(),
-  )
-  return violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html.slice(0, 200)}`)
-}
+import { faults } from './faults.ts'
 
 test.each([390, 1440])(
   'every document and a sample of dialogs can be used by everybody, %i pixels wide',

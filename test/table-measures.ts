@@ -1,6 +1,7 @@
 import type { Page } from 'playwright'
 import { openDemoJob, type Row, show, storedRows } from './demo-job.ts'
 import type { Measure } from './measures.ts'
+import { arrive } from './new-job.ts'
 
 async function waitForRows(page: Page, store: string, count: number): Promise<void> {
   const deadline = Date.now() + 60_000
@@ -28,17 +29,17 @@ const putRows = (page: Page, store: string, rows: Row[]) =>
     [store, rows] as const,
   )
 
-/** Opens the list of jobs and tells how many ms pass until it has its rows and the page can answer. */
-const timeList = (rows: number) =>
+/** Opens a list and tells how many ms pass until it has its rows and the page can answer. */
+const timeList = ({ link, block, rows }: { link: string; block: number; rows: number }) =>
   new Promise<number>((done, fail) => {
     const start = performance.now()
     const look = () => {
-      const shown = document.querySelectorAll('#JsPlaceHolder56 tbody > tr').length
+      const shown = document.querySelectorAll(`#JsPlaceHolder${block} tbody > tr`).length
       if (shown >= rows) setTimeout(() => done(performance.now() - start))
       else if (performance.now() - start > 10_000) fail(new Error(`the list has ${shown} rows, not ${rows}`))
       else requestAnimationFrame(look)
     }
-    document.querySelector<HTMLElement>('.changePageO')?.click()
+    document.querySelector<HTMLElement>(link)?.click()
     requestAnimationFrame(look)
   })
 
@@ -66,7 +67,31 @@ const longList: Measure = {
       await page.evaluate(() => document.querySelector<HTMLElement>('.changePageFAQ')?.click())
       await page.locator('#JsPlaceHolder119').waitFor()
       await page.waitForTimeout(600)
-      figures.push(await page.evaluate(timeList, jobs))
+      figures.push(await page.evaluate(timeList, { link: '.changePageO', block: 56, rows: jobs }))
+    }
+    return figures
+  },
+}
+
+const appliances = 1000
+
+const applianceList: Measure = {
+  what: `List of ${appliances.toLocaleString('en')} appliances drawn`,
+  unit: 'ms',
+  promised: 300,
+  rounds: 1,
+  run: async ({ open }) => {
+    const { page } = await open({ user: 'owner', seeds: { appliances } })
+    await arrive(page)
+    await page.getByText('School appliances').first().click()
+    await page.waitForURL('**/main_PAT*')
+    await waitForRows(page, 'test', appliances)
+    const figures: number[] = []
+    for (let i = 0; i < 5; i += 1) {
+      await page.evaluate(() => document.getElementById('menuItemDetails*14')?.click())
+      await page.locator('#JsPlaceHolder14').waitFor()
+      await page.waitForTimeout(600)
+      figures.push(await page.evaluate(timeList, { link: '[id="menuItemList*"]', block: 180, rows: appliances }))
     }
     return figures
   },
@@ -157,4 +182,4 @@ const contactSearch: Measure = {
   },
 }
 
-export const tableMeasures: readonly Measure[] = [longList, oneCell, contactSearch]
+export const tableMeasures: readonly Measure[] = [longList, applianceList, oneCell, contactSearch]

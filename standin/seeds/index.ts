@@ -6,6 +6,7 @@ import type { Service } from '../service.ts'
 import type { Books } from '../sync/books.ts'
 import { certificateNumber } from '../sync/upload.ts'
 import { add, daysAgo, moment } from './add.ts'
+import { seedAppliances } from './appliances.ts'
 import { seedCompany } from './company.ts'
 import { seedJob } from './job.ts'
 import { seedMoreJobs } from './more-jobs.ts'
@@ -20,6 +21,8 @@ export interface SeedOptions {
   /** Sizes of a large company, to see how the app copes: jobs and contacts beyond the usual ones. */
   jobs?: number
   contacts?: number
+  /** One more job, with this many tested appliances. */
+  appliances?: number
 }
 
 const staff = [
@@ -49,7 +52,10 @@ const support = {
 }
 
 /** Fills an empty service with a demonstration company. Passwords are new each time and kept nowhere in plain text. */
-export async function seed(service: Service, { jobs = 0, contacts = 0 }: SeedOptions = {}): Promise<Login[]> {
+export async function seed(
+  service: Service,
+  { jobs = 0, contacts = 0, appliances = 0 }: SeedOptions = {},
+): Promise<Login[]> {
   const { accounts } = service
   const password = (): string => randomBytes(9).toString('base64url')
   const logins: Login[] = []
@@ -79,6 +85,7 @@ export async function seed(service: Service, { jobs = 0, contacts = 0 }: SeedOpt
   if (!owner || !inspector) return logins
   const source = books.job(seedJob(books, people, inspector))
   if (source) seedMoreJobs(books, source, owner)
+  if (appliances > 0) seedAppliances(books, company.companyID, inspector, appliances)
   enlarge(books, jobs, contacts)
   service.save()
   // The accounts go last: with them the next start takes the data for whole.

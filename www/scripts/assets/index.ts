@@ -1,9 +1,8 @@
 export { addNewAssetLocal } from './add.ts'
-export { CheckClientAndTestForPATJob, GetClientForNewPATAsset } from './client.ts'
+export { GetClientForNewPATAsset } from './client.ts'
 export { joinAssets } from './join.ts'
 export { addClientLocation, addClientSite, clientSites } from './sites.ts'
 export {
-  type ApplianceToTest,
   GetAssetTypeAndAtomicTests,
   GetAtomicTestsForTestGroup,
   GetCompanyTestGroups,

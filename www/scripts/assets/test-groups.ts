@@ -1,5 +1,6 @@
 /** The company's test groups: each lists the atomic tests for one class of appliance. */
 import { sort_by_two } from '../base/index.ts'
+import { applianceClass } from '../content/index.ts'
 import {
   type Asset,
   editAssetLocal,
@@ -42,20 +43,12 @@ export async function GetAtomicTestsForTestGroup(
   return { assetClass: String(group?.class ?? ''), tests }
 }
 
-export interface ApplianceToTest {
+interface ApplianceToTest {
   /** As it was read: a default group that was given to it just now is only in `testGroup`. */
   asset?: Asset
   testGroup?: MasterCompanyTestGroup
   /** Those that are switched on. */
   atomicTests: MasterCompanyAtomicTest[]
-}
-
-const defaultGroups: Readonly<Record<string, string>> = {
-  CLASS1: 'SC1',
-  CLASS2: 'SC2',
-  LEAD: 'EL1',
-  RCD: 'RCD',
-  'RCD-LEAD': 'RCD',
 }
 
 /** An appliance without a group gets the usual one of its class, and so does its open test. */
@@ -64,7 +57,7 @@ async function giveDefaultGroup(
   testID: string | null,
   groups: readonly MasterCompanyTestGroup[],
 ): Promise<MasterCompanyTestGroup | undefined> {
-  const name = defaultGroups[String(assetType).toUpperCase()]
+  const name = applianceClass(assetType)?.defaultGroup
   const group = name ? groups.find(({ testGroupShortname }) => testGroupShortname === name) : undefined
   if (!group) return undefined
   const { companyTestGroupID } = group

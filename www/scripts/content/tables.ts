@@ -126,7 +126,7 @@ const assets: Table = {
   tables: [42],
   groups: () => [
     columns({
-      assetImageFile: { shown: 'Photo', cell: 'photo', routine: 'assetImage' },
+      assetImageFile: { shown: 'Photo', cell: 'applianceImage', routine: 'assetImage' },
       assetNo: { shown: 'AssetNumber', cell: 'label' },
       serialNo: { shown: 'SerialNumber', cell: 'label' },
       assetType: { shown: 'AssetKind', cell: 'label' },
@@ -284,11 +284,11 @@ export const tables: Readonly<Record<number, Table>> = {
     tables: [44],
     groups: () => [
       columns({
-        assetThumbFile: { shown: 'Photo', cell: 'applianceImage', table: 42 },
+        assetThumbFile: { shown: 'Photo', cell: 'applianceImage', routine: 'assetImage', table: 42 },
         assetName: { shown: 'Name', cell: 'applianceName' },
         assetLocation: { shown: 'Location', cell: 'label', table: 42 },
         testType: { shown: 'ApplianceClass', cell: 'label' },
-        testStatus: { shown: 'Result', cell: 'label' },
+        testStatus: { shown: 'Result', cell: 'applianceVerdict' },
         testDate: { shown: 'Date', cell: 'applianceDate' },
         statusCode: { shown: 'Actions', cell: 'actions' },
       }),
@@ -299,7 +299,7 @@ export const tables: Readonly<Record<number, Table>> = {
     groups: () => [
       columns({
         testGroupDescription: { shown: 'Description', cell: 'groupDescription' },
-        class: { shown: 'ApplianceClass', cell: 'label' },
+        className: { shown: 'ApplianceClass', cell: 'label', table: 49 },
         voltageOutput: { shown: 'OutputVoltage', cell: 'label', unit: 'V' },
         lastUpdatedDate: { shown: 'ChangedOn', cell: 'groupDate' },
         statusCode: { shown: 'Actions', cell: 'actions' },

@@ -31,7 +31,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['.closeTI', () => closeDetailBlock('testInstrumentID')],
   ['.closeCD', () => closeDetailBlock('circuitMasterID')],
   ['.backtoAssetsTable', () => MoveToBlock(blockID.iAssetTable, RefreshPage, { page: htmlPage.csGeneral })],
-  ['.backtoALLAssetsTable', () => MoveToBlock(blockID.iAllAssetsTable)],
+  ['.backtoALLAssetsTable', () => closeDetailBlock('assetID')],
   ['.turboButton', doManualHeapRefresh],
   ['.log-out-button', clearAllLocalDataInit],
 ]

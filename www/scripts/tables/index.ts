@@ -38,3 +38,4 @@ export {
   findMatchingOutcomeDataTEST,
 } from './rows/outcomes.ts'
 export { readAll, readList } from './rows/stores.ts'
+export { companyAssets } from './rows/tests.ts'

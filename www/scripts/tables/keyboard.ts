@@ -49,7 +49,7 @@ function upOrDown(cell: Cell, step: 1 | -1): HTMLElement | undefined {
 /** Tables whose cells are typed into, as in a spreadsheet. */
 const sheets = 'table:is([data-kind="circuit"], [data-kind="rcd"], [data-kind="circuitDefault"], [data-kind="ti"])'
 /** Lists of records: after a row the Tab key leaves them, the arrow keys go to the others. */
-const lists = 'table:is([data-kind="inspection"], [data-kind="board"], [data-kind="person"], [data-kind="allassets"])'
+const lists = `table:is(${['inspection', 'board', 'person', 'asset', 'allassets', 'pattesttable', 'pattestgrouptable'].map((kind) => `[data-kind="${kind}"]`)})`
 
 /** The next place along the row, then in the next row; none where the focus leaves the table. */
 function alongRows(from: HTMLElement, row: Row, step: 1 | -1): HTMLElement | undefined {

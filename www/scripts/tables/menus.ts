@@ -15,6 +15,8 @@ type Entry = readonly [action: string, text: () => string]
 const archive: Entry = ['archive-button', () => phrases.Archive]
 const restore: Entry = ['restore-button', () => phrases.Restore]
 const remove: Entry = ['delete-button', () => csDelete]
+/** The only way to it on a phone, and where a picture is to be replaced. */
+const picture: Entry = ['assetImage', () => phrases.AddAPhotograph]
 
 /** The Actions menu of each list but those of jobs. */
 const actionsOf: Readonly<Record<number, readonly Entry[]>> = {
@@ -22,15 +24,18 @@ const actionsOf: Readonly<Record<number, readonly Entry[]>> = {
   [blockID.iTestInstrumentSummaryArchived]: [restore, remove],
   [blockID.iPATAssetTable]: [
     ['patasset-open-button', () => phrases.Open],
-    ['patasset-delete-button', () => csDelete],
     ['patasset-copy-button', () => phrases.Copy],
+    picture,
+    ['patasset-delete-button', () => csDelete],
   ],
   [blockID.iPATTestGroupTable]: [
     ['pattestgroup-open-button', () => phrases.Open],
     ['pattestgroup-copy-button', () => phrases.Copy],
+    ['pattestgroup-delete-button', () => csDelete],
   ],
   [blockID.iAllAssetsTable]: [
     ['asset-copy-button', () => phrases.Copy],
+    picture,
     ['asset-archive-button', () => phrases.Archive],
     ['asset-delete-button', () => csDelete],
   ],

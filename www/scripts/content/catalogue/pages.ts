@@ -86,7 +86,7 @@ const pages: Readonly<Record<PageName, Page>> = {
   'test-instruments-logs': only(158, 'TestInstrumentResultHistory'),
   'circuit-defaults': { ...only(52, 'CircuitTemplates'), stays: [53] },
   allassets: { ...only(160, 'HVAssets'), stays: [155] },
-  allassetsarchived: { ...only(161, 'HVAssets'), stays: [155] },
+  allassetsarchived: { ...only(161, 'HVArchivedAssets'), stays: [155] },
   'app-file-storage-manage': only(153, 'AppFileStoreManage'),
 
   // The user's account: the first two blocks always show, the others on request.

@@ -34,6 +34,7 @@ export type CellKind =
   | 'testDate'
   | 'testVerdict'
   | 'applianceImage'
+  | 'applianceVerdict'
   | 'applianceName'
   | 'applianceDate'
   | 'groupDescription'

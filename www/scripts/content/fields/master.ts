@@ -126,7 +126,7 @@ export const asset = {
   asset: {
     title: 'HVAsset',
     fields: {
-      assetName: { text: 'Name', must: true, marks: 'refreshBlock', w: 6 },
+      assetName: { text: 'Name', must: true, marks: 'refreshAsset', w: 6 },
       assetNo: { text: 'AssetNumber', w: 3 },
       serialNo: { text: 'SerialNumber', w: 3 },
       assetType: { text: 'AssetKind', w: 3 },

@@ -9,7 +9,9 @@ const byClass = (target: string): Element | null => document.querySelector(`.${t
 /** The saved value stood in the list before its name was known: the named entry takes its place. */
 function nameSaved(list: HTMLSelectElement): string | undefined {
   const options = [...list.options]
-  const bare = options.find((option, place) => place > 0 && option.value !== '' && option.value === option.text)
+  const bare = options.find(
+    (option, place) => place > 0 && option.value !== '' && ['', option.value].includes(option.text),
+  )
   const named = bare && options.find((option) => option !== bare && option.value === bare.value)
   if (!bare || !named) return bare?.value
   named.selected = true

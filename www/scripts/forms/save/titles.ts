@@ -49,6 +49,7 @@ const titles: readonly [mark: string, show: (value: unknown) => void][] = [
   ['refreshTradingTitle', () => void showTradingTitle().catch(traced('dosaveRefresh'))],
   ['refreshContact', (name) => showAs('personName', name)],
   ['refreshcircuitDefault', (name) => showAs('circuitDefaultName', name)],
+  ['refreshAsset', (name) => showAs('assetName', name)],
   ['refreshTest', (name) => showAs('testName', name)],
   ['refreshTI', (name) => showAs('tiName', name)],
 ]

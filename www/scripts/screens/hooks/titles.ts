@@ -108,7 +108,7 @@ export const titleHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iSITable]: { fNamePlusHTML: () => titleOfJobType(blockID.iSITable) },
   [blockID.iPreviewReport]: { fNamePlusHTML: previewTitle },
   [blockID.iPATTestGroupList]: { fNamePlusHTML: previewTitle },
-  [blockID.iAsset]: { fNameFunction: () => (openJobType() ? assetName() : '') },
+  [blockID.iAsset]: { fNameFunction: () => selectedName('assetName') || words.AssetDetails },
   [blockID.iTestTable]: { fNameFunction: assetName },
   [blockID.iTestResult]: { fNameFunction: assetName },
   [blockID.iPATAssetTable]: { fNamePlusHTML: listTitle('asset180-list-title') },

@@ -115,7 +115,10 @@ describe('menus', () => {
     ],
     [blockID.iTestInstrumentSummary, ['archive-button', 'delete-button']],
     [blockID.iTestInstrumentSummaryArchived, ['restore-button', 'delete-button']],
-    [blockID.iPATTestGroupTable, ['pattestgroup-open-button', 'pattestgroup-copy-button']],
+    [
+      blockID.iPATTestGroupTable,
+      ['pattestgroup-open-button', 'pattestgroup-copy-button', 'pattestgroup-delete-button'],
+    ],
   ])('block %i offers a signer %o', async (block, actions) => {
     await given({ userRoles: ['CertificateSignOff', 'AccountManager'] })
     expect(entries(block)).toEqual(actions)
@@ -229,7 +232,7 @@ describe('rows', () => {
       { assetID: 'a1', testID: 't2', verdict: 'F' },
     ]).rows
     expect(new Set(rows.map(({ key }) => key)).size).toBe(2)
-    expect(rows.map(({ cells }) => cells.some(({ look }) => look.includes('reading-fail')))).toEqual([false, true])
+    expect(rows.map(({ cells }) => cells.some(({ body }) => body.includes('lozenge danger')))).toEqual([false, true])
   })
 
   it('a fault shows on an item that only asks for Yes or No', () => {

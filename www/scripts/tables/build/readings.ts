@@ -28,6 +28,4 @@ export const failing: Readonly<Record<string, Fails>> = {
   rcdopTimesAtl: tripsLate('rcdopTimesAtl', 300),
   rcdopTimesAt5l: tripsLate('rcdopTimesAt5l', 40),
   rcdopTimesAtHalfl: (row) => row.rcdopTimesAtHalfl === 'Fail',
-  // The result of an appliance shows as a word of the language.
-  testStatus: (row) => row.verdict === 'F',
 }

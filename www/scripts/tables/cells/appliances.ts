@@ -1,7 +1,8 @@
 /** Cells of the appliance lists, which a phone shows as blocks of picture, name and date. */
 import { dateToDisplay, html, stored } from '../../base/index.ts'
-import { blobAddress } from '../../config/index.ts'
+import { phrases } from '../../texts/index.ts'
 import type { Row } from '../kind.ts'
+import { pictureOf } from './buttons.ts'
 import { getValue, type Renderer } from './cell.ts'
 
 const text = (row: Row, entryField: string): string => getValue({ entryField }, row)
@@ -15,30 +16,29 @@ export const initials = (assetNo: string): string =>
     .map((word) => word.charAt(0))
     .join('')
 
-const verdicts: Readonly<Record<string, { look: string; sign: string }>> = {
-  P: { look: 'ok', sign: '✓' },
-  F: { look: 'danger', sign: '✕' },
+/** The picture, or what stands in its place: initials on a phone, elsewhere the button that adds it. */
+export const createPATMobileImage: Renderer = ({ row, column, table }) => {
+  const source = pictureOf(row)
+  if (source) return html`<img class="PATImgContainer" src="${source}" alt="" loading="lazy">`
+  return html`<span class="PATImgContainer PATImgText" aria-hidden="true">${initials(text(row, 'assetNo'))}</span>${
+    table.offers(column.buttonRoutine) &&
+    html`<a href="#" class="icon-btn ${column.buttonRoutine}" title="${phrases.AddAPhotograph}"><i class="icon-camera"></i></a>`
+  }`
 }
 
-export const createPATMobileImage: Renderer = ({ row }) => {
-  const file = text(row, 'assetThumbFile')
-  if (file)
-    return html`<div class="PATImgContainer"><img src="${blobAddress('assetthumbs', file)}" alt="" loading="lazy"></div>`
-  const verdict = verdicts[String(row.verdict)]
-  return html`<div class="PATImgContainer"><div class="PATImgText">${initials(text(row, 'assetNo'))}</div>${
-    verdict &&
-    html`<span class="PATStatusImg ${verdict.look}" title="${row.testStatus as string}">${verdict.sign}</span>`
-  }</div>`
+const verdictLooks: Readonly<Record<string, string>> = { P: 'ok', F: 'danger' }
+
+export const createPATVerdict: Renderer = ({ row }) => {
+  const look = verdictLooks[String(row.verdict)]
+  return html`<span class="PATStatus${look && ` lozenge ${look}`}">${text(row, 'testStatus')}</span>`
 }
 
 export const createPATMobileNameIDLoc: Renderer = ({ row }) =>
   html`<div class="PATNameIDLocContainer"><span class="PATAssetName">${stored(row.assetName)}</span></div>`
 
-/** "2023-05-07T10:00:00" as 07/05/2023; a shorter text is no date. */
-export const testDay = (testDate: string): string => {
-  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(testDate) ?? []
-  return year ? `${day}/${month}/${year}` : ''
-}
+/** The day where the device is. Imported tests hold their local time without a zone; a shorter text is no date. */
+export const testDay = (testDate: string): string =>
+  /^(\d\d\/){2}\d{4}$/.exec(dateToDisplay(testDate).replace(/^(\d{4})-(\d\d)-(\d\d).*/, '$3/$2/$1'))?.[0] ?? ''
 
 export const createPATMobileDate: Renderer = ({ row }) => {
   const tested = text(row, 'testDate')

@@ -65,7 +65,7 @@ const pictures = [
   ['assetImageFile', 'assetimages'],
 ] as const
 
-function pictureOf(row: Cell['row']): string | undefined {
+export function pictureOf(row: Cell['row']): string | undefined {
   const [field, container] = pictures.find(([name]) => row[name]) ?? []
   if (!field || !container) return undefined
   const file = String(row[field])
@@ -77,8 +77,5 @@ export const createThumbImageHTML: Renderer = ({ row, column, classes, id, table
   if (source)
     return html`<a href="#" class="${classes.img}"><img id="${id}" class="${column.buttonRoutine} height50" src="${source}" alt="${column.displayText}" loading="lazy"></a>`
   if (!table.offers(column.buttonRoutine)) return html``
-  const picker =
-    column.entryField === 'assetImageFile' &&
-    html`<input type="file" accept="image/*" class="upload-PAT-thumb hide" id="${id}*upl">`
-  return html`<a href="#" class="icon-btn ${classes.div}${column.buttonRoutine}" id="${id}" title="${phrases.AddAPhotograph}"><i class="icon-camera"></i></a>${picker}`
+  return html`<a href="#" class="icon-btn ${classes.div}${column.buttonRoutine}" id="${id}" title="${phrases.AddAPhotograph}"><i class="icon-camera"></i></a>`
 }

@@ -34,6 +34,7 @@ export const renderers: Readonly<Record<CellKind, Renderer>> = {
   testDate: tests.createTestDate,
   testVerdict: tests.createTestVerdict,
   applianceImage: appliances.createPATMobileImage,
+  applianceVerdict: appliances.createPATVerdict,
   applianceName: appliances.createPATMobileNameIDLoc,
   applianceDate: appliances.createPATMobileDate,
   groupDescription: appliances.createPATTestGroupMobileDescr,

@@ -82,6 +82,7 @@ const nouns: Readonly<Record<number, () => string>> = {
   [blockID.iBoardList]: () => usefulPhrases.csBoard.toLowerCase(),
   [blockID.ijobsList]: () => usefulPhrases.csJob.toLowerCase(),
   [blockID.iTestTable]: () => usefulPhrases.csTest.toLowerCase(),
+  [blockID.iAssetTable]: () => phrases.HVAsset.toLowerCase(),
   [blockID.iPATAssetTable]: () => phrases.Test.toLowerCase(),
   [blockID.iPATTestGroupTable]: () => phrases.TestGroup.toLowerCase(),
 }
@@ -96,7 +97,7 @@ const filterTexts: Readonly<Record<number, () => string>> = {
   [blockID.iJobsForApproval]: jobs,
   [blockID.iJobsApproved]: jobs,
   [blockID.iPATAssetTable]: appliances,
-  [blockID.iPATTestGroupTable]: appliances,
+  [blockID.iPATTestGroupTable]: company,
   [blockID.iAllAssetsTable]: company,
   [blockID.iAllAssetsTableArchived]: company,
   [blockID.iPersonSummary]: company,

@@ -1,5 +1,4 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
-import { ciDefaultLengthShort } from '../../config/index.ts'
 import { getAssetTypeName } from '../../content/index.ts'
 import type { Asset, Inspection, MasterLocation, MasterSite, Test } from '../../records/index.ts'
 import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
@@ -7,6 +6,7 @@ import { phrases } from '../../texts/index.ts'
 import type { Row, TableKind } from '../kind.ts'
 import { filterTests, readFilters } from './filters.ts'
 import { byId } from './stores.ts'
+import { longestAssetName } from './tests.ts'
 
 /** A client's site with its locations, as "ClientLocations" keeps them. */
 export interface ClientSite {
@@ -54,6 +54,7 @@ function joined(test: Test, asset: Asset | undefined, sites: readonly ClientSite
     ...common,
     assetNo: asset.assetNo,
     assetThumbFile: asset.assetThumbFile,
+    assetImageFile: asset.assetImageFile,
     assetLocation: placeOf(test, sites),
     ...(test.assetType && { appliance: test.assetType, testType: getAssetTypeName(test.assetType) }),
   }
@@ -67,7 +68,7 @@ export const applianceTests: TableKind = {
   look: 'list',
   name: () => phrases.ApplianceID,
   nameField: 'assetNo',
-  nameMaxLength: ciDefaultLengthShort,
+  nameMaxLength: longestAssetName,
   idField: 'assetID',
   idField2: 'testID',
   // The test's id follows a bar; before it stands the id of a link, which appliances do not have.

@@ -1,3 +1,4 @@
+import { decodeHTML } from '../../base/index.ts'
 import { getLocalStore, removeLocalStore, type SearchTerm, setStore } from '../../store/index.ts'
 import type { Row } from '../kind.ts'
 
@@ -29,7 +30,7 @@ export function takeFilters(): Filter[] {
 const lower = (value: unknown): string => String(value ?? '').toLowerCase()
 const lacks = (row: Row, field: string): boolean => !(field in row)
 const holds = (row: Row, field: string, value: unknown): boolean =>
-  Boolean(row[field]) && lower(row[field]).includes(lower(value))
+  Boolean(row[field]) && lower(decodeHTML(String(row[field]))).includes(lower(value))
 
 /** The search box shows what the table is filtered by. */
 function showAgain({ id, value }: Filter): void {

@@ -1,5 +1,6 @@
 import { parseIntWithNull, parseLowerCase, sort_by, sort_by_two } from '../../base/index.ts'
 import { ciDefaultLengthShort, maxContactsToShowInInitialTable } from '../../config/index.ts'
+import { getAssetTypeName } from '../../content/index.ts'
 import type { Asset, MasterCompanyTestGroup, Observation, Test } from '../../records/index.ts'
 import { getIDBStoreFromKeyP, getLocalStore, getStoreP } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
@@ -15,9 +16,15 @@ export const assetLocation = ({ site, area, position }: Partial<Asset>): string 
   [site, area, position].filter(Boolean).join(', ')
 
 /** The company's assets; they are fetched when the device has none. */
-async function companyAssets(): Promise<Map<unknown, Asset>> {
+export async function companyAssets(): Promise<Asset[]> {
   const list = await getStoreP<Asset[]>('asset', 'data').catch(() => [])
-  return byId(Array.isArray(list) ? list : [], 'assetID')
+  return Array.isArray(list) ? list : []
+}
+
+/** Without tests there is nothing to name, and a company without assets does not wait for the network. */
+async function testsAndAssets(): Promise<[Test[], Map<unknown, Asset>]> {
+  const all = await readAll<Test>('test')
+  return [all, byId(all.length > 0 ? await companyAssets() : [], 'assetID')]
 }
 
 const byOrderThen = (field: string) => sort_by_two('displayOrder', field, false, parseIntWithNull, parseLowerCase)
@@ -44,7 +51,7 @@ export const tests: TableKind = {
   async load() {
     const filters = readFilters()
     const assetID = getLocalStore('assetID')
-    const [assets, all] = await Promise.all([companyAssets(), readAll<Test>('test')])
+    const [all, assets] = await testsAndAssets()
     const observed = observationsBy('obsTestID')
     const rows = all
       .filter((test) => test.statusCode === open && test.assetID === assetID)
@@ -58,6 +65,9 @@ export const tests: TableKind = {
   },
 }
 
+/** Characters. Names and numbers of assets often differ only in their ends. */
+export const longestAssetName = 50
+
 const assetBase = {
   table: 'asset',
   row: 'asset',
@@ -65,6 +75,7 @@ const assetBase = {
   look: 'list',
   name: () => phrases.HVAssetName,
   nameField: 'assetName',
+  nameMaxLength: longestAssetName,
   idField: 'assetID',
   idField2: 'testID',
   tag: tagWithSecondId,
@@ -73,10 +84,9 @@ const assetBase = {
 /** The assets that are linked to the job. */
 export const jobAssets: TableKind = {
   ...assetBase,
-  nameMaxLength: ciDefaultLengthShort,
   async load() {
     const filters = readFilters()
-    const [assets, all] = await Promise.all([companyAssets(), readAll<Test>('test')])
+    const [all, assets] = await testsAndAssets()
     const tested = countBy(
       all.filter((test) => test.statusCode === open),
       'assetID',
@@ -104,13 +114,10 @@ export const jobAssets: TableKind = {
 }
 
 const currentAssets = 160
-/** Longest name in the register of all assets. */
-const registerName = 50
 
 /** The company's register, without the appliances. */
 export const allAssets: TableKind = {
   ...assetBase,
-  nameMaxLength: registerName,
   async load({ iBlock }) {
     // Excluded by the search itself: 200 appliances in front would otherwise leave nothing of the register.
     const notListed = ['D', iBlock === currentAssets ? 'A' : 'O'].map((value) => ({ column: 'statusCode', value }))
@@ -151,6 +158,7 @@ export const testGroups: TableKind = {
     const rows = (await readAll<MasterCompanyTestGroup>('companyTestGroup'))
       .filter((group) => ['O', 'A'].includes(String(group.statusCode)) && sameId(group.companyID, company))
       .sort(sort_by('testGroupShortname', false))
-    return { rows: filterGroups(rows as Row[], filters) }
+      .map((group): Row => ({ ...group, className: getAssetTypeName(String(group.class ?? '')) }))
+    return { rows: filterGroups(rows, filters) }
   },
 }

@@ -1,5 +1,6 @@
 import { alerts } from './alerts.ts'
 import { appliances } from './appliances.ts'
+import { assets } from './assets.ts'
 import { automaticObservations } from './automaticObservations.ts'
 import { captions } from './captions.ts'
 import { contacts } from './contacts.ts'
@@ -42,6 +43,7 @@ export const families = {
   automaticObservations,
   testers,
   testRecords,
+  assets,
   appliances,
   help,
   helpDesk,

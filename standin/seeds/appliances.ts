@@ -1,0 +1,63 @@
+import { filterType, tableIdent } from '../../www/scripts/config/index.ts'
+import { recordFields } from '../../www/scripts/records/index.ts'
+import type { User } from '../accounts.ts'
+import type { Books } from '../sync/books.ts'
+import { jobTable } from '../sync/tables.ts'
+import { certificateNumber } from '../sync/upload.ts'
+import { add, daysAgo, moment } from './add.ts'
+
+const kinds = [
+  ['Kettle', 'CLASS1'],
+  ['Desk lamp', 'CLASS2'],
+  ['Extension lead, 4 ways', 'LEAD'],
+  ['Teacher&#39;s projector', 'CLASS1'],
+  ['Laminator', 'CLASS2'],
+] as const
+const rooms = ['Staff room', 'Library', 'Workshop']
+
+/** Most pass; some fail, and some are not finished. */
+const outcomeOf = (i: number): string => (i % 7 === 2 ? 'F' : i % 7 === 4 ? 'S' : 'P')
+
+/** A school with this many appliances, each with its test in one open job. */
+export function seedAppliances(books: Books, companyID: number, by: User, count: number): void {
+  const clientName = 'Marlow Green School'
+  const clientID = add(books, tableIdent.ciMasterPersonTable, recordFields.masterPerson, {
+    name: clientName,
+    personClient: true,
+  })
+  const inspectionID = books.nextJob()
+  const details = { installationMaxZsScale: 1 }
+  books.put(jobTable, {
+    ...recordFields.inspection,
+    inspectionID,
+    inspectionName: 'School appliances',
+    inspectionUCN: certificateNumber(inspectionID, filterType.iPATFilter),
+    inspectionCreateUserID: by.userID,
+    inspectionCreateDate: moment(1),
+    inspectionDate: daysAgo(1),
+    inspectionStatus: 'O',
+    filterID: filterType.iPATFilter,
+    inspectionJobDataID: add(
+      books,
+      tableIdent.ciInspectionJobDataTable,
+      recordFields.inspectionJobData,
+      details,
+      inspectionID,
+    ),
+    clientName,
+    clientPersonID: clientID,
+  })
+  const ofClient = { companyID, clientID, statusCode: 'O' }
+  const siteID = add(books, tableIdent.ciSiteTable, recordFields.masterSite, { ...ofClient, siteName: 'Main building' })
+  const locations = rooms.map((locationName) =>
+    add(books, tableIdent.ciLocationTable, recordFields.masterLocation, { ...ofClient, siteID, locationName }),
+  )
+  for (let i = 0; i < count; i += 1) {
+    const [assetName, assetType] = kinds[i % kinds.length] ?? kinds[0]
+    const both = { ...ofClient, assetName, assetType, siteID, locationID: locations[i % rooms.length] ?? null }
+    const assetNo = `MG${String(i + 1).padStart(4, '0')}`
+    const assetID = add(books, tableIdent.ciAssetTable, recordFields.asset, { ...both, assetNo, product: 'PAT' })
+    const test = { ...both, assetID, inspectionID, testName: 'PAT', testDate: moment(1), testStatus: outcomeOf(i) }
+    add(books, tableIdent.ciTestTable, recordFields.test, { ...test, resultsJSON: '{}' }, inspectionID)
+  }
+}
