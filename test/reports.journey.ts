@@ -121,9 +121,16 @@ test('no report is made from what the service lacks, and none with a gap passes 
   await ends('Connect to the internet')
   await offline(false)
 
+  // A report that was cancelled asks for no more sections.
+  switches.rules = [{ method: 'CreateOutputFileName', delay: 1500, times: 1 }]
+  await preview(page, 'Full EICR')
+  await page.getByText('Creating the report file').waitFor()
+  await page.click('.cancel-preview-report-modal-button')
+  switches.requests.length = 0
   await goTo(page, 'Boards')
   await page.locator('.preview-board').nth(1).click()
   await ends('Your report is ready')
+  expect(asked(app, 'CreateSectionV7')).toMatchObject([{ iReportType: 44, iSectionType: 53 }])
 })
 
 test('a list of jobs gives the report of the job in its row, not of the one that was open', async () => {

@@ -20,7 +20,8 @@ export async function askReportService<Result>(
 export async function sendEverything(dialog: ReportDialog, sLocation: string): Promise<void> {
   await dialog.showProgress()
   updatePreviewReportStatus(csReportProgressSyncUploadGuid)
-  showParts(['syncMessages'], false)
+  showParts(['syncMessages'], true)
   const sending = synchinspection(synchTypeName.csChangeJobSynchCall, sLocation).finally(setPageLoaded)
   if (!(await dialog.whileOnline(sending))) throw new ReportFailure(phrases.ReportNotSent)
+  showParts(['syncMessages'], false)
 }

@@ -2,6 +2,5 @@ import { addDateButtons } from './datePicker.ts'
 
 /** Readies the controls of a redrawn page. Runs at every release of the page and adds nothing twice. */
 export function initControls(): void {
-  for (const button of document.querySelectorAll('.inpagepreview.btn')) button.removeAttribute('disabled')
   addDateButtons()
 }
