@@ -7,7 +7,7 @@ import { type Part, setReport } from '../report/layout.ts'
 import { type Source, shown, writeSection } from '../report/sections.ts'
 import type { Call, Methods } from '../service.ts'
 import { tableOf } from '../sync/tables.ts'
-import { jobAsked, rowsOf } from './jobs.ts'
+import { jobAsked, jobsSeen, rowsOf } from './jobs.ts'
 
 /** Sections of the reports being made, by the report's file name. They are numbered from 1. */
 const drafts = new Map<string, Part[][]>()
@@ -36,6 +36,12 @@ const signersOf = (call: Call, job: Row): Source['signers'] =>
     return contact && (!call.company.strictSignature || job[`${role}SignaturePermission`]) ? [{ role, contact }] : []
   })
 
+/** A report without a job, that of an asset, draws on all jobs that the caller may see. */
+const recordsOf = (call: Call, job: Row | undefined, table: number): Row[] =>
+  job || tableOf(table).sTableType === 'company'
+    ? rowsOf(call, job ?? {}, table)
+    : jobsSeen(call).flatMap((each) => rowsOf(call, each, table))
+
 /** Adds a section to the report and answers the numbers of all sections so far. */
 function addSection(call: Call): { PageList: number[]; Message: string } {
   const job = jobAsked(call)
@@ -47,7 +53,7 @@ function addSection(call: Call): { PageList: number[]; Message: string } {
   sections.push(
     writeSection(call.id('iSectionType') ?? -1, call.text('sSection'), {
       job: job ?? {},
-      records: (table) => (job || tableOf(table).sTableType === 'company' ? rowsOf(call, job ?? {}, table) : []),
+      records: (table) => recordsOf(call, job, table),
       blobs: call.service.blobs,
       boardID: call.text('gBoardID'),
       supplyID: call.text('gSupplyID'),
