@@ -1,6 +1,6 @@
 /** The company's test groups: each lists the atomic tests for one class of appliance. */
 import { sort_by_two } from '../base/index.ts'
-import { applianceClass } from '../content/index.ts'
+import { isUsualGroup } from '../content/index.ts'
 import {
   type Asset,
   editAssetLocal,
@@ -57,8 +57,7 @@ async function giveDefaultGroup(
   testID: string | null,
   groups: readonly MasterCompanyTestGroup[],
 ): Promise<MasterCompanyTestGroup | undefined> {
-  const name = applianceClass(assetType)?.defaultGroup
-  const group = name ? groups.find(({ testGroupShortname }) => testGroupShortname === name) : undefined
+  const group = groups.find((each) => isUsualGroup(each, assetType))
   if (!group) return undefined
   const { companyTestGroupID } = group
   // The store tells the user of a refused write; the appliance can be tested all the same.

@@ -96,3 +96,9 @@ export function getAssetTypeName<Type extends string | null | undefined>(type: T
   const name = applianceClass(String(type ?? '').toUpperCase())?.name
   return name ? phrases[name] : type
 }
+
+/** Its name alone does not make it so: given to another class since, it would leave tests out. */
+export function isUsualGroup(group: { testGroupShortname: unknown; class: unknown }, code: unknown): boolean {
+  const name = applianceClass(String(code).toUpperCase())?.defaultGroup
+  return name !== undefined && group.testGroupShortname === name && applianceClass(group.class)?.defaultGroup === name
+}

@@ -1,7 +1,7 @@
 /** What an appliance is and where it stands. The test keeps its own copy: the appliance may be moved or rebuilt. */
 import { GetCompanyTestGroups } from '../../assets/index.ts'
 import { decodeHTML, htmlEscape } from '../../base/index.ts'
-import { applianceClass } from '../../content/index.ts'
+import { isUsualGroup } from '../../content/index.ts'
 import { type Asset, clearMarker, editAssetLocal, editTestLocal, type Test, type Values } from '../../records/index.ts'
 import { setStore } from '../../store/index.ts'
 import { changeResults, readAtomicTests, readTest } from '../results/document.ts'
@@ -26,10 +26,9 @@ const learn = ({ assetName, assetType, companyTestGroupID }: Test): void =>
 /** Class and group say what the test is judged by, so it is judged anew. Without a group the class's usual one holds. */
 async function judgeBy({ testID, assetID }: Typed, assetType: string, groupID?: string): Promise<void> {
   const [groups, atomicTests] = await Promise.all([GetCompanyTestGroups(), readAtomicTests()])
-  const usual = applianceClass(assetType)?.defaultGroup
   const group =
     filterTestGroupsByAssetType(groups, assetType).find(({ companyTestGroupID }) => companyTestGroupID === groupID) ??
-    groups.find(({ testGroupShortname }) => usual && testGroupShortname === usual)
+    groups.find((each) => isUsualGroup(each, assetType))
   const values = { assetType: assetType || clearMarker, companyTestGroupID: group?.companyTestGroupID ?? clearMarker }
   const test = await changeResults(testID, (results, plan) => takeLimitsOfGroup(results, plan, atomicTests), values)
   await editAssetLocal(assetID, { ...values, companyTestGroupShortName: group?.testGroupShortname ?? clearMarker })

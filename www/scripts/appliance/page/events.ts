@@ -19,9 +19,11 @@ function toggleNextTestDate(): Promise<void> {
 /** Enter takes the number, and leads from one reading to the next; anywhere else it ends the typing. */
 function goOn(input: HTMLElement): unknown {
   if (fieldOf(input) === 'assetNo') return saveNumber(input as Control)
-  const readings = [...document.querySelectorAll<HTMLElement>('#sectionResults .value input')]
-  const next = readings.includes(input) && readings[readings.indexOf(input) + 1]
-  return next ? next.focus() : input.blur()
+  const readings = [...document.querySelectorAll<HTMLInputElement>('#sectionResults .value input')]
+  const next = readings.find((_reading, i) => readings[i - 1] === input)
+  if (!next) return input.blur()
+  next.focus()
+  return next.select()
 }
 
 const number = `.${saved}[id*="*assetNo*"]`
