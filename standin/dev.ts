@@ -8,7 +8,8 @@ const { serviceHandler } = await import('./handler.ts')
 
 const service = new Service(openDisk('.standin'))
 if (!service.accounts.users.length)
-  for (const { userName, password } of await seed(service)) console.log(`  ${userName}  ${password}`)
+  for (const { userName, password } of await seed(service, { insulation: true }))
+    console.log(`  ${userName}  ${password}`)
 
 /** Answers the service calls of `npm run dev`. */
 export const handler = serviceHandler(service)

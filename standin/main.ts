@@ -6,7 +6,7 @@ const { startStandin } = await import('./server.ts')
 
 const port = Number(process.env.PORT) || 8080
 /** LARGE=1 fills a first start with the data of a large company. */
-const seeds = process.env.LARGE ? { jobs: 500, contacts: 5000, appliances: 1000 } : {}
+const seeds = { insulation: true, ...(process.env.LARGE ? { jobs: 500, contacts: 5000, appliances: 1000 } : {}) }
 const { address, logins } = await startStandin({ app: 'dist', data: '.standin', port, seeds })
 
 console.log(`\nOrvanta is open at ${address}\n`)

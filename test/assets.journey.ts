@@ -1,17 +1,13 @@
-import type { Locator, Page } from 'playwright'
+import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
-import { regionConst } from '../www/scripts/config/region-ids.ts'
 import { openApp } from './app.ts'
 import { field, footer, openApplianceJob } from './appliance-job.ts'
 import { goTo } from './condition-report.ts'
-import { show } from './demo-job.ts'
-import type { Device } from './device.ts'
 import { faults } from './faults.ts'
-import { arrive, create } from './new-job.ts'
+import { createInsulationJob, leaveCellar, row, rows } from './insulation-job.ts'
+import { arrive } from './new-job.ts'
 import { choose, photo, sizeOf } from './pictures.ts'
 
-const rows = (page: Page): Locator => page.locator('table[data-kind] > tbody > tr')
-const row = (page: Page, name: string): Locator => rows(page).filter({ has: page.getByText(name, { exact: true }) })
 const expectNames = (page: Page, names: string[]) =>
   expect.poll(() => rows(page).locator('.nameCell').allTextContents()).toEqual(names)
 const yes = (page: Page) => page.getByRole('button', { name: 'Yes' }).click()
@@ -29,21 +25,6 @@ async function search(page: Page, box: string, text: string): Promise<void> {
 /** The menus of a phone are folded. */
 const follow = (page: Page, link: string) =>
   page.evaluate((selector) => document.querySelector<HTMLElement>(selector)?.click(), link)
-
-async function leaveCellar(page: Page, offline: Device['offline']): Promise<void> {
-  const line = (text: string) => page.locator('.sync-state', { hasText: text }).first().waitFor({ state: 'attached' })
-  await line('to send')
-  await offline(false)
-  await line('All sent')
-}
-
-async function createInsulationJob(page: Page): Promise<void> {
-  await arrive(page)
-  // The kinds of job follow the company's region.
-  await show(page, { regionID: regionConst.UKHV })
-  await create(page, 'DCIR', 'Pump house')
-  await goTo(page, 'Assets and Tests')
-}
 
 async function openAssetDialog(page: Page): Promise<void> {
   await page.locator('.display-newlink-asset-modal').click()

@@ -60,6 +60,7 @@ function addSection(call: Call): { PageList: number[]; Message: string } {
       assetID: call.text('gAssetID'),
       signers: job && call.flag('bAddSignatures') ? signersOf(call, job) : [],
       order,
+      charts: call.list('chartsArr'),
     }),
   )
   return { PageList: sections.map((_, i) => i + 1), Message: '' }

@@ -19,6 +19,8 @@ export interface Source {
   signers: { role: string; contact: Row }[]
   /** Ids of the observations in print order. */
   order: string[]
+  /** Graphs of a test that are printed: "O" resistance, "A" current, "V" voltage. */
+  charts: string[]
 }
 
 export const shown = (value: unknown): string =>
@@ -57,6 +59,13 @@ const extent: Field[] = [
 ]
 
 const details = ({ records }: Source): Row | undefined => records(tableIdent.ciInspectionJobDataTable)[0]
+
+/** The pictures that a test's page has drawn lie in its record. */
+const graphs = (test: Row, charts: readonly string[]): Part[] =>
+  charts.flatMap((code) => {
+    const bytes = Buffer.from(shown(test[`${code.toLowerCase()}Graph`]).split(',')[1] ?? '', 'base64')
+    return canBeSet(bytes) ? [{ picture: bytes, angle: 0, caption: shown(test.testName) }] : []
+  })
 
 function picture(blobs: Blobs, container: string, blobName: unknown, caption: string): Part[] {
   const name = shown(blobName)
@@ -219,20 +228,23 @@ const verdicts: Record<string, string> = { P: 'Pass', F: 'Fail' }
 
 const tests =
   (fits: (test: Row) => boolean = () => true) =>
-  ({ records, job, assetID }: Source): Part[] => {
+  ({ records, job, assetID, charts }: Source): Part[] => {
     const assets = new Map(records(tableIdent.ciAssetTable).map((asset) => [asset.assetID, asset]))
-    const rows = records(tableIdent.ciTestTable)
+    const listed = records(tableIdent.ciTestTable)
       .filter((test) => (assetID ? test.assetID === assetID : test.inspectionID === job.inspectionID))
       .filter((test) => test.testName !== 'LINK' && fits(test))
-      .map((test) => [
-        shown(assets.get(test.assetID)?.assetNo),
-        shown(assets.get(test.assetID)?.assetName ?? test.assetName),
-        shown(test.testName),
-        shown(dateToDisplay(test.testDate)),
-        verdicts[String(test.testStatus)] ?? '',
-      ])
+    const rows = listed.map((test) => [
+      shown(assets.get(test.assetID)?.assetNo),
+      shown(assets.get(test.assetID)?.assetName ?? test.assetName),
+      shown(test.testName),
+      shown(dateToDisplay(test.testDate)),
+      verdicts[String(test.testStatus)] ?? '',
+    ])
     return rows.length > 0
-      ? [{ heads: ['No.', 'Asset', 'Test', 'Tested', 'Result'], rows, shares: [2, 5, 2, 2, 1] }]
+      ? [
+          { heads: ['No.', 'Asset', 'Test', 'Tested', 'Result'], rows, shares: [2, 5, 2, 2, 1] },
+          ...listed.flatMap((test) => graphs(test, charts)),
+        ]
       : [{ note: 'None.' }]
   }
 

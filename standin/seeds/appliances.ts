@@ -2,9 +2,8 @@ import { filterType, tableIdent } from '../../www/scripts/config/index.ts'
 import { recordFields } from '../../www/scripts/records/index.ts'
 import type { User } from '../accounts.ts'
 import type { Books } from '../sync/books.ts'
-import { jobTable } from '../sync/tables.ts'
-import { certificateNumber } from '../sync/upload.ts'
-import { add, daysAgo, moment } from './add.ts'
+import { add, moment } from './add.ts'
+import { addEmptyJob } from './empty-job.ts'
 
 const kinds = [
   ['Kettle', 'CLASS1'],
@@ -25,25 +24,9 @@ export function seedAppliances(books: Books, companyID: number, by: User, count:
     name: clientName,
     personClient: true,
   })
-  const inspectionID = books.nextJob()
-  const details = { installationMaxZsScale: 1 }
-  books.put(jobTable, {
-    ...recordFields.inspection,
-    inspectionID,
+  const inspectionID = addEmptyJob(books, by, 1, {
     inspectionName: 'School appliances',
-    inspectionUCN: certificateNumber(inspectionID, filterType.iPATFilter),
-    inspectionCreateUserID: by.userID,
-    inspectionCreateDate: moment(1),
-    inspectionDate: daysAgo(1),
-    inspectionStatus: 'O',
     filterID: filterType.iPATFilter,
-    inspectionJobDataID: add(
-      books,
-      tableIdent.ciInspectionJobDataTable,
-      recordFields.inspectionJobData,
-      details,
-      inspectionID,
-    ),
     clientName,
     clientPersonID: clientID,
   })

@@ -8,6 +8,7 @@ import { certificateNumber } from '../sync/upload.ts'
 import { add, daysAgo, moment } from './add.ts'
 import { seedAppliances } from './appliances.ts'
 import { seedCompany } from './company.ts'
+import { seedInsulationJob } from './insulation.ts'
 import { seedJob } from './job.ts'
 import { seedMoreJobs } from './more-jobs.ts'
 
@@ -23,6 +24,8 @@ export interface SeedOptions {
   contacts?: number
   /** One more job, with this many tested appliances. */
   appliances?: number
+  /** One more job, whose asset has tests with the results of testers. */
+  insulation?: boolean
 }
 
 const staff = [
@@ -54,7 +57,7 @@ const support = {
 /** Fills an empty service with a demonstration company. Passwords are new each time and kept nowhere in plain text. */
 export async function seed(
   service: Service,
-  { jobs = 0, contacts = 0, appliances = 0 }: SeedOptions = {},
+  { jobs = 0, contacts = 0, appliances = 0, insulation }: SeedOptions = {},
 ): Promise<Login[]> {
   const { accounts } = service
   const password = (): string => randomBytes(9).toString('base64url')
@@ -86,6 +89,7 @@ export async function seed(
   const source = books.job(seedJob(books, people, inspector))
   if (source) seedMoreJobs(books, source, owner)
   if (appliances > 0) seedAppliances(books, company.companyID, inspector, appliances)
+  if (insulation) seedInsulationJob(books, inspector)
   enlarge(books, jobs, contacts)
   service.save()
   // The accounts go last: with them the next start takes the data for whole.

@@ -65,9 +65,9 @@ const places: Readonly<Record<number, Place>> = {
   [blockID.iSupplyEarthingTEIC]: inspector,
   [blockID.iBoardDetailsandTestResults]: inspector,
   [blockID.iUnitDetails]: inspector,
+  [blockID.iTestResult]: inspector,
   // Who holds a test instrument
   [blockID.iTestInstrumentDetails]: inspector,
-  [blockID.iTestResult]: inspector,
 }
 
 export const placeOf = (block: number | null): Place | undefined => places[block ?? -1]

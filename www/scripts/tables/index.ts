@@ -5,7 +5,6 @@ export { getUpdatedDateTime } from './cells/appliances.ts'
 export { getValue } from './cells/cell.ts'
 export { toggleShowHideSI } from './cells/long-items.ts'
 export { showOutcomeCode } from './cells/schedule.ts'
-export { getTestDateTime } from './cells/tests.ts'
 export { CreateTableListDataFromBlockData } from './draw/index.ts'
 export { CreateFilterBarForBlock, setFilterBar } from './filter-bar.ts'
 export {

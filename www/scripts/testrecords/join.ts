@@ -29,6 +29,9 @@ export function joinTestRecords(): void {
   onRowClick('test', testLinkClick)
   on('click', '.display-new-test-modal', () => void newTestModalClick())
   on('click', '.new-test-submit', () => void createTestBtnClick())
+  on('keydown', '#test-name-focus', (event) => {
+    if ((event as KeyboardEvent).key === 'Enter') void createTestBtnClick()
+  })
   on('click', '.backtoTestsTable', () => void gotoTestList())
   on('click', '.jsCorrectionChart', () => void showCorrectionChart())
   on('change', '.GraphRadio', LoadGraphData)

@@ -43,6 +43,9 @@ const textLine = 22
 const font = '13px "IBM Plex Sans Variable", sans-serif'
 const ink = { text: '#14212b', axis: '#47555f', grid: '#d5dbdf' }
 
+/** Readings come once a second: labels so many readings apart fall on round times. */
+const clockSteps = [1, 2, 5, 10, 15, 30, 60, 120, 300, 600, 1200, 1800, 3600]
+
 const widest = (context: Context, texts: readonly string[]): number =>
   context.measureText(texts.reduce((a, b) => (b.length > a.length ? b : a), '')).width
 
@@ -73,7 +76,8 @@ function drawAxes(context: Context, plot: Plot, marks: readonly number[], labels
     context.fillText(String(mark), plot.right + gap, plot.y(mark))
   }
   // Only as many labels as stand clear of each other.
-  const every = Math.ceil((widest(context, labels) + 2 * gap) / (plot.x(1) - plot.x(0)))
+  const least = Math.ceil((widest(context, labels) + 2 * gap) / (plot.x(1) - plot.x(0)))
+  const every = clockSteps.find((step) => step >= least) ?? least
   context.textAlign = 'center'
   for (const [i, label] of labels.entries())
     if (i % every === 0) context.fillText(label, plot.x(i), plot.bottom + textLine * 0.7)
@@ -132,6 +136,8 @@ function drawSeries(context: Context, plot: Plot, series: Series, pointRadius: n
       context.fillStyle = areaStyle(context, plot, series)
       context.fill()
     }
+    // Points that would run into each other only thicken the line.
+    if (points.length > 1 && plot.x(1) - plot.x(0) < 2 * pointRadius) continue
     context.fillStyle = context.strokeStyle
     for (const [x, y] of points) {
       context.beginPath()

@@ -6,7 +6,7 @@ import { phrases } from '../../texts/index.ts'
 import type { Row, TableKind } from '../kind.ts'
 import { filterTests, readFilters } from './filters.ts'
 import { byId } from './stores.ts'
-import { longestAssetName } from './tests.ts'
+import { longestName } from './tests.ts'
 
 /** A client's site with its locations, as "ClientLocations" keeps them. */
 export interface ClientSite {
@@ -68,7 +68,7 @@ export const applianceTests: TableKind = {
   look: 'list',
   name: () => phrases.ApplianceID,
   nameField: 'assetNo',
-  nameMaxLength: longestAssetName,
+  nameMaxLength: longestName,
   idField: 'assetID',
   idField2: 'testID',
   // The test's id follows a bar; before it stands the id of a link, which appliances do not have.

@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by, sort_by_two } from '../../base/index.ts'
-import { ciDefaultLengthShort, maxContactsToShowInInitialTable } from '../../config/index.ts'
+import { maxContactsToShowInInitialTable } from '../../config/index.ts'
 import { getAssetTypeName } from '../../content/index.ts'
 import type { Asset, MasterCompanyTestGroup, Observation, Test } from '../../records/index.ts'
 import { getIDBStoreFromKeyP, getLocalStore, getStoreP } from '../../store/index.ts'
@@ -37,6 +37,9 @@ const tagWithSecondId: NonNullable<TableKind['tag']> = (row, name, { iDetailBloc
   row.testID ?? '',
 ]
 
+/** Characters. Names of assets and tests often differ only in their ends. */
+export const longestName = 50
+
 /** The tests of the current asset. */
 export const tests: TableKind = {
   table: 'test',
@@ -44,7 +47,7 @@ export const tests: TableKind = {
   look: 'list',
   name: () => phrases.HVTestName,
   nameField: 'testName',
-  nameMaxLength: ciDefaultLengthShort,
+  nameMaxLength: longestName,
   idField: 'testID',
   idField2: 'assetID',
   tag: (row, name, { iDetailBlock }) => [row.testID, name, iDetailBlock, row.assetID],
@@ -65,9 +68,6 @@ export const tests: TableKind = {
   },
 }
 
-/** Characters. Names and numbers of assets often differ only in their ends. */
-export const longestAssetName = 50
-
 const assetBase = {
   table: 'asset',
   row: 'asset',
@@ -75,7 +75,7 @@ const assetBase = {
   look: 'list',
   name: () => phrases.HVAssetName,
   nameField: 'assetName',
-  nameMaxLength: longestAssetName,
+  nameMaxLength: longestName,
   idField: 'assetID',
   idField2: 'testID',
   tag: tagWithSecondId,

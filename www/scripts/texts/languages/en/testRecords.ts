@@ -84,7 +84,7 @@ export const testRecords = {
   HVTempCorrectionFactor: 'Temperature correction factor',
   HVCorrectionChart: 'Correction chart',
   HVFactorsTo20:
-    'These factors correct a reading to 20 °C (68 °F). Kinds of insulation differ: where the manufacturer gives factors, use those.',
+    'These factors correct a reading to 20\u00a0°C (68\u00a0°F). Kinds of insulation differ: where the manufacturer gives factors, use those.',
   HVBelow: 'below {0}',
   HVFromToBelow: '{0} to below {1}',
   HVAndAbove: '{0} and above',
