@@ -7,7 +7,7 @@ export type Part =
   | { pairs: [label: string, value: string][] }
   | { heads: string[]; rows: string[][]; shares: number[] }
   | { note: string }
-  | { picture: Buffer; angle: number; caption: string }
+  | { picture: Buffer; angle: number; caption: string; isWide?: true }
 
 export interface Cover {
   title: string
@@ -109,7 +109,7 @@ export function setReport({ title, company, colour, about, footer }: Cover, part
     } else {
       const { width, height } = imageSize(part.picture) ?? { width: 4, height: 3 }
       const [w, h] = part.angle % 180 ? [height, width] : [width, height]
-      const scale = Math.min(240 / w, 180 / h)
+      const scale = Math.min((part.isWide ? 500 : 240) / w, 180 / h)
       room(h * scale + 20)
       pdf.picture(margin, y, w * scale, h * scale, part.picture, part.angle)
       pdf.text(margin, y + h * scale + 11, 8, part.caption, false, grey)

@@ -64,7 +64,7 @@ const details = ({ records }: Source): Row | undefined => records(tableIdent.ciI
 const graphs = (test: Row, charts: readonly string[]): Part[] =>
   charts.flatMap((code) => {
     const bytes = Buffer.from(shown(test[`${code.toLowerCase()}Graph`]).split(',')[1] ?? '', 'base64')
-    return canBeSet(bytes) ? [{ picture: bytes, angle: 0, caption: shown(test.testName) }] : []
+    return canBeSet(bytes) ? [{ picture: bytes, angle: 0, caption: shown(test.testName), isWide: true }] : []
   })
 
 function picture(blobs: Blobs, container: string, blobName: unknown, caption: string): Part[] {

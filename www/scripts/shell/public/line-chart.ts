@@ -16,8 +16,8 @@ export interface LineChart {
   canvas: HTMLCanvasElement
   labels: string[]
   series: Series[]
-  /** In pixels, for a picture. Without it the chart fills the canvas as it stands on the screen. */
-  size?: { width: number; height: number }
+  /** For a picture, which has `density` pixels for each of these. Without it the chart fills the canvas on the screen. */
+  size?: { width: number; height: number; density: number }
   lineWidth?: number
   pointRadius?: number
   /** The scale spans the values alone, and need not begin at 0. */
@@ -152,7 +152,7 @@ export function drawChart({ canvas, labels, series, size, lineWidth = 2, pointRa
   const context = canvas.getContext('2d')
   const { width, height } = size ?? { width: canvas.clientWidth, height: canvas.clientHeight }
   if (!context || width === 0) return
-  const sharpness = size ? 1 : devicePixelRatio || 1
+  const sharpness = size?.density ?? (devicePixelRatio || 1)
   canvas.width = width * sharpness
   canvas.height = height * sharpness
   context.scale(sharpness, sharpness)

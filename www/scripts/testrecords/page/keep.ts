@@ -6,7 +6,8 @@ import { getIDBStoreFromPrimaryKeyP, updateIDBStoreRecord } from '../../store/in
 import { graphOf, type SeriesCode } from '../result/graphs.ts'
 import { readResult, type ScaledResult } from '../result/result.ts'
 
-const size = { width: 1200, height: 400 }
+/** 1,200 by 400 pixels, with figures that can still be read when that is the width of a sheet of paper. */
+const size = { width: 750, height: 250, density: 1.6 }
 
 function GraphSnapShot(result: ScaledResult, code: SeriesCode): string {
   const canvas = document.createElement('canvas')

@@ -32,7 +32,7 @@ const samples = [...steps(0, 60, 10), ...steps(120, 600, 60), ...steps(1200, 12_
 export const rowsOf = (count: number): number[] =>
   count <= shownWhole ? steps(0, count - 1, 1) : [...samples.filter((at) => at < count - 1), count - 1]
 
-/** H: hardware filter, A: averaging, S: software filter with its time. */
+/** The tester sends one code for all the filters that were switched on. */
 const filters = new Map(
   Object.entries({
     0: 'H',

@@ -1,17 +1,17 @@
 /** What a tester has measured, as a test keeps it in `resultsJSON`. */
 import type { recordFields } from '../../records/index.ts'
 
-type Field = keyof typeof recordFields.testDeviceResult | 'ua' | 'PRED_PI' | 'NoiseFilter' | 'Current' | 'OhmsTC'
+export type ResultField =
+  keyof typeof recordFields.testDeviceResult | 'ua' | 'PRED_PI' | 'NoiseFilter' | 'Current' | 'OhmsTC'
 export type OhmScale = 'M' | 'G' | 'T'
 
 /**
  * Each family of testers fills fields of its own, and other devices wrote them: any may be missing or hold anything.
  * Lists run side by side, one place for each reading.
  */
-export type InstrumentResult = { readonly [field in Field | 'OhmScale']?: unknown }
+export type InstrumentResult = { readonly [field in ResultField | 'OhmScale']?: unknown }
 /** With the scale in which its resistances are shown. */
 export type ScaledResult = InstrumentResult & { readonly OhmScale: OhmScale }
-export type ResultField = Field
 
 /** Nothing for a text that is no result, such as the document of an appliance test. */
 export function readResult(json: string): InstrumentResult | undefined {
@@ -23,7 +23,7 @@ export function readResult(json: string): InstrumentResult | undefined {
   }
 }
 
-export function listOf(result: InstrumentResult, field: Field): readonly unknown[] {
+export function listOf(result: InstrumentResult, field: ResultField): readonly unknown[] {
   const list = result[field]
   return Array.isArray(list) ? list : []
 }
@@ -54,7 +54,7 @@ const stepUp = 0.9
 
 /** By the highest reading. */
 export function DecideOhmsScale(result: InstrumentResult): OhmScale {
-  const exceeds = (field: Field) => listOf(result, field).some((reading) => (numberIn(reading) ?? 0) > stepUp)
+  const exceeds = (field: ResultField) => listOf(result, field).some((reading) => (numberIn(reading) ?? 0) > stepUp)
   if (isOhmmeter(result) || listOf(result, 'gohm').length === 0) return 'M'
   if (exceeds('tohm')) return 'T'
   return exceeds('gohm') ? 'G' : 'M'
@@ -73,7 +73,7 @@ export function withScale(result: InstrumentResult): ScaledResult {
 }
 
 /** The lists of a quantity: forward, reverse and average. Insulation testers fill only the first. */
-export type Directions = readonly [Field, Field, Field]
+export type Directions = readonly [ResultField, ResultField, ResultField]
 export const currentFields: Directions = ['a', 'a2', 'a3']
 export const resistanceFields = ({ OhmScale }: ScaledResult): Directions => resistances[OhmScale]
 
