@@ -222,3 +222,20 @@ test.each([1440, 390])('appliances and test groups are searched, copied and dele
   await follow(office.page, '.changePageTG')
   await expectNames(office.page, ['EL1', 'SC1', 'SC1 - Copy', 'SC2'])
 })
+
+test('a long list of appliances is worked by keyboard and comes back at the appliance that was left', async () => {
+  const { page } = await openApp({ user: 'engineer', seeds: { appliances: 200 } })
+  const isInSight = (name: string) =>
+    row(page, name).evaluate((element) => {
+      const { x, y, height } = element.getBoundingClientRect()
+      return element.contains(document.elementFromPoint(x + 20, y + height / 2))
+    })
+  await openApplianceJob(page, 'School appliances')
+  await footer(page, 'List')
+  await row(page, 'MG0150').locator('td.sticky').focus()
+  await page.keyboard.press('ArrowDown')
+  await page.keyboard.press('Enter')
+  await expect.poll(() => field(page, 'assetNo').inputValue()).toBe('MG0151')
+  await footer(page, 'List')
+  await expect.poll(() => isInSight('MG0151')).toBe(true)
+})

@@ -9,6 +9,8 @@ function setOpen(menu: Element, open: boolean): void {
   if (!open && menu.querySelector('.dropdown-menu')?.contains(document.activeElement)) button?.focus()
   menu.classList.toggle('open', open)
   button?.setAttribute('aria-expanded', String(open))
+  // That of the last row on screen would open out of sight.
+  if (open) menu.querySelector('.dropdown-menu')?.scrollIntoView({ block: 'nearest' })
 }
 
 function closeOthers(except?: Element | null): void {

@@ -80,7 +80,7 @@ function writeAbove(holder: Element, table: Table, block: BlockEntry): void {
   const above = aboveTable(block, table)
   if (written.get(holder) !== above.toString()) setMarkup(holder, above)
   written.set(holder, above.toString())
-  showFirstTestMessage(table.rows.length === 0)
+  showFirstTestMessage(table.rows.length === 0 && !getLocalStore('tableFiltered'))
 }
 
 function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: number | null): void {

@@ -45,7 +45,11 @@ export function sortRows({ element, sorting }: DrawnTable): void {
   const direction = sorting?.descending ? -1 : 1
   const keyed = [...body.rows].map((row) => ({ row, key: keyOf(row, column) }))
   const sorted = [...keyed].sort((a, b) => compareKeys(a.key, b.key) * direction)
-  if (sorted.some(({ row }, i) => row !== keyed[i]?.row)) body.append(...sorted.map(({ row }) => row))
+  // Rows that are in their place stay there, and the user with them.
+  let next = body.firstElementChild
+  for (const { row } of sorted)
+    if (row === next) next = row.nextElementSibling
+    else body.insertBefore(row, next)
   if (sorting) markHead(element, sorting)
 }
 

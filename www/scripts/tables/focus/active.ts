@@ -10,7 +10,8 @@ import {
   setCurrentFocusedCellToStore,
 } from './memory.ts'
 
-export const area = (): HTMLElement | null => document.getElementById('simpleBlock')
+/** What scrolls: the appliance page has a frame of its own. */
+export const area = (): HTMLElement | null => document.querySelector('#simpleBlock, .pat .main')
 
 export const bodyRows = (): HTMLTableRowElement[] => [
   ...document.querySelectorAll<HTMLTableRowElement>('tbody > tr:not(.title)'),
