@@ -161,6 +161,7 @@ test('an observation names an asset of the job and one of its tests', async () =
 
   await rows(page).locator('.nameCell').click()
   await page.locator('#JsPlaceHolder60').waitFor()
+  await page.reload()
   await expect.poll(chosen).toEqual(['Motor 2', 'Winding U'])
   await page.selectOption('.ddlObsAsset:visible', { label: 'Motor 1' })
   await expect.poll(() => offered('.ddlObsTest')).toEqual([''])
