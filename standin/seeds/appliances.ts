@@ -17,6 +17,28 @@ const rooms = ['Staff room', 'Library', 'Workshop']
 /** Most pass; some fail, and some are not finished. */
 const outcomeOf = (i: number): string => (i % 7 === 2 ? 'F' : i % 7 === 4 ? 'S' : 'P')
 
+const visual = ['Socket', 'Plug', 'Switch', 'Flex', 'Body', 'Environment', 'ContinuedUse']
+
+/** Per class: the key of its state, the key of its insulation reading, and what else it has passed. */
+const measured = {
+  CLASS1: ['Class1OverallStatus', 'class1Ins', { class1Bond: '0.06', class1BondResult: 'P' }],
+  CLASS2: ['Class2OverallStatus', 'class2Ins', {}],
+  LEAD: ['LeadOverallStatus', 'LeadIns', { LeadCont: '0.04', LeadContResult: 'P', LeadPolarityResult: 'P' }],
+} as const
+
+/** Results that bear the outcome out: the insulation decides. */
+function resultsOf(assetType: keyof typeof measured, outcome: string): string {
+  const [state, insulation, passed] = measured[assetType]
+  return JSON.stringify({
+    ...Object.fromEntries(visual.map((check) => [`visual${check}`, 'P'])),
+    visualOverallStatus: 'P',
+    ...passed,
+    [insulation]: { P: '>299', F: '0.30' }[outcome],
+    [`${insulation}Result`]: outcome,
+    [state]: outcome === 'S' ? null : outcome,
+  })
+}
+
 /** A school with this many appliances, each with its test in one open job. */
 export function seedAppliances(books: Books, companyID: number, by: User, count: number): void {
   const clientName = 'Marlow Green School'
@@ -41,6 +63,7 @@ export function seedAppliances(books: Books, companyID: number, by: User, count:
     const assetNo = `MG${String(i + 1).padStart(4, '0')}`
     const assetID = add(books, tableIdent.ciAssetTable, recordFields.asset, { ...both, assetNo, product: 'PAT' })
     const test = { ...both, assetID, inspectionID, testName: 'PAT', testDate: moment(1), testStatus: outcomeOf(i) }
-    add(books, tableIdent.ciTestTable, recordFields.test, { ...test, resultsJSON: '{}' }, inspectionID)
+    const resultsJSON = resultsOf(assetType, test.testStatus)
+    add(books, tableIdent.ciTestTable, recordFields.test, { ...test, resultsJSON }, inspectionID)
   }
 }
