@@ -32,3 +32,11 @@ export async function choose(button: Locator, file: ChosenFile): Promise<void> {
 /** Width and height of the picture that has really been loaded. */
 export const sizeOf = (picture: Locator): Promise<string> =>
   picture.evaluate((image: HTMLImageElement) => `${image.naturalWidth} x ${image.naturalHeight}`)
+
+export const idle = (page: Page) => page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+
+export async function isTold(page: Page, words: string): Promise<void> {
+  await page.locator('#pAlertMessage', { hasText: words }).waitFor()
+  await page.locator('#btnAlertOK').click()
+  await page.locator('#empty-modal').waitFor({ state: 'hidden' })
+}

@@ -3,20 +3,13 @@ import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { type Row, storedRows } from './demo-job.ts'
+import { faults } from './faults.ts'
 import { filesAreKept } from './files-kept.ts'
 import { arrive, create } from './new-job.ts'
-import { choose, photo, sizeOf } from './pictures.ts'
-
-const idle = (page: Page) => page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+import { choose, idle, isTold, photo, sizeOf } from './pictures.ts'
 
 const withPhoto = (page: Page): Promise<Row[]> =>
   page.evaluate(() => (JSON.parse(localStorage.observation) as Row[]).filter((row) => row.obsImageFile))
-
-async function isTold(page: Page, words: string): Promise<void> {
-  await page.locator('#pAlertMessage', { hasText: words }).waitFor()
-  await page.locator('#btnAlertOK').click()
-  await page.locator('#empty-modal').waitFor({ state: 'hidden' })
-}
 
 test.each([390, 1440])('a finding gets a photo, which a colleague sees, %i pixels wide', async (width) => {
   const { page, device, screenshot } = await openApp({ user: 'owner', width, height: 844 })
@@ -35,9 +28,11 @@ test.each([390, 1440])('a finding gets a photo, which a colleague sees, %i pixel
   await expect.poll(() => sizeOf(picture)).toBe('640 x 960')
   await idle(page)
   await screenshot(`uploads-dialog-${width}`)
+  expect(await faults(page)).toEqual([])
   await dialog.locator('#modalFooter').getByRole('button', { name: 'Close' }).click()
   await expect.poll(() => sizeOf(page.locator('img.jsSelectImage'))).toBe('80 x 120')
   await screenshot(`uploads-list-${width}`)
+  expect(await faults(page)).toEqual([])
   const [found] = await withPhoto(page)
   expect(found).toMatchObject({
     obsImageFile: `${found?.observationGUID}|obs|90|image--1-.jpg`,

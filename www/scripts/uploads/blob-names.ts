@@ -5,7 +5,7 @@ import type { UploadSettings } from './settings.ts'
 type Owned = Pick<UploadSettings, 'sType' | 'iUploadID' | 'gUploadID' | 'origFileName'>
 
 /** What some kinds put into the name besides. */
-export interface Occasion {
+interface Occasion {
   companyID: unknown
   userID: unknown
   inspectionID: number | null

@@ -6,7 +6,7 @@ import { errAlert, fill, modalText, phrases } from '../texts/index.ts'
 import { Stopped } from './failure.ts'
 import { errorLineBeside } from './profile-dialog.ts'
 
-export interface Purpose {
+interface Purpose {
   /** Completes "You cannot ... because you are offline". */
   action: string
   /** Names the occasion to the service: on a page, and in the profile dialog. */

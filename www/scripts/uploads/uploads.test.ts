@@ -56,7 +56,7 @@ it.each([
   [
     'CSV-OK-0-0-0-0-2-Row 1-No name-<b>-Twice-odd',
     true,
-    '<p>2 errors uploading contacts:</p><ul><li>Row 1 - No name</li><li>&lt;b&gt; - Twice</li></ul>',
+    '<p>2 errors uploading contacts:</p><ul class="import-errors"><li>Row 1 - No name</li><li>&lt;b&gt; - Twice</li></ul>',
   ],
   ['CSV-Fail-No e-mail <column>', false, '<p>Contact import failed: No e-mail &lt;column&gt;</p>'],
 ])('sums up %s', (status, hasRun, lines) => {

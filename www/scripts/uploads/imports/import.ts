@@ -13,6 +13,9 @@ import { contactImportSummary, line } from './summary.ts'
 /** ms between two questions after an import whose commit was not answered. */
 const checkPause = 120_000
 
+/** Statuses of a commit that the service has not even begun. */
+const refusals = [400, 403]
+
 const area = (): Element | null => document.querySelector('#empty-modal.modal-showing #progress')
 
 /** The user may have closed the dialog while the service worked: what has come of it opens it again. */
@@ -67,7 +70,7 @@ export async function runImport(settings: UploadSettings): Promise<string> {
     await sendSlices(settings)
     update(line(phrases.YourImportWillContinueIn), true)
     const outcome = await commitSliceList(settings)
-    const isUnanswered = outcome.failure && !outcome.told
+    const isUnanswered = outcome.failure && !outcome.told && !refusals.includes(outcome.failure.reply.status)
     const answer = isUnanswered ? await checkImportComplete(settings) : resultOf(outcome, errAlert.csAlertUploadFile)
     if (answer?.value?.startsWith('CSV')) await takeInContacts(answer.value)
     else {

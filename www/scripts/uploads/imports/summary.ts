@@ -19,6 +19,6 @@ export function contactImportSummary(status: string): { hasRun: boolean; lines: 
   ].map((phrase, i) => Number.parseInt(fields[i] ?? '', 10) > 0 && line(phrase, fields[i]))
   const pairs = fields.slice(counts.length)
   const errors = pairs.flatMap((message, i) => (i % 2 ? html`<li>${pairs[i - 1]} - ${message}</li>` : []))
-  const list = counts.at(-1) && html`<ul>${errors}</ul>`
+  const list = counts.at(-1) && html`<ul class="import-errors">${errors}</ul>`
   return { hasRun: true, lines: html`${line(phrases.UploadToCloudComplete)}${counts}${list}` }
 }

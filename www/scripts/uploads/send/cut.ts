@@ -1,5 +1,5 @@
 /** Characters per request, so that none grows with the file. */
-export const maxSliceSize = 1024 * 1024
+const maxSliceSize = 1024 * 1024
 
 /** Half a character would not survive the journey, so one that needs two units goes whole into the next slice. */
 export function* slicesOf(text: string, size = maxSliceSize): Generator<string> {

@@ -6,8 +6,9 @@ const size = { width: 760, height: 250 }
 /** Thinnest and thickest line, in pixels of the drawing. */
 const line = { min: 1.5, max: 4.5 }
 
-export interface Pad extends HTMLElement {
+interface Pad extends HTMLElement {
   readonly canvas: HTMLCanvasElement
+  isEmpty(): boolean
   clear(): void
 }
 
@@ -35,6 +36,10 @@ export function defineSignaturePad(): void {
         pen.addEventListener('beginStroke', () => followScreen(pen, this.canvas))
         this.pen = pen
         this.append(this.canvas)
+      }
+
+      isEmpty(): boolean {
+        return this.pen?.isEmpty() ?? true
       }
 
       clear(): void {

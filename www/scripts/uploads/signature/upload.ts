@@ -1,5 +1,6 @@
 import { getDateTimeStamp } from '../../base/index.ts'
-import { attempt } from '../failure.ts'
+import { phrases } from '../../texts/index.ts'
+import { attempt, Stopped } from '../failure.ts'
 import { surface } from '../send/pictures.ts'
 import { storedFiles } from '../stored/files.ts'
 import { settingsFor, uploadImage } from '../stored/keep.ts'
@@ -22,6 +23,8 @@ export async function uploadSignatureDrawing(cnt: Element): Promise<void> {
   const pad = padBeside(cnt)
   if (!pad) return
   await attempt('uploadSignatureDrawing', async () => {
+    // A second press would put a blank in the place of the signature.
+    if (pad.isEmpty()) throw new Stopped(phrases.DrawSignatureFirst)
     const image = onWhite(pad.canvas)
     const place = placeOf(storedFiles.ds, cnt)
     await prepareUpload(cnt, 'sig', 'Signature - upload drawn image')

@@ -2,7 +2,7 @@
 import { type BlobContainer, tableIdent } from '../../config/index.ts'
 
 /** The fields are `field` followed by "File", "FileOrig" and, for a picture, "_Size" and "_Type". */
-export interface Picture {
+interface Picture {
   container: BlobContainer
   field: string
 }

@@ -25,7 +25,7 @@ const isOfUser = (file: StoredFile): boolean =>
 
 function chosenUser(): string | null {
   const id = isOnPage(htmlPage.csKorrantAdmin)
-    ? document.querySelector('#OVGuserListTableForUserManagement .rowActive')?.closest('tr')?.id
+    ? document.querySelector('#OVGuserListTableForUserManagement tr.active')?.id
     : document.querySelector<HTMLSelectElement>('#currentUser')?.value
   return id && id !== '0' ? id : null
 }
