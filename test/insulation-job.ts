@@ -21,5 +21,7 @@ export async function createInsulationJob(page: Page): Promise<void> {
   // The kinds of job follow the company's region.
   await show(page, { regionID: regionConst.UKHV })
   await create(page, 'DCIR', 'Pump house')
+  // A new job whose first sending is cut off waits for the next minute.
+  await page.waitForFunction(() => Number(localStorage.inspectionID) > 0)
   await goTo(page, 'Assets and Tests')
 }

@@ -69,3 +69,25 @@ test('what is written without a signal reaches the other device, and nobody is d
     .toBe('Cellar and ground floor')
   expect(await limitations.inputValue()).toBe('No access to the roof space')
 })
+
+test('an upload that was cut off holds nothing back, although the page started again without a signal', async () => {
+  const app = await openApp({ user: 'engineer' })
+  const { page, offline } = app
+  const line = () => page.locator('.statusline .sync-state').textContent()
+  await openJob(app)
+  await offline(true)
+  await field(app, 'inspectionExtent').fill('Cellar only')
+  await expect.poll(line).toContain('to send')
+  await page.route('**/PollUploadFinished', (poll) => poll.abort())
+  const asking = page.waitForRequest('**/PollUploadFinished')
+  await offline(false)
+  await asking
+
+  await offline(true)
+  await page.reload()
+  await page.unrouteAll()
+  await field(app, 'inspectionExtent').fill('Cellar and loft')
+  await expect.poll(line).toContain('to send')
+  await offline(false)
+  await expect.poll(line).toContain('All sent')
+})

@@ -28,9 +28,9 @@ export async function PageLoad(): Promise<void> {
   if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return
   // What is written on a page that was opened in the cellar leaves when the signal is back.
   startMinuteTimer(session === 'offline' && getLocalStore('bLogin') ? startAgain : undefined)
+  clearSyncFlags()
   if (session === 'offline') return buildPage()
   if (!getLocalStore('userGroupList')) void ifJoined(asks.downloadGroupingSettings)
-  clearSyncFlags()
   if (hasOldLayout(getLocalStore('versionID'))) await ifJoined(asks.updateLocalStorageToV4_1)
   refreshPhraseLists()
   await handleLogin()
