@@ -108,7 +108,11 @@ export class Call {
 
   /** The company that an administration page works on. Only support staff may name another than their own. */
   get subject(): Company {
-    const named = this.id('queryCompanyID') ?? this.id('companyID')
+    // A change of roles or groups names no company: it is that of its users.
+    const named =
+      this.id('queryCompanyID') ??
+      this.id('companyID') ??
+      this.service.accounts.user(this.list('childSelected')[0])?.companyID
     return (this.isSupport && this.service.accounts.company(named)) || this.company
   }
 
@@ -116,9 +120,16 @@ export class Call {
     return this.service.books(this.subject.companyID)
   }
 
-  /** A user whom the caller may manage. */
+  /** A user of the company that the page works on. */
+  member(field: string): User | undefined {
+    const user = this.service.accounts.user(this.text(field))
+    return user?.companyID === this.subject.companyID ? user : undefined
+  }
+
+  /** A user whom the caller may manage. Whoever could take over a webmaster's account would have his rights. */
   managed(field: string): User | undefined {
     const user = this.service.accounts.user(this.text(field))
+    if (user?.roles.includes(csUserRoleWebmaster) && !this.has(csUserRoleWebmaster)) return undefined
     return user && this.mayManage(user.companyID) ? user : undefined
   }
 }

@@ -21,21 +21,30 @@ const itemsOf = (call: Call, field: string): Table | undefined =>
 
 const everyone = (call: Call): string | undefined => call.subject.groups[0]?.groupID
 
+/** Of any company: the questions before a move do not say which. */
+const isEveryone = ({ service }: Call, groupID: string): boolean =>
+  service.accounts.companies.some(({ groups }) => groups[0]?.groupID === groupID)
+
 /** Puts each chosen user or item into each chosen group, or takes it out. */
 const move = (join: boolean) => (call: Call) => {
   const items = itemsOf(call, 'iTable')
   const own = new Set(call.subject.groups.map(({ groupID }) => groupID))
   const groups = call.list('parentSelected').filter((groupID) => own.has(groupID))
-  for (const id of call.list('childSelected'))
+  const members = call.list('childSelected')
+  const losesLast = (id: string): boolean =>
+    items
+      ? groupsOf(call.subjectBooks, items, id).every((groupID) => groups.includes(groupID))
+      : groups.some((groupID) => isEveryone(call, groupID))
+  if (groups.length === 0 || (!join && members.some(losesLast))) return false
+  for (const id of members)
     for (const groupID of groups) {
       if (items) {
         const item = call.subjectBooks.shelf(items).rows.get(id)
-        if (!item || (!join && groupsOf(call.subjectBooks, items, id).length < 2)) continue
-        setLink(call.subjectBooks, items, item[items.sID], groupID, join, call.user)
+        if (item) setLink(call.subjectBooks, items, item[items.sID], groupID, join, call.user)
         continue
       }
       const user = call.service.accounts.user(id)
-      if (user?.companyID !== call.subject.companyID || (!join && groupID === everyone(call))) continue
+      if (user?.companyID !== call.subject.companyID) continue
       user.groups = user.groups.filter((known) => known !== groupID)
       if (join) user.groups.push(groupID)
     }
@@ -106,8 +115,8 @@ export const groupMethods: Methods = {
   DeleteMembersFromGroupGuid: move(false),
   DeleteMembersFromGroupInt: move(false),
 
-  UserInEveryoneValidate: (call) => call.text('groupID') !== everyone(call),
-  GroupEveryoneValidate: (call) => !call.list('groupIDList').includes(everyone(call) ?? ''),
+  UserInEveryoneValidate: (call) => !isEveryone(call, call.text('groupID')),
+  GroupEveryoneValidate: (call) => !call.list('groupIDList').some((groupID) => isEveryone(call, groupID)),
   MembersInGroupValidateGuid: keepsOne,
   MembersInGroupValidateInt: keepsOne,
   GroupsForMemberValidateGuid: keepsAnother,

@@ -1,4 +1,8 @@
-import { csUserRoleAccountManager } from '../../www/scripts/config/index.ts'
+import {
+  csUserRoleAccountManager,
+  csUserRoleGroupManager,
+  csUserRoleWebmaster,
+} from '../../www/scripts/config/index.ts'
 import type { Call, Methods } from '../service.ts'
 import { companyMethods } from './company.ts'
 import { pictureMethods, sliceMethods } from './files.ts'
@@ -21,6 +25,8 @@ const only = (allowed: (call: Call) => boolean, methods: Methods): Methods =>
   )
 
 const managers = (call: Call): boolean => call.isSupport || call.has(csUserRoleAccountManager)
+const groupManagers = (call: Call): boolean => managers(call) || call.has(csUserRoleGroupManager)
+const roleManagers = (call: Call): boolean => call.has(csUserRoleAccountManager, csUserRoleWebmaster)
 const supportStaff = (call: Call): boolean => call.isSupport
 
 /** Methods by the part of the address that names their family. */
@@ -33,7 +39,9 @@ export const families: Record<string, Methods> = {
     ...masterDataMethods,
     ...instrumentMethods,
     ...pictureMethods,
-    ...only(managers, { ...listMethods, ...companyMethods, ...userMethods, ...roleMethods, ...groupMethods }),
+    ...only(managers, { ...companyMethods, ...userMethods }),
+    ...only(groupManagers, { ...listMethods, ...groupMethods }),
+    ...only(roleManagers, roleMethods),
   },
   ReportRouter: { ...sliceMethods, ...reportMethods },
   Import: importMethods,

@@ -64,7 +64,7 @@ const itemLists = Object.fromEntries(
 export const listMethods: Methods = {
   ...itemLists,
   GetUserList: users,
-  GetRoleList: ({ subject }) => rolesOf(subject).map(roleItem),
+  GetRoleList: (call) => rolesOf(call).map(roleItem),
   GetGroupList: groups,
 
   GetUserYesNoList: (call) => {
@@ -79,13 +79,13 @@ export const listMethods: Methods = {
   },
   GetRoleYesNoList: (call) => {
     const own = call.managed('roleUserID')?.roles ?? []
-    return halves(rolesOf(call.subject).map(roleItem), ({ keyValue }) => own.includes(String(keyValue)))
+    return halves(rolesOf(call).map(roleItem), ({ keyValue }) => own.includes(String(keyValue)))
   },
   GetGroupYesNoList: (call) => {
     const word = (Object.keys(kinds) as (keyof typeof kinds)[]).find((kind) => call.text(`${small(kind)}ID`))
     const own = word
       ? groupsOf(call.subjectBooks, tableOf(kinds[word]), call.text(`${small(word)}ID`))
-      : (call.managed('groupUserID')?.groups ?? [])
+      : (call.member('groupUserID')?.groups ?? [])
     return halves(groups(call), ({ keyValue }) => own.includes(String(keyValue)))
   },
 
@@ -101,7 +101,7 @@ export const listMethods: Methods = {
 
   /** What one user sees. */
   GetSummaryLists: (call) => {
-    const user = call.managed('listUserID')
+    const user = call.member('listUserID')
     const seen = (id: number): Item[] => (user ? items(call, id, sightOf(call.subjectBooks, tableOf(id), user)) : [])
     return {
       groupList: groups(call).filter(({ keyValue }) => user?.groups.includes(String(keyValue))),

@@ -1,5 +1,5 @@
 import * as config from '../../www/scripts/config/index.ts'
-import type { Company, User } from '../accounts.ts'
+import type { User } from '../accounts.ts'
 import type { Call, Methods } from '../service.ts'
 
 /** Roles that every company has. The role manager shows the first one when its page opens. */
@@ -12,7 +12,14 @@ const usual = [
   config.csUserRoleUser,
   config.csUserRoleViewerOnly,
 ]
-export const rolesOf = (company: Company): string[] => [...usual, ...company.roles]
+/** A role that support staff add is kept with their own company and offered to all. */
+export const rolesOf = ({ service }: Call): string[] => [
+  ...usual,
+  ...service.accounts.companies.flatMap(({ roles }) => roles),
+]
+
+/** They reach every company, so nobody hands them out here. */
+const supportRoles: readonly string[] = [config.csUserRoleWebmaster, config.csUserRoleUserAdmin]
 
 const managers = ({ service, subject }: Call): User[] =>
   service.accounts
@@ -27,7 +34,7 @@ const chosenUsers = (call: Call): User[] =>
 export const roleMethods: Methods = {
   AddRole: (call) => {
     const role = call.text('roleName').trim()
-    if (!call.isSupport || !role || rolesOf(call.subject).includes(role)) return false
+    if (!call.isSupport || !role || [...rolesOf(call), ...supportRoles].includes(role)) return false
     call.subject.roles.push(role)
     call.service.accounts.save()
     return true
@@ -36,15 +43,13 @@ export const roleMethods: Methods = {
     const role = call.text('roleName')
     if (!call.isSupport || !call.subject.roles.includes(role)) return false
     call.subject.roles = call.subject.roles.filter((known) => known !== role)
-    for (const user of call.service.accounts.usersOf(call.subject.companyID))
-      user.roles = user.roles.filter((known) => known !== role)
+    for (const user of call.service.accounts.users) user.roles = user.roles.filter((known) => known !== role)
     call.service.accounts.save()
     return true
   },
 
   AddMembersToRole: (call) => {
-    // Support roles reach every company, so nobody hands them out here.
-    const roles = call.list('parentSelected').filter((role) => rolesOf(call.subject).includes(role))
+    const roles = call.list('parentSelected').filter((role) => rolesOf(call).includes(role))
     for (const user of chosenUsers(call)) user.roles = [...new Set([...user.roles, ...roles])]
     call.service.accounts.save()
     return true
@@ -63,5 +68,8 @@ export const roleMethods: Methods = {
 
   RolesForUserValidate: (call) => (call.managed('roleUserID')?.roles.length ?? 0) > (call.id('numSelected') ?? 1),
   RolesForUserAMValidate: (call) =>
-    call.text('role') !== config.csUserRoleAccountManager || managers(call).length > (call.id('numSelected') ?? 1),
+    // The question names no company, so support staff learn of a last manager from the move itself.
+    call.isSupport ||
+    call.text('role') !== config.csUserRoleAccountManager ||
+    managers(call).length > (call.id('numSelected') ?? 1),
 }

@@ -30,7 +30,7 @@ export const supportMethods: Methods = {
     const found = call.service.accounts.companies.filter((company) =>
       call.text('searchType') === 'id'
         ? String(company.companyID) === term
-        : call.flag('returnAll') || holds(term, company.companyName, company.companyShortName),
+        : call.flag('returnAll') || holds(term, company.companyName, company.companyShortName, company.owner.email),
     )
     return found.map(companyRow)
   },

@@ -1,4 +1,9 @@
-import { csUserRoleAccountManager, csUserRoleAddressManager, csUserRoleUser } from '../../www/scripts/config/index.ts'
+import {
+  csUserRoleAccountManager,
+  csUserRoleAddressManager,
+  csUserRoleUser,
+  csUserRoleWebmaster,
+} from '../../www/scripts/config/index.ts'
 import { type Company, hashPassword, type User } from '../accounts.ts'
 import { addCompanyContact, addUserContact, ownContact } from '../own-contact.ts'
 import type { Call, Methods } from '../service.ts'
@@ -47,7 +52,7 @@ export const userMethods: Methods = {
   RestoreUser: (call) => changeUser(call, call.managed('restoreUserID'), { status: 'O', failures: 0 }),
   UnlockUser: (call) => changeUser(call, call.managed('unlockUserID'), { failures: 0 }),
 
-  AddUserToCompany: (call) => addUser(call, call.subject, [csUserRoleUser, csUserRoleAddressManager]),
+  AddUserToCompany: (call) => addUser(call, call.subject, [csUserRoleUser]),
   AddCompanyAndUser: async (call) => {
     const { accounts } = call.service
     const [companyName, companyShortName] = [call.text('companyName').trim(), call.text('companyNameAbbr').trim()]
@@ -83,7 +88,7 @@ export const userMethods: Methods = {
   },
 }
 
-/** Every user changes his own password; whoever manages his company may set it without the current one. */
+/** Every user changes his own password; his account manager or a webmaster may set it without the current one. */
 export const passwordMethods: Methods = {
   ChangePassword: async (call) => {
     const newPassword = call.text('newPassword')
@@ -92,7 +97,7 @@ export const passwordMethods: Methods = {
     if (!user || newPassword.length < shortestPassword) return false
     const current = call.value<string | null>('currentPassword')
     const known = typeof current === 'string' && (await call.service.accounts.checkPassword(user, current))
-    if (!known && (current || !call.mayManage(user.companyID))) return false
+    if (!known && (current || !call.has(csUserRoleAccountManager, csUserRoleWebmaster))) return false
     return changeUser(call, user, { password: await hashPassword(newPassword), failures: 0 })
   },
 }

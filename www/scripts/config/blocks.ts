@@ -98,6 +98,7 @@ export const blockID = {
   iUserContactDetails: 83,
   iAdminPage: 100,
   iChangePassword: 115,
+  iViewCompanyDetails: 139,
   iUserJobManage: 141,
   iCompanyProfileDetails: 143,
   iUserContactAddressDetailsOptional: 144,

@@ -1,5 +1,5 @@
 export { isLinked } from './copy.ts'
 export { joinContacts } from './join.ts'
 export { confirmSaveContact } from './keep.ts'
-export { companyContact, ownContact } from './own.ts'
+export { companyContact, ownContact, userContact } from './own.ts'
 export { serveApplianceRole } from './sections.ts'

@@ -297,7 +297,14 @@ export const forms: Readonly<Record<number, Form>> = {
   147: { tables: [22], parts: () => [contact.person, contact.ownSignature, extra(profileSections)] },
   83: { tables: [22], parts: () => [contact.person, contact.phone, contact.email, contact.ownSignature] },
   144: { tables: [22], parts: () => [contact.address] },
-  145: { tables: [22], parts: () => [contact.person, contact.address, contact.phone, contact.email] },
+  // Every user reads the company's details here; its managers change them on their own page.
+  145: {
+    tables: [22],
+    parts: () =>
+      [contact.person, contact.address, contact.phone, contact.email].map((part) =>
+        marked(part, () => 'form-control-static'),
+      ),
+  },
   148: { tables: [22], parts: () => [contact.logo] },
   149: { tables: [22], parts: () => [contact.email] },
   150: { tables: [22], parts: () => [contact.phone] },

@@ -1,7 +1,7 @@
-import { startPage } from '../shell/index.ts'
+import { startAdministration } from '../admin/index.ts'
 import { joinCommonRooms } from './common.ts'
 
 export async function start(): Promise<void> {
   joinCommonRooms()
-  await startPage()
+  await startAdministration()
 }

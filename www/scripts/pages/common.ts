@@ -1,3 +1,4 @@
+import { joinAccount } from '../admin/index.ts'
 import { joinAssets } from '../assets/index.ts'
 import { joinCloud } from '../cloud/index.ts'
 import { joinContacts } from '../contacts/index.ts'
@@ -31,4 +32,5 @@ export function joinCommonRooms(): void {
   joinTestRecords()
   joinReports()
   joinAssets()
+  joinAccount()
 }

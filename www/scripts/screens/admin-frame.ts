@@ -22,8 +22,10 @@ export function ShowHideMenuItems(): void {
 
 export function SetMenuActiveCompanyAdmin(): void {
   const current = getLocalStore('currentBlock')
-  for (const entry of document.querySelectorAll('.admin-menu'))
-    entry.classList.toggle('active', entry.classList.contains(`adm${current}`))
+  for (const entry of document.querySelectorAll('.admin-menu')) {
+    const active = entry.classList.toggle('active', entry.classList.contains(`adm${current}`))
+    entry.setAttribute('aria-current', active ? 'page' : 'false')
+  }
   if (current === blockID.iCompanyProfileDetails) void showCompanyColour()
 }
 

@@ -1,7 +1,14 @@
 import { on } from '../base/index.ts'
 import { blockID, htmlPage, type PageName } from '../config/index.ts'
 import { recordsAsks } from '../records/index.ts'
-import { clearAllLocalDataInit, documentName, type PinState, shellAsks, showHideInJobMenu } from '../shell/index.ts'
+import {
+  clearAllLocalDataInit,
+  closeMenu,
+  documentName,
+  type PinState,
+  shellAsks,
+  showHideInJobMenu,
+} from '../shell/index.ts'
 import { getLocalStore, setStore } from '../store/index.ts'
 import { changePage, gotoPage } from './changePage.ts'
 import { checkPage, drawPageFrame } from './checkPage.ts'
@@ -25,7 +32,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['[class*="changePage"]', followPageLink],
   ['.next-btn, .previous-btn', ({ id }) => CheckSetInJobPage(id)],
   ['.general-menu', menuLinkClick],
-  ['.admin-menu', ({ id }) => MoveToBlock(id.split('*')[1] ?? '')],
+  ['.admin-menu', ({ id }) => MoveToBlock(id.split('*')[1] ?? '').then(closeMenu)],
   ['.closeJob', closeJob],
   ['.closeObs', () => closeDetailBlock('observationGUID')],
   ['.closeTI', () => closeDetailBlock('testInstrumentID')],

@@ -8,9 +8,12 @@ import { isPageCode, type PageCode, type PagePlace, pageCodes } from './page-cod
 
 const needsService = (code: PageCode): boolean => code !== 'J' && (pageCodes[code] as PagePlace).online === true
 
-async function openPage(code: PageCode): Promise<void> {
+async function openPage(code: PageCode, onLeaving?: () => void): Promise<void> {
   if (!(await isTypedValueSaved())) return
-  if (!needsService(code) || (await isReachable('pageLoad'))) return changePage(code)
+  if (!needsService(code) || (await isReachable('pageLoad'))) {
+    onLeaving?.()
+    return changePage(code)
+  }
   displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
     sMessage: csNoConnectionChangePage,
@@ -26,8 +29,9 @@ function openTestGroups(): void {
   void openPage('pattestgrouptable')
 }
 
-export async function openPageByCode(code: string): Promise<void> {
-  if (isPageCode(code)) await openPage(code)
+/** `onLeaving` runs once it is certain that the page opens. */
+export async function openPageByCode(code: string, onLeaving?: () => void): Promise<void> {
+  if (isPageCode(code)) await openPage(code, onLeaving)
 }
 
 /** Links of the page frame carry the code of their page in a class: "changePageTI". */

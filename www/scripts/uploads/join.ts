@@ -31,9 +31,9 @@ function clickUploadControl({ id }: Element): void {
 
 const clicks: readonly [selector: string, handler: Handler][] = [
   ['.clickUploadControl', (_event, button) => clickUploadControl(button)],
-  ['.deleteFile, .deleteFileSigAdmin', (_event, button) => void deleteFile(button)],
-  ['.rotateLeft, .rotateLeftSigAdmin', (_event, button) => void rotateImage(button, '90')],
-  ['.rotateRight, .rotateRightSigAdmin', (_event, button) => void rotateImage(button, '-90')],
+  ['.deleteFile', (_event, button) => void deleteFile(button)],
+  ['.rotateLeft', (_event, button) => void rotateImage(button, '90')],
+  ['.rotateRight', (_event, button) => void rotateImage(button, '-90')],
   ['.editProfileSignature, .editProfileModalSignature', (_event, button) => void uploadSignatureDrawing(button)],
   ['.clear-signature', (_event, button) => padBeside(button)?.clear()],
   ['a.jsSelectImage, a:has(> .jsSelectImage)', (event, link) => void selectImage(event, link)],

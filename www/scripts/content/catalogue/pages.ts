@@ -108,9 +108,9 @@ const pages: Readonly<Record<PageName, Page>> = {
   'about-us': only(140, 'AboutUs'),
 
   // Administration: sections of documents of their own
-  companyadmin: { ...only(152), stays: [143] },
-  groupadmin: only(67),
-  korrantadmin: only(63),
+  companyadmin: { ...only(152), stays: [64, 63, 66, 143, 69] },
+  groupadmin: { ...only(67), stays: [78, 72, 73, 74, 76, 77] },
+  korrantadmin: { ...only(63), stays: [64, 141, 66, 67, 139] },
   login: {},
 }
 

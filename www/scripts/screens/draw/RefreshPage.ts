@@ -146,6 +146,7 @@ export async function RefreshPage(): Promise<void> {
   if (adminPages.has(page)) {
     setPage()
     setScrollPosition(false)
+    setPageLoaded()
   } else if (page === htmlPage.csExtLogin) setPageLoaded()
   else {
     createMenuDiv()

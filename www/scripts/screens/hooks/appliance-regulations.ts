@@ -13,11 +13,16 @@ const byRegion: readonly [flag: FilterFlag, editions: readonly Edition[]][] = [
 ]
 const british: readonly Edition[] = ['HSE', 'COP']
 
+export function regulationsOfRegion(region: number | null): readonly Edition[] {
+  const flags = filterObject(regionFlags, 'regionID', region, 'switchFlags')
+  return byRegion.find(([flag]) => flags.includes(flag))?.[1] ?? british
+}
+
 /** What a list offers: the job's own standard first, also where the region no longer has it. */
 export function editionsToOffer(region: number | null, own: string, listed: readonly string[]): string[] {
-  const flags = filterObject(regionFlags, 'regionID', region, 'switchFlags')
-  const editions = byRegion.find(([flag]) => flags.includes(flag))?.[1] ?? british
-  const others = editions.map((edition) => PATRegs[edition]).filter((text) => text !== own)
+  const others = regulationsOfRegion(region)
+    .map((edition) => PATRegs[edition])
+    .filter((text) => text !== own)
   return listed.includes(own) ? [own, ...others] : others
 }
 

@@ -9,10 +9,15 @@ import { restrictAddressPermissions, restrictPrivatePersonPermissions } from '..
 /** The first two parts of the page, each with title and buttons; the optional ones after them show on request. */
 const alwaysShown = 6
 
+export function showOptionalParts(shown: boolean): void {
+  const parts = document.querySelectorAll('#JsPlaceHolder > *')
+  for (const part of [...parts].slice(alwaysShown)) part.classList.toggle('hide', !shown)
+  document.querySelector('.show-myprofile-sections')?.classList.toggle('hide', shown)
+}
+
 function fillLogos(): void {
   SetHelpWellsMyProfile(blockID.iUserContactCompLogoDetailsOptional)
-  const parts = document.querySelectorAll('#JsPlaceHolder > *')
-  for (const part of [...parts].slice(alwaysShown)) part.classList.add('hide')
+  showOptionalParts(false)
 }
 
 /** A profile may have changed the user's groups. The optional parts stand on one page, so the last one asks for all. */

@@ -1,18 +1,12 @@
 import { html, type Markup, setMarkup } from '../../base/index.ts'
-import {
-  csUserRoleAccountManager,
-  csUserRoleGroupManager,
-  csUserRoleUserAdmin,
-  csUserRoleWebmaster,
-} from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { hasVideos, shellAsks } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { csOpenSavedJobMenu, navName, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
-import { isPageOffered } from '../offered-pages.ts'
+import { isPageOffered, mayOpenPage } from '../offered-pages.ts'
 import type { PageCode } from '../page-codes.ts'
-import { byId, hasRole } from '../place.ts'
+import { byId } from '../place.ts'
 import { returnPoint } from '../return-point.ts'
 import { testerMenu } from './tester-menu.ts'
 
@@ -85,21 +79,9 @@ const menus: readonly Menu[] = [
     title: () => navName.csAdminTitle,
     links: [
       link('MA', () => navName.csMyAccount),
-      link(
-        'CA',
-        () => navName.csAccountManagement,
-        () => hasRole(csUserRoleAccountManager),
-      ),
-      link(
-        'GA',
-        () => navName.csGroupManagement,
-        () => hasRole(csUserRoleGroupManager),
-      ),
-      link(
-        'AA',
-        () => navName.csKorrantAdmin,
-        () => hasRole(csUserRoleWebmaster, csUserRoleUserAdmin),
-      ),
+      link('CA', () => navName.csAccountManagement),
+      link('GA', () => navName.csGroupManagement),
+      link('AA', () => navName.csKorrantAdmin),
       link('AFSM', () => navName.csAppFileStorageManager, isApp),
     ],
   },
@@ -117,7 +99,7 @@ const menus: readonly Menu[] = [
 const item = ({ code, text }: Link): Markup => html`<li><a href="#" class="changePage${code}">${text()}</a></li>`
 
 function drawMenu({ id, title, links, more }: Menu): Markup | undefined {
-  const shown = links.filter(({ code, shown = () => true }) => isPageOffered(code) && shown())
+  const shown = links.filter(({ code, shown = () => true }) => isPageOffered(code) && mayOpenPage(code) && shown())
   const [only] = shown
   if (!only) return undefined
   if (shown.length === 1) return html`<li><a href="#" class="changePage${only.code}">${title()}</a></li>`

@@ -1,5 +1,4 @@
 import { delay } from '../../base/index.ts'
-import { htmlPage } from '../../config/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { csPin, csUnpin } from '../../texts/index.ts'
 
@@ -19,7 +18,7 @@ export function showHideInJobMenu(request?: PinState | null, pinAgainInLandscape
   if (!menu) return
   // The page builder marks the column of a page that has no side menu.
   const alone = element('formDiv')?.classList.contains('formDiv-100width')
-  if (alone || getLocalStore('sPage') === htmlPage.csGroupAdmin) {
+  if (alone) {
     menu.classList.remove('pin-sidemenu', 'unpin-sidemenu')
     display(false, 'menuPinLinkHBMenu')
     return

@@ -1,3 +1,4 @@
+import { admin } from './admin.ts'
 import { alerts } from './alerts.ts'
 import { appliances } from './appliances.ts'
 import { assets } from './assets.ts'
@@ -36,6 +37,7 @@ export const families = {
   alerts,
   questions,
   messages,
+  admin,
   dialogs,
   progress,
   reports,

@@ -9,10 +9,10 @@ export const messages = {
   CompanyNotCreated: 'The company was not created. Please check the details and try again.',
   CompanyNameAbbreviat: 'Please enter a company abbreviation.',
   PUserCreatedP: '<p>User created.</p>',
-  PThisUserHasNoRolesS066: '<p>This user has no roles yet. Give the user a role in Role Manager.</p>',
+  PThisUserHasNoRolesS066: '<p>This user has no special roles yet. You can add them in Role Manager.</p>',
   PCompanyCreatedP: '<p>Company created.</p>',
   PYourPasswordCouldNo:
-    '<p>The password could not be changed.</p><p>Please check the user name and password, then try again.</p>',
+    '<p>The password could not be changed.</p><p>Please check what you have entered, then try again.</p>',
   PYourPasswordHasBeen: '<p>The password has been changed.</p>',
   PTheUserCouldNotBeUn: '<p>The user could not be unlocked. Please try again.</p>',
   PTheUserHasBeenUnloc: '<p>The user has been unlocked.</p>',
@@ -72,7 +72,7 @@ export const messages = {
   DefaultPATRegulationsNotUpdated: 'The default regulations for appliance tests were not updated. Please try again.',
 
   // The name follows.
-  NewUCNAreyouSure: 'The short name cannot be changed later. Do you want to use it?',
+  NewUCNAreyouSure: 'The short name cannot be changed later. Please confirm that it is to be',
   NewUCNAError1: 'The short name was not saved. Please try again.',
   NewUCNAError2: 'This short name cannot be used. Please choose another.',
 

@@ -326,7 +326,7 @@ export const names = {
   OfflineFile: 'Offline File',
   OK: 'OK',
   OnStreet: 'On-street',
-  OptionalPersonalAccreditiationDetails: 'Optional Personal Accreditiation Details',
+  OptionalPersonalAccreditiationDetails: 'Optional Personal Accreditation Details',
   OptionalPersonalCompanyEmail: 'Optional Personal Email',
   OptionalPersonalCompanyLogo: 'Optional Personal Logo',
   OptionalPersonalCompanyPhoneNumber: 'Optional Personal Phone Number',

@@ -55,7 +55,7 @@ export const questions = {
   csConfirmEditUsr: "Changing a user's name changes it on all of their reports. Do you want to change the name?",
   csConfirmEditUsrEmail:
     "Changing a user's email address also changes their user name: they will log in with the new address. Do you want to change it?",
-  csConfirmEditAccountHolderDetails: "Do you want to update the account holder's name?",
+  csConfirmEditAccountHolderDetails: "Do you want to update the account owner's details?",
   csConfirmEditAccountHolderTelDetails: "Do you want to update the account holder's telephone number?",
   csConfirmEditAccountHolderEmail: "Do you want to update the account holder's email address?",
   csConfirmObservation: 'observation',

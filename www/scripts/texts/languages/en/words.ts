@@ -88,7 +88,6 @@ export const words = {
   Youtube: 'YouTube',
 
   // Company administration
-  CompanyAdministration: 'Company Administration',
   AccountManagement: 'Account Management',
   AccountOwner: 'Account Owner',
   AccountOwnerDetails: 'Account owner details',
@@ -126,6 +125,7 @@ export const words = {
   UpdateName: 'Update name',
   UpdateEmail: 'Update email',
   UpdateDetails: 'Update details',
+  UserAccount: 'Account',
   UnlockUser: 'Unlock user',
   UnlockUsersAccount: "Unlock user's account",
   UploadSignature: 'Upload signature',
@@ -140,7 +140,7 @@ export const words = {
   MoveUsersJobs: "Move a user's jobs",
   UserToMoveJobsFr: 'User to move jobs from',
 
-  UsersRole: "User's roles",
+  UsersRole: 'Users > Roles',
   RolesUsers: 'Roles > Users',
   SelectRole: 'Select role',
   UsersInTheSelectedR: 'Users in the selected role',
@@ -179,6 +179,8 @@ export const words = {
   OVEONORM: 'ÖVE/ÖNORM E 8701-1/80001',
   EuropeanNorm: 'EN 50678, EN 50699',
   StrictSigning: 'Strict Signing',
+  StrictSigningInfo:
+    "If turned on, inspectors, authorisers, constructors and designers must tick the 'allow use of my signature on a report' checkbox within a job.",
   StrictSigningSub: 'Toggle Strict Signing',
   StrictSigningOn: 'On',
   StrictSigningOff: 'Off',
@@ -196,7 +198,6 @@ export const words = {
   Archived: 'Archived',
 
   // Group administration
-  GroupAdministration: 'Group Administration',
   GroupManagement: 'Group Management',
   UserGroupManager: 'User Group Manager',
   ToggleGrouping: 'Toggle Grouping',
@@ -271,12 +272,15 @@ export const words = {
   OtherCircuitTemplates: 'Other circuit templates',
   SelectCircuitTemplate: 'Select circuit template',
   GroupsForSelectedCircuit: 'Groups of the selected circuit template',
+  SwitchToShowingCircuitsGroups: 'Switch to showing Circuit Templates > Groups',
   SwitchToShowingGroupsCir: 'Switch to showing Groups > Circuit Templates',
   AddCircuitTemplateToGrou: 'Add circuit template to group',
   DeleteCircuitTemplateFromGr: 'Remove circuit template from group',
   AddGroupToCircuit: 'Add group to circuit template',
   DeleteGroupFromCircuit: 'Remove group from circuit template',
 
+  GroupsContacts: 'Groups > Contacts',
+  ContactsGroups: 'Contacts > Groups',
   ContactsInSelectedGroup: 'Contacts in selected group',
   OtherContacts: 'Other contacts',
   SelectContact: 'Select contact',
@@ -295,7 +299,6 @@ export const words = {
   ContactsForSelectedUsers: 'Contacts of the selected user',
 
   // Product administration
-  ProductAdministration: 'Product Administration',
   SearchUser: 'Search user',
   EnterUserName: 'Enter a user name',
   RestoreUser: 'Restore user',
@@ -304,9 +307,11 @@ export const words = {
   CreateANewAccount: 'Create a new account',
   CompanyName: 'Company name',
   CompanyNameAbbreviation: 'Company name abbreviation',
+  EitherCreateANewCompany: 'Either create a new company',
   OrAddTheUserToAnExistingCompan: 'Or add the user to an existing company',
   UserJobManage: 'Job Management',
   UserToMoveJobsF: 'User to move jobs from',
+  UserToMoveJobsTo: 'User to move jobs to',
   SelectCompany: 'Select company',
   EnterCompanyNameorEmail: 'Enter a company name or email',
   ReturnAllCompanies: 'Show all companies',

@@ -1,0 +1,2 @@
+export { joinAccount } from './join.ts'
+export { startAdministration } from './start.ts'

@@ -1,0 +1,12 @@
+/** The administration pages. */
+export const admin = {
+  PageNeedsAnotherRole: 'Your role does not include this page. Your account manager can give you another role.',
+  ServiceRefused:
+    'The cloud did not accept this. Refresh the page and try again. If your role has changed, log in again.',
+  NameNotAdded: 'This name was not added. It may be in use already.',
+  EnterRoleName: 'Please enter a name for the role.',
+  EnterGroupName: 'Please enter a name for the group.',
+  csConfirmToggleGrouping: 'Do you want to turn {0} grouping off? Every user will then see every {0} of your company.',
+  MaxZsScaleNotUpdated: 'Max Zs Scale not updated',
+  StrictSignNotUpdated: 'Strict Sign not updated',
+}
