@@ -10,9 +10,11 @@ import { saveTestGroupControl } from './groups/save.ts'
 import { editContact, saveContact } from './job/contacts.ts'
 import { clickPATMainMenu } from './job/menu.ts'
 import { GetSelectedPATRegCompliedWith, MakeThisPATRegsMyCompanySetting } from './job/regulations.ts'
+import { joinKeypad } from './keypad/keypad.ts'
 import { createPATTestSectionsPage } from './page/draw.ts'
 import { testPageEvents } from './page/events.ts'
 import { recoverTyped } from './page/save.ts'
+import { toolEvents } from './tool-events.ts'
 
 const jobEvents: readonly EventRow[] = [
   ['click', '.pat-menu-item', clickPATMainMenu],
@@ -31,7 +33,8 @@ export function joinAppliance(): void {
   )
   screensAsks.GetSelectedPATRegCompliedWith.answer(GetSelectedPATRegCompliedWith)
   formsAsks.saveTestGroupControl.answer(saveTestGroupControl)
-  for (const [type, selector, act] of [...jobEvents, ...testPageEvents])
+  joinKeypad()
+  for (const [type, selector, act] of [...jobEvents, ...testPageEvents, ...toolEvents])
     on(type, selector, (event, element) => void act(element, event))
   void databaseOpened.then(recoverTyped)
 }

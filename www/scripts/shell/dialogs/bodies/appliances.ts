@@ -1,18 +1,7 @@
 import { html } from '../../../base/index.ts'
 import { buttonText, phrases } from '../../../texts/index.ts'
 import type { Dialogs } from '../entry.ts'
-import {
-  button,
-  cancel,
-  fields,
-  listField,
-  mainButton,
-  progressBar,
-  radios,
-  searchBox,
-  spinner,
-  textField,
-} from '../fields.ts'
+import { button, cancel, fields, listField, mainButton, progressBar, radios, searchBox, textField } from '../fields.ts'
 
 /** Conductor cross-sections in mm², as the calculation looks them up by their text. */
 const crossSections = '0.5 0.75 1.0 1.25 1.5 2.5 4.0 6.0 10.0 16.0 25.0 35.0 50.0 70.0 95.0 120.0 150.0'.split(' ')
@@ -62,7 +51,7 @@ export const appliances: Dialogs = {
           box: 'cableCalcCrossSectionArea',
         },
       ),
-    )}<p id="cableResistanceInsert" aria-live="polite"></p>`,
+    )}<p class="cable-limit" aria-live="polite">${phrases.LimitWithThisLead} <span id="cableResistanceInsert"></span> Ω</p>`,
     buttons: html`${mainButton(phrases.Apply, '', { id: 'cableCalcApply' })}${cancel()}`,
     focus: 'cableCalcLengthInMeters',
   }),
@@ -113,7 +102,8 @@ export const appliances: Dialogs = {
   }),
   'pat-data-import': () => ({
     title: phrases.ImportTestResults,
-    body: html`<p id="lblPatfilename"></p><table id="patdatatable" class="table plain-table wide-dialog"></table>`,
+    body: html`<p><b id="lblPatfilename"></b></p><p>${phrases.ChooseClientOfFile}</p>
+      <table id="patdatatable" class="export-table wide-dialog"></table>`,
     buttons: cancel(),
   }),
   'pat-data-importpart2': () => ({
@@ -128,7 +118,7 @@ export const appliances: Dialogs = {
         { value: 'SKIP', label: phrases.KeepAsTheyAre, checked: true },
       ])}
       <div id="patStatus" class="hide"><p id="status" aria-live="polite"></p>${progressBar('progressBarDiv', 'progressBar')}</div>
-      <table id="tblPATCSVcontents" class="table plain-table"></table>`,
+      <table id="tblPATCSVcontents" class="export-table"></table>`,
     buttons: html`${mainButton(phrases.Import, 'pat-data-import-submit')}${cancel()}`,
   }),
   'pat-data-export': () => ({
@@ -150,9 +140,9 @@ export const appliances: Dialogs = {
             { value: '1.0', text: '1.0' },
           ]),
         )}</div>
-      <div id="patExportGenFile" style="display: none">${spinner}<p>${phrases.Generatingfile}</p></div>
-      <div id="patExportDownload" style="display: none"><a id="aRQM550Download" class="btn" download="ovrqm550.db"><i class="icon-download"></i> ovrqm550.db</a>
-        <p>${phrases.fileexportready}</p></div>`,
+      <div id="patExportGenFile" class="hide"><progress aria-label="${phrases.Generatingfile}"></progress><p>${phrases.Generatingfile}</p></div>
+      <div id="patExportDownload" class="hide"><p>${phrases.fileexportready}</p>
+        <p><a id="aRQM550Download" class="btn btn-blue" download="ovrqm550.db"><i class="icon-download"></i> ovrqm550.db</a></p></div>`,
     buttons: html`${mainButton(buttonText.create, 'pat-data-export-create', { id: 'btnPATExportCreate' })}${cancel('cancel-board-button')}`,
     onShow: nameClient,
   }),

@@ -189,7 +189,7 @@ export const appliances = {
 
   files: 'Files',
   filestooltip: 'Import or export appliance test data',
-  filesmodaltitle: 'Import appliance tests',
+  filesmodaltitle: 'Files of the RQM550 tester',
   filesmodaltitleexport: 'Export appliances',
   NoDatatoProcess: 'This file holds no test data. Choose another file.',
   IncorrectFileFormat: 'This file does not have the format of an RQM550 export. Export it again from the tester.',
@@ -203,7 +203,28 @@ export const appliances = {
   OrHigher: 'or higher',
   Generatingfile: 'Creating the file...',
   fileexportready: 'Your file is ready.',
-  PATDBFileError: 'The file could not be created. Please close this window and try again.',
+  PATDBFileError: 'The file could not be created. Please try again.',
+  ExportRowUnreadable0:
+    'Row {0} of this file is incomplete or has no valid date, so nothing was read. Export the file again from the tester.',
+  ChooseClientOfFile: 'Choose whose appliances to import. They are added to the client of this job.',
+  ExportAppliances: 'Appliances',
+  ExportTests: 'Tests',
+  FirstTest: 'First test',
+  LatestTest: 'Latest test',
+  ImportArrivesWithNextSync: 'They are safe in the cloud and will appear here when this device has a connection again.',
+  ImportKeptOverFail0:
+    'These appliances failed on the tester, but were kept as they are in Orvanta and do not show as failed: {0}. To take their results, import the file again and choose to replace them.',
+
+  LimitWithThisLead: 'Limit with this lead',
+  KeyboardBackspace: 'Delete the last character',
+  CameraNotAvailable: 'The camera could not be started. Allow Orvanta to use it, or type the number.',
+  LabelNotComplete: 'Not complete',
+  LabelSent: 'Print data sent',
+  LabelPrintError0: 'Print error: {0}',
+  LabelSetPrinterError0: 'Set printer error: {0}',
+  LabelNoPrinter: 'Cannot find the label printer. Switch it on and pair it in the Bluetooth settings of this device.',
+  LabelFindPrinterError0: 'Find printer error: {0}',
+  LabelPluginError0: 'Printer plugin error: {0}',
 
   PATDescAdaptor: 'Adaptor',
   PATDescAirConditioner: 'Air conditioner',

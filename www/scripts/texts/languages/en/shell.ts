@@ -16,7 +16,7 @@ export const shell = {
   // Titles, labels and choices of the dialogs
   ConnectTheTester: 'Connect the tester',
   ResultsOnThisDevice: 'Results on this device',
-  FromAFile: 'From a file',
+  FromAFile: 'Import a file',
   ExportAFile: 'Export a file',
   ByCable: 'By cable',
   ByBluetooth: 'By Bluetooth',

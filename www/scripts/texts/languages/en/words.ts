@@ -39,6 +39,7 @@ export const words = {
     '<div class="loading-notice"><p>Loading the page... <img src="../imgMain/spinner.gif" alt="" /></p><p>This may take a while if there is a lot of data, if your internet connection is poor or if the server is busy.</p><p>Trouble loading the page? <a href="#" id="waitMessageLink">Refresh it</a>.</p><div class="wait-message"></div></div>',
   JobDetails: 'Job Details',
   AssetList: 'Appliance List',
+  AimAtCode: 'Point the camera at the barcode or QR code',
   TestList: 'Test List',
   PrintJob: 'Print Job',
   CloseJob: 'Close Job',

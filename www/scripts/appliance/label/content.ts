@@ -1,0 +1,49 @@
+/** What a label says, and how it is read back. */
+import { decodeHTML, getDate, slashed } from '../../base/index.ts'
+import type { Test } from '../../records/index.ts'
+import { phrases } from '../../texts/index.ts'
+
+export interface Label {
+  company: string
+  assetNo: string
+  description: string
+  date: string
+  result: string
+  qr: string
+}
+
+/** A test from a tester's export is dated "2024-03-05 14:30" by the tester's clock, which not every web view reads. */
+function dayOf(testDate: string | null): string {
+  const date = getDate(testDate)
+  if (date instanceof Date) return slashed(date)
+  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date ?? '') ?? []
+  return day ? `${day}/${month}/${year}` : ''
+}
+
+const separator = ' | '
+
+/** All values as their records hold them. */
+export function labelOf(
+  test: Pick<Test, 'assetID' | 'assetName' | 'testDate' | 'testStatus'>,
+  storedNo: string | null,
+  companyName: string | null,
+): Label {
+  const status = test.testStatus ?? ''
+  const verdict = { P: phrases.Pass, F: phrases.Fail }[status]
+  const [assetNo, description, date] = [decodeHTML(storedNo), decodeHTML(test.assetName), dayOf(test.testDate)]
+  return {
+    company: decodeHTML(companyName),
+    assetNo,
+    description,
+    date,
+    // To whoever finds it on a kettle, a dated label with a bare "S" or nothing would say "safe".
+    result: verdict ?? [status, phrases.LabelNotComplete].filter(Boolean).join(' - '),
+    qr: [test.assetID, assetNo, description, date, verdict ?? status].join(separator),
+  }
+}
+
+/** The QR code of our own labels holds more than the number; any other code is the number. */
+export function assetNoIn(code: string): string {
+  const [assetID = '', assetNo = '', ...rest] = code.split(separator)
+  return /^[\da-f-]{36}$/i.test(assetID) && rest.length >= 3 ? assetNo : code
+}
