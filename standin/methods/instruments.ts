@@ -5,7 +5,7 @@ import type { Row } from '../../www/scripts/sync/answers.ts'
 import { within } from '../disk.ts'
 import type { Call, Methods } from '../service.ts'
 import { openJob } from '../sync/answer.ts'
-import { setLink } from '../sync/members.ts'
+import { setLink, sightOf } from '../sync/members.ts'
 import { tableOf } from '../sync/tables.ts'
 
 const kept = (call: Call) => within(call.service.disk, `company ${call.company.companyID}`)
@@ -19,6 +19,29 @@ function dateOf(text: string, hours = 0, minutes = 0): number {
 interface Entry {
   sent: Row
   userID: string
+}
+
+/** Those of a job, of a client, or all that the caller may see, each with the names of its place. */
+function appliancesInScope(call: Call): Row[] {
+  const { ciAssetTable, ciLocationTable, ciSiteTable, ciTestTable } = tableIdent
+  const rows = (table: number, job?: number) => call.books.shelf(tableOf(table), job).rows
+  const client = call.text('clientID')
+  const job = openJob(call.books, call.user, call.id('inspectionID'))
+  const tests = job === undefined ? [] : [...rows(ciTestTable, job).values()]
+  const tested = new Set(tests.filter(({ statusCode }) => statusCode === 'O').map(({ assetID }) => assetID))
+  return [...rows(ciAssetTable).values()]
+    .filter(sightOf(call.books, tableOf(ciAssetTable), call.user))
+    .filter(({ product, statusCode }) => product === 'PAT' && statusCode === 'O')
+    .filter(
+      ({ clientID, assetID }) => (!client || clientID === client) && (!call.id('inspectionID') || tested.has(assetID)),
+    )
+    .map(({ assetNo, assetName, assetType, siteID, locationID }) => ({
+      assetNo,
+      assetName,
+      assetType,
+      site: rows(ciSiteTable).get(String(siteID))?.siteName,
+      location: rows(ciLocationTable).get(String(locationID))?.locationName,
+    }))
 }
 
 export const instrumentMethods: Methods = {
@@ -71,8 +94,17 @@ export const instrumentMethods: Methods = {
     return files.length > 0
   },
 
-  /** The tester's own database format is the operator's; without a file the app says that none was made. */
-  ExportRQM550DBFile: () => ({ path: '' }),
+  /**
+   * The layout of the tester's database is the operator's, so this file is JSON and no tester will load it. Stored
+   * files are read without a session: the random name keeps it secret.
+   */
+  ExportRQM550DBFile: (call) => {
+    const appliances = appliancesInScope(call)
+    const name = `${getNextGuid()}.db`
+    const content = JSON.stringify({ databaseVersion: call.text('databaseVersion'), appliances }, null, 2)
+    call.service.blobs.put('pat-csv', name, { type: 'application/octet-stream', bytes: Buffer.from(content) })
+    return { path: `/blob/pat-csv/${name}` }
+  },
 }
 
 const kinds = [

@@ -68,11 +68,9 @@ export interface PageState {
 
   /** Import of a tester's exported file. */
   RQM550json: RQM550Json
-  RQM550CSVProcessingCodes: RQM550Codes | undefined
   RQM550CSVFile: File | undefined
   /** Clients with fewer assets than this are imported on the device, the others by the service. */
   RQM550ImportThreshold: number
-  RQM550ImportLocalCount: number | undefined
 }
 
 export const page: PageState = {
@@ -104,8 +102,6 @@ export const page: PageState = {
   PATTestRunning: false,
   selectedInputWithKeyboard: '',
   RQM550json: {},
-  RQM550CSVProcessingCodes: undefined,
   RQM550CSVFile: undefined,
   RQM550ImportThreshold: 0,
-  RQM550ImportLocalCount: undefined,
 }

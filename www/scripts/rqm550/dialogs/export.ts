@@ -1,0 +1,38 @@
+/** The database file with which the tester learns the company's appliances and locations. */
+import { isApp, openOutside } from '../../platform/index.ts'
+import { displayAlertMessage } from '../../shell/index.ts'
+import { phrases } from '../../texts/index.ts'
+import { ExportRQM550DBFile, isInStep } from '../service.ts'
+import { chosen, show } from './parts.ts'
+
+function showState(state: 'options' | 'generating' | 'ready'): void {
+  show('patExportOptions', state === 'options')
+  show('btnPATExportCreate', state === 'options')
+  show('patExportGenFile', state === 'generating')
+  show('patExportDownload', state === 'ready')
+  // The button that had the focus may have gone.
+  const next = { options: 'btnPATExportCreate', generating: 'empty-modal', ready: 'aRQM550Download' }[state]
+  document.getElementById(next)?.focus()
+}
+
+export async function createDatabaseFile(): Promise<void> {
+  const link = document.querySelector<HTMLAnchorElement>('#aRQM550Download')
+  const scope = chosen('patExportOpt')
+  const version = document.querySelector<HTMLSelectElement>('#selectExportDBVer')?.value ?? ''
+  show('alert-msg', false)
+  showState('generating')
+  const isSent = await isInStep('export')
+  const path = isSent && (await ExportRQM550DBFile(scope, version))
+  // The user did not wait.
+  if (!link?.isConnected || link.closest('[hidden]')) return
+  if (path) link.href = path
+  else displayAlertMessage({ sMessage: isSent ? phrases.PATDBFileError : phrases.TryAgainWhenYouHaveA })
+  showState(path ? 'ready' : 'options')
+}
+
+/** The app's web view saves no files: the system's browser does. */
+export function downloadOutsideApp(event: Event, link: HTMLAnchorElement): void {
+  if (!isApp()) return
+  event.preventDefault()
+  void openOutside(link.href)
+}

@@ -1,0 +1,65 @@
+/** The import's options, its progress and its end. */
+import { html } from '../../base/index.ts'
+import { modalIDs } from '../../config/index.ts'
+import { perform } from '../../forms/index.ts'
+import { RefreshPage } from '../../screens/index.ts'
+import { closeEmptyModal, displayAlertMessage, openDialog, setPageLoading } from '../../shell/index.ts'
+import { setStore } from '../../store/index.ts'
+import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
+import { type ImportOutcome, importClient, type Progress } from '../import.ts'
+import type { ImportOptions } from '../plan/plan.ts'
+import { chosen, show, write } from './parts.ts'
+import { chosenClient, LoadPATCSVdataToTablePART2 } from './tables.ts'
+
+export function PATDataImportClickPart2(clientIndex: number): Promise<void> {
+  void setStore('PATCSVCoIndex', clientIndex)
+  return openDialog(modalIDs.PATDataImportPart2, { callback: LoadPATCSVdataToTablePART2 })
+}
+
+const showProgress: Progress = (text, share) => {
+  // The busy state ends by itself, and a large import may outlast it.
+  setPageLoading()
+  show('patStatus')
+  write('status', text)
+  if (share !== undefined) document.getElementById('progressBar')?.style.setProperty('width', `${share * 100}%`)
+}
+
+/** After a failure the dialog stays, with its file and its choices, for another try. */
+async function showImportCompleted(outcome: ImportOutcome, { DataToImport }: ImportOptions): Promise<void> {
+  if (!('count' in outcome)) {
+    const sMessage = outcome.end === 'offline' ? phrases.TryAgainWhenYouHaveA : phrases.csImportFailed
+    displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage, sButton: csOKButton })
+    return
+  }
+  const { count, end, failsLeftOut } = outcome
+  const lines = [
+    `${count}${DataToImport === 'LASTTEST' ? phrases.PATImportSuccess : phrases.PATImportAppliOnlySuccess}`,
+    end === 'onService' && phrases.ImportArrivesWithNextSync,
+    failsLeftOut.length > 0 && fill(phrases.ImportKeptOverFail0, html`<b>${failsLeftOut.join(', ')}</b>`),
+  ]
+  await closeEmptyModal()
+  await RefreshPage()
+  displayAlertMessage({
+    sTitleSpn: failsLeftOut.length > 0 ? phrases.ImportTestResults : errAlert.csAlertTitleSuccess,
+    sMessage: lines.filter(Boolean).join('<br><br>'),
+    sButton: csOKButton,
+  })
+}
+
+let isRunning = false
+
+export async function startImport(): Promise<void> {
+  const client = chosenClient()
+  if (!client || isRunning) return
+  const options = {
+    DataToImport: chosen('patwithresults'),
+    ExistingDataChoice: chosen('patexistingdata'),
+  } as ImportOptions
+  isRunning = true
+  show('alert-msg', false)
+  await perform('CreateOrLinkPATAssetsTests550', async () =>
+    showImportCompleted(await importClient(client.assets, options, showProgress), options),
+  )
+  show('patStatus', false)
+  isRunning = false
+}

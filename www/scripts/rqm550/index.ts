@@ -1,0 +1,1 @@
+export { joinRQM550 } from './join.ts'
