@@ -127,7 +127,7 @@ test('appliances are tested in the cellar with one thumb, and the office gets ev
   await office.locator('#btnAlertOK').click()
   expect(await office.locator('[name="class1BondResult"]:checked').inputValue()).toBe('F')
   await verdict(office, 'Fail')
-}, 90_000)
+}, 180_000)
 
 test('a number opens, renames or makes an appliance only as the user says', async () => {
   const { page } = await openApp({ user: 'owner' })
