@@ -2,9 +2,6 @@ import type { Locator, Page } from 'playwright'
 import { expect } from 'vitest'
 import { arrive } from './new-job.ts'
 
-/** In ms, on a busy machine. */
-export const soon = { timeout: 15_000 }
-
 /** In ms: a second tap within this time counts as a slip. */
 const repeatTime = 500
 let last = { entry: '', at: 0 }
@@ -19,7 +16,7 @@ export async function footer(page: Page, entry: string): Promise<void> {
 export const field = (page: Page, name: string): Locator => page.locator(`.save-control-JSON[id*="*${name}*"]`)
 
 export const verdict = (page: Page, word: string): Promise<void> =>
-  expect.poll(() => page.locator('#patOverallStatus').textContent(), soon).toBe(word)
+  expect.poll(() => page.locator('#patOverallStatus').textContent()).toBe(word)
 
 export async function type(page: Page, name: string, text: string): Promise<void> {
   await field(page, name).fill(text)

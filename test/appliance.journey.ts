@@ -1,16 +1,15 @@
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
-import { field, footer, openApplianceJob, soon, type, verdict } from './appliance-job.ts'
+import { field, footer, openApplianceJob, type, verdict } from './appliance-job.ts'
 import { faults } from './faults.ts'
 import { filesAreKept } from './files-kept.ts'
 import { arrive } from './new-job.ts'
 import { choose, photo, sizeOf } from './pictures.ts'
 
-const shows = (page: Page, name: string, value: string) =>
-  expect.poll(() => field(page, name).inputValue(), soon).toBe(value)
+const shows = (page: Page, name: string, value: string) => expect.poll(() => field(page, name).inputValue()).toBe(value)
 const chosen = (page: Page, name: string, text: string) =>
-  expect.poll(() => field(page, name).locator(':checked').textContent(), soon).toBe(text)
+  expect.poll(() => field(page, name).locator(':checked').textContent()).toBe(text)
 const passAll = (page: Page, section: string) => page.locator(`#section${section} .patSectionPassAllbtn`).click()
 const listed = (page: Page) => page.locator('tr.patasset-link')
 
@@ -104,7 +103,7 @@ test('appliances are tested in the cellar with one thumb, and the office gets ev
   await shows(again, 'assetNo', 'K&<11')
   await footer(again, 'List')
   await expect
-    .poll(() => listed(again).allTextContents(), soon)
+    .poll(() => listed(again).allTextContents())
     .toEqual([expect.stringMatching(/K&<09.*Pass/s), expect.stringMatching(/K&<10.*Fail/s)])
 
   await app.offline(false)
@@ -127,7 +126,7 @@ test('appliances are tested in the cellar with one thumb, and the office gets ev
   await office.locator('#btnAlertOK').click()
   expect(await office.locator('[name="class1BondResult"]:checked').inputValue()).toBe('F')
   await verdict(office, 'Fail')
-}, 180_000)
+})
 
 test('a number opens, renames or makes an appliance only as the user says', async () => {
   const { page } = await openApp({ user: 'owner' })
@@ -154,7 +153,7 @@ test('a number opens, renames or makes an appliance only as the user says', asyn
   await field(page, 'assetNo').fill('A')
   await search(page, 'A1')
   await footer(page, 'List')
-  await expect.poll(() => listed(page).count(), soon).toBe(2)
+  await expect.poll(() => listed(page).count()).toBe(2)
 })
 
 test('a test group that the company has made judges the next appliance', async () => {
@@ -172,7 +171,7 @@ test('a test group that the company has made judges the next appliance', async (
   await control('testGroupShortname').fill('sc1')
   await page.keyboard.press('Enter')
   await refused('This short name is already in use')
-  await expect.poll(() => control('testGroupShortname').inputValue(), soon).toBe('')
+  await expect.poll(() => control('testGroupShortname').inputValue()).toBe('')
   await control('testGroupShortname').fill('STRICT')
   await page.keyboard.press('Enter')
   await page.getByText('Choose a class to see').waitFor()
@@ -183,7 +182,7 @@ test('a test group that the company has made judges the next appliance', async (
   await line('Insulation').getByLabel('Duration').fill('21')
   await page.keyboard.press('Tab')
   await refused('Duration cannot be greater than 20')
-  await expect.poll(() => line('Insulation').getByLabel('Duration').inputValue(), soon).toBe('5')
+  await expect.poll(() => line('Insulation').getByLabel('Duration').inputValue()).toBe('5')
   expect(await faults(page)).toEqual([])
   // Class II has no earth to test.
   await control('class').selectOption('CLASS2')
@@ -206,11 +205,11 @@ test('the job has its people, and an appliance its tester, its photo and its nex
   const ofJob = (name: string) => () => page.locator(`#JsPlaceHolder14 [id*="*${name}*"]`).inputValue()
   await newJobWithClient(page)
   await page.locator('.jsUseMyContact').click()
-  await expect.poll(ofJob('authoriserName'), soon).toBe('Ellen Marsh')
+  await expect.poll(ofJob('authoriserName')).toBe('Ellen Marsh')
   await page.locator('.JsEditContact2').click()
   await page.getByLabel('Full name').fill('Joan & Sons')
   await page.locator('.jsSavePATClient').click()
-  await expect.poll(ofJob('clientName'), soon).toBe('Joan & Sons')
+  await expect.poll(ofJob('clientName')).toBe('Joan & Sons')
 
   await newAppliance(page, 'L1')
   await field(page, 'assetType').selectOption('LEAD')
@@ -223,11 +222,11 @@ test('the job has its people, and an appliance its tester, its photo and its nex
   await field(page, 'LeadPolarity').selectOption('Fail')
   await verdict(page, 'Fail')
   await choose(page.locator('#addNewPATimg'), await photo(page, 300, 200))
-  await expect.poll(() => sizeOf(page.locator('.add-img-item img')), soon).toBe('300 x 200')
+  await expect.poll(() => sizeOf(page.locator('.add-img-item img'))).toBe('300 x 200')
 
   await newAppliance(page, 'L2')
   await chosen(page, 'testerInstrument', 'Tester 9')
   await search(page, 'L1')
   await shows(page, 'riskAssessmentVisual', '6 months')
-  await expect.poll(() => sizeOf(page.locator('.add-img-item img')), soon).toBe('300 x 200')
+  await expect.poll(() => sizeOf(page.locator('.add-img-item img'))).toBe('300 x 200')
 })
