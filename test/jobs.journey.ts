@@ -214,7 +214,16 @@ test('the app keeps its jobs as files and works on any of them in the cellar', a
   await section(page, 0)
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Priya Raman')
   await close(page)
+
+  // The signal sends the open job only, and nothing says that all is sent.
+  const line = () => page.textContent('.masthead-mobile .sync-state')
+  await app.offline(false)
+  await expect.poll(line).toBe('1 other job is not sent yet')
+  await row(page, 'Unit 4').getByText('Open to send').waitFor()
+  await app.screenshot('job-left-unsent')
   await open(page, 'Unit 4')
+  await expect.poll(line).toMatch(/^All sent/)
+  await app.offline(true)
   await section(page, 0)
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byrne')
   await section(page, 90)

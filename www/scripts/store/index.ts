@@ -18,6 +18,7 @@ export {
   tickCountTable,
 } from './counters.ts'
 export { NotSaved, StoreFailure } from './failure.ts'
+export * from './job-files.ts'
 export * from './local.ts'
 export { CreateMessageLogLocal, type LogParams } from './log.ts'
 export { maskedText } from './masked.ts'

@@ -1,14 +1,14 @@
 /** Where the device stands with the service, for the line under the job's name. */
 import { tableIdent } from '../config/index.ts'
 import type { SyncNews } from '../shell/index.ts'
-import { type CounterRow, getLocalStore, getTickCountTable, setStore } from '../store/index.ts'
+import { type CounterRow, getLocalStore, getTickCountTable, jobsLeftUnsent, setStore } from '../store/index.ts'
 import { isHeld, selectRows } from './rules/select-rows.ts'
 import { readRows, syncTable } from './tables.ts'
 
 /** The next page shows it too; it goes with the user's records. */
 export const sentAtKey = 'lastSentAt'
 
-let state: SyncNews = { phase: 'idle', changes: 0, sentAt: null }
+let state: SyncNews = { phase: 'idle', changes: 0, jobsLeft: 0, sentAt: null }
 const listeners = new Set<(state: SyncNews) => void>()
 
 /** Calls the listener with the present state and with every new one. Answers how to end that. */
@@ -20,16 +20,15 @@ export function onSyncState(listener: (state: SyncNews) => void): () => void {
 
 export function setSyncState(news: Partial<SyncNews>): void {
   const next = { ...state, ...news }
-  if (next.phase === state.phase && next.changes === state.changes && next.sentAt === state.sentAt) return
+  if (Object.entries(news).every(([name, value]) => state[name as keyof SyncNews] === value)) return
   if (next.sentAt !== state.sentAt) void setStore(sentAtKey, next.sentAt)
   state = next
   for (const listener of listeners) listener(state)
 }
 
-/** Goes on from what the last page knew. That the signal is gone or back shows before a run has found it out. */
+/** That the signal is gone or back shows before a run has found it out. */
 export function followConnection(): void {
   const showConnection = (): void => setSyncState({ phase: navigator.onLine ? 'idle' : 'offline' })
-  setSyncState({ sentAt: getLocalStore<number>(sentAtKey) })
   showConnection()
   window.addEventListener('online', showConnection)
   window.addEventListener('offline', showConnection)
@@ -51,8 +50,13 @@ export async function countChanges(): Promise<void> {
   const ahead = rows.filter(
     (row) => row.dbTableID !== logTable && (row.browserTicker > row.serverTicker || row.dataAddedDuringSync),
   )
-  const counts = await Promise.all(ahead.map(unsentIn))
-  setSyncState({ changes: counts.reduce((sum, count) => sum + count, 0) })
+  const [counts, left] = await Promise.all([Promise.all(ahead.map(unsentIn)), jobsLeftUnsent()])
+  setSyncState({
+    changes: counts.reduce((sum, count) => sum + count, 0),
+    jobsLeft: left.length,
+    // What the last page knew says "all sent", so it waits for the first count.
+    sentAt: state.sentAt ?? getLocalStore<number>(sentAtKey),
+  })
 }
 
 /** ms after the last change: counting reads the changed tables. */
@@ -61,6 +65,8 @@ let timer: ReturnType<typeof setTimeout> | undefined
 
 export function noteChange(iTable: number): void {
   if (iTable === logTable) return
+  // Who types without a pause is never counted, and must not read that all is sent.
+  setSyncState({ changes: state.changes || 1 })
   clearTimeout(timer)
   timer = setTimeout(() => countChanges().catch(() => {}), settleTime)
 }

@@ -46,6 +46,8 @@ export interface Loaded {
   bdName?: string
   /** Jobs: names of the files on the device, and whether the service can be reached. */
   fileNames?: readonly string[]
+  /** Jobs whose work the service lacks until they are opened. */
+  leftUnsent?: readonly unknown[]
   online?: boolean
 }
 

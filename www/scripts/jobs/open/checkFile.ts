@@ -1,5 +1,5 @@
+import type { SavedFile } from '../../store/index.ts'
 import type { JobFileHeader } from '../file/header.ts'
-import type { SavedFile } from '../save/savedFileData.ts'
 
 /**
  * What this browser knows of a file that the user picked. "alreadySent": its job was made offline and has reached the

@@ -12,12 +12,11 @@ import {
   setPageLoading,
   told,
 } from '../../shell/index.ts'
-import { getLocalStore, removeLocalStore, setStore } from '../../store/index.ts'
+import { getLocalStore, removeLocalStore, type SavedFile, savedFiles, setStore } from '../../store/index.ts'
 import * as texts from '../../texts/index.ts'
 import { cutSections } from '../file/sections.ts'
 import { record } from '../log.ts'
 import { readTextFile } from '../save/device-files.ts'
-import { type SavedFile, savedFiles } from '../save/savedFileData.ts'
 import { saveLocalStorage } from '../save/saveLocalStorage.ts'
 import { makeTextFileApp } from '../save/writeJobFile.ts'
 import { decideOpen, type OpenPlan, type Situation } from './decideOpen.ts'

@@ -5,7 +5,7 @@ import { ciLogError, inspStatus } from '../../config/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { type Inspection, inspection } from '../../records/index.ts'
 import { ask, displayAlertMessage, hideModal, setPageLoaded, setPageLoading } from '../../shell/index.ts'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, savedFiles, setStore } from '../../store/index.ts'
 import {
   cordovaAppFileListCannotOpenInspection,
   cordovaAppFileOpenJobError,
@@ -22,7 +22,6 @@ import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { fileDate, fileTime } from '../file/names.ts'
 import { cutSections } from '../file/sections.ts'
 import { record } from '../log.ts'
-import { savedFiles } from '../save/savedFileData.ts'
 import { checkWhetherUserNeedsToSaveTextFile } from '../save/saveLocalStorage.ts'
 import { checkFile } from './checkFile.ts'
 import { installJob, planFile } from './installJob.ts'

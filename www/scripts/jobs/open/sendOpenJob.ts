@@ -1,7 +1,6 @@
 import { synchTypeName } from '../../config/index.ts'
-import { getLocalStore } from '../../store/index.ts'
+import { getLocalStore, markJobFromSavedFileDataAsSynced } from '../../store/index.ts'
 import { synchinspection } from '../../sync/index.ts'
-import { markJobFromSavedFileDataAsSynced } from '../save/savedFileData.ts'
 
 /** True when all that the service lacked has arrived there. `sLocation` tells the log what it was for. */
 export async function sendOpenJob(sLocation: string): Promise<boolean> {

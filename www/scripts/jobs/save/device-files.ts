@@ -2,7 +2,7 @@
 import { ciLogMonitor, consoleLogType } from '../../config/index.ts'
 import { type DeviceFile, deviceFiles, isApp } from '../../platform/index.ts'
 import { showAlert } from '../../shell/index.ts'
-import { CreateMessageLogLocal } from '../../store/index.ts'
+import { addSavedFile, CreateMessageLogLocal, forgetFile, offlineIDOf, savedFiles } from '../../store/index.ts'
 import {
   cordovaFileDeleteError,
   cordovaFileDeleteFileDoesNotExistErr,
@@ -14,7 +14,6 @@ import {
 import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { cutSections } from '../file/sections.ts'
 import { trace } from '../log.ts'
-import { addSavedFile, forgetFile, offlineIDOf, savedFiles } from './savedFileData.ts'
 
 /** False when the device did not keep the text; an older file of this name then stays as it was. */
 export async function saveTextFile(text: string, fileName: string): Promise<boolean> {

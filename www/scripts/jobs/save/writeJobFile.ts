@@ -1,12 +1,11 @@
 /** Writes the open job to a file: into the app's data folder, in a browser to the user's downloads. */
 import { ciLogError, tableIdent } from '../../config/index.ts'
 import { isApp, saveTextFileWeb } from '../../platform/index.ts'
-import { type CounterRow, getLocalStore, isDatabaseOpen, setStore } from '../../store/index.ts'
+import { addJobToSavedFileData, type CounterRow, getLocalStore, isDatabaseOpen, setStore } from '../../store/index.ts'
 import { createLocalStorage, type FileKind } from '../file/createLocalStorage.ts'
 import { createAndroidFileName, downloadName } from '../file/names.ts'
 import { record } from '../log.ts'
 import { saveTextFile } from './device-files.ts'
-import { addJobToSavedFileData, openJob } from './savedFileData.ts'
 
 /** One file at a time: two writers would mix their texts. */
 let last: Promise<unknown> = Promise.resolve()
@@ -30,7 +29,8 @@ const isAhead = (): boolean =>
 
 async function write(sType: FileKind): Promise<boolean> {
   const now = new Date()
-  const job = openJob()
+  // Another job may be open once the file is written.
+  const job = { inspectionID: getLocalStore('inspectionID'), jobName: getLocalStore('inspectionName') }
   const hasUnsavedData = isAhead()
   const name = isApp() && getLocalStore('inspectionName') ? createAndroidFileName() : downloadName(now)
   try {

@@ -6,6 +6,8 @@ export interface SyncNews {
   phase: 'idle' | 'sending' | 'offline' | 'failed'
   /** Records that are still to be sent. */
   changes: number
+  /** Other jobs than the open one whose work the service lacks. */
+  jobsLeft: number
   /** When everything was last sent, in ms; nothing before the first time. */
   sentAt: number | null
 }
@@ -15,11 +17,12 @@ const pending = (changes: number): string =>
   changes === 1 ? phrases.SyncPendingOne : fill(phrases.SyncPending, changes)
 
 /** Text and class of the line; the signs belong to the classes of the style sheet. */
-function lineOf({ phase, changes, sentAt }: SyncNews): [text: string, style: string] {
+function lineOf({ phase, changes, jobsLeft, sentAt }: SyncNews): [text: string, style: string] {
   if (phase === 'offline')
     return [[phrases.SyncOffline, changes > 0 && pending(changes)].filter(Boolean).join(', '), 'offline']
   if (changes > 0 && phase === 'failed') return [phrases.SyncFailed, 'failed']
   if (changes > 0) return [phase === 'sending' ? phrases.SyncSending : pending(changes), 'pending']
+  if (jobsLeft > 0) return [jobsLeft === 1 ? phrases.SyncJobLeft : fill(phrases.SyncJobsLeft, jobsLeft), 'failed']
   return sentAt === null ? ['', 'hide'] : [fill(phrases.SyncSent, time(sentAt)), '']
 }
 

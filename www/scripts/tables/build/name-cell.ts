@@ -33,6 +33,8 @@ function createRowNameCell(row: Row, name: string, table: TableContext): Markup 
   const text = isLink
     ? html`<a href="#" class="${look.filter(Boolean).join(' ')}" id="${id}"${note}>${shown}</a>`
     : html`<span class="${look.filter(Boolean).join(' ')}" id="${id}"${note}>${shown}</span>`
+  if (loaded.leftUnsent?.includes(row.inspectionID))
+    return html`${text}<div class="table-offline-marker unsent"><p>${phrases.OpenToSend}</p></div>`
   return html`${text}${
     onDevice &&
     html`<div class="table-offline-marker"><p><span class="table-offline-marker-check">✓</span> Offline</p></div>`

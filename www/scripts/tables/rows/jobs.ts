@@ -3,7 +3,7 @@ import { publicCall, request, shortTimeout } from '../../cloud/index.ts'
 import { blockID, ciDefaultLengthLong, inspStatus, page } from '../../config/index.ts'
 import { deviceFiles, isApp } from '../../platform/index.ts'
 import type { Inspection, InspectionGroup } from '../../records/index.ts'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, jobsLeftUnsent } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
 import type { Loaded, Request, Row, TableKind } from '../kind.ts'
 import { type Filter, filterTableByIncludeList, readFilters } from './filters.ts'
@@ -83,9 +83,10 @@ async function filterJobsTable({ iBlock }: Request): Promise<Loaded> {
   const [online, fileNames, openJob] = await Promise.all([isReachable(), jobFiles(), openJobRecord()])
   // A browser keeps no job files: without a connection it has the open job and no other.
   if (!online && !isApp()) return { rows: openJob ? [{ ...openJob }] : [], fileNames, online }
-  const [all, links] = await Promise.all([
+  const [all, links, leftUnsent] = await Promise.all([
     reading,
     page.bAddGroupingColumn ? readAll<Membership>('inspectionGroup') : [],
+    jobsLeftUnsent().catch(() => []),
   ])
   const rows = chooseJobs(all, {
     status: statusOf[iBlock] ?? inspStatus.csOpeninspection,
@@ -93,7 +94,7 @@ async function filterJobsTable({ iBlock }: Request): Promise<Loaded> {
     ...(page.bAddGroupingColumn && { groups: { of: links, named: getLocalStore<Group[]>('userGroupList') ?? [] } }),
     ...(!online && { offline: { files: fileNames, openJob } }),
   })
-  return { rows, fileNames, online }
+  return { rows, fileNames, leftUnsent, online }
 }
 
 export const jobs: TableKind = {

@@ -1,5 +1,7 @@
 /** Which job files were written on this device, and whether they hold work that the service did not have then. */
-import { getLocalStore, setStore } from '../../store/index.ts'
+import { getLocalStore } from './local.ts'
+import { getIDBStoreFromPrimaryKeyP } from './queries.ts'
+import { setStore } from './setStore.ts'
 
 export interface SavedFile {
   inspectionID: number | null
@@ -20,17 +22,9 @@ const write = (files: readonly SavedFile[]): void => void setStore(key, files)
 
 export const offlineIDOf = (id: number | null): number | null => (id !== null && id < 0 ? id : null)
 
-type OpenJob = Pick<SavedFile, 'inspectionID' | 'jobName'>
-
-/** Taken before a file is written: another job may be open afterwards. */
-export const openJob = (): OpenJob => ({
-  inspectionID: getLocalStore('inspectionID'),
-  jobName: getLocalStore('inspectionName'),
-})
-
 /** A job has one row, which names the file that was written last. */
 export function addJobToSavedFileData(
-  { inspectionID, jobName }: OpenJob,
+  { inspectionID, jobName }: Pick<SavedFile, 'inspectionID' | 'jobName'>,
   jobFileName: string,
   date: Date,
   jobFileHasUnsavedData: boolean,
@@ -60,4 +54,18 @@ export const addSavedFile = (file: SavedFile): void => write([...(savedFiles() ?
 export function forgetFile(jobFileName: string): void {
   const files = savedFiles()
   if (files) write(files.filter((file) => file.jobFileName !== jobFileName))
+}
+
+/** Jobs that gave way to another without a signal. Their work is in their files alone until they are opened again. */
+export async function jobsLeftUnsent(): Promise<number[]> {
+  const left = (savedFiles() ?? []).filter(
+    (file) => file.jobFileHasUnsavedData && file.inspectionID && file.inspectionID !== getLocalStore('inspectionID'),
+  )
+  const jobs = await Promise.all(
+    left.map(({ inspectionID }) =>
+      getIDBStoreFromPrimaryKeyP<{ inspectionID: number; inspectionStatus: string }>('inspection', inspectionID),
+    ),
+  )
+  // A job that has got its id from the service stands as deleted under the old one.
+  return jobs.flatMap((job) => (job && job.inspectionStatus !== 'D' ? job.inspectionID : []))
 }
