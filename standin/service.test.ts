@@ -54,6 +54,24 @@ test('rights and company come from the token, not from the request', async () =>
   ).toBe(false)
 })
 
+test('a group manager keeps groups and nothing else, and a user administrator cannot become a webmaster', async () => {
+  const [, tom, robin] = standin.service.accounts.users
+  if (!tom || !robin) throw new Error('The company has not been seeded')
+  const asTom = (method: string, body: object) => call(method, body, tokens[1])
+  const { roles } = tom
+  const promotion = { childSelected: [tom.userID], parentSelected: ['AccountManager'] }
+
+  tom.roles = ['GroupManager']
+  expect(await asTom('AddGroup', { groupName: 'North' })).toEqual(expect.any(String))
+  expect(await asTom('AddMembersToRole', promotion)).toBe(false)
+  expect(await asTom('UpdateCompanyMaxZsScale', { MaxZsScale: 0.8 })).toBe(false)
+
+  tom.roles = ['UserAdmin']
+  expect(await asTom('AddMembersToRole', promotion)).toBe(false)
+  expect(await asTom('EditUserEmail', { selectedUserID: robin.userID, userEmail: 'mine@example.org' })).toBe(false)
+  tom.roles = roles
+})
+
 test('a photo arrives in slices, is turned and deleted', async () => {
   const observations = tableOf(tableIdent.ciObservationTable)
   const [observation] = standin.service.books(1).shelf(observations, 1001).rows.values()

@@ -2,7 +2,7 @@
 import { html, type Markup } from '../../base/index.ts'
 import { blockID, tableIdent } from '../../config/index.ts'
 import { ask, tick } from '../../shell/index.ts'
-import { fill, phrases, type WordKey, words } from '../../texts/index.ts'
+import { csConfirmToggleGrouping, fill, phrases, type WordKey, words } from '../../texts/index.ts'
 import { byId, show } from '../controls.ts'
 import { type Family, families } from '../membership/families.ts'
 import { clearBoxes } from '../membership/pairs.ts'
@@ -94,7 +94,7 @@ export async function groupTickBoxesBind(): Promise<boolean> {
 export async function toggleGrouping(box: HTMLInputElement): Promise<void> {
   const [kind, bSet] = [kinds.find((one) => one.box === box.id), box.checked]
   if (!kind) return
-  const question = fill(phrases.csConfirmToggleGrouping, phrases[kind.family.word].toLowerCase())
+  const question = fill(csConfirmToggleGrouping, phrases[kind.family.word].toLowerCase())
   const wanted = bSet || (await ask(phrases.Confirm, question))
   if (wanted && (await runAjaxCall('ToggleGrouping', { iTable: kind.iTable, bSet }))) showHideGroupingPanels(kind, bSet)
   else box.checked = !bSet

@@ -35,6 +35,7 @@ const optionalPart = (block: number, title: keyof typeof reportText): BlockHooks
 export const profileHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iPersonDetails]: { fBlockFillFunction: restrictAddressPermissions },
   [blockID.iUserContactDetails]: { fBlockFillFunction: restrictPrivatePersonPermissions },
+  [blockID.iCompanyContactDetailsUserAccount]: { fBlockFillFunction: restrictPrivatePersonPermissions },
   [blockID.iUserContactAddressDetailsOptional]: {
     fBlockFillFunction: () => SetHelpWellsMyProfile(blockID.iUserContactAddressDetailsOptional),
   },

@@ -6,7 +6,6 @@ export const admin = {
   NameNotAdded: 'This name was not added. It may be in use already.',
   EnterRoleName: 'Please enter a name for the role.',
   EnterGroupName: 'Please enter a name for the group.',
-  csConfirmToggleGrouping: 'Do you want to turn {0} grouping off? Every user will then see every {0} of your company.',
   MaxZsScaleNotUpdated: 'Max Zs Scale not updated',
   StrictSignNotUpdated: 'Strict Sign not updated',
 }

@@ -65,7 +65,7 @@ export const questions = {
   csConfirmArchiveTI: 'Do you want to archive this test instrument instead?',
   csConfirmDupContact: 'a contact or contacts with the following',
   csConfirmDupContact2: '<p>Do you still want to add this contact?</p>',
-  csConfirmToggleGrouping: 'Do you want to turn off grouping for {0}?',
+  csConfirmToggleGrouping: 'Do you want to turn {0} grouping off? Every user will then see every {0} of your company.',
   csConfirmLoseiOSData:
     'The changes that have not been sent to the cloud will be lost. Do you want to continue without a copy?',
 }
