@@ -98,7 +98,7 @@ function drawRow(tableID: TableID, row: Row): Markup {
   return html`<tr ${choice && html`id="${row[choice[0]]}" class="${choice[1]}"`}>${content}</tr>`
 }
 
-export function drawTable(tableID: TableID, rows: readonly Row[]): Markup {
+function drawTable(tableID: TableID, rows: readonly Row[]): Markup {
   if (rows.length === 0) return html`<p class="part-note">${OVGTableNoResults}</p>`
   const heads = kinds[tableID].heads.map((head) => html`<th class="header">${head}</th>`)
   return html`<table class="full-width-table"><thead><tr>${heads}</tr></thead><tbody>${rows.map((row) => drawRow(tableID, row))}</tbody></table>`

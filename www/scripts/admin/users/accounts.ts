@@ -9,7 +9,7 @@ import { isFormValid, isSaved, ownCompany, runAjaxCall, tellError, tellSuccess }
 
 export const isConfirmed = (question: string): Promise<boolean> => ask(texts.csUpdateConfirmTitle, question)
 
-export function succeeded(message: string): true {
+function succeeded(message: string): true {
   tellSuccess(message)
   return true
 }

@@ -221,7 +221,7 @@ const details: Readonly<Record<number, Row>> = {
   83: { title: 'ContactDetails', helpText: 'PFillInYourNameSigna', ...ownProfile },
   144: { title: 'AddressDetails', helpText: 'OptionalUserAddressDetailsHelp', ...ownProfile },
   145: { title: 'CompanyProfile', helpText: 'OptionalCompAddressDetailsHelp', ...ownCompany },
-  143: { title: 'CompanyProfile', ...ownCompany },
+  143: { title: 'CompanyProfile', displayHelpPopuponLoaded: 'companyprofile', ...ownCompany },
   148: { title: 'OptionalPersonalCompanyLogo', helpText: 'OptionalLogoDetailsHelp', ...ownProfile },
   149: { title: 'OptionalPersonalCompanyEmail', heading: false, helpText: 'OptionalEmailDetailsHelp', ...ownProfile },
   150: {
