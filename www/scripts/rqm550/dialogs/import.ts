@@ -24,6 +24,9 @@ const showProgress: Progress = (text, share) => {
   if (share !== undefined) document.getElementById('progressBar')?.style.setProperty('width', `${share * 100}%`)
 }
 
+const naming = (text: string, numbers: string[]): string | false =>
+  numbers.length > 0 && fill(text, html`<b>${numbers.join(', ')}</b>`)
+
 /** After a failure the dialog stays, with its file and its choices, for another try. */
 async function showImportCompleted(outcome: ImportOutcome, { DataToImport }: ImportOptions): Promise<void> {
   if (!('count' in outcome)) {
@@ -31,11 +34,12 @@ async function showImportCompleted(outcome: ImportOutcome, { DataToImport }: Imp
     displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage, sButton: csOKButton })
     return
   }
-  const { count, end, failsLeftOut } = outcome
+  const { count, end, failsLeftOut, failsKept } = outcome
   const lines = [
     `${count}${DataToImport === 'LASTTEST' ? phrases.PATImportSuccess : phrases.PATImportAppliOnlySuccess}`,
     end === 'onService' && phrases.ImportArrivesWithNextSync,
-    failsLeftOut.length > 0 && fill(phrases.ImportKeptOverFail0, html`<b>${failsLeftOut.join(', ')}</b>`),
+    naming(phrases.ImportKeptOverFail0, failsLeftOut),
+    naming(phrases.ImportKeptLaterFail0, failsKept),
   ]
   await closeEmptyModal()
   await RefreshPage()

@@ -10,15 +10,15 @@ const snapshot: Snapshot = {
     { assetID: 'tested', assetNo: 'R&amp;D 1', siteID: 'hall', locationID: 'kitchen' },
     { assetID: 'untested', assetNo: 'U1', siteID: 'hall', locationID: 'kitchen' },
   ],
-  tests: [{ testID: 'open', assetID: 'tested', testStatus: 'P' }],
+  tests: [{ testID: 'open', assetID: 'tested', testStatus: 'P', testDate: null }],
   tree: [{ siteID: 'hall', siteName: 'Hall', location: [{ locationID: 'kitchen', locationName: 'Kitchen' }] }],
 }
 
-function planned(rows: ExportRow[], options = 'LASTTEST OVERWRITE') {
+function planned(rows: ExportRow[], options = 'LASTTEST OVERWRITE', tests = snapshot.tests) {
   const [DataToImport, ExistingDataChoice] = options.split(' ')
-  const plan = planImport(snapshot, { DataToImport, ExistingDataChoice } as ImportOptions)
+  const plan = planImport({ ...snapshot, tests }, { DataToImport, ExistingDataChoice } as ImportOptions)
   for (const entry of checkCSVfiledata(csvRows(testerExport(rows))).filedata?.[0]?.assets ?? []) plan.add(entry)
-  return { ...plan.changes, failsLeftOut: plan.failsLeftOut }
+  return { ...plan, ...plan.changes }
 }
 
 it.each([
@@ -38,6 +38,16 @@ it.each([
   expect(test.map(({ actionImport, testStatus }) => `${actionImport} ${testStatus}`)).toEqual(tests)
   expect(test.find(({ assetID }) => assetID === 'untested')).toMatchObject({ siteID: 'hall', locationID: 'kitchen' })
   expect(failsLeftOut).toEqual(fails)
+})
+
+it.each([
+  ['2024-03-01T10:00:00.000Z', ['P'], []],
+  ['2024-03-08T10:00:00.000Z', [], ['R&D 1']],
+  ['2024-03-05 14:31', [], ['R&D 1']],
+])('lets a pass replace a fail of %s only when it is the later test', (testDate, written, kept) => {
+  const failed = [{ testID: 'open', assetID: 'tested', testStatus: 'F', testDate }]
+  const { test, failsKept } = planned([{ 'asset.id': 'R&D 1' }], 'LASTTEST OVERWRITE', failed)
+  expect([test.map(({ testStatus }) => testStatus), failsKept]).toEqual([written, kept])
 })
 
 it('adds each missing site and location once, in any letter case', () => {

@@ -15,7 +15,7 @@ export interface ImportOptions {
 /** The client's open records as they were when the import started. */
 export interface Snapshot {
   assets: readonly Pick<Asset, 'assetID' | 'assetNo' | 'siteID' | 'locationID'>[]
-  tests: readonly Pick<Test, 'testID' | 'assetID' | 'testStatus'>[]
+  tests: readonly Pick<Test, 'testID' | 'assetID' | 'testStatus' | 'testDate'>[]
   tree: readonly ClientSite[]
 }
 
@@ -23,6 +23,8 @@ export interface ImportPlan {
   changes: Changes
   /** Numbers of appliances that failed on the tester, while the test that is kept for them says otherwise. */
   failsLeftOut: string[]
+  /** Numbers of appliances that have failed since the export's test, and are left as they are. */
+  failsKept: string[]
   add(entry: AssetEntry): void
 }
 
@@ -34,6 +36,13 @@ const testFields = (result: ResultEntry | undefined) => ({
   testTime: result && result.date.length >= 16 ? result.date.slice(11, 16) : null,
 })
 
+/** Imported tests are dated by the tester's clock, "2024-03-05 14:30"; our own in UTC. */
+const instantOf = (date: string | null): number => Date.parse((date ?? '').replace(' ', 'T'))
+
+/** An old file must not pass an appliance that has failed since. */
+const hasFailedSince = (open: Snapshot['tests'][number] | undefined, result: ResultEntry | undefined): boolean =>
+  open?.testStatus === 'F' && !!result && result.overall !== 'F' && instantOf(open.testDate) > instantOf(result.date)
+
 /** Of records with the same key the first counts. */
 const firstBy = <T>(records: readonly T[], keyOf: (record: T) => unknown): Map<unknown, T> =>
   new Map(records.toReversed().map((record) => [keyOf(record), record]))
@@ -41,6 +50,7 @@ const firstBy = <T>(records: readonly T[], keyOf: (record: T) => unknown): Map<u
 export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoice }: ImportOptions): ImportPlan {
   const changes: Changes = { asset: [], test: [], site: [], location: [] }
   const failsLeftOut: string[] = []
+  const failsKept: string[] = []
   const tree = structuredClone([...snapshot.tree])
   const numbered = snapshot.assets.filter(({ assetNo }) => assetNo)
   const assets = firstBy(numbered, ({ assetNo }) => decodeHTML(assetNo).toLowerCase())
@@ -48,8 +58,7 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
   const overwrites = ExistingDataChoice === 'OVERWRITE'
 
   /** Answers what the appliance's test says of it. */
-  function AddOrLinkPatAsset550(entry: AssetEntry) {
-    const known = assets.get(entry.id.toLowerCase())
+  function AddOrLinkPatAsset550(entry: AssetEntry, known: Snapshot['assets'][number] | undefined) {
     const place = !known || overwrites ? PATDataImportGetSiteLocation(entry, tree, changes) : undefined
     const named = {
       assetID: known?.assetID ?? getNextGuid(),
@@ -73,9 +82,14 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
   }
 
   function add(entry: AssetEntry): void {
-    const appliance = AddOrLinkPatAsset550(entry)
-    const open = tests.get(appliance.assetID)
+    const known = assets.get(entry.id.toLowerCase())
+    const open = known && tests.get(known.assetID)
     const latest = DataToImport === 'LASTTEST' ? entry.results.at(-1) : undefined
+    if (overwrites && hasFailedSince(open, latest)) {
+      failsKept.push(entry.id)
+      return
+    }
+    const appliance = AddOrLinkPatAsset550(entry, known)
     const isWritten = open ? latest && overwrites : latest || DataToImport === 'JUSTASSET'
     if (isWritten)
       changes.test.push({
@@ -87,5 +101,5 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
     else if (latest?.overall === 'F' && open?.testStatus !== 'F') failsLeftOut.push(entry.id)
   }
 
-  return { changes, failsLeftOut, add }
+  return { changes, failsLeftOut, failsKept, add }
 }

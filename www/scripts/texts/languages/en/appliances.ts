@@ -212,6 +212,7 @@ export const appliances = {
   FirstTest: 'First test',
   LatestTest: 'Latest test',
   ImportArrivesWithNextSync: 'They are safe in the cloud and will appear here when this device has a connection again.',
+  ImportKeptLaterFail0: 'These appliances have failed since their test in this file, and were not replaced: {0}.',
   ImportKeptOverFail0:
     'These appliances failed on the tester, but were kept as they are in Orvanta and do not show as failed: {0}. To take their results, import the file again and choose to replace them.',
 
