@@ -220,7 +220,7 @@ const details: Readonly<Record<number, Row>> = {
   147: { title: 'ContactDetails', ...ownProfile },
   83: { title: 'ContactDetails', helpText: 'PFillInYourNameSigna', ...ownProfile },
   144: { title: 'AddressDetails', helpText: 'OptionalUserAddressDetailsHelp', ...ownProfile },
-  145: { title: 'CompanyProfile', helpText: 'OptionalCompAddressDetailsHelp', ...ownCompany },
+  145: { title: 'CompanyProfile', helpText: 'OptionalCompAddressDetailsHelp', ...ownCompany, bSaveBlock: false },
   143: { title: 'CompanyProfile', displayHelpPopuponLoaded: 'companyprofile', ...ownCompany },
   148: { title: 'OptionalPersonalCompanyLogo', helpText: 'OptionalLogoDetailsHelp', ...ownProfile },
   149: { title: 'OptionalPersonalCompanyEmail', heading: false, helpText: 'OptionalEmailDetailsHelp', ...ownProfile },

@@ -109,7 +109,8 @@ async function readSets(entry: BlockEntry): Promise<RecordSet[]> {
   )
   const sets = pickRecords({ contents, id, field })
   const person = entry.sFieldKeyID ? sets.findLast((set) => set[ciMasterPersonTable])?.[ciMasterPersonTable] : undefined
-  if (person) await setStore('personID', person.personID)
+  // A contact that is only shown must not get the edits of the forms beside it.
+  if (person && entry.bSaveBlock) await setStore('personID', person.personID)
   return circuit ? sets.map((set) => ({ ...set, [ciCircuitTable]: circuit as unknown as Row })) : sets
 }
 
