@@ -1,13 +1,11 @@
 /** The controls of the administration pages are known by their ids. One that the page lacks is passed over. */
+import { byId } from '../base/index.ts'
 
-export const byId = <Kind extends HTMLElement = HTMLInputElement>(id: string): Kind | null =>
-  document.getElementById(id) as Kind | null
-
-export const typed = (id: string): string => byId(id)?.value ?? ''
+export const typed = (id: string): string => byId<HTMLInputElement>(id)?.value ?? ''
 
 export function setValues(values: Readonly<Record<string, string | null | undefined>>): void {
   for (const [id, value] of Object.entries(values)) {
-    const control = byId(id)
+    const control = byId<HTMLInputElement>(id)
     if (control) control.value = value ?? ''
   }
 }
@@ -15,8 +13,6 @@ export function setValues(values: Readonly<Record<string, string | null | undefi
 export const empty = (...ids: string[]): void => setValues(Object.fromEntries(ids.map((id) => [id, ''])))
 
 export function setTick(id: string, ticked: unknown): void {
-  const box = byId(id)
+  const box = byId<HTMLInputElement>(id)
   if (box) box.checked = Boolean(ticked)
 }
-
-export const show = (id: string, shown = true): void => void byId(id)?.classList.toggle('hide', !shown)

@@ -1,7 +1,7 @@
 /** Drop-downs and list boxes that show what the service lists. Each fill replaces all entries. */
-import { decodeHTML } from '../base/index.ts'
+import { byId, decodeHTML } from '../base/index.ts'
 import { phrases } from '../texts/index.ts'
-import { byId, typed } from './controls.ts'
+import { typed } from './controls.ts'
 
 export interface Item {
   keyValue: string | number

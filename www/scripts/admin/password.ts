@@ -1,7 +1,8 @@
+import { byId } from '../base/index.ts'
 import { keepNewPassword } from '../shell/index.ts'
 import { getLocalStore } from '../store/index.ts'
 import { csPasswordChanged, csPasswordNotChanged, validate } from '../texts/index.ts'
-import { byId, empty, typed } from './controls.ts'
+import { empty, typed } from './controls.ts'
 import { runAjaxCall, tellError, tellSuccess } from './service.ts'
 
 const shortest = 5
@@ -16,7 +17,10 @@ export function passwordFault(current: string | null, wanted: string, repeated: 
 }
 
 export async function changePassword(passwordUserID: string | null): Promise<void> {
-  const [currentPassword, newPassword] = [byId('currentPassword')?.value ?? null, typed('newPassword')]
+  const [currentPassword, newPassword] = [
+    byId<HTMLInputElement>('currentPassword')?.value ?? null,
+    typed('newPassword'),
+  ]
   const fault = passwordFault(currentPassword, newPassword, typed('confirmNewPassword'))
   if (fault) return tellError(fault)
   const change = { currentPassword, newPassword, passwordUserID }

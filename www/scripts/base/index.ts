@@ -1,4 +1,5 @@
 export * from './dates.ts'
+export * from './elements.ts'
 export * from './events.ts'
 export * from './html.ts'
 export * from './ids.ts'

@@ -1,4 +1,4 @@
-import { type Content, html, type Markup, setMarkup } from '../base/index.ts'
+import { byId, html, type Markup, showById, writeById } from '../base/index.ts'
 import { type ModalID, modalIDs } from '../config/index.ts'
 import { displayEmptyModal, generateModalHTML2 } from '../shell/index.ts'
 import { csReportCreating, csReportOffline, phrases } from '../texts/index.ts'
@@ -9,20 +9,13 @@ export class ReportFailure extends Error {}
 /** The user has closed the dialog, or asked for another report. */
 export class Cancelled extends Error {}
 
-const part = (id: string): HTMLElement | null => document.getElementById(id)
-
-export function write(id: string, content: Content): void {
-  const element = part(id)
-  if (element) setMarkup(element, html`${content}`)
-}
-
 export function showParts(ids: readonly string[], isShown: boolean): void {
-  for (const id of ids) part(id)?.classList.toggle('hide', !isShown)
+  for (const id of ids) showById(id, isShown)
 }
 
 /** `share` from 0 to 1. */
 export function moveBar(id: string, share: number): void {
-  part(id)?.style.setProperty('width', `${Math.round(share * 100)}%`)
+  byId(id)?.style.setProperty('width', `${Math.round(share * 100)}%`)
 }
 
 let latest: ReportDialog | undefined
@@ -42,7 +35,7 @@ export class ReportDialog {
     this.name = name
     latest?.life.abort()
     latest = this
-    part('empty-modal')?.addEventListener('dialoghidden', () => this.life.abort(), { signal: this.life.signal })
+    byId('empty-modal')?.addEventListener('dialoghidden', () => this.life.abort(), { signal: this.life.signal })
   }
 
   get isOpen(): boolean {
@@ -77,26 +70,26 @@ export class ReportDialog {
   }
 
   pressed(buttonID: string): Promise<unknown> {
-    return this.until(new Promise((resolve) => part(buttonID)?.addEventListener('click', resolve, { once: true })))
+    return this.until(new Promise((resolve) => byId(buttonID)?.addEventListener('click', resolve, { once: true })))
   }
 
   /** One step takes the place of the last; the dialog stays. Answers its body. */
   async show(modalID: ModalID, sBody?: Markup): Promise<HTMLElement> {
     displayEmptyModal({ ...(await this.until(generateModalHTML2({ modalID }))), ...(sBody && { sBody }) })
     // The button that had the focus has gone with its step.
-    part('empty-modal')?.focus()
-    return part('modalBody') as HTMLElement
+    byId('empty-modal')?.focus()
+    return byId('modalBody') as HTMLElement
   }
 
   async showProgress(): Promise<void> {
-    if (part('previewMessages') && part('empty-modal')?.hidden === false) return
+    if (byId('previewMessages') && byId('empty-modal')?.hidden === false) return
     await this.show(modalIDs.previewReport)
-    write('trigger', `${csReportCreating} ${this.name}`)
+    writeById('trigger', `${csReportCreating} ${this.name}`)
   }
 
   remark(text: string): void {
     this.remarks.push(text)
-    write(
+    writeById(
       'failMessages',
       this.remarks.map((remark) => html`<li class="text-error">${remark}</li>`),
     )
@@ -111,8 +104,8 @@ export class ReportDialog {
   /** The work is over, well or not: the dialog says how, and can be closed. */
   end(message: Markup): void {
     showParts(['syncMessages', 'previewReportStatus', 'previewMessages'], false)
-    write('trigger', this.name)
-    write('status', message)
+    writeById('trigger', this.name)
+    writeById('status', message)
     document.querySelector('.cancel-preview-report-modal-button')?.replaceChildren(phrases.Close)
   }
 
@@ -125,4 +118,4 @@ export class ReportDialog {
 }
 
 /** What is being done before the sections. */
-export const updatePreviewReportStatus = (status: string): void => write('previewReportStatus', status)
+export const updatePreviewReportStatus = (status: string): void => writeById('previewReportStatus', status)

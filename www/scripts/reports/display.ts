@@ -1,12 +1,11 @@
 /** The finished report: in the preview page where there is room and a viewer for it, else behind a button. */
-import { html, type Markup, raw } from '../base/index.ts'
+import { html, type Markup, raw, writeById } from '../base/index.ts'
 import { inspectionlessReports, reportAddress } from '../config/index.ts'
 import { openOutside } from '../platform/index.ts'
 import type { Inspection } from '../records/index.ts'
 import { closeEmptyModal, showAlert } from '../shell/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../store/index.ts'
 import { csReportView, phrases } from '../texts/index.ts'
-import { write } from './dialog.ts'
 import { mailLink } from './mail.ts'
 import { showOptions } from './options.ts'
 import type { Run } from './run/sections.ts'
@@ -50,7 +49,7 @@ export async function showReport(
   await closeEmptyModal()
   showOptions(false)
   if (mail) document.querySelector('#btnDivTopPrevRep input')?.insertAdjacentHTML('afterend', mail.toString())
-  write('reportSection', html`<iframe class="embedPDF" title="${title}" src="${address}${viewer}"></iframe>`)
+  writeById('reportSection', html`<iframe class="embedPDF" title="${title}" src="${address}${viewer}"></iframe>`)
 }
 
 export async function viewReport(): Promise<void> {

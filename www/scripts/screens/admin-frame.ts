@@ -1,8 +1,8 @@
+import { byId } from '../base/index.ts'
 import { blockID, csUserRoleUserAdmin, csUserRoleWebmaster, htmlPage } from '../config/index.ts'
 import { findBlock } from '../content/index.ts'
 import { showCompanyColour } from '../shell/index.ts'
 import { getLocalStore } from '../store/index.ts'
-import { byId } from './place.ts'
 import { hideElementsOnLocalDBCount } from './profile/large-address-book.ts'
 
 /** Sections that the operator's webmaster sees and his user administrators do not. */

@@ -19,5 +19,3 @@ export const hasRole = (...roles: string[]): boolean => {
 
 /** The name of a selected record as plain text; records and keys hold it escaped. */
 export const selectedName = (key: string): string => decodeHTML(getLocalStore<string>(key))
-
-export const byId = (id: string): HTMLElement | null => document.getElementById(id)

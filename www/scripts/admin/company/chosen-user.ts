@@ -1,9 +1,10 @@
 /** The user who is chosen in the company's list: his names, his signature, and whether he inspects. */
+import { byId } from '../../base/index.ts'
 import { userContact } from '../../contacts/index.ts'
 import { perform } from '../../forms/index.ts'
 import { editMasterPersonLocal } from '../../records/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
-import { byId, empty, setValues } from '../controls.ts'
+import { empty, setValues } from '../controls.ts'
 import { chosenIn } from '../lists.ts'
 import { runAjaxCall } from '../service.ts'
 import { aboutUser, fillSelectedUserSignature } from '../users/signature.ts'

@@ -1,9 +1,9 @@
 /** Contacts and jobs from files. The uploads carry the file, and find the options of the import under three keys. */
-import { html, type Markup } from '../../base/index.ts'
+import { byId, html, type Markup } from '../../base/index.ts'
 import { fields, listField, tick } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { words } from '../../texts/index.ts'
-import { byId, typed } from '../controls.ts'
+import { typed } from '../controls.ts'
 import { itemText } from '../lists.ts'
 import { buttons, filePicker, part } from '../markup.ts'
 
@@ -36,5 +36,5 @@ export function drawImports(): Markup {
 export function keepImportOptions(): void {
   setStore('xmlUploadGroupID', typed('xmlChooseGroupID'))
   setStore('xmlUploadInspStatus', typed('xmlChooseInspStatus'))
-  setStore('xmlUploadDoTestData', String(byId('xmlDoTestData')?.checked))
+  setStore('xmlUploadDoTestData', String(byId<HTMLInputElement>('xmlDoTestData')?.checked))
 }

@@ -1,11 +1,10 @@
 /** The company's own contact, with the address and logos of its reports. It is a record like any other. */
-import { raw, setMarkup } from '../../base/index.ts'
+import { byId, raw, setMarkup } from '../../base/index.ts'
 import { blockID, synchTypeName } from '../../config/index.ts'
 import { companyContact } from '../../contacts/index.ts'
 import { fillBlockData, fillSinglePlaceHolder } from '../../screens/index.ts'
 import { setStore } from '../../store/index.ts'
 import { synchinspection } from '../../sync/index.ts'
-import { byId } from '../controls.ts'
 import { answerTo, ownCompany } from '../service.ts'
 
 const block = blockID.iCompanyProfileDetails

@@ -1,10 +1,10 @@
 /** The company's short name begins the numbers of its certificates. It is chosen once. */
-import { html, type Markup, setMarkup } from '../../base/index.ts'
+import { byId, html, type Markup, setMarkup, showById } from '../../base/index.ts'
 import { modalIDs } from '../../config/index.ts'
 import { ask, openDialog, radios } from '../../shell/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
 import { csDuplicateConfirmTitle, phrases, words } from '../../texts/index.ts'
-import { byId, setValues, show, typed } from '../controls.ts'
+import { setValues, typed } from '../controls.ts'
 import { action, part } from '../markup.ts'
 import type { EventRow } from '../page.ts'
 import { ownCompany, runAjaxCall } from '../service.ts'
@@ -19,21 +19,21 @@ export const drawShortName = (): Markup =>
 export function showShortName(): void {
   const name = String(getLocalStore('companyShortName') ?? '')
   byId('companyShortName')?.replaceChildren(name)
-  show('btnChooseShortName', name === String(ownCompany()))
+  showById('btnChooseShortName', name === String(ownCompany()))
 }
 
 /** The dialog offers either to check the name or to save it. */
 function offer(step: 'check' | 'save'): void {
   byId('spanShortName')?.replaceChildren(typed('newShortName').toUpperCase())
-  show('changeshortname-next', step === 'check')
-  show('changeshortname-submit', step === 'save')
+  showById('changeshortname-next', step === 'check')
+  showById('changeshortname-submit', step === 'save')
 }
 
 function onShortNameList(suggestions: readonly string[]): void {
   const choices = suggestions.map((value) => ({ value, label: value, input: 'radiosuggestion' }))
   const place = byId('shortnameradio')
   if (place) setMarkup(place, radios('suggestion', '', choices))
-  show('defaultNewShortNameList', suggestions.length > 0)
+  showById('defaultNewShortNameList', suggestions.length > 0)
   offer('check')
 }
 

@@ -1,9 +1,8 @@
 /** A company decides for four kinds of record whether its users see all of them, or those of their own groups. */
-import { html, type Markup } from '../../base/index.ts'
+import { byId, html, type Markup, showById } from '../../base/index.ts'
 import { blockID, tableIdent } from '../../config/index.ts'
 import { ask, tick } from '../../shell/index.ts'
 import { csConfirmToggleGrouping, fill, phrases, type WordKey, words } from '../../texts/index.ts'
-import { byId, show } from '../controls.ts'
 import { type Family, families } from '../membership/families.ts'
 import { clearBoxes } from '../membership/pairs.ts'
 import { drawPanes, showMembersPane } from '../membership/panes.ts'
@@ -71,10 +70,10 @@ export const groupedSections = (): Section[] =>
   ])
 
 function showHideGroupingPanels({ box, family, panels }: Kind, isGrouped: boolean): void {
-  const control = byId(box)
+  const control = byId<HTMLInputElement>(box)
   if (control) control.checked = isGrouped
-  show(`${panels}GroupPanel`, isGrouped)
-  show(`${panels}NoGroupPanel`, !isGrouped)
+  showById(`${panels}GroupPanel`, isGrouped)
+  showById(`${panels}NoGroupPanel`, !isGrouped)
   if (isGrouped) showMembersPane(family)
   else clearBoxes(family)
 }

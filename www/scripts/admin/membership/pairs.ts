@@ -1,4 +1,5 @@
 /** The lists "in" and "not in" of a pane: filled from the service, and changed by moves between them. */
+import { byId } from '../../base/index.ts'
 import { htmlPage } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import {
@@ -10,7 +11,7 @@ import {
   csUserRoleViewerOnlyDesc,
   phrases,
 } from '../../texts/index.ts'
-import { byId, setValues } from '../controls.ts'
+import { setValues } from '../controls.ts'
 import { chosenIn, fillItemListBox, type Item, nothing, selectedIn } from '../lists.ts'
 import { isAllowed, ownCompany, runAjaxCall, tellError } from '../service.ts'
 import { activeRow } from '../support/tables.ts'

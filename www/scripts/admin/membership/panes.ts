@@ -1,8 +1,7 @@
 /** The two panes of a family, of which one shows at a time. */
-import { type Content, html, type Markup } from '../../base/index.ts'
+import { byId, type Content, html, type Markup, showById } from '../../base/index.ts'
 import { fields, listField } from '../../shell/index.ts'
 import { words } from '../../texts/index.ts'
-import { byId, show } from '../controls.ts'
 import { chosenIn } from '../lists.ts'
 import { action, listBox, transfer } from '../markup.ts'
 import type { EventRow } from '../page.ts'
@@ -28,8 +27,8 @@ export function drawPanes(family: Family, ofGroup?: Content, ofMember?: Content)
 }
 
 function switchPanes(shown: Pane, hidden: Pane): void {
-  show(shown.panel)
-  show(hidden.panel, false)
+  showById(shown.panel, true)
+  showById(hidden.panel, false)
 }
 
 export const showMembersPane = (family: Family): void => switchPanes(...panesOf(family))

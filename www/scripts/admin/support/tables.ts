@@ -1,5 +1,5 @@
 /** The tables of companies and users that support staff find. Every value is shown as the text that it is. */
-import { type Content, html, type Markup, setMarkup } from '../../base/index.ts'
+import { byId, type Content, html, type Markup, setMarkup } from '../../base/index.ts'
 import { appCall } from '../../cloud/index.ts'
 import {
   gcs_ovadminConnection,
@@ -9,7 +9,6 @@ import {
   OVGUserListExtendedTableHeaders,
   OVGUserListTableHeaders,
 } from '../../config/index.ts'
-import { byId } from '../controls.ts'
 import { ownCompany, type Params, runAjaxCall } from '../service.ts'
 
 type Row = Record<string, string | number | null>

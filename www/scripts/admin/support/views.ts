@@ -1,8 +1,9 @@
 /** The company and the user that support staff have open, and the ways from one to the other. */
+import { byId, showById } from '../../base/index.ts'
 import { blockID, csUserRoleWebmaster } from '../../config/index.ts'
 import { hasRole, MoveToBlock } from '../../screens/index.ts'
 import { getLocalStore, setStore } from '../../store/index.ts'
-import { byId, empty, setValues, show } from '../controls.ts'
+import { empty, setValues } from '../controls.ts'
 import { userListBoxDataBind } from '../users/accounts.ts'
 import { fillSelectedUserSignature } from '../users/signature.ts'
 import { activeRow, activeText, buildOVGadminTable, chooseFirstRow } from './tables.ts'
@@ -48,8 +49,8 @@ export async function clickUserFromCompanyDetailsPage(link: HTMLElement): Promis
 }
 
 export function showCompanyView(shown: boolean): void {
-  show('OVGcompanySearchResultsSection', shown)
-  show('OVGcompanySearchSection', !shown)
+  showById('OVGcompanySearchResultsSection', shown)
+  showById('OVGcompanySearchSection', !shown)
 }
 
 async function fillUsersOfCompany(): Promise<void> {

@@ -1,10 +1,9 @@
-import { html, type Markup } from '../../base/index.ts'
+import { byId, html, type Markup } from '../../base/index.ts'
 import { blobAddress } from '../../config/index.ts'
 import { offersUploads } from '../../content/index.ts'
 import { button } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { phrases, words } from '../../texts/index.ts'
-import { byId } from '../controls.ts'
 import { buttons, filePicker, part } from '../markup.ts'
 import { ownCompany, runAjaxCall } from '../service.ts'
 

@@ -1,6 +1,7 @@
 /** The editor of a test group. The group and each of its tests are made by their first change. */
+
 import { GetAtomicTestsForTestGroup, GetCompanyTestGroups } from '../../assets/index.ts'
-import { decodeHTML, getNextGuid, htmlEscape } from '../../base/index.ts'
+import { decodeHTML, getNextGuid, htmlEscape, queue } from '../../base/index.ts'
 import { csDeleted, csInputChangeSaveCall, page, tableIdent } from '../../config/index.ts'
 import { forgetTyped, numberOf, partOf, performQuietly, saveControlByClass } from '../../forms/index.ts'
 import {
@@ -113,7 +114,7 @@ function nameRecord(line: Element, id: string): void {
   }
 }
 
-let last: Promise<unknown> = Promise.resolve()
+const inTurn = queue()
 
 /** One after the other: two quick changes of a line must not make two tests. */
 export function saveTestGroupControl(element: HTMLElement, event?: Event): Promise<unknown> {
@@ -121,10 +122,9 @@ export function saveTestGroupControl(element: HTMLElement, event?: Event): Promi
   const isTest = numberOf(control.id, 'table') === tableIdent.ciCompanyAtomicTestTable
   if (page.saveCntFocus === control) page.saveCntFocus = undefined
   forgetTyped(control.id)
-  last = last.then(() =>
+  return inTurn(() =>
     performQuietly('saveTestGroupControl', () =>
       isTest && groupID ? saveAtomicTest(control, groupID) : saveGroup(control, groupID, event),
     ),
   )
-  return last
 }

@@ -1,5 +1,5 @@
 /** The page shows what is stored, and nothing else: it is filled again after every change. */
-import { decodeHTML, type Markup, setMarkup } from '../../base/index.ts'
+import { byId, decodeHTML, type Markup, setMarkup, showById } from '../../base/index.ts'
 import { blobAddress, blockID } from '../../config/index.ts'
 import { applianceClass } from '../../content/index.ts'
 import { FillDDL, instrumentItems, kindOfTest } from '../../forms/index.ts'
@@ -13,9 +13,6 @@ import { createPATButtonsMenu, showsNextTestDate } from './marks.ts'
 import { isTestPage, openNow, readShown, type Shown } from './open.ts'
 import { resultsSection } from './results-section.ts'
 import { isUnsaved } from './typed.ts'
-
-const byId = (id: string): HTMLElement | null => document.getElementById(id)
-const show = (id: string, isShown: unknown): void => void byId(id)?.classList.toggle('hide', !isShown)
 
 const drawn = new WeakMap<Element, string>()
 
@@ -78,11 +75,11 @@ function fillPicture({ asset }: Shown): void {
 
 function showSectionsForClass({ asset, results, plan }: Shown): void {
   const isTested = results && applianceClass(plan.assetType)
-  for (const id of ['sectionVisual', 'sectionResults', 'sectionPATTester']) show(id, isTested)
-  show('addNewPATimg', asset?.assetNo)
+  for (const id of ['sectionVisual', 'sectionResults', 'sectionPATTester']) showById(id, isTested)
+  showById('addNewPATimg', asset?.assetNo)
   for (const button of document.querySelectorAll<HTMLButtonElement>('.add-new-option'))
     button.disabled = !asset?.assetNo
-  show('sectionRiskAssessment', showsNextTestDate())
+  showById('sectionRiskAssessment', showsNextTestDate())
   const toggle = byId('showSectionNextTestDate')
   toggle?.setAttribute('aria-expanded', String(showsNextTestDate()))
   toggle?.replaceChildren(showsNextTestDate() ? phrases.PATHideNextTestDate : phrases.PATShowNextTestDate)

@@ -1,3 +1,4 @@
+import { queue } from '../../base/index.ts'
 import { changedFields, changeTest, type MasterCompanyAtomicTest, type Test, type Values } from '../../records/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '../../store/index.ts'
 import type { Results } from './rows.ts'
@@ -16,13 +17,7 @@ export function resultsOf({ resultsJSON }: Pick<Test, 'resultsJSON'>): Results |
 }
 
 /** Changes of tests run one after the other, in the order in which the user made them. */
-let last: Promise<unknown> = Promise.resolve()
-
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const done = last.then(work)
-  last = done.catch(() => {})
-  return done
-}
+const inTurn = queue()
 
 /** The test with every change that was asked for before. */
 export const readTest = (testID: string | null): Promise<Test | undefined> =>

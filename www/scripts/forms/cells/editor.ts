@@ -1,6 +1,6 @@
 /** Cells of the summary tables are edited in one dialog that holds the control of their column. */
 
-import { raw, setMarkup } from '../../base/index.ts'
+import { byId, raw, setMarkup, showById } from '../../base/index.ts'
 import { modalIDs, page } from '../../config/index.ts'
 import { type CellEditor, outcomes, ruvoControls } from '../../content/index.ts'
 import { cleanMarkup, ifJoined, openDialog, setPageLoaded } from '../../shell/index.ts'
@@ -42,9 +42,6 @@ function currentValue(cell: HTMLElement, text: string): string {
   if (partOf(cell.id, 'field') === 'outcomeID') return String(outcomeOfText(behind ?? text) ?? '')
   return behind === undefined ? text : behind === 'null' ? '' : behind
 }
-
-const byId = (id: string): HTMLElement | null => document.getElementById(id)
-const show = (id: string, isShown: boolean): void => void byId(id)?.classList.toggle('hide', !isShown)
 
 /** In ms: a touch keyboard must not open while the dialog appears. A real keyboard types at once. */
 const focusDelay = (): number => (matchMedia('(pointer: coarse)').matches ? 500 : 0)
@@ -100,11 +97,11 @@ function prepare(title: string, markup: string, value: string, field: string): v
     field,
     control.tagName as 'UL' | 'INPUT' | 'TEXTAREA',
   )
-  show('saveGenControl', true)
-  show('tableOtherValBtn', control.classList.contains('OtherCnt'))
-  show('controlDefaultsCheckboxWrapper', fillAll)
-  show('popoverDefaultCheckbox', fillAll)
-  show('genAutofillChoice', autofill)
+  showById('saveGenControl', true)
+  showById('tableOtherValBtn', control.classList.contains('OtherCnt'))
+  showById('controlDefaultsCheckboxWrapper', fillAll)
+  showById('popoverDefaultCheckbox', fillAll)
+  showById('genAutofillChoice', autofill)
   for (const choice of document.querySelectorAll('.gen-autofill-fault')) choice.classList.toggle('hide', !fault)
   offerReadingKeys(control, field, autofill)
   if (isList) setDDLValueModal(value, control)

@@ -1,3 +1,4 @@
+import { queue } from '../../base/index.ts'
 import { tableIdent } from '../../config/index.ts'
 import type { Circuit, Values } from '../../records/index.ts'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '../../store/index.ts'
@@ -63,14 +64,10 @@ async function save(job: SaveJob): Promise<boolean> {
   return true
 }
 
-let last: Promise<unknown> = Promise.resolve()
+const inTurn = queue()
 
 /**
  * Saves a value of the protective device together with what follows from it: the maximum Zs, the RCD of an RCBO, the
  * mark of the minor works. One after the other, for the limit follows from all values of the device.
  */
-export function cctCheckValues(job: SaveJob): Promise<boolean> {
-  const saved = last.then(() => save(job))
-  last = saved.catch(() => undefined)
-  return saved
-}
+export const cctCheckValues = (job: SaveJob): Promise<boolean> => inTurn(() => save(job))

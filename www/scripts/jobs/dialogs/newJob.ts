@@ -1,5 +1,5 @@
 /** A new job in three steps: group, type, name. */
-import { htmlEscape, setMarkup, stored, todayDate, todayTimeHrsMins } from '../../base/index.ts'
+import { byId, htmlEscape, setMarkup, stored, todayDate, todayTimeHrsMins } from '../../base/index.ts'
 import { appCall, request, shortTimeout } from '../../cloud/index.ts'
 import { modalIDs } from '../../config/index.ts'
 import { reportFilters } from '../../content/index.ts'
@@ -8,7 +8,6 @@ import { csConfirmDuplicate, csDuplicateConfirmTitle, csOKButton, errAlert, fill
 import { createJob } from '../open/createJob.ts'
 import { createJobsBtnsListHTML, createJobTypeBtnsListHTML } from './jobTypes.ts'
 
-const byId = (id: string): HTMLElement | null => document.getElementById(id)
 const nameBox = (): HTMLInputElement | null => byId('inspection-name-focus') as HTMLInputElement | null
 
 const steps = {

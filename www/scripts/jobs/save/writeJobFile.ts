@@ -1,4 +1,5 @@
 /** Writes the open job to a file: into the app's data folder, in a browser to the user's downloads. */
+import { queue } from '../../base/index.ts'
 import { ciLogError, tableIdent } from '../../config/index.ts'
 import { isApp, saveTextFileWeb } from '../../platform/index.ts'
 import { addJobToSavedFileData, type CounterRow, getLocalStore, isDatabaseOpen, setStore } from '../../store/index.ts'
@@ -8,13 +9,7 @@ import { record } from '../log.ts'
 import { saveTextFile } from './device-files.ts'
 
 /** One file at a time: two writers would mix their texts. */
-let last: Promise<unknown> = Promise.resolve()
-
-function inTurn<T>(work: () => Promise<T>): Promise<T> {
-  const turn = last.then(work)
-  last = turn.catch(() => {})
-  return turn
-}
+const inTurn = queue()
 
 /**
  * Whether the service lacks something that the file will hold. In a browser "lsDataNotSaved" tells only whether a file

@@ -1,9 +1,8 @@
 /** What the dialog shows of the records: who is missing, and the pictures that the report will carry. */
-import { type Content, html } from '../../base/index.ts'
+import { type Content, html, writeById } from '../../base/index.ts'
 import { type BlobContainer, blobAddress } from '../../config/index.ts'
 import { modalText, phrases } from '../../texts/index.ts'
 import { showInSummary } from '../../uploads/index.ts'
-import { write } from '../dialog.ts'
 import type { Needs, Profile, Signer } from './needs.ts'
 
 const names: Readonly<Record<Signer, string>> = {
@@ -24,12 +23,12 @@ function showPicture(field: string, container: BlobContainer, file: string | nul
 
 export function updateEditProfileModal({ user, company }: Profile, { emptySections, keepsLogos }: Needs): void {
   const { editProfileTitleYourSig, editProfileTitleYourAccrLogo, editProfileTitleYourCompLogo } = modalText
-  write(
+  writeById(
     'editProfileACDInote',
     html`<h4>${phrases.EditProfileHdrTitleJobDetailsMissing}</h4><p>${modalText.editProfileMissingACID1}</p>
       ${emptySections.map((role) => html`<p><strong>${names[role]}</strong></p>`)}<p>${modalText.editProfileMissingACID2}</p>`,
   )
-  write(
+  writeById(
     'editProfileModalDetailsSummary',
     html`<table>${row(editProfileTitleYourSig, 'editProfileSigImgContainer')}${
       keepsLogos && [
@@ -46,5 +45,5 @@ export function updateEditProfileModal({ user, company }: Profile, { emptySectio
   showPicture('sigImageFile', 'signatures', user.sigImageFile, editProfileTitleYourSig)
   showPicture('regImageFile', 'accreditation', company.regImageFile, editProfileTitleYourAccrLogo)
   showPicture('addImageFile', 'logos', company.addImageFile, editProfileTitleYourCompLogo)
-  if (!keepsLogos) write('editProfileModalQuestion', phrases.EditProfileWouldYouLike2)
+  if (!keepsLogos) writeById('editProfileModalQuestion', phrases.EditProfileWouldYouLike2)
 }

@@ -1,12 +1,12 @@
 /** Sections that the service makes unit by unit. */
-import { html } from '../../base/index.ts'
+import { html, writeById } from '../../base/index.ts'
 import { getAjaxReportP } from '../../cloud/index.ts'
 import { htmlPage, reportSectionType, reportType } from '../../config/index.ts'
 import type { Board } from '../../records/index.ts'
 import { getLocalStore, getStoreP } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
 import type { Section } from '../definitions.ts'
-import { moveBar, type ReportDialog, showParts, write } from '../dialog.ts'
+import { moveBar, type ReportDialog, showParts } from '../dialog.ts'
 import type { RunRequest } from '../params.ts'
 import { askReportService } from '../service.ts'
 import { orderUnits } from './units.ts'
@@ -36,7 +36,7 @@ export async function boardsOf(dialog: ReportDialog, pvwParams: RunRequest, iSec
 }
 
 function changeSecondaryProgressBar(line: string, count: number, total: number, objectName: string): void {
-  write(
+  writeById(
     'progressReport',
     html`${line}<div id="objectsProgressBar" class="progress"><div id="objectsProgressCompleted"></div></div>
       <p class="creationProgressBar">${count - 1}/${total} ${phrases.Created2}: ${objectName} ${phrases.InProgress}</p>`,

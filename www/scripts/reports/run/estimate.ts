@@ -1,7 +1,8 @@
+import { writeById } from '../../base/index.ts'
 import { reportType } from '../../config/index.ts'
 import type { Test } from '../../records/index.ts'
 import { readAll } from '../../tables/index.ts'
-import { moveBar, type ReportDialog, write } from '../dialog.ts'
+import { moveBar, type ReportDialog } from '../dialog.ts'
 
 const long: readonly number[] = [reportType.iPATAssetTestReport, reportType.iPATAssetTestSummary]
 /** Fewer tests are printed before a bar would tell anything. */
@@ -17,7 +18,7 @@ export async function estimateProgress(dialog: ReportDialog, iReportType: number
   let count = 0
   const timer = setInterval(() => {
     count = Math.min(total, count + step)
-    write('progressReport', `${line} (${count}/${total})`)
+    writeById('progressReport', `${line} (${count}/${total})`)
     moveBar('progressBar', count / total)
   }, beat)
   return () => clearInterval(timer)

@@ -1,11 +1,11 @@
 /** The service makes a report section by section, strictly one after another. */
-import { decodeHTML } from '../../base/index.ts'
+import { decodeHTML, writeById } from '../../base/index.ts'
 import { pollTaskFinished, ServiceFailure } from '../../cloud/index.ts'
 import { boardFormTypeAssocType, reportSectionType } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { csReportCreating, csReportSaving, phrases } from '../../texts/index.ts'
 import { mayHaveEVChecklist, type ReportDefinition, type Section, sectionListOf } from '../definitions.ts'
-import { moveBar, type ReportDialog, ReportFailure, showParts, updatePreviewReportStatus, write } from '../dialog.ts'
+import { moveBar, type ReportDialog, ReportFailure, showParts, updatePreviewReportStatus } from '../dialog.ts'
 import type { PrintOptions } from '../options.ts'
 import type { RunRequest } from '../params.ts'
 import { askReportService } from '../service.ts'
@@ -67,7 +67,7 @@ async function runSectionList(run: Run, sectionList: readonly Section[]): Promis
   let asked = 0
   for (const [at, section] of sectionList.entries()) {
     const line = `${isSingle ? '' : `${at + 1}. `}${csReportCreating} ${section.sSection}`
-    write('progressReport', line)
+    writeById('progressReport', line)
     moveBar('progressBar', at / sectionList.length)
     if (isBoardSection(section, pvwParams)) {
       asked += await sortAndPrintBoards(dialog, pvwParams, section, line)
@@ -96,7 +96,7 @@ export async function runReport(run: Run): Promise<void> {
   showParts(['progressBarDiv', 'progressDiv'], true)
   if ((await runSectionList(run, sectionList)) === 0) throw new ReportFailure(phrases.NoBoardToPrint)
 
-  write('progressReport', csReportSaving)
+  writeById('progressReport', csReportSaving)
   moveBar('progressBar', 1)
   const { iInspection, iReportType, sReportFile, gSupplyID } = pvwParams
   const params = { iInspection, iReportType, sReportFile, gSupplyID, lang: getLocalStore('Lang') }

@@ -1,20 +1,20 @@
 /** From the button "Files" to the list of the clients in an export. */
+
 import { GetClientForNewPATAsset } from '../../assets/index.ts'
-import { html } from '../../base/index.ts'
+import { html, showById, writeById } from '../../base/index.ts'
 import { modalIDs, page } from '../../config/index.ts'
 import { closeEmptyModal, displayAlertMessage, openDialog } from '../../shell/index.ts'
 import { setStore } from '../../store/index.ts'
 import { csOKButton, errAlert, phrases } from '../../texts/index.ts'
 import { checkCSVfiledata, type Reading } from '../read/parse.ts'
 import { csvRows, decodeExport } from '../read/rows.ts'
-import { show, write } from './parts.ts'
 import { LoadPATCSVdataToTable } from './tables.ts'
 
 function offerFiles(): void {
-  write('getdatatitle', phrases.filesmodaltitle)
-  show('getdata_Device', false)
-  show('getdata_File')
-  show('getdata_FileExport')
+  writeById('getdatatitle', phrases.filesmodaltitle)
+  showById('getdata_Device', false)
+  showById('getdata_File', true)
+  showById('getdata_FileExport', true)
   const picker = html`<input type="file" id="csvFileInput" accept=".csv,.txt,text/csv,text/comma-separated-values" hidden>`
   document.getElementById('modalBody')?.insertAdjacentHTML('beforeend', `${picker}`)
 }

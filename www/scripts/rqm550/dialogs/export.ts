@@ -1,15 +1,16 @@
 /** The database file with which the tester learns the company's appliances and locations. */
+import { showById } from '../../base/index.ts'
 import { isApp, openOutside } from '../../platform/index.ts'
 import { displayAlertMessage } from '../../shell/index.ts'
 import { phrases } from '../../texts/index.ts'
 import { ExportRQM550DBFile, isInStep } from '../service.ts'
-import { chosen, show } from './parts.ts'
+import { chosen } from './chosen.ts'
 
 function showState(state: 'options' | 'generating' | 'ready'): void {
-  show('patExportOptions', state === 'options')
-  show('btnPATExportCreate', state === 'options')
-  show('patExportGenFile', state === 'generating')
-  show('patExportDownload', state === 'ready')
+  showById('patExportOptions', state === 'options')
+  showById('btnPATExportCreate', state === 'options')
+  showById('patExportGenFile', state === 'generating')
+  showById('patExportDownload', state === 'ready')
   // The button that had the focus may have gone.
   const next = { options: 'btnPATExportCreate', generating: 'empty-modal', ready: 'aRQM550Download' }[state]
   document.getElementById(next)?.focus()
@@ -19,7 +20,7 @@ export async function createDatabaseFile(): Promise<void> {
   const link = document.querySelector<HTMLAnchorElement>('#aRQM550Download')
   const scope = chosen('patExportOpt')
   const version = document.querySelector<HTMLSelectElement>('#selectExportDBVer')?.value ?? ''
-  show('alert-msg', false)
+  showById('alert-msg', false)
   showState('generating')
   const isSent = await isInStep('export')
   const path = isSent && (await ExportRQM550DBFile(scope, version))

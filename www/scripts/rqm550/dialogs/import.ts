@@ -1,5 +1,5 @@
 /** The import's options, its progress and its end. */
-import { html } from '../../base/index.ts'
+import { html, showById, writeById } from '../../base/index.ts'
 import { modalIDs } from '../../config/index.ts'
 import { perform } from '../../forms/index.ts'
 import { RefreshPage } from '../../screens/index.ts'
@@ -8,7 +8,7 @@ import { setStore } from '../../store/index.ts'
 import { csOKButton, errAlert, fill, phrases } from '../../texts/index.ts'
 import { type ImportOutcome, importClient, type Progress } from '../import.ts'
 import type { ImportOptions } from '../plan/plan.ts'
-import { chosen, show, write } from './parts.ts'
+import { chosen } from './chosen.ts'
 import { chosenClient, LoadPATCSVdataToTablePART2 } from './tables.ts'
 
 export function PATDataImportClickPart2(clientIndex: number): Promise<void> {
@@ -19,8 +19,8 @@ export function PATDataImportClickPart2(clientIndex: number): Promise<void> {
 const showProgress: Progress = (text, share) => {
   // The busy state ends by itself, and a large import may outlast it.
   setPageLoading()
-  show('patStatus')
-  write('status', text)
+  showById('patStatus', true)
+  writeById('status', text)
   if (share !== undefined) document.getElementById('progressBar')?.style.setProperty('width', `${share * 100}%`)
 }
 
@@ -60,10 +60,10 @@ export async function startImport(): Promise<void> {
     ExistingDataChoice: chosen('patexistingdata'),
   } as ImportOptions
   isRunning = true
-  show('alert-msg', false)
+  showById('alert-msg', false)
   await perform('CreateOrLinkPATAssetsTests550', async () =>
     showImportCompleted(await importClient(client.assets, options, showProgress), options),
   )
-  show('patStatus', false)
+  showById('patStatus', false)
   isRunning = false
 }

@@ -1,11 +1,10 @@
 /** What a file holds, shown before anything is imported. */
-import { type Content, html, type Markup } from '../../base/index.ts'
+import { type Content, html, type Markup, writeById } from '../../base/index.ts'
 import { page } from '../../config/index.ts'
 import { getAssetTypeName } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { phrases } from '../../texts/index.ts'
 import type { ClientEntry, Verdict } from '../read/entries.ts'
-import { write } from './parts.ts'
 
 const clients = (): ClientEntry[] => (page.RQM550json.filedata ?? []) as ClientEntry[]
 
@@ -23,9 +22,9 @@ function clientRow({ name, assets }: ClientEntry, i: number): Content[] {
 }
 
 export function LoadPATCSVdataToTable(): void {
-  write('lblPatfilename', getLocalStore<string>('PATCSVName'))
+  writeById('lblPatfilename', getLocalStore<string>('PATCSVName'))
   const heads = [phrases.Client, phrases.ExportAppliances, phrases.ExportTests, phrases.FirstTest, phrases.LatestTest]
-  write('patdatatable', table(heads, clients().map(clientRow)))
+  writeById('patdatatable', table(heads, clients().map(clientRow)))
 }
 
 const verdict = (overall: Verdict): Content =>
@@ -37,10 +36,10 @@ const verdict = (overall: Verdict): Content =>
 
 export function LoadPATCSVdataToTablePART2(): void {
   const { name, assets = [] } = chosenClient() ?? {}
-  write('lblPatCoName', name || phrases.ImportTestResults)
+  writeById('lblPatCoName', name || phrases.ImportTestResults)
   const rows = assets.flatMap(({ id, description, results }) =>
     results.map(({ testtype, overall, date }) => [id, description, getAssetTypeName(testtype), verdict(overall), date]),
   )
   const heads = [phrases.ApplianceID, phrases.Description, phrases.ApplianceClass, phrases.Result, phrases.Date]
-  write('tblPATCSVcontents', table(heads, rows))
+  writeById('tblPATCSVcontents', table(heads, rows))
 }

@@ -1,10 +1,10 @@
-import { html, type Markup } from '../../base/index.ts'
+import { byId, html, type Markup } from '../../base/index.ts'
 import { blockID, boardFormTypeAssocType, htmlPage } from '../../config/index.ts'
 import { isOffered } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { blockName, csBack, csBoardsList, csEVUnits, phrases, usefulPhrases } from '../../texts/index.ts'
 import { openBoardType } from '../draw/blocks-of-page.ts'
-import { byId, jobTypeHas } from '../place.ts'
+import { jobTypeHas } from '../place.ts'
 import { blocksOfUnit, rcdBlock } from '../unit-blocks.ts'
 import { button, fillSlot, hasClassicTester, showTesterButtons, testerButton } from './button.ts'
 

@@ -1,8 +1,7 @@
-import { html, type Markup, setMarkup } from '../../base/index.ts'
+import { byId, html, type Markup, setMarkup } from '../../base/index.ts'
 import { bluetoothModes } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { buttonText } from '../../texts/index.ts'
-import { byId } from '../place.ts'
 
 /** A click finds its handler by the classes. */
 export const button = (id: string, marks: string, text: string, title = ''): Markup =>

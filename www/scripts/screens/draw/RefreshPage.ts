@@ -1,4 +1,4 @@
-import { html, setMarkup } from '../../base/index.ts'
+import { byId, html, setMarkup } from '../../base/index.ts'
 import { blockID, ciLogError, htmlPage } from '../../config/index.ts'
 import { type BlockEntry, findBlock } from '../../content/index.ts'
 import {
@@ -16,7 +16,6 @@ import { asks } from '../asks.ts'
 import { drawButtons } from '../bars/index.ts'
 import { createMenuDiv } from '../menus/side-menu.ts'
 import { adminPages } from '../page-groups.ts'
-import { byId } from '../place.ts'
 import { findBlockListIncludingAddOnBlocks, findMainBlocksForPage } from './blocks-of-page.ts'
 import { fillBlockData, fillTableData, loadTables } from './fill.ts'
 import { createBlockTopAndTail } from './markup.ts'

@@ -1,6 +1,6 @@
+import { byId } from '../../base/index.ts'
 import { blockID } from '../../config/index.ts'
 import type { BlockEntry } from '../../content/index.ts'
-import { byId } from '../place.ts'
 
 /** What stays in view while the block scrolls; the style sheet knows the classes. */
 export interface StickyOptions {

@@ -1,8 +1,7 @@
-import { type Content, html, type Markup, raw } from '../../base/index.ts'
+import { byId, type Content, html, type Markup, raw } from '../../base/index.ts'
 import { type BlockEntry, findBlock } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { layoutHTML } from '../../texts/index.ts'
-import { byId } from '../place.ts'
 
 const textEnd = '</span>'
 

@@ -1,4 +1,4 @@
-import { html, raw, setMarkup } from '../../base/index.ts'
+import { byId, html, raw, setMarkup } from '../../base/index.ts'
 import { blockID, gcs_versionDateAndTime } from '../../config/index.ts'
 import type { BlockHooks } from '../../content/index.ts'
 import {
@@ -13,7 +13,6 @@ import {
 import { getLocalStore } from '../../store/index.ts'
 import { DisplayLangCode, phrases, supportLink } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
-import { byId } from '../place.ts'
 
 const fill = (id: string, content: ReturnType<typeof html>): void => {
   const section = byId(id)

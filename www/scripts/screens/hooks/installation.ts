@@ -1,3 +1,4 @@
+import { byId } from '../../base/index.ts'
 import { blockID, boardFormTypeAssocType, ciLogMonitor, tableName } from '../../config/index.ts'
 import type { BlockHooks } from '../../content/index.ts'
 import type { Board, Circuit } from '../../records/index.ts'
@@ -13,7 +14,7 @@ import { isPostAmendment2 } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import { hasClassicTester } from '../bars/button.ts'
 import { openBoardType } from '../draw/blocks-of-page.ts'
-import { byId, jobTypeHas } from '../place.ts'
+import { jobTypeHas } from '../place.ts'
 import { rowOf, showRows } from '../profile/rows.ts'
 
 const showParent = (id: string, shown: boolean): void => {

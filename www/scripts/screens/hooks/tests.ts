@@ -1,11 +1,10 @@
-import { html, setMarkup } from '../../base/index.ts'
+import { byId, html, setMarkup } from '../../base/index.ts'
 import { blockID, bluetoothModes } from '../../config/index.ts'
 import type { BlockHooks } from '../../content/index.ts'
 import { fillTIlogHistoryPageHTML, ifJoined, shellAsks } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { navName, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
-import { byId } from '../place.ts'
 import { restrictNewTestGroupInput } from '../profile/permissions.ts'
 
 async function isLinkUp(): Promise<boolean> {

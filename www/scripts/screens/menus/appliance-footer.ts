@@ -1,6 +1,6 @@
+import { byId } from '../../base/index.ts'
 import { blockID, htmlPage, menuPAT } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { byId } from '../place.ts'
 
 interface Marks {
   /** Id of the footer entry of the current part of the page. */

@@ -1,10 +1,10 @@
-import { html, type Markup, setMarkup } from '../../base/index.ts'
+import { byId, html, type Markup, setMarkup } from '../../base/index.ts'
 import { csUserRoleAll, csUserRolePAT } from '../../config/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { DisplayLangCode, phrases } from '../../texts/index.ts'
 import { isPageOffered } from '../offered-pages.ts'
 import { appliancePages } from '../page-groups.ts'
-import { byId, hasRole, selectedName } from '../place.ts'
+import { hasRole, selectedName } from '../place.ts'
 
 /** Characters of a line in the profile menu. */
 const lineLength = 28

@@ -1,10 +1,10 @@
-import { html, setMarkup } from '../../base/index.ts'
+import { byId, html, setMarkup } from '../../base/index.ts'
 import { filterType, htmlPage } from '../../config/index.ts'
 import { findPage, type JobTypeEntry } from '../../content/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { phrases, usefulJoins, usefulPhrases } from '../../texts/index.ts'
 import { companyPages, jobPages } from '../page-groups.ts'
-import { byId, openJobType, selectedName } from '../place.ts'
+import { openJobType, selectedName } from '../place.ts'
 
 /** The title in the masthead and the shorter one of small screens. */
 export function writeHeaderTitle(title: string, short = title, hover = ''): void {

@@ -1,8 +1,7 @@
-import { html, type Markup } from '../../base/index.ts'
+import { byId, html, type Markup } from '../../base/index.ts'
 import { blockID } from '../../config/index.ts'
 import { navName } from '../../texts/index.ts'
 import type { PageCode } from '../page-codes.ts'
-import { byId } from '../place.ts'
 import { writeHeaderTitle } from './header-title.ts'
 
 /** The lists of jobs by status, in the order of a job's life. */

@@ -1,4 +1,4 @@
-import { html, type Markup, setMarkup } from '../../base/index.ts'
+import { byId, html, type Markup, setMarkup } from '../../base/index.ts'
 import { isApp } from '../../platform/index.ts'
 import { hasVideos, shellAsks } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
@@ -6,7 +6,6 @@ import { csOpenSavedJobMenu, navName, phrases } from '../../texts/index.ts'
 import { asks } from '../asks.ts'
 import { isPageOffered, mayOpenPage } from '../offered-pages.ts'
 import type { PageCode } from '../page-codes.ts'
-import { byId } from '../place.ts'
 import { returnPoint } from '../return-point.ts'
 import { testerMenu } from './tester-menu.ts'
 

@@ -1,4 +1,4 @@
-import { html, type Markup, setMarkup } from '../../base/index.ts'
+import { byId, html, type Markup, setMarkup } from '../../base/index.ts'
 import { blockID, htmlPage } from '../../config/index.ts'
 import { findBlock, findPage, type JobTypeEntry, type PageEntry } from '../../content/index.ts'
 import { generateHowToPageVideoListHTML } from '../../shell/index.ts'
@@ -6,7 +6,7 @@ import { getLocalStore } from '../../store/index.ts'
 import { buttonText, csPin, csUnpin, phrases, words } from '../../texts/index.ts'
 import { isShown } from '../block-order.ts'
 import { keptJobParts } from '../moves/job-parts.ts'
-import { byId, isApplianceJob, openJobType } from '../place.ts'
+import { isApplianceJob, openJobType } from '../place.ts'
 import { markApplianceMenu } from './appliance-footer.ts'
 
 /** Caption of a block for a job type. */

@@ -1,7 +1,7 @@
+import { byId } from '../../base/index.ts'
 import { ifJoined, showHideInJobMenu } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { asks } from '../asks.ts'
-import { byId } from '../place.ts'
 
 /** Time in ms until the turned page has its new layout. */
 const settling = 500

@@ -1,10 +1,10 @@
-import { decodeHTML, html, type Markup, raw, setMarkup } from '../../base/index.ts'
+import { byId, decodeHTML, html, type Markup, raw, setMarkup } from '../../base/index.ts'
 import { type BlobContainer, blobAddress, blockID, csUserRoleAccountManager } from '../../config/index.ts'
 import type { MasterPerson } from '../../records/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { helpText, type WordKey, words } from '../../texts/index.ts'
 import { isPageOffered } from '../offered-pages.ts'
-import { byId, hasRole } from '../place.ts'
+import { hasRole } from '../place.ts'
 
 /** What the company has entered for a part of the user's profile; the user may replace it by his own. */
 interface Well {

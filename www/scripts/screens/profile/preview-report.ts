@@ -1,8 +1,8 @@
-import { html, setMarkup } from '../../base/index.ts'
+import { byId, html, setMarkup } from '../../base/index.ts'
 import type { ReportEntry } from '../../content/index.ts'
 import { checkShowReportOption } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
-import { byId, openJobType } from '../place.ts'
+import { openJobType } from '../place.ts'
 
 /** Editions and regions limit what a report is offered for. */
 export function isReportOffered(report: ReportEntry, edition: string | null, region: number | null): boolean {

@@ -1,11 +1,11 @@
 /** The keyboard of the cell editor, and the values that stand in place of a reading. */
+import { byId } from '../../base/index.ts'
 import { page } from '../../config/index.ts'
 import { cancelEditor, checkSetAsDefault, createOtherBtnClick, markEntry, selectedEntry } from '../../forms/index.ts'
 import { outcomeShort } from '../../texts/index.ts'
 import { typeAhead } from '../type-ahead.ts'
 import { entryFor } from './typed-entry.ts'
 
-const byId = (id: string): HTMLElement | null => document.getElementById(id)
 const editedControl = (): HTMLElement | null => (byId('genModalControl')?.firstElementChild as HTMLElement) ?? null
 
 function commit(event: Event): void {

@@ -1,0 +1,12 @@
+/** Elements that are known by their ids. One that the page lacks is passed over. */
+import { type Content, html, setMarkup } from './html.ts'
+
+export const byId = <Kind extends HTMLElement = HTMLElement>(id: string): Kind | null =>
+  document.getElementById(id) as Kind | null
+
+export const showById = (id: string, isShown: unknown): void => void byId(id)?.classList.toggle('hide', !isShown)
+
+export function writeById(id: string, content: Content): void {
+  const element = byId(id)
+  if (element) setMarkup(element, html`${content}`)
+}

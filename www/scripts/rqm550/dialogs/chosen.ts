@@ -1,0 +1,2 @@
+export const chosen = (group: string): string =>
+  document.querySelector<HTMLInputElement>(`input[name="${group}"]:checked`)?.value ?? ''
