@@ -6,7 +6,10 @@ export async function arrive(page: Page): Promise<void> {
   await page.evaluate(() => {
     // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
     document.cookie = 'cookieconsent=true;path=/'
-    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct', 'myprofile']))
+    localStorage.setItem(
+      'viewedPopups',
+      JSON.stringify(['welcome', 'navmenu', 'boards', 'cct', 'myprofile', 'companyprofile']),
+    )
   })
   await page.reload()
   await page.locator('tr[id^="inspection*"]').first().waitFor()
