@@ -48,7 +48,8 @@ async function result(browser: Browser, measure: Measure): Promise<string[]> {
 
 const browser = await chromium.launch({ executablePath: findChromium() })
 const rows = [['What', 'Promised', 'Measured', '']]
-for (const measure of measures) rows.push(await result(browser, measure))
+for (const measure of measures.filter(({ what }) => what.includes(process.argv[2] ?? '')))
+  rows.push(await result(browser, measure))
 await browser.close()
 
 const widths = [0, 1, 2].map((column) => Math.max(...rows.map((row) => row[column]?.length ?? 0)))

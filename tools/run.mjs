@@ -123,13 +123,14 @@ async function test() {
   return code
 }
 
+/** All promised speeds, or those whose names hold a word: `npm run bench drawn`. */
 async function bench() {
   return follow([
     ['Installing the packages', install],
     ['Finding a browser', needChromium],
     ['Building the app', buildApp],
     ['Building the measurements', script('test/bench.ts', 'build/bench')],
-    ['The measurements', () => run(process.execPath, 'build/bench/main.js')],
+    ['The measurements', () => run(process.execPath, 'build/bench/main.js', ...process.argv.slice(3))],
   ])
 }
 

@@ -1,5 +1,5 @@
 /** The finished report: in the preview page where there is room and a viewer for it, else behind a button. */
-import { html, type Markup, raw, writeById } from '../base/index.ts'
+import { html, type Markup, raw, showById, writeById } from '../base/index.ts'
 import { inspectionlessReports, reportAddress } from '../config/index.ts'
 import { openOutside } from '../platform/index.ts'
 import type { Inspection } from '../records/index.ts'
@@ -23,6 +23,7 @@ const getPrintReportButton = (type: number): Markup | false =>
 export function clearReport(): void {
   document.querySelector('#btnDivTopPrevRep #sendPDF')?.remove()
   document.getElementById('reportSection')?.replaceChildren()
+  showById('revealOptions', false)
   showOptions(true)
 }
 
@@ -47,6 +48,7 @@ export async function showReport(
     return view?.focus()
   }
   await closeEmptyModal()
+  showById('revealOptions', true)
   showOptions(false)
   if (mail) document.querySelector('#btnDivTopPrevRep input')?.insertAdjacentHTML('afterend', mail.toString())
   writeById('reportSection', html`<iframe class="embedPDF" title="${title}" src="${address}${viewer}"></iframe>`)

@@ -13,6 +13,7 @@ export function cancelQRScan(): void {
   running?.abort()
   running = undefined
   overlay()?.close()
+  document.documentElement.classList.remove('see-through')
 }
 
 /** The text of the first code that is read. Nothing when the user closes the scanner, or was told that it failed. */
@@ -25,6 +26,7 @@ export async function scanQR(): Promise<string | undefined> {
   // Escape, or the back key of a phone.
   dialog.addEventListener('cancel', cancelQRScan, { signal })
   dialog.showModal()
+  document.documentElement.classList.toggle('see-through', scansBehindPage())
   try {
     return await scanCode(signal, video)
   } catch (error) {

@@ -4,6 +4,7 @@ const keypads = (): NodeListOf<HTMLElement> => document.querySelectorAll('.virtu
 
 /** Shows or hides the on-screen keypad. The page above it shrinks, so that its last field can still be reached. */
 export function showVirtualKeyboard(isShow: boolean): void {
+  document.body.classList.toggle('with-keypad', isShow)
   for (const keypad of keypads()) {
     keypad.classList.toggle('hide', !isShow)
     document.getElementById('mainForm')?.style.setProperty('--keypad', isShow ? `${keypad.offsetHeight}px` : '0px')

@@ -24,7 +24,7 @@ export const layoutHTML = {
   csBoardSubTitlePostfix: '</h3></div>',
   csPreviewReportTitlePrefix:
     '<div id="page-title-wrapper" class="page-title-wrapper"><span class="page-title"><div id="btnDivTopPrevRep"></div><span id="tleFormPrevRep" class="margin-right5px">',
-  csPreviewReportTitlePostfix: `</span></span></div><div id="revealOptions"><a class="revealOptsBtn" href="#"><span class="revealOptsBtnShowHide">${phrases.HideOptions}</span> <span class="caret reveal-options reveal-options-flip"></span></a></div><div class="preview-options">`,
+  csPreviewReportTitlePostfix: `</span></span></div><div id="revealOptions" class="hide"><a class="revealOptsBtn" href="#"><span class="revealOptsBtnShowHide">${phrases.HideOptions}</span> <span class="caret reveal-options reveal-options-flip"></span></a></div><div class="preview-options">`,
   csPreviewReportPostfix: '</div><div id="pdfUsrInformation"></div><div id="reportSection"></div>',
 }
 
