@@ -5,13 +5,16 @@ import { loadTexts } from '../../www/scripts/texts/language.ts'
 import { openDevice } from '../device.ts'
 import type { FilledJob } from './jobs.ts'
 import { type Picture, writeOverview } from './overview.ts'
+import type { Walk } from './walks.ts'
 
 await loadTexts('EN')
-const [{ startStandin }, { fillCompany, fillJobs }, { ofCompany, shotsOf }] = await Promise.all([
-  import('../../standin/server.ts'),
-  import('./jobs.ts'),
-  import('./shots.ts'),
-])
+const [{ startStandin }, { fillCompany, fillJobs }, { nameOf, ofCompany, shotsOf }, { drawn, walks }] =
+  await Promise.all([
+    import('../../standin/server.ts'),
+    import('./jobs.ts'),
+    import('./shots.ts'),
+    import('./walks.ts'),
+  ])
 
 const folder = 'test/output/sheet'
 /** Job types to show by their short names, "company" for its own pages; without any: all. */
@@ -28,7 +31,7 @@ async function shoot(page: Page, path: string, width: number): Promise<Pick<Pict
   const height = width < 900 ? 844 : 900
   await page.locator('.filling').waitFor({ state: 'detached' })
   const over = await page.evaluate(() => {
-    const area = document.querySelector('#simpleBlock')
+    const area = document.querySelector('#simpleBlock, .main')
     return (area?.scrollHeight ?? 0) - (area?.clientHeight ?? 0)
   })
   await page.setViewportSize({ width, height: Math.min(height + over, 12_000) })
@@ -44,12 +47,38 @@ async function shoot(page: Page, path: string, width: number): Promise<Pick<Pict
 }
 
 type Standin = Parameters<typeof openDevice>[1]
-/** What a browser takes pictures of: a job, or the company's own pages. */
-type Subject = FilledJob | 'company'
+/** What a browser takes pictures of: a job, the company's own pages, or the screens along a walk. */
+type Subject = FilledJob | 'company' | Walk
+
+async function openList(page: Page): Promise<void> {
+  await page.evaluate(setKeys, { sPage: 'jobs', currentBlock: 56 })
+  await page.goto('/users/main.html')
+}
+
+async function walk(page: Page, { title, code, steps }: Walk, width: number): Promise<Picture[]> {
+  const pictures: Picture[] = []
+  await openList(page)
+  for (const [click, block] of steps) {
+    // Also where a phone has folded the menu.
+    await page.locator(click).first().dispatchEvent('click')
+    await page.locator(drawn(block)).waitFor()
+    await page.waitForLoadState('networkidle')
+    await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+    const file = `${code}-${block}-walk-${width}.png`
+    pictures.push({
+      title,
+      block,
+      name: nameOf(block),
+      width,
+      file,
+      ...(await shoot(page, `${folder}/${file}`, width)),
+    })
+  }
+  return pictures
+}
 
 async function openJob(page: Page, { inspectionID }: FilledJob): Promise<number[]> {
-  await page.evaluate(setKeys, { sPage: 'jobs', currentBlock: 56 })
-  await page.reload()
+  await openList(page)
   await page.locator(`tr[id="inspection*${inspectionID}"] .nameCell`).click()
   await page.locator('#JsPlaceHolder14').waitFor()
   await page.waitForFunction(() => localStorage.getItem('newinspection') === '""', undefined, { timeout: 20_000 })
@@ -69,6 +98,10 @@ async function photograph(browser: Browser, width: number, subjects: Subject[], 
     viewedPopups: ['welcome', 'navmenu', 'boards', 'cct', 'myprofile', 'companyprofile'],
   })
   for (const subject of subjects) {
+    if (subject !== 'company' && 'steps' in subject) {
+      pictures.push(...(await walk(page, subject, width)))
+      continue
+    }
     const isJob = subject !== 'company'
     const [title, code] = isJob ? [subject.type.reportAbbrLong, subject.type.jobAbbrShort] : ['Company', 'company']
     const shots = isJob ? shotsOf(subject, await openJob(page, subject)) : ofCompany(companyKeys)
@@ -91,11 +124,18 @@ async function photograph(browser: Browser, width: number, subjects: Subject[], 
 rmSync(folder, { recursive: true, force: true })
 mkdirSync(folder, { recursive: true })
 const browser = await chromium.launch({ executablePath: findChromium() })
-const standin = await startStandin({ app: process.env.APP_FOLDER ?? 'dist', forTests: true })
+const standin = await startStandin({
+  app: process.env.APP_FOLDER ?? 'dist',
+  forTests: true,
+  seeds: { appliances: 14, insulation: true },
+})
 const companyKeys = fillCompany(standin)
+const isAsked = (code: string): boolean => asked.length === 0 || asked.includes(code)
 const subjects: Subject[] = [
-  ...fillJobs(standin).filter(({ type }) => asked.length === 0 || asked.includes(type.jobAbbrShort)),
-  ...(asked.length === 0 || asked.includes('company') ? (['company'] as const) : []),
+  // An appliance job has no side menu: its walk shows it.
+  ...fillJobs(standin).filter(({ type }) => isAsked(type.jobAbbrShort) && type.jobAbbrShort !== 'PAT'),
+  ...(isAsked('company') ? (['company'] as const) : []),
+  ...walks.filter(({ code }) => isAsked(code)),
 ]
 const half = Math.ceil(subjects.length / 2)
 const pictures = await Promise.all(

@@ -9,12 +9,13 @@ export interface Shot {
   keys: Record<string, unknown>
 }
 
+export const nameOf = (block: number): string => findBlock(block)?.blockTitle[0] ?? ''
+
 /** Sections with a page of their own. */
 const pages: Readonly<Record<number, string>> = {
   97: 'evchecklist',
   98: 'inspsched',
   99: 'obssumm',
-  180: 'pattesttable',
 }
 
 const { iConnectionUnit, iLighting, iAncillarySupply, iEVChargingPoint, iInverter } = boardFormTypeAssocType
@@ -33,7 +34,7 @@ const ofBoard = (jobType: number): readonly number[] =>
 export function shotsOf({ type, units, keys }: FilledJob, sections: readonly number[]): Shot[] {
   const shot = (block: number, sPage: string, more = units[0]?.keys): Shot => ({
     block,
-    name: findBlock(block)?.blockTitle[0] ?? '',
+    name: nameOf(block),
     keys: {
       ...{ ...keys, ...more, sPage, currentBlock: block },
       // As if the user had left the app here: he comes back to records, too.
@@ -64,6 +65,6 @@ export const ofCompany = (keys: Record<string, unknown>): Shot[] =>
     ] as const
   ).map(([sPage, block]) => ({
     block,
-    name: findBlock(block)?.blockTitle[0] ?? '',
+    name: nameOf(block),
     keys: { ...keys, filterID: null, sPage, currentBlock: block },
   }))
