@@ -31,6 +31,8 @@ import { furtherSupply, mainElectrode, mainSupply, supplyCertificate } from './f
 const ofJob = [3, 41]
 /** For a form that holds several subjects. */
 const titled = (title: PhraseKey, part: Part): Part => ({ ...part, title })
+
+const company = (): Part => titled('CompanyName', without(contact.person, 'position'))
 const extra = (draw: Part['extra']): Part => ({ fields: {}, extra: draw })
 
 /** Without the classes by which the maximum Zs is looked up: only the circuit form has that rule. */
@@ -301,7 +303,7 @@ export const forms: Readonly<Record<number, Form>> = {
   145: {
     tables: [22],
     parts: () =>
-      [contact.person, contact.address, contact.phone, contact.email].map((part) =>
+      [company(), contact.address, contact.phone, contact.email].map((part) =>
         marked(part, () => 'form-control-static'),
       ),
   },
@@ -312,7 +314,7 @@ export const forms: Readonly<Record<number, Form>> = {
   143: {
     tables: [22],
     parts: () => [
-      contact.person,
+      company(),
       contact.address,
       contact.phone,
       contact.email,

@@ -340,7 +340,7 @@ const jobTypes: readonly (readonly [jobType: number, entry: JobType])[] = [
     {
       short: 'DCIR',
       long: 'HVDCInsRep',
-      order: '14 21 159 99 113',
+      order: '14 0 21 159 99 113',
       reports: [
         ['iDCInsulationResistanceJob', 'HVDCInsRepJD'],
         ['iDCInsulationResistanceAssetTests', 'HVDCInsRepAT'],

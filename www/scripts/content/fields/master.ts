@@ -141,8 +141,8 @@ export const asset = {
   place: {
     title: 'Where',
     fields: {
-      owner: { text: 'Owner', w: 3 },
-      site: { text: 'Site', w: 3 },
+      owner: { text: 'Owner', w: 6 },
+      site: { text: 'Site', w: 6 },
       area: { text: 'Area', w: 3 },
       position: { text: 'PositionOfAsset', w: 3 },
       locationAddress1: { text: 'AddressLine1', w: 6 },
