@@ -22,9 +22,12 @@ export function choose(results: Results, plan: Plan, key: string, outcome: Outco
   return true
 }
 
-/** Passes all that no reading speaks against. False when something has not passed. */
+/**
+ * Passes all that nothing speaks against: who crosses a cracked plug and then passes the rest must not pass the plug.
+ * False when a reading has kept a line from passing.
+ */
 export function passAll(results: Results, plan: Plan, keys: readonly string[]): boolean {
   const measured = rowsOf(plan, results).filter(({ reading }) => results[reading])
-  const hasFailed = (key: string) => results[key] === 'F' && measured.some(({ result }) => result === key)
-  return keys.map((key) => !hasFailed(key) && choose(results, plan, key, 'P')).every(Boolean)
+  const isByHand = (key: string) => !measured.some(({ result }) => result === key)
+  return keys.map((key) => (results[key] === 'F' ? isByHand(key) : choose(results, plan, key, 'P'))).every(Boolean)
 }

@@ -119,6 +119,13 @@ test.each<[Plan, Record<string, string>, boolean, string[]]>([
   expect(keys.map((key) => results[key])).toEqual(outcomes)
 })
 
+test('a cross that was set by hand outlasts the passing of all', () => {
+  const results: Results = { visualPlug: 'F' }
+  const plan = { assetType: 'CLASS2', atomicTests: [] }
+  expect(settle(results, plan, () => passAll(results, plan, Object.keys(visualChecks)))).toBe('F')
+  expect(results).toMatchObject({ visualPlug: 'F', visualFlex: 'P' })
+})
+
 test('each half-wave of an RCD has a reading of its own', () => {
   const plan = {
     assetType: 'RCD',
