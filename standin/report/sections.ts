@@ -123,9 +123,13 @@ const glossary = (): Part[] => [
   },
 ]
 
+/** An item with findings has their codes for its outcome. */
 function schedule({ records }: Source): Part[] {
   const items = new Map(scheduleItems().map((item) => [item.scheduleItemID, item]))
+  const findings = records(tableIdent.ciObservationTable)
   const rows = records(tableIdent.ciScheduleInspectionTable)
+    .filter((answer) => !findings.some((row) => String(row.scheduleItemID) === String(answer.scheduleItemID)))
+    .concat(findings)
     .flatMap((row) => {
       const item = items.get(Number(row.scheduleItemID))
       return item ? [{ item, text: outcome(row.outcomeID) }] : []
