@@ -4,10 +4,9 @@ export type Row = Record<string, unknown>
 
 /** Every row of a table of the record database, read in the page. */
 export const storedRows = (page: Page, store: string): Promise<Row[]> =>
-  page.evaluate(async (name) => {
-    const [database] = await indexedDB.databases()
+  page.evaluate((name) => {
     return new Promise<Row[]>((done) => {
-      const opening = indexedDB.open(database?.name ?? '')
+      const opening = indexedDB.open('newDatabase')
       opening.onsuccess = () => {
         const reading = opening.result.transaction(name).objectStore(name).getAll()
         reading.onsuccess = () => {

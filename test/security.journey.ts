@@ -4,26 +4,31 @@ import { expect, test } from 'vitest'
 import type { Standin } from '../standin/server.ts'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
+import { faults } from './faults.ts'
+import { arrive } from './new-job.ts'
+import { follow, walkSeeds, walks } from './walks.ts'
 
 /** Markup that tells when it runs, what ends an attribute, and what means something to ids, templates and patterns. */
 const hostile = `<img src=x onerror=ran()>"'*|*{0}$&`
 
 /** Ids, states and codes decide what a record is; everything else is somebody's text. */
-const fixed = /ID$|GUID|Date$|Status|Code|Ticker|regCompliedWith/
+const fixed = /ID$|GUID|Date$|Status|Code|Ticker|regCompliedWith|^product$|^resultsJSON$/
+const codes = /^(PAT|LINK|CLASS\d|LEAD)$/
 const isText = (value: unknown): value is string =>
   typeof value === 'string' && /[a-z]/i.test(value) && !/^[\da-f-]{36}$/.test(value)
 
-/** The texts of the company, its staff and its condition report, as another device or a broken service could send them. */
+/** The texts of the company, its staff and its jobs, as another device or a broken service could send them. */
 async function poison({ service, switches }: Standin): Promise<void> {
-  const { companyTables, jobTables } = await import('../standin/sync/tables.ts')
+  const { companyTables, jobTable, jobTables } = await import('../standin/sync/tables.ts')
   const books = service.books(1)
+  const jobs = [...books.shelf(jobTable).rows.values()]
   const shelves = [
     ...companyTables.map((table) => books.shelf(table)),
-    ...jobTables.map((table) => books.shelf(table, 1001)),
+    ...jobTables.flatMap((table) => jobs.map((job) => books.shelf(table, Number(job.inspectionID)))),
   ]
   for (const row of shelves.flatMap(({ rows }) => [...rows.values()]))
     for (const [field, value] of Object.entries(row))
-      if (isText(value) && !fixed.test(field)) row[field] = `${value.slice(0, 6)}${hostile}`
+      if (isText(value) && !fixed.test(field) && !codes.test(value)) row[field] = `${value.slice(0, 6)}${hostile}`
   for (const user of service.accounts.users) Object.assign(user, { forename: hostile, phone: hostile })
   const news = { title: `News ${hostile}`, body: `<b>Bold</b> ${hostile}` }
   switches?.rules.push({
@@ -185,4 +190,22 @@ test('no log, file, address or backup holds a password or the token of a session
   written.push(JSON.stringify(stored), page.url())
   for (const secret of [mistyped, standin.logins[0]?.password ?? '', token])
     expect(written.filter((text) => text.includes(secret)).map((text) => text.slice(0, 200))).toEqual([])
+})
+
+test('names stay text along the ways through assets, appliances and the administration, which everybody can use', async () => {
+  const app = await openApp({ width: 1440, seeds: walkSeeds })
+  const { page } = app
+  await poison(app.standin)
+  const alive = await watch(page)
+  await page.reload()
+  await app.login('owner')
+  await arrive(page)
+  const named: number[] = []
+  for (const walk of walks)
+    for await (const block of follow(page, walk)) {
+      if ((await page.locator('#JsPlaceHolder').innerText()).includes('<img src=x')) named.push(block)
+      expect(await faults(page), `block ${block}`).toEqual([])
+    }
+  expect(named).toEqual(expect.arrayContaining([180, 183, 159, 156, 160]))
+  expect(alive).toEqual([])
 })

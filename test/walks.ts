@@ -1,5 +1,5 @@
 /** Screens that stored keys do not lead to: they are reached as a user does, click by click. */
-import { blockID } from '../../www/scripts/config/index.ts'
+import type { Page } from 'playwright'
 
 export interface Walk {
   title: string
@@ -9,16 +9,19 @@ export interface Walk {
   steps: readonly (readonly [click: string, block: number])[]
 }
 
-const job = (name: string): string => `tr.inspection-link .nameCell:has-text("${name}")`
+const job = (name: string): string => `tr.inspection-link:has-text("${name}") .nameCell`
 const firstRow = 'tbody tr .nameCell'
 const section = (block: number) => [`.adm${block}`, block] as const
+
+/** What the walks need of the demonstration company. */
+export const walkSeeds = { appliances: 14, insulation: true }
 
 export const walks: readonly Walk[] = [
   {
     title: 'Appliance tests',
     code: 'PAT',
     steps: [
-      [job('School appliances'), 14],
+      [job('School'), 14],
       ['[id="menuItemList*"]', 180],
       [firstRow, 181],
       ['[id="menuItemPrint*113"]', 113],
@@ -30,7 +33,7 @@ export const walks: readonly Walk[] = [
     title: 'Assets and their tests',
     code: 'DCIR',
     steps: [
-      [job('Saltmere pumping station'), 14],
+      [job('DCIR'), 14],
       ['.gen159', 159],
       [firstRow, 155],
       ['.gen156sm', 156],
@@ -51,8 +54,26 @@ export const walks: readonly Walk[] = [
   },
 ]
 
-/** What stands on the page once a block is drawn. */
-export const drawn = (block: number): string =>
-  block === blockID.iPATTest
+/** What stands on the page once a block is drawn. The page of an appliance has no frame. */
+const drawn = (block: number): string =>
+  block === 181
     ? '#AssetDetails'
     : `#adm${block}:not(.hide), #JsPlaceHolder:not(.administration) #JsPlaceHolder${block}`
+
+export async function openList(page: Page): Promise<void> {
+  await page.evaluate(() => void Object.assign(localStorage, { sPage: '"jobs"', currentBlock: 56 }))
+  await page.goto('/users/main.html')
+}
+
+/** Stops at each block of the walk until the caller has looked at it. */
+export async function* follow(page: Page, { steps }: Walk): AsyncGenerator<number> {
+  await openList(page)
+  for (const [click, block] of steps) {
+    // Also where a phone has folded the menu.
+    await page.locator(click).first().dispatchEvent('click')
+    await page.locator(drawn(block)).waitFor()
+    await page.waitForLoadState('networkidle')
+    await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+    yield block
+  }
+}

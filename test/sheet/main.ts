@@ -3,18 +3,16 @@ import { type Browser, chromium, type Page } from 'playwright'
 import { chromium as findChromium } from '../../tools/chromium.mjs'
 import { loadTexts } from '../../www/scripts/texts/language.ts'
 import { openDevice } from '../device.ts'
+import { follow, openList, type Walk, walkSeeds, walks } from '../walks.ts'
 import type { FilledJob } from './jobs.ts'
 import { type Picture, writeOverview } from './overview.ts'
-import type { Walk } from './walks.ts'
 
 await loadTexts('EN')
-const [{ startStandin }, { fillCompany, fillJobs }, { nameOf, ofCompany, shotsOf }, { drawn, walks }] =
-  await Promise.all([
-    import('../../standin/server.ts'),
-    import('./jobs.ts'),
-    import('./shots.ts'),
-    import('./walks.ts'),
-  ])
+const [{ startStandin }, { fillCompany, fillJobs }, { nameOf, ofCompany, shotsOf }] = await Promise.all([
+  import('../../standin/server.ts'),
+  import('./jobs.ts'),
+  import('./shots.ts'),
+])
 
 const folder = 'test/output/sheet'
 /** Job types to show by their short names, "company" for its own pages; without any: all. */
@@ -50,20 +48,10 @@ type Standin = Parameters<typeof openDevice>[1]
 /** What a browser takes pictures of: a job, the company's own pages, or the screens along a walk. */
 type Subject = FilledJob | 'company' | Walk
 
-async function openList(page: Page): Promise<void> {
-  await page.evaluate(setKeys, { sPage: 'jobs', currentBlock: 56 })
-  await page.goto('/users/main.html')
-}
-
-async function walk(page: Page, { title, code, steps }: Walk, width: number): Promise<Picture[]> {
+async function shootAlong(page: Page, walk: Walk, width: number): Promise<Picture[]> {
+  const { title, code } = walk
   const pictures: Picture[] = []
-  await openList(page)
-  for (const [click, block] of steps) {
-    // Also where a phone has folded the menu.
-    await page.locator(click).first().dispatchEvent('click')
-    await page.locator(drawn(block)).waitFor()
-    await page.waitForLoadState('networkidle')
-    await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+  for await (const block of follow(page, walk)) {
     const file = `${code}-${block}-walk-${width}.png`
     pictures.push({
       title,
@@ -99,7 +87,7 @@ async function photograph(browser: Browser, width: number, subjects: Subject[], 
   })
   for (const subject of subjects) {
     if (subject !== 'company' && 'steps' in subject) {
-      pictures.push(...(await walk(page, subject, width)))
+      pictures.push(...(await shootAlong(page, subject, width)))
       continue
     }
     const isJob = subject !== 'company'
@@ -127,7 +115,7 @@ const browser = await chromium.launch({ executablePath: findChromium() })
 const standin = await startStandin({
   app: process.env.APP_FOLDER ?? 'dist',
   forTests: true,
-  seeds: { appliances: 14, insulation: true },
+  seeds: walkSeeds,
 })
 const companyKeys = fillCompany(standin)
 const isAsked = (code: string): boolean => asked.length === 0 || asked.includes(code)
