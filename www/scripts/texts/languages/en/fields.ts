@@ -49,7 +49,7 @@ export const fields = {
   Regulations: 'Regulations',
   RegulationEdition: 'Regulation edition',
   ChargingPointSite: 'Site of the charging points',
-  ApplianceTesting: 'Appliance testing',
+  ApplianceTesting: 'Appliance Testing',
   SignedOffBy: 'Signed off by',
   PartPNotification: 'Part P notification number',
   TheInspection: 'The inspection',
