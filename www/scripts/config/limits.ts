@@ -10,5 +10,7 @@ export const maxContactsToShowInInitialTable = 200
 
 /** Characters of a row's name that a data table shows before it cuts the name. */
 export const ciDefaultLengthShort = 10
+/** Of boards, assets and tests, whose names often differ only at their ends. */
+export const longestName = 50
 export const ciSIObservationLength = 70
 export const ciDefaultLengthLong = 150

@@ -1,4 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
+import { longestName } from '../../config/index.ts'
 import { getAssetTypeName } from '../../content/index.ts'
 import type { Asset, Inspection, MasterLocation, MasterSite, Test } from '../../records/index.ts'
 import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '../../store/index.ts'
@@ -6,7 +7,6 @@ import { phrases } from '../../texts/index.ts'
 import type { Row, TableKind } from '../kind.ts'
 import { filterTests, readFilters } from './filters.ts'
 import { byId } from './stores.ts'
-import { longestName } from './tests.ts'
 
 /** A client's site with its locations, as "ClientLocations" keeps them. */
 export interface ClientSite {

@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '../../base/index.ts'
-import { ciDefaultLengthShort, guidEmpty, iSupplyTypeboard, iSupplyTypeMain } from '../../config/index.ts'
+import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, longestName } from '../../config/index.ts'
 import { getcircuitName } from '../../forms/index.ts'
 import type { Board, Circuit, Observation, Rcd, Supply } from '../../records/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
@@ -38,7 +38,7 @@ export const boards: TableKind = {
   look: 'list',
   name: () => (jobTypeHas('bJobTypeSolar') ? usefulPhrases.Unit : phrases.Board),
   nameField: 'boardName',
-  nameMaxLength: ciDefaultLengthShort,
+  nameMaxLength: longestName,
   idField: 'boardID',
   joined: ['boardFormTypeAssoc'],
   async load() {

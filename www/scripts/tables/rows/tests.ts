@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by, sort_by_two } from '../../base/index.ts'
-import { maxContactsToShowInInitialTable } from '../../config/index.ts'
+import { longestName, maxContactsToShowInInitialTable } from '../../config/index.ts'
 import { getAssetTypeName } from '../../content/index.ts'
 import type { Asset, MasterCompanyTestGroup, Observation, Test } from '../../records/index.ts'
 import { getIDBStoreFromKeyP, getLocalStore, getStoreP } from '../../store/index.ts'
@@ -36,9 +36,6 @@ const tagWithSecondId: NonNullable<TableKind['tag']> = (row, name, { iDetailBloc
   iDetailBlock,
   row.testID ?? '',
 ]
-
-/** Characters. Names of assets and tests often differ only in their ends. */
-export const longestName = 50
 
 /** The tests of the current asset. */
 export const tests: TableKind = {
