@@ -4,6 +4,7 @@ import { defineConfig, type Plugin } from 'vite'
 import about from './package.json' with { type: 'json' }
 import { frame } from './tools/frame.ts'
 import { preload } from './tools/preload.ts'
+import { secondTry } from './tools/second-try.ts'
 import { serviceWorker } from './tools/service-worker.ts'
 
 const root = resolve(import.meta.dirname, 'www')
@@ -56,7 +57,7 @@ export default defineConfig({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  plugins: [frame(resolve(root, 'frame')), service, pictures, preload(), serviceWorker()],
+  plugins: [frame(resolve(root, 'frame')), service, pictures, preload(), secondTry(), serviceWorker()],
   server: { host: '127.0.0.1' },
   build: {
     outDir: resolve(import.meta.dirname, 'dist'),

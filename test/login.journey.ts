@@ -12,3 +12,24 @@ test('a wrong password is refused in words, the right one opens the jobs', async
   await app.login('owner')
   expect(await app.page.evaluate(() => localStorage.getItem('authToken'))).toBeTruthy()
 })
+
+test.each([/\/users\/main-[^/]+\.js$/, /\/main-rooms-[^/]+\.js$/])(
+  'a page whose script %s did not arrive loads once more',
+  async (script) => {
+    const { page, context, failures } = await openApp({ user: 'owner' })
+    await page.getByText('Welcome to Orvanta').waitFor()
+    const session = await context.newCDPSession(page)
+    await session.send('Network.enable')
+    await session.send('Network.setBypassServiceWorker', { bypass: true })
+    let loads = 0
+    page.on('request', (request) => {
+      if (request.isNavigationRequest()) loads += 1
+    })
+    await page.route(script, (route) => (loads === 1 ? route.abort() : route.continue()))
+    await page.reload({ waitUntil: 'commit' })
+    await page.locator('tr.inspection-link').first().waitFor()
+    expect(loads).toBe(2)
+    // The first load has rightly complained.
+    failures.length = 0
+  },
+)
