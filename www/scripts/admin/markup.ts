@@ -1,6 +1,5 @@
 /** Pieces that the sections of all three pages are made of. */
 import { type Content, html, type Markup } from '../base/index.ts'
-import { offersUploads } from '../content/index.ts'
 import { button, fields } from '../shell/index.ts'
 
 export const part = (title: Content, ...content: Content[]): Markup =>
@@ -32,6 +31,5 @@ export const transfer = (upper: Side, lower: Side): Markup =>
   )}${fields(lower.list)}</div>`
 
 /** The uploads know the input by its class, and write how far they are behind the button. */
-export const filePicker = (id: string, mark: string, kind: string, label: string, accept: string): Markup | false =>
-  offersUploads() &&
+export const filePicker = (id: string, mark: string, kind: string, label: string, accept: string): Markup =>
   html`<input type="file" id="${id}" class="${mark} hide" accept="${accept}">${button(label, { id: `${id}*upl`, class: 'clickUploadControl' })}<span id="progressDisplay${kind}" aria-live="polite"></span>`

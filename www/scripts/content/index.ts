@@ -9,7 +9,7 @@ export { findPage, type PageBlocks, type PageEntry, reportPages, setPageSetup } 
 export type { CellKind } from './engine/column.ts'
 export type { ControlDefinition } from './engine/definition.ts'
 export type { CellEditor } from './engine/editor.ts'
-export { noPicture, offersUploads, offerUploads, pictureControl, signaturePad } from './engine/uploads.ts'
+export { noPicture, pictureControl, signaturePad } from './engine/uploads.ts'
 export { observationWells, reportOptionsHtmlBlocks } from './extras.ts'
 export * from './limits/index.ts'
 export { type Option, type OptionList, optionsOf } from './options.ts'

@@ -12,13 +12,7 @@ import { acceptProposal, assessAddRmAutoObservation, declineProposal } from './a
 import { deletecircuitObservationLocal } from './automatic/scopes.ts'
 import { triggerOf } from './automatic/triggers.ts'
 import { checkAssessment } from './findings/assessment.ts'
-import {
-  HideObsPlaceHolderText,
-  onSectionChosen,
-  returnscheduleItemIDLocal,
-  saveObs,
-  showPhotoPart,
-} from './findings/form.ts'
+import { HideObsPlaceHolderText, onSectionChosen, returnscheduleItemIDLocal, saveObs } from './findings/form.ts'
 import { withLatest } from './findings/latest.ts'
 import { selectBoardCircuit, selectSI } from './findings/pickers.ts'
 import { AddNewObs, deleteObs, deleteRow, obsLinkClick } from './findings/table.ts'
@@ -132,16 +126,11 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '.new-cpc-submit', () => void saveNote('installation')],
 ]
 
-const showForm = (): void => {
-  showPhotoPart()
-  checkObservationWarning()
-}
-
 /** What the forms show besides the values of their records. */
 const shown: readonly [block: number, show: () => void][] = [
-  [blockID.iObservationDetails, showForm],
-  [blockID.ilightingObs, showForm],
-  [blockID.ifireObs, showForm],
+  [blockID.iObservationDetails, checkObservationWarning],
+  [blockID.ilightingObs, checkObservationWarning],
+  [blockID.ifireObs, checkObservationWarning],
   [blockID.iSupplyEarthingMain, showInstallationNote],
   [blockID.iInspectionSummary, checkAssessment],
 ]

@@ -1,7 +1,7 @@
 export { asks as tablesAsks } from './asks.ts'
 export { checkShowColumn } from './build/columns.ts'
 export { isTooLong } from './build/readings.ts'
-export { getUpdatedDateTime } from './cells/appliances.ts'
+export { getUpdatedDateTime, testDay } from './cells/appliances.ts'
 export { getValue } from './cells/cell.ts'
 export { toggleShowHideSI } from './cells/long-items.ts'
 export { showOutcomeCode } from './cells/schedule.ts'

@@ -1,5 +1,4 @@
 import { type Handler, on } from '../base/index.ts'
-import { offerUploads } from '../content/index.ts'
 import { offerInRows } from '../tables/index.ts'
 import type { UploadKind } from './kinds.ts'
 import { watchPictures } from './out-of-reach.ts'
@@ -41,7 +40,6 @@ const clicks: readonly [selector: string, handler: Handler][] = [
 
 /** Pictures, signatures, documents and files to import. */
 export function joinUploads(): void {
-  offerUploads()
   offerInRows('observation', 'jsSelectImage')
   offerInRows('scheduleItem', 'jsSelectImage')
   defineSignaturePad()

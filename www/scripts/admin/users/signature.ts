@@ -1,6 +1,6 @@
 import { byId, html, type Markup } from '../../base/index.ts'
 import { blobAddress } from '../../config/index.ts'
-import { offersUploads } from '../../content/index.ts'
+import { noPicture } from '../../content/index.ts'
 import { button } from '../../shell/index.ts'
 import { getLocalStore } from '../../store/index.ts'
 import { phrases, words } from '../../texts/index.ts'
@@ -10,19 +10,17 @@ import { ownCompany, runAjaxCall } from '../service.ts'
 /** Control ids of the contact's signature, from which the uploads tell what a button acts on. */
 const picture = '0*22*sigImageFile*2*63*2'
 const picker = '4*22*sigImageFileOrig*0*63*1'
-const noPicture = '../imgMain/no_img.png'
 
 export const userSignature = (): Markup =>
   part(
     phrases.Signature,
     html`<img id="${picture}" class="user-signature" src="${noPicture}" alt="${phrases.Signature}"><span id="currentImgSrc" class="hide"></span>`,
-    offersUploads() &&
-      buttons(
-        filePicker(picker, 'jsSigUpload', 'sig', words.UploadSignature, 'image/*'),
-        html`<button type="button" id="${picture}*rl*ds" class="btn rotateLeft" title="${phrases.TurnLeft}"><i class="icon-left"></i></button>`,
-        html`<button type="button" id="${picture}*rr*ds" class="btn rotateRight" title="${phrases.TurnRight}"><i class="icon-right"></i></button>`,
-        button(phrases.Remove, { id: `${picture}*ds`, class: 'deleteFile' }),
-      ),
+    buttons(
+      filePicker(picker, 'jsSigUpload', 'sig', words.UploadSignature, 'image/*'),
+      html`<button type="button" id="${picture}*rl*ds" class="btn rotateLeft" title="${phrases.TurnLeft}"><i class="icon-left"></i></button>`,
+      html`<button type="button" id="${picture}*rr*ds" class="btn rotateRight" title="${phrases.TurnRight}"><i class="icon-right"></i></button>`,
+      button(phrases.Remove, { id: `${picture}*ds`, class: 'deleteFile' }),
+    ),
   )
 
 /** Blurred: whoever manages a user knows his signature again, and cannot take it from the screen. */

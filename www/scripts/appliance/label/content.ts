@@ -1,6 +1,7 @@
 /** What a label says, and how it is read back. */
-import { decodeHTML, getDate, slashed } from '../../base/index.ts'
+import { decodeHTML } from '../../base/index.ts'
 import type { Test } from '../../records/index.ts'
+import { testDay } from '../../tables/index.ts'
 import { phrases } from '../../texts/index.ts'
 
 export interface Label {
@@ -10,14 +11,6 @@ export interface Label {
   date: string
   result: string
   qr: string
-}
-
-/** A test from a tester's export is dated "2024-03-05 14:30" by the tester's clock, which not every web view reads. */
-function dayOf(testDate: string | null): string {
-  const date = getDate(testDate)
-  if (date instanceof Date) return slashed(date)
-  const [, year, month, day] = /^(\d{4})-(\d\d)-(\d\d)/.exec(date ?? '') ?? []
-  return day ? `${day}/${month}/${year}` : ''
 }
 
 const separator = ' | '
@@ -30,7 +23,7 @@ export function labelOf(
 ): Label {
   const status = test.testStatus ?? ''
   const verdict = { P: phrases.Pass, F: phrases.Fail }[status]
-  const [assetNo, description, date] = [decodeHTML(storedNo), decodeHTML(test.assetName), dayOf(test.testDate)]
+  const [assetNo, description, date] = [decodeHTML(storedNo), decodeHTML(test.assetName), testDay(test.testDate ?? '')]
   return {
     company: decodeHTML(companyName),
     assetNo,

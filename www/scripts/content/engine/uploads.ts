@@ -1,16 +1,7 @@
 /** The controls with which a picture or a document is chosen, turned and removed. The uploads answer them. */
-import { type Content, html, type Markup } from '../../base/index.ts'
+import { html, type Markup } from '../../base/index.ts'
 import { getAppShellPlatform } from '../../platform/index.ts'
 import { phrases } from '../../texts/index.ts'
-
-let areOffered = false
-
-/** The room that carries pictures and files to the service calls this when it joins; before, no form lets choose one. */
-export const offerUploads = (): void => {
-  areOffered = true
-}
-
-export const offersUploads = (): boolean => areOffered
 
 export const noPicture = '../imgMain/no_img.png'
 
@@ -26,8 +17,7 @@ const uploads: Record<string, { picker: string; kind: string; code?: string }> =
 }
 
 /** `id` is that of the control that shows the file; its picker stands one place before it. */
-function tools(id: string, label: string): Content {
-  if (!areOffered) return undefined
+function tools(id: string, label: string): Markup {
   const [, table, field = '', , block, sequence, ...cell] = id.split('*')
   const upload = uploads[field]
   if (!upload) throw new Error(`No upload for ${field}`)

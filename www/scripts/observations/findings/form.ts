@@ -1,6 +1,5 @@
 /** What the form of an observation does besides storing its fields. */
 
-import { offersUploads } from '../../content/index.ts'
 import { onscheduleItemIDReturned } from '../../forms/index.ts'
 import { jobTypeHas } from '../../screens/index.ts'
 import { getLocalStore } from '../../store/index.ts'
@@ -35,10 +34,4 @@ export function onSectionChosen(): void {
 export function HideObsPlaceHolderText(): void {
   const text = document.getElementById('1*4*observationText*0*60*0')
   if (text instanceof HTMLTextAreaElement && jobTypeHas('bJobTypeHasAssets')) text.placeholder = ''
-}
-
-/** Without a photo its part is there only to add one. */
-export function showPhotoPart(): void {
-  const photo = getObservationByID(getLocalStore('observationGUID'))?.obsImageFile
-  document.getElementById('observationPhoto')?.classList.toggle('hide', !photo && !offersUploads())
 }
