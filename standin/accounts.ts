@@ -1,6 +1,6 @@
 import { createHash, randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto'
 import { promisify } from 'node:util'
-import { csUserRoleUser } from '../www/scripts/config/index.ts'
+import { csUserRoleUser } from '#config'
 import type { Disk } from './disk.ts'
 
 export interface Group {

@@ -1,4 +1,4 @@
-import { loadTexts } from '../www/scripts/texts/language.ts'
+import { loadTexts } from '#ground/texts/language.ts'
 
 await loadTexts('EN')
 const { openDisk } = await import('./disk.ts')

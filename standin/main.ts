@@ -1,4 +1,4 @@
-import { loadTexts } from '../www/scripts/texts/language.ts'
+import { loadTexts } from '#ground/texts/language.ts'
 
 // Constants read their texts while they load.
 await loadTexts('EN')

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from 'vitest'
-import { reportSectionType, tableIdent } from '../www/scripts/config/index.ts'
-import type { Row } from '../www/scripts/sync/answers.ts'
+import { reportSectionType, tableIdent } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import { type Standin, startStandin } from './server.ts'
 import { tableOf } from './sync/tables.ts'
 

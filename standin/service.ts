@@ -1,4 +1,4 @@
-import { csUserRoleAccountManager, csUserRoleUserAdmin, csUserRoleWebmaster } from '../www/scripts/config/index.ts'
+import { csUserRoleAccountManager, csUserRoleUserAdmin, csUserRoleWebmaster } from '#config'
 import { Accounts, type Company, type User } from './accounts.ts'
 import { Blobs, type Disk, within } from './disk.ts'
 import { Books } from './sync/books.ts'

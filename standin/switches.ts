@@ -1,4 +1,4 @@
-import type { Row } from '../www/scripts/sync/answers.ts'
+import type { Row } from '#engines/sync/answers.ts'
 import { seed } from './seeds/index.ts'
 import type { Service } from './service.ts'
 import { tableOf } from './sync/tables.ts'

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto'
-import type { TaskState } from '../www/scripts/sync/answers.ts'
+import type { TaskState } from '#engines/sync/answers.ts'
 
 /** How long a finished task can still be asked for, in milliseconds. */
 const kept = 10 * 60 * 1000

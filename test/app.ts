@@ -2,10 +2,10 @@ import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { type Browser, chromium } from 'playwright'
 import { afterAll, expect, inject, onTestFinished } from 'vitest'
+import { loadTexts } from '#ground/texts/language.ts'
 import type { SeedOptions } from '../standin/seeds/index.ts'
 import type { Standin } from '../standin/server.ts'
 import { chromium as findChromium } from '../tools/chromium.mjs'
-import { loadTexts } from '../www/scripts/texts/language.ts'
 import { type Device, type DeviceOptions, openDevice } from './device.ts'
 
 export interface AppOptions extends DeviceOptions {

@@ -1,6 +1,6 @@
 import { type Browser, chromium } from 'playwright'
+import { loadTexts } from '#ground/texts/language.ts'
 import { chromium as findChromium } from '../tools/chromium.mjs'
-import { loadTexts } from '../www/scripts/texts/language.ts'
 import { openDevice } from './device.ts'
 import { type Bench, type Measure, measures } from './measures.ts'
 

@@ -1,5 +1,5 @@
 import type { Locator, Page } from 'playwright'
-import { regionConst } from '../www/scripts/config/region-ids.ts'
+import { regionConst } from '#ground/config/region-ids.ts'
 import { goTo } from './condition-report.ts'
 import { show } from './demo-job.ts'
 import type { Device } from './device.ts'

@@ -1,7 +1,7 @@
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
+import { filterType, tableIdent } from '#config'
 import type { Switches } from '../standin/switches.ts'
-import { filterType, tableIdent } from '../www/scripts/config/index.ts'
 import { type App, type AppOptions, openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { type Row, storedRows } from './demo-job.ts'

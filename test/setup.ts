@@ -1,4 +1,4 @@
-import { loadTexts } from '../www/scripts/texts/language.ts'
+import { loadTexts } from '#ground/texts/language.ts'
 
 if (typeof indexedDB === 'undefined') await import('fake-indexeddb/auto' as string)
 await loadTexts('EN')

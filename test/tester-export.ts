@@ -1,4 +1,4 @@
-import { RQM550CSVDataCodes, RQM550CSVFieldsets } from '../www/scripts/config/rqm550-export.ts'
+import { RQM550CSVDataCodes, RQM550CSVFieldsets } from '#ground/config/rqm550-export.ts'
 
 /** Cells by the name of their column. "P", "F" and "S" in a result column become the words of the language. */
 export type ExportRow = Record<string, string>

@@ -1,5 +1,5 @@
-import { tableIdent } from '../../www/scripts/config/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import { tableIdent } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import { importContacts } from '../contact-import.ts'
 import type { Blob } from '../disk.ts'
 import { angleOf, angles, turned, withAngle } from '../images.ts'

@@ -1,4 +1,4 @@
-import { tableIdent } from '../../www/scripts/config/index.ts'
+import { tableIdent } from '#config'
 import type { Call, Methods } from '../service.ts'
 import type { Books } from '../sync/books.ts'
 import { groupsOf, setLink } from '../sync/members.ts'

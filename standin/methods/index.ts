@@ -1,8 +1,4 @@
-import {
-  csUserRoleAccountManager,
-  csUserRoleGroupManager,
-  csUserRoleWebmaster,
-} from '../../www/scripts/config/index.ts'
+import { csUserRoleAccountManager, csUserRoleGroupManager, csUserRoleWebmaster } from '#config'
 import type { Call, Methods } from '../service.ts'
 import { companyMethods } from './company.ts'
 import { pictureMethods, sliceMethods } from './files.ts'

@@ -1,5 +1,5 @@
-import { filterType, tableIdent } from '../../www/scripts/config/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import { filterType, tableIdent } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import { sameText } from '../accounts.ts'
 import { within } from '../disk.ts'
 import type { Call, Methods } from '../service.ts'

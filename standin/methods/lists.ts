@@ -1,5 +1,5 @@
-import { tableIdent } from '../../www/scripts/config/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import { tableIdent } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import type { User } from '../accounts.ts'
 import { ownContact } from '../own-contact.ts'
 import type { Call, Method, Methods } from '../service.ts'

@@ -1,4 +1,4 @@
-import * as config from '../../www/scripts/config/index.ts'
+import * as config from '#config'
 import type { User } from '../accounts.ts'
 import type { Call, Methods } from '../service.ts'
 

@@ -1,4 +1,4 @@
-import type { UploadRequest } from '../../www/scripts/sync/answers.ts'
+import type { UploadRequest } from '#engines/sync/answers.ts'
 import type { Call, Methods } from '../service.ts'
 import { download, downloadSome, openJob, tickCounts } from '../sync/answer.ts'
 import { sightOf } from '../sync/members.ts'

@@ -1,9 +1,4 @@
-import {
-  csUserRoleAccountManager,
-  csUserRoleAddressManager,
-  csUserRoleUser,
-  csUserRoleWebmaster,
-} from '../../www/scripts/config/index.ts'
+import { csUserRoleAccountManager, csUserRoleAddressManager, csUserRoleUser, csUserRoleWebmaster } from '#config'
 import { type Company, hashPassword, type User } from '../accounts.ts'
 import { addCompanyContact, addUserContact, ownContact } from '../own-contact.ts'
 import type { Call, Methods } from '../service.ts'

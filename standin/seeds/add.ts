@@ -1,5 +1,5 @@
-import { getNextGuid } from '../../www/scripts/base/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import { getNextGuid } from '#base'
+import type { Row } from '#engines/sync/answers.ts'
 import type { Books } from '../sync/books.ts'
 import { tableOf } from '../sync/tables.ts'
 

@@ -1,5 +1,5 @@
-import { filterType, tableIdent } from '../../www/scripts/config/index.ts'
-import { recordFields } from '../../www/scripts/records/index.ts'
+import { filterType, tableIdent } from '#config'
+import { recordFields } from '#records'
 import type { User } from '../accounts.ts'
 import type { Books } from '../sync/books.ts'
 import { add, moment } from './add.ts'

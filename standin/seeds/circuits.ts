@@ -1,6 +1,6 @@
-import { htmlEscape } from '../../www/scripts/base/index.ts'
-import { tableIdent } from '../../www/scripts/config/index.ts'
-import { recordFields } from '../../www/scripts/records/index.ts'
+import { htmlEscape } from '#base'
+import { tableIdent } from '#config'
+import { recordFields } from '#records'
 import type { Books } from '../sync/books.ts'
 import { add } from './add.ts'
 

@@ -1,5 +1,5 @@
-import { tableIdent } from '../../www/scripts/config/index.ts'
-import { recordFields } from '../../www/scripts/records/index.ts'
+import { tableIdent } from '#config'
+import { recordFields } from '#records'
 import type { Company, User } from '../accounts.ts'
 import { addCompanyContact, addUserContact } from '../own-contact.ts'
 import type { Books } from '../sync/books.ts'

@@ -1,5 +1,5 @@
-import { tableIdent } from '../../www/scripts/config/index.ts'
-import { type Inspection, recordFields } from '../../www/scripts/records/index.ts'
+import { tableIdent } from '#config'
+import { type Inspection, recordFields } from '#records'
 import type { User } from '../accounts.ts'
 import type { Books } from '../sync/books.ts'
 import { jobTable } from '../sync/tables.ts'

@@ -1,5 +1,5 @@
 /** Results as testers hand them over. The figures are made up. */
-import { twoDigits } from '../../www/scripts/base/index.ts'
+import { twoDigits } from '#base'
 
 const fourDigits = (value: number): number => Number(value.toPrecision(4))
 

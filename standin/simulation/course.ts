@@ -1,7 +1,7 @@
 /** Three devices work on one job, with everything that goes wrong on the way. */
 
-import { synchTypeName } from '../../www/scripts/config/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import { synchTypeName } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import { Books } from '../sync/books.ts'
 import { jobTable, type Table, tableOf } from '../sync/tables.ts'
 import { Device } from './device.ts'

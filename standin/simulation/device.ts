@@ -1,13 +1,13 @@
 /** A device with stores of its own and the app's real code on it. */
 import { IDBFactory } from 'fake-indexeddb'
 import { vi } from 'vitest'
-import { type SynchTypeName, synchTypeName } from '../../www/scripts/config/index.ts'
+import { type SynchTypeName, synchTypeName } from '#config'
 import type { Line } from './line.ts'
 import { NoAnswer } from './line.ts'
 
 async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<string, string>) {
   vi.resetModules()
-  vi.doMock('../../www/scripts/cloud/index.ts', () => ({
+  vi.doMock('#cloud', () => ({
     request: line.request,
     pollTaskFinished: line.pollTaskFinished,
     appCall: {},
@@ -16,15 +16,15 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
     ServiceFailure: NoAnswer,
   }))
   // As a page does: the text tables read the language when they load.
-  const { loadTexts } = await import('../../www/scripts/texts/language.ts')
+  const { loadTexts } = await import('#ground/texts/language.ts')
   await loadTexts('EN')
-  const { keyValue } = await import('../../www/scripts/platform/index.ts')
+  const { keyValue } = await import('#platform')
   for (const [key, text] of entries) keyValue.set(key, text)
-  const store = await import('../../www/scripts/store/index.ts')
-  const connection = await import('../../www/scripts/store/connection.ts')
-  const records = await import('../../www/scripts/records/index.ts')
-  const sync = await import('../../www/scripts/sync/synchinspection.ts')
-  const { onReturnDetails } = await import('../../www/scripts/sync/downloads/install.ts')
+  const store = await import('#store')
+  const connection = await import('#ground/store/connection.ts')
+  const records = await import('#records')
+  const sync = await import('#engines/sync/synchinspection.ts')
+  const { onReturnDetails } = await import('#engines/sync/downloads/install.ts')
   globalThis.indexedDB = factory
   await store.createIDBStores()
   store.storeAsks.onReturnDetails.answer(onReturnDetails)

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { tableLookup } from '../../www/scripts/config/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import { tableLookup } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import { download } from '../sync/answer.ts'
 import { Books } from '../sync/books.ts'
 import { jobTable, type Table, tableOf } from '../sync/tables.ts'
@@ -71,8 +71,8 @@ it.each(['asset', 'masterTestInstrument'] as const)('takes away the %s that was 
 
 it('gives a site induction its comment boxes once', async () => {
   const { app } = await start({ filterID: 19, observation: [] })
-  const { asks } = await import('../../www/scripts/sync/asks.ts')
-  const { setDefaultStorage } = await import('../../www/scripts/sync/downloads/default-observations.ts')
+  const { asks } = await import('#engines/sync/asks.ts')
+  const { setDefaultStorage } = await import('#engines/sync/downloads/default-observations.ts')
   const add = vi.fn()
   asks.addNewObservationLocal.answer(add)
   setDefaultStorage('scheduleInspection')
@@ -95,8 +95,8 @@ it('takes the items of a group that the user left, but never his own unsent work
   await app.store.getStoreP('masterPerson', 'data')
   await app.store.getStoreP('masterPersonGroup', 'data')
   await app.records.editMasterPersonLocal('edited', { town: 'Leeds' })
-  const { removeGroupFromUser } = await import('../../www/scripts/sync/groups.ts')
-  const { syncTable } = await import('../../www/scripts/sync/tables.ts')
+  const { removeGroupFromUser } = await import('#engines/sync/groups.ts')
+  const { syncTable } = await import('#engines/sync/tables.ts')
   await removeGroupFromUser(['g1'], [syncTable(22), syncTable(38)] as never)
   const people = await app.store.getIDBStoreP<Row>('masterPerson')
   expect(people.map(({ personID }) => personID).sort()).toEqual(['both', 'edited'])

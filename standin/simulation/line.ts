@@ -1,6 +1,6 @@
 /** The line between one simulated device and the stand-in service: slow, broken or forgetful as the test wants it. */
 import { randomUUID } from 'node:crypto'
-import type { Row, SynchType, UploadRequest, UploadResult } from '../../www/scripts/sync/answers.ts'
+import type { Row, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
 import { download, downloadSome, tickCounts } from '../sync/answer.ts'
 import type { Books } from '../sync/books.ts'
 import type { Member } from '../sync/members.ts'

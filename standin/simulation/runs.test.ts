@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { synchTypeName } from '../../www/scripts/config/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import { synchTypeName } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import { Books } from '../sync/books.ts'
 import { jobTable, tableOf } from '../sync/tables.ts'
 import { Device } from './device.ts'

@@ -1,4 +1,4 @@
-import type { DownloadAnswer, Row, TickCountAnswer } from '../../www/scripts/sync/answers.ts'
+import type { DownloadAnswer, Row, TickCountAnswer } from '#engines/sync/answers.ts'
 import type { Books } from './books.ts'
 import { type Member, sightOf } from './members.ts'
 import { companyTables, isLive, isLog, jobTable, jobTables, type Table } from './tables.ts'

@@ -1,5 +1,5 @@
-import { recordFields } from '../../www/scripts/records/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import type { Row } from '#engines/sync/answers.ts'
+import { recordFields } from '#records'
 import { jobTable, keyOf, type Table, tableOf } from './tables.ts'
 
 /** One table of a company or of a job. */

@@ -1,4 +1,4 @@
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import type { Row } from '#engines/sync/answers.ts'
 import type { Books } from './books.ts'
 import { isLive, keyOf, linkTableOf, type Table, tableOf } from './tables.ts'
 

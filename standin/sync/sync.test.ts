@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { tableIdent } from '../../www/scripts/config/index.ts'
-import type { Row, UploadRequest } from '../../www/scripts/sync/answers.ts'
+import { tableIdent } from '#config'
+import type { Row, UploadRequest } from '#engines/sync/answers.ts'
 import { download, tickCounts } from './answer.ts'
 import { Books } from './books.ts'
 import { setLink } from './members.ts'

@@ -1,5 +1,5 @@
-import { type TableIdent, type TableRow, tableIdent, tableLookup } from '../../www/scripts/config/index.ts'
-import type { Row } from '../../www/scripts/sync/answers.ts'
+import { type TableIdent, type TableRow, tableIdent, tableLookup } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 
 /** A table that devices and the service exchange. */
 export type Table = TableRow & { iTable: TableIdent; sWSRoutine: string; sTableType: 'company' | 'inspection' }

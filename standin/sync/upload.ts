@@ -1,5 +1,5 @@
-import { filterType } from '../../www/scripts/config/index.ts'
-import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '../../www/scripts/sync/answers.ts'
+import { filterType } from '#config'
+import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
 import { openJob } from './answer.ts'
 import type { Books } from './books.ts'
 import { type Member, setLink, sightOf } from './members.ts'

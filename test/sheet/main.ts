@@ -1,7 +1,7 @@
 import { mkdirSync, rmSync } from 'node:fs'
 import { type Browser, chromium, type Page } from 'playwright'
+import { loadTexts } from '#ground/texts/language.ts'
 import { chromium as findChromium } from '../../tools/chromium.mjs'
-import { loadTexts } from '../../www/scripts/texts/language.ts'
 import { openDevice } from '../device.ts'
 import { follow, openList, type Walk, walkSeeds, walks } from '../walks.ts'
 import type { FilledJob } from './jobs.ts'

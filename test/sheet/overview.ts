@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { pathToFileURL } from 'node:url'
 import type { Browser } from 'playwright'
-import { html, type Markup } from '../../www/scripts/base/index.ts'
+import { html, type Markup } from '#base'
 
 export interface Picture {
   title: string

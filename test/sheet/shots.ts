@@ -1,5 +1,5 @@
-import { boardFormTypeAssocType, filterType } from '../../www/scripts/config/index.ts'
-import { findBlock } from '../../www/scripts/content/index.ts'
+import { boardFormTypeAssocType, filterType } from '#config'
+import { findBlock } from '#content'
 import type { FilledJob } from './jobs.ts'
 
 export interface Shot {

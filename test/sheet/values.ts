@@ -1,6 +1,6 @@
-import { htmlEscape } from '../../www/scripts/base/index.ts'
-import type { Field } from '../../www/scripts/content/engine/field.ts'
-import { optionsOf } from '../../www/scripts/content/index.ts'
+import { htmlEscape } from '#base'
+import { optionsOf } from '#content'
+import type { Field } from '#ground/content/engine/field.ts'
 
 /** What electricians write, taken from the long end, so that a box too narrow for its value shows. */
 const byName: readonly [name: RegExp, value: string][] = [

@@ -1,7 +1,7 @@
-import { html, on, setMarkup } from '../base/index.ts'
-import { joinCloud } from '../cloud/index.ts'
-import { joinShell, moveToLogin } from '../shell/index.ts'
-import { phrases, words } from '../texts/index.ts'
+import { html, on, setMarkup } from '#base'
+import { joinCloud } from '#cloud'
+import { joinShell, moveToLogin } from '#shell'
+import { phrases, words } from '#texts'
 
 /** An address that leads nowhere: the way on is the login, or the jobs on the device. */
 export function start(): void {

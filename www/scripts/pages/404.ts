@@ -1,4 +1,4 @@
-import { loadTexts } from '../texts/language.ts'
+import { loadTexts } from '#ground/texts/language.ts'
 
 await loadTexts()
 const { start } = await import('./404-rooms.ts')

@@ -1,4 +1,4 @@
-import { startAdministration } from '../admin/index.ts'
+import { startAdministration } from '#admin'
 import { joinCommonRooms } from './common.ts'
 
 export async function start(): Promise<void> {

@@ -1,5 +1,5 @@
-import { joinCloud } from '../cloud/index.ts'
-import { joinShell, startChartPage } from '../shell/index.ts'
+import { joinCloud } from '#cloud'
+import { joinShell, startChartPage } from '#shell'
 
 export async function start(): Promise<void> {
   joinCloud()

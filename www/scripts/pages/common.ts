@@ -1,19 +1,19 @@
-import { joinAccount } from '../admin/index.ts'
-import { joinAssets } from '../assets/index.ts'
-import { joinCloud } from '../cloud/index.ts'
-import { joinContacts } from '../contacts/index.ts'
-import { joinForms } from '../forms/index.ts'
-import { joinInstallation } from '../installation/index.ts'
-import { joinJobs } from '../jobs/index.ts'
-import { joinObservations } from '../observations/index.ts'
-import { joinRegister } from '../register/index.ts'
-import { joinReports } from '../reports/index.ts'
-import { joinScreens } from '../screens/index.ts'
-import { joinShell } from '../shell/index.ts'
-import { joinSync } from '../sync/index.ts'
-import { joinTables } from '../tables/index.ts'
-import { joinTestRecords } from '../testrecords/index.ts'
-import { joinUploads } from '../uploads/index.ts'
+import { joinAccount } from '#admin'
+import { joinAssets } from '#assets'
+import { joinCloud } from '#cloud'
+import { joinContacts } from '#contacts'
+import { joinForms } from '#forms'
+import { joinInstallation } from '#installation'
+import { joinInstruments } from '#instruments'
+import { joinJobs } from '#jobs'
+import { joinObservations } from '#observations'
+import { joinReports } from '#reports'
+import { joinScreens } from '#screens'
+import { joinShell } from '#shell'
+import { joinSync } from '#sync'
+import { joinTables } from '#tables'
+import { joinTestRecords } from '#test-records'
+import { joinUploads } from '#uploads'
 
 /** What every page behind the login has. From the ground up: a room finds the answers of those below it in place. */
 export function joinCommonRooms(): void {
@@ -25,7 +25,7 @@ export function joinCommonRooms(): void {
   joinSync()
   joinUploads()
   joinInstallation()
-  joinRegister()
+  joinInstruments()
   joinObservations()
   joinContacts()
   joinJobs()

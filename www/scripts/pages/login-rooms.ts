@@ -1,5 +1,5 @@
-import { joinCloud } from '../cloud/index.ts'
-import { joinShell, startLoginPage } from '../shell/index.ts'
+import { joinCloud } from '#cloud'
+import { joinShell, startLoginPage } from '#shell'
 
 export async function start(): Promise<void> {
   joinCloud()

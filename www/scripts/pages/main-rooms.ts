@@ -1,5 +1,5 @@
-import { joinFeature } from '../content/index.ts'
-import { startPage } from '../shell/index.ts'
+import { joinFeature } from '#content'
+import { startPage } from '#shell'
 import { joinCommonRooms } from './common.ts'
 
 export async function start(): Promise<void> {

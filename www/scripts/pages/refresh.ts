@@ -2,7 +2,7 @@
  * A visit to this empty document gives a job page that has been open for hours a fresh memory: the step back loads the
  * page anew, at the same place.
  */
-import { keyValue } from '../platform/index.ts'
+import { keyValue } from '#platform'
 
 addEventListener('load', () => {
   keyValue.set('doNotAutoLogin', 'true')

@@ -1,0 +1,141 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { html, setMarkup } from '#base'
+import { htmlPage, page, synchTypeName } from '#config'
+import { blockData } from '#content'
+import { board, circuit, rcd } from '#records'
+import { joinShell } from '#shell'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, setStore } from '#store'
+import { cancelEditor, checkBlockSaved, clickTable, formsAsks, joinForms } from '../index.ts'
+
+type Row = Record<string, unknown>
+const block = 131
+const rows = 100
+let focused = ''
+
+const read = (id: string) => getIDBStoreFromPrimaryKeyP<Row>('circuit', id) as Promise<Row>
+const column = (field: string) => {
+  const found = blockData.find(({ blockID }) => blockID === block)?.controls.find((each) => each.entryField === field)
+  if (!found) throw new Error(`No column ${field}`)
+  return found
+}
+const cellID = (field: string, row: number): string => {
+  const { updateRow, dbTableID, entryFieldTypeID, blockEntrySequence: place } = column(field)
+  return [updateRow, dbTableID, field, entryFieldTypeID, block, place, `c${row}`, 'cct', row, place].join('*')
+}
+const cell = (field: string, row = 0) => document.getElementById(cellID(field, row)) as HTMLElement
+
+beforeAll(async () => {
+  document.body.innerHTML = '<div id="mainForm"><div id="simpleBlock"></div></div>'
+  await createIDBStores()
+  joinShell()
+  joinForms()
+  formsAsks.setCurrentFocusedCellToStore.answer((_block, id) => {
+    focused = id
+  })
+  formsAsks.assessAddRmAutoObservation.answer(() => undefined)
+  formsAsks.addCellFocus.answer(() => document.getElementById(focused)?.parentElement?.focus())
+})
+
+const fields = ['circuitMasterID', 'rcdid', 'circuitTypeOfWiring', 'circuitNumOfPoints', 'circuitImpRingFinalCircR1']
+
+beforeEach(async () => {
+  localStorage.clear()
+  page.saveCntFocus = undefined
+  const keys = { filterID: 0, inspectionID: 7, boardID: 'b', sPage: htmlPage.csBoard, currentBlock: block }
+  for (const [key, value] of Object.entries(keys)) await setStore(key, value)
+  await setStore('rcd', [rcd({ rcdid: 'r1', boardID: 'b', rcdname: 'RCD001' })])
+  await setStore('board', [board({ boardID: 'b', inspectionID: 7, boardName: 'DB1' })])
+  const circuits = Array.from({ length: rows }, (_, i) =>
+    circuit({ circuitID: `c${i}`, boardID: 'b', circuitNo: i + 1 }),
+  )
+  await setStore('circuit', circuits)
+  setMarkup(
+    document.querySelector('#simpleBlock') as Element,
+    html`<table><tbody>${circuits.map(
+      (_, row) =>
+        html`<tr>${fields.map((field) => html`<td class="kitecell" tabindex="0"><div class="kitepara" id="${cellID(field, row)}"></div></td>`)}</tr>`,
+    )}</tbody></table>`,
+  )
+})
+
+const editor = () => document.querySelector('#genModalControl')?.firstElementChild as HTMLInputElement
+const done = () => document.querySelector<HTMLElement>('#saveGenControl')?.click()
+const isOpen = () => document.querySelector('#empty-modal')?.matches(':not([hidden])') ?? false
+const closed = () => vi.waitFor(() => expect(isOpen()).toBe(false), { timeout: 5000 })
+
+describe('a table cell', () => {
+  it('takes a value, stores it and hands the focus to the next cell; no other cell is touched', async () => {
+    await clickTable(cell('circuitNumOfPoints'))
+    expect(editor().id).toBe(`${cellID('circuitNumOfPoints', 0)}*mod`)
+    const changed: Node[] = []
+    const watcher = new MutationObserver((list) => changed.push(...list.map(({ target }) => target)))
+    watcher.observe(document.querySelector('table') as Element, { subtree: true, childList: true, characterData: true })
+    editor().value = '<b>12</b>'
+    done()
+    await closed()
+    watcher.disconnect()
+    expect(new Set(changed)).toEqual(new Set([cell('circuitNumOfPoints')]))
+    expect(cell('circuitNumOfPoints').textContent).toBe('<b>12</b>')
+    expect((await read('c0')).circuitNumOfPoints).toBe('&lt;b&gt;12&lt;/b&gt;')
+    expect(document.activeElement?.firstElementChild).toBe(cell('circuitImpRingFinalCircR1'))
+  })
+
+  it('offers the list of its column, with a value that the list does not hold', async () => {
+    cell('circuitTypeOfWiring').textContent = 'Q'
+    await clickTable(cell('circuitTypeOfWiring'))
+    expect(editor().querySelector('.selectedLi')?.textContent).toBe('Q')
+    const entry = [...editor().querySelectorAll<HTMLElement>('li')].find(({ textContent }) => textContent === 'B')
+    entry?.click()
+    done()
+    await closed()
+    expect(cell('circuitTypeOfWiring').textContent).toBe('B')
+    expect((await read('c0')).circuitTypeOfWiring).toBe('B')
+  })
+
+  it('links the circuit to an RCD of the board and shows its name', async () => {
+    await clickTable(cell('rcdid'))
+    const entry = [...editor().querySelectorAll<HTMLElement>('li')].find((each) => each.dataset.value === 'r1')
+    entry?.click()
+    done()
+    await closed()
+    expect(cell('rcdid').textContent).toBe('RCD001')
+    expect((await read('c0')).rcdid).toBe('r1')
+  })
+
+  it('fills its value into the empty fields of the column', async () => {
+    await clickTable(cell('circuitNumOfPoints', 1))
+    editor().value = '4'
+    done()
+    await closed()
+    await clickTable(cell('circuitNumOfPoints', 0))
+    editor().value = '6'
+    document.querySelector<HTMLElement>('#controlDefaultsCheckbox')?.click()
+    done()
+    await closed()
+    expect([0, 1, 2, 99].map((row) => cell('circuitNumOfPoints', row).textContent)).toEqual(['6', '4', '6', '6'])
+    expect((await read('c1')).circuitNumOfPoints).toBe('4')
+    expect((await read('c99')).circuitNumOfPoints).toBe('6')
+  })
+
+  it('keeps the fault of a ring final circuit beside its mark, and never fills it down', async () => {
+    await clickTable(cell('circuitImpRingFinalCircR1'))
+    editor().value = ' x'
+    document.querySelector<HTMLElement>('#controlDefaultsCheckbox')?.click()
+    done()
+    await closed()
+    expect(await read('c0')).toMatchObject({ circuitImpRingFinalCircR1: ' x', circuitImpRingFinalCircR1AOC: true })
+    expect((await read('c1')).circuitImpRingFinalCircR1).toBeFalsy()
+  })
+
+  it('has its reading back when the editor is closed without Done, whatever a sync has stored meanwhile', async () => {
+    await setStore('circuit', [circuit({ circuitID: 'c0', boardID: 'b', circuitNo: 1, circuitNumOfPoints: '12' })])
+    await clickTable(cell('circuitNumOfPoints'))
+    editor().value = '3'
+    editor().dispatchEvent(new InputEvent('input', { bubbles: true }))
+    await checkBlockSaved(synchTypeName.csMinuteSynchCall)
+    expect((await read('c0')).circuitNumOfPoints).toBe('3')
+    expect(isOpen()).toBe(true)
+    await cancelEditor()
+    await vi.waitFor(async () => expect((await read('c0')).circuitNumOfPoints).toBe('12'))
+  })
+})

@@ -1,0 +1,98 @@
+import { csInputChangeSaveCall, csModalSaveCall } from '#config'
+import { clearMarker, editcircuitLocal } from '#records'
+import { setPageLoading } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { asks } from '../asks.ts'
+import { ownerOf, partOf, targetOf, withField } from '../control-id.ts'
+import { findValueFromControl, storedText, valueIn } from '../entry-types.ts'
+import { selectedEntry } from '../lists/entry.ts'
+import { cctCheckZs } from '../rules/zs-check.ts'
+import { saveControlByClass } from '../save/save.ts'
+import { showValue } from '../show-value.ts'
+import { forgetTyped } from '../typed.ts'
+import { fillColumn } from './fill-down.ts'
+import { focusCell, moveOn } from './focus.ts'
+import { isFault, ringFaults } from './ring.ts'
+import { hasFillAll } from './tables.ts'
+import { closeEditor } from './write-back.ts'
+
+const has = (control: HTMLElement, ...marks: string[]): boolean =>
+  marks.some((mark) => control.classList.contains(mark))
+
+/** What is checked once the dialog has gone, by the kind of reading. */
+function checkAfter(control: HTMLElement): (() => void) | undefined {
+  if (has(control, 'jsRCDHalfOp', 'jsRCDOp', 'jsRCD5Op'))
+    return () => {
+      setPageLoading()
+      asks.assessAddRmAutoObservation(control)
+    }
+  if (!has(control, 'jsZs')) return undefined
+  const { id } = control
+  const type = has(control, 'jsZsMax') ? 'jsZsMax' : 'jsZsMeas'
+  const value = valueIn(control)
+  return () => void cctCheckZs(id, type, value).then(focusCell)
+}
+
+const isTicked = (id: string): boolean => (document.getElementById(id) as HTMLInputElement | null)?.checked ?? false
+
+async function fillDown(control: HTMLElement, then?: () => void): Promise<void> {
+  const reading = findValueFromControl(control)
+  // An empty value fills nothing: the editor stays.
+  if (!reading || 'refused' in reading || reading.value === clearMarker) return
+  const isKept = await fillColumn(control, reading.value).then(
+    () => true,
+    () => false,
+  )
+  if (!isKept) return
+  forgetTyped(control.id)
+  const cell = document.getElementById(ownerOf(control.id))
+  if (cell) moveOn(cell)
+  await closeEditor(then)
+}
+
+/** A reading of a ring final circuit is stored together with its fault mark. */
+async function commitRing(control: HTMLElement, flag: string, fillsAll: boolean): Promise<void> {
+  const reading = valueIn(control)
+  const field = partOf(control.id, 'field') ?? ''
+  const checked = isFault(reading)
+  const stored = await editcircuitLocal(partOf(control.id, 'record') ?? null, {
+    [field]: reading.trim() ? storedText(reading) : clearMarker,
+    [flag]: checked,
+  }).catch(() => undefined)
+  // The store has said why; the reading stays in the editor.
+  if (!stored) return
+  forgetTyped(control.id)
+  const cell = document.getElementById(ownerOf(control.id))
+  if (cell) {
+    cell.textContent = reading
+    moveOn(cell)
+  }
+  const assess = (): void => void asks.assessAddRmAutoObservation({ id: withField(control.id, flag), checked })
+  if (fillsAll && reading.trim() && !checked) await fillDown(control, assess)
+  else await closeEditor(assess)
+}
+
+/** A value typed in place of an entry of the cell's or form's list. */
+async function commitOther(input: HTMLElement): Promise<void> {
+  void setStore('maintainTablePosition', document.getElementById('simpleBlock')?.scrollTop ?? 0)
+  const value = valueIn(input)
+  if (!(await saveControlByClass(input, undefined, csModalSaveCall))) return
+  showValue(targetOf(input.id), value)
+  await closeEditor(checkAfter(input))
+}
+
+/** Commits the open editor, or with false the dialog for a value that the list does not hold. */
+export async function checkSetAsDefault(event: Event | undefined, isGenericControl: boolean): Promise<void> {
+  const control = isGenericControl
+    ? document.getElementById('genModalControl')?.firstElementChild
+    : document.getElementsByName('other-name-focus')[0]
+  if (!(control instanceof HTMLElement)) return
+  const field = partOf(control.id, 'field') ?? ''
+  const isOther = selectedEntry(control)?.classList.contains('other') ?? false
+  const fillsAll = !isOther && hasFillAll(getLocalStore('currentBlock')) && isTicked('controlDefaultsCheckbox')
+  const flag = ringFaults[field]
+  if (flag) await commitRing(control, flag, fillsAll)
+  else if (fillsAll && field !== 'rcdid') await fillDown(control, checkAfter(control))
+  else if (isGenericControl) await saveControlByClass(control, event, csInputChangeSaveCall, checkAfter(control))
+  else await commitOther(control)
+}

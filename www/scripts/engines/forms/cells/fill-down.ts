@@ -1,0 +1,54 @@
+import { tableIdent } from '#config'
+import { type Circuit, changecircuit, changercd, type Rcd, type Values } from '#records'
+import { getIDBStoreInclEmptyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
+import { targetOf } from '../control-id.ts'
+import { isOfDevice, limitAfter, surroundingsOf } from '../rules/limit.ts'
+import { showValues } from '../show-value.ts'
+
+interface Filling {
+  field: string
+  value: unknown
+  /** The edited record takes the value also when it holds another one. */
+  recordID: string
+}
+
+const takes = (record: object, id: unknown, { field, recordID }: Filling): boolean => {
+  const held = (record as Values)[field]
+  return id === recordID || held === undefined || held === null || held === ''
+}
+
+/** One transaction: a circuit that gets a value meanwhile keeps it. */
+async function fillCircuits(boardID: string | null, filling: Filling): Promise<Map<string, Values>> {
+  const filled = new Map<string, Values>()
+  const given = { [filling.field]: filling.value }
+  const surroundings = isOfDevice(filling.field) ? await surroundingsOf(boardID) : undefined
+  const ofBoard = (await getIDBStoreInclEmptyP<Circuit>('circuit')).filter((circuit) => circuit.boardID === boardID)
+  const ids = ofBoard.map(({ circuitID }) => circuitID as string)
+  const refused = await mergeIDBStoreP<Circuit>('circuit', ids, (circuit, id) => {
+    if (!circuit || !takes(circuit, id, filling)) return undefined
+    const values = { ...(surroundings && limitAfter(circuit, { ...circuit, ...given }, surroundings)), ...given }
+    filled.set(String(id), values)
+    return changecircuit(circuit, values)
+  })
+  for (const id of refused) filled.delete(String(id))
+  return filled
+}
+
+async function fillRCDs(boardID: string | null, filling: Filling): Promise<Map<string, Values>> {
+  const given = { [filling.field]: filling.value }
+  const rcds = getLocalStore<Rcd[]>('rcd') ?? []
+  const filled = rcds.filter((rcd) => rcd.boardID === boardID && takes(rcd, rcd.rcdid, filling))
+  for (const rcd of filled) changercd(rcd, given)
+  await setStore('rcd', rcds)
+  return new Map(filled.map(({ rcdid }) => [String(rcdid), given]))
+}
+
+/**
+ * Gives the value of a cell to every record of the board whose field is empty; the cells follow at once. Rejects when
+ * the device kept nothing, after telling the user.
+ */
+export async function fillColumn(control: HTMLElement, value: unknown): Promise<void> {
+  const { table, field, recordID } = targetOf(control.id)
+  const fill = table === tableIdent.ciCircuitTable ? fillCircuits : fillRCDs
+  showValues(table, await fill(getLocalStore<string>('boardID'), { field, value, recordID: String(recordID) }))
+}

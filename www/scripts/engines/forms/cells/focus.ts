@@ -1,0 +1,20 @@
+import { ifJoined } from '#shell'
+import { getLocalStore } from '#store'
+import { asks } from '../asks.ts'
+
+/** The next cell of the row that can be edited; the last one keeps the focus. */
+function nextCell(cell: Element): Element {
+  let place = cell.closest('td')?.nextElementSibling ?? null
+  while (place) {
+    const first = place.firstElementChild
+    if (place.classList.contains('kitecell') && first?.id) return first
+    place = place.nextElementSibling
+  }
+  return cell
+}
+
+/** After an entry the user goes on along the row: the next cell is the one that gets the focus. */
+export const moveOn = (cell: Element): void =>
+  void ifJoined(asks.setCurrentFocusedCellToStore, getLocalStore('currentBlock'), nextCell(cell).id)
+
+export const focusCell = (): void => void ifJoined(asks.addCellFocus)

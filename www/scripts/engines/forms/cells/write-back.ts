@@ -1,0 +1,67 @@
+import { controlTemplate, page } from '#config'
+import { hideModal, resetEmptyModal, setPageLoaded } from '#shell'
+import { ownerOf } from '../control-id.ts'
+import { entryValue, selectedEntry } from '../lists/entry.ts'
+import { focusCell, moveOn } from './focus.ts'
+import { lozengeOf } from './lozenge.ts'
+import { forgetCell } from './take-back.ts'
+
+const outcomeLists: readonly number[] = [controlTemplate.dropSQLLgTemp, controlTemplate.dropLoadTemp]
+
+function showOutcome(cell: HTMLElement, value: string): void {
+  const { look, text, order } = lozengeOf(value)
+  cell.className = `kitepara lozenge ${look}`.trim()
+  cell.textContent = text
+  const sorted = cell.parentElement?.querySelector('.valuespan')
+  if (sorted) sorted.textContent = String(order)
+}
+
+/** A cell that shows a name keeps the value behind it as the last field of its id. */
+function renameCell(cell: HTMLElement, value: string): void {
+  const parts = cell.id.split('*')
+  if (parts.length < 11) return
+  parts[10] = value || 'null'
+  cell.id = parts.join('*')
+}
+
+/** Shows a value that was just stored in the cell it belongs to; nothing else of the table is drawn again. */
+export function showInCell(cell: HTMLElement, control: HTMLElement): void {
+  if (!(control instanceof HTMLUListElement)) {
+    cell.textContent = (control as HTMLInputElement).value
+    return
+  }
+  const entry = selectedEntry(control)
+  if (!entry) return
+  const value = entryValue(entry)
+  renameCell(cell, value)
+  if (control.classList.contains('ddlCircuitRCD')) cell.textContent = (entry.firstElementChild ?? entry).textContent
+  else if (outcomeLists.includes(page.gicnttypeID) && cell.classList.contains('lozenge')) showOutcome(cell, value)
+  else
+    cell.textContent = page.gicnttypeID === controlTemplate.dropSQLLgShowAllTemp ? (value.split('@')[0] ?? '') : value
+}
+
+/** Closes the editor; then `callback` runs, or the next cell has the focus. */
+export async function writeValueToTable(control: HTMLElement, callback?: () => void): Promise<void> {
+  const cell = document.getElementById(ownerOf(control.id))
+  if (cell) {
+    showInCell(cell, control)
+    moveOn(cell)
+  }
+  await closeEditor(callback)
+}
+
+/** Closes the editor without saving. */
+export const cancelEditor = (): Promise<void> =>
+  hideModal(document.getElementById('empty-modal'), resetEmptyModal, focusCell)
+
+/** Closes the editor after a save, unless a question inside it has done so, and lets the user go on. */
+export async function closeEditor(then: () => void = focusCell): Promise<void> {
+  forgetCell()
+  const goOn = () => {
+    then()
+    setPageLoaded()
+  }
+  const dialog = document.getElementById('empty-modal')
+  if (!dialog || dialog.hidden) goOn()
+  else await hideModal(dialog, resetEmptyModal, goOn)
+}

@@ -1,0 +1,132 @@
+import { decodeHTML } from '#base'
+import { blockID, ciControlRow, filterObject, filterType, page, type TableRow, tableIdent, tableLookup } from '#config'
+import { type BlockEntry, blockData, findBlock } from '#content'
+import type { Circuit, Inspection } from '#records'
+import type { ControlValue } from '#screens'
+import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, getStoreP, setStore } from '#store'
+import { logError, trace, traced } from '../log.ts'
+import { recoverTyped } from '../save/recover.ts'
+import { type BlockTables, pickRecords, type RecordSet, type Row } from './pick.ts'
+
+export type Deliver = (values: ControlValue[]) => unknown
+
+const { ciRCDTable, ciMasterPersonTable, ciCircuitTable } = tableIdent
+
+/** The controls of a block with what the records hold for them. */
+export function fillFromBlockData(records: RecordSet, iBlock: number, callback: Deliver): void {
+  // The page of an appliance test fills its controls itself.
+  if (iBlock === blockID.iPATTest) return void callback([])
+  const values: ControlValue[] = []
+  const missing = new Set<number>()
+  for (const control of blockData.find((block) => block.blockID === iBlock)?.controls ?? []) {
+    const { updateRow, dbTableID, entryField, entryFieldTypeID, blockEntrySequence } = control
+    if (updateRow === ciControlRow) continue
+    const record = records[dbTableID]
+    if (!record) {
+      missing.add(dbTableID)
+      continue
+    }
+    const sequence = entryFieldTypeID === 6 ? `${blockEntrySequence}0` : blockEntrySequence
+    values.push({
+      keyName: [updateRow, dbTableID, entryField, entryFieldTypeID, iBlock, sequence].join('*'),
+      keyValue: decodeHTML(record[entryField] as string | null),
+    })
+  }
+  for (const table of missing)
+    if (findBlock(iBlock)?.requiredTables?.includes(table))
+      logError('fillFromBlockData', `Block: ${iBlock} | There is no record of table ${table}`)
+  callback(values)
+}
+
+/** Where the contact that belongs to a block is held, when it is not in the job. */
+const personLinks: Record<string, { store: string; key: string }> = {
+  boardPersonID: { store: 'board', key: 'boardID' },
+  personID: { store: 'test', key: 'testID' },
+  supplyPersonID: { store: 'supply', key: 'supplyID' },
+}
+
+async function keepPerson(link: string): Promise<void> {
+  const isAppliance = link === 'PATJobPersonID' && getLocalStore('filterID') === filterType.iPATFilter
+  const { store, key } = personLinks[link] ?? { store: 'inspection', key: 'inspectionID' }
+  const record = await getIDBStoreFromPrimaryKeyP<Row>(store, getLocalStore<string | number>(key))
+  await setStore('personID', record?.[isAppliance ? 'authoriserPersonID' : link] || null)
+}
+
+const storeOf = (table: number) => filterObject(tableLookup, 'iTable', table)
+
+/** The record on screen by its key or an index of the table, where it has one for the field. */
+async function findRecord(row: TableRow, field: string, id: unknown): Promise<Row[]> {
+  if (row.sStorageType !== 'database' || !id) return []
+  if (row.sKey === field) {
+    const record = await getIDBStoreFromPrimaryKeyP<Row>(row.sStore, id as string)
+    return record ? [record] : []
+  }
+  const isIndexed = row.lstIndexes?.some(({ indexField }) => indexField === field)
+  return isIndexed ? getIDBStoreFromIndexP<Row>(row.sStore, id as string, `${field}Index`) : []
+}
+
+/** The company's jobs and contacts are too many to read them all for one form; a missing table is fetched. */
+async function readTable(table: number, field: string, id: unknown): Promise<readonly Row[] | Row> {
+  const row = storeOf(table)
+  if (!row) throw new Error(`There is no table ${table}`)
+  const found = await findRecord(row, field, id).catch(() => [])
+  return found.length ? found : getStoreP<Row[]>(row.sStore, 'data')
+}
+
+/** The form of a job with a single circuit opens before an RCD was chosen: the job's circuit names it. */
+async function rcdOfJob(): Promise<Circuit | undefined> {
+  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID'))
+  const circuit = job?.circuitID
+    ? await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', job.circuitID as string)
+    : undefined
+  if (circuit) await setStore('rcdid', circuit.rcdid)
+  return circuit
+}
+
+async function readSets(entry: BlockEntry): Promise<RecordSet[]> {
+  const tables = entry.requiredTables ?? []
+  const field = entry.sFieldKeyID ?? entry.sID ?? ''
+  let id: unknown = entry.sID && getLocalStore(entry.sID)
+  const circuit = tables[0] === ciRCDTable && !id ? await rcdOfJob() : undefined
+  if (circuit) id = circuit.rcdid
+  const contents: BlockTables['contents'] = await Promise.all(
+    tables.map(async (table) => ({ table, rows: await readTable(table, field, id) })),
+  )
+  const sets = pickRecords({ contents, id, field })
+  const person = entry.sFieldKeyID ? sets.findLast((set) => set[ciMasterPersonTable])?.[ciMasterPersonTable] : undefined
+  // A contact that is only shown must not get the edits of the forms beside it.
+  if (person && entry.bSaveBlock) await setStore('personID', person.personID)
+  return circuit ? sets.map((set) => ({ ...set, [ciCircuitTable]: circuit as unknown as Row })) : sets
+}
+
+/** Reads the records that `currentBlock` names and passes what they hold for the controls of `iBlock`. */
+export async function readFromStore(iBlock: number, callback: Deliver, currentBlock: BlockEntry): Promise<void> {
+  const tables = currentBlock.requiredTables ?? []
+  const inBackground = (currentBlock.downloadStoreCheck ?? []).map((store) => getStoreP(store, 'check'))
+  Promise.all(inBackground).then(
+    () => trace('readFromStore', `Stores of block ${iBlock} checked`),
+    traced('readFromStore'),
+  )
+  const stores = tables.map((table) => storeOf(table)?.sStore ?? '')
+  page.downloadTotal = page.downloadCount = tables.length
+  page.downloadStoreList = stores
+  page.errorStoreList = []
+  if (currentBlock.sPersonID) void keepPerson(currentBlock.sPersonID).catch(traced('readFromStore'))
+  try {
+    for (const set of await readSets(currentBlock)) fillFromBlockData(set, iBlock, callback)
+  } catch (error) {
+    const named = tables.map((table, i) => `${table} ${stores[i]}`).join(', ')
+    const id = currentBlock.sID && getLocalStore(currentBlock.sID)
+    logError('onDataReturned', `Block: ${iBlock} | Tables: ${named} | Record: ${id} | Error: ${error}`)
+  }
+}
+
+/** Fills a block; `callback` gets one list of values per set of records. Settles after the last one. */
+export async function returnBlockControlDataListLocal(iBlock: number, callback: Deliver): Promise<void> {
+  const entry = findBlock(iBlock)
+  if (!entry) throw new Error(`There is no block ${iBlock}`)
+  if (!entry.requiredTables) return
+  await recoverTyped()
+  const blocks = iBlock === blockID.iinstallationDetails ? [iBlock, blockID.iPrevInspDetails] : [iBlock]
+  await Promise.all(blocks.map((block) => readFromStore(block, callback, entry)))
+}

@@ -1,0 +1,298 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { csInputChangeSaveCall, htmlPage, page } from '#config'
+import { findBlockHtmlForFilter, setBlockHooks } from '#content'
+import { board, circuit, inspection, inspectionJobData, rcd, supply } from '#records'
+import { joinScreens } from '#screens'
+import { joinShell } from '#shell'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import {
+  checkBlockSaved,
+  formsAsks,
+  joinForms,
+  onDataReturned,
+  returnBlockControlDataListLocal,
+  saveControlByClass,
+} from './index.ts'
+
+type Row = Record<string, unknown>
+
+const ids = { job: 7, data: 'd', board: 'b1', other: 'b2', circuit: 'c1' }
+const read = (store: string, id: string | number) => getIDBStoreFromPrimaryKeyP<Row>(store, id) as Promise<Row>
+const control = <T extends HTMLElement = HTMLInputElement>(field: string): T => {
+  const found = document.querySelector<T>(`#form [id*="*${field}*"]`)
+  if (!found) throw new Error(`The form has no ${field}`)
+  return found
+}
+const refresh = vi.fn()
+
+beforeAll(async () => {
+  document.body.innerHTML =
+    '<div id="mainForm"><div id="simpleBlock"><div id="form"></div></div><div id="tleFormHeader"></div></div>'
+  await createIDBStores()
+  joinShell()
+  joinScreens()
+  joinForms()
+  setBlockHooks({
+    14: { fRefreshFunction: refresh },
+    129: { fRefreshFunction: refresh },
+    132: { fRefreshFunction: refresh },
+  })
+})
+
+beforeEach(async () => {
+  refresh.mockClear()
+  localStorage.clear()
+  page.saveCntFocus = undefined
+  const keys = {
+    filterID: 0,
+    inspectionID: ids.job,
+    inspectionJobDataID: ids.data,
+    boardID: ids.board,
+    circuitID: ids.circuit,
+    sPage: htmlPage.csGeneral,
+    rcd: [rcd({ rcdid: 'r1', boardID: ids.board, rcdname: 'RCD001', rcdopCurrent: '30' })],
+  }
+  for (const [key, value] of Object.entries(keys)) await setStore(key, value)
+  await setStore('inspection', [
+    inspection({ inspectionID: ids.job, inspectionName: 'Mill &amp; Sons', inspectionJobDataID: ids.data }),
+  ])
+  await setStore('inspectionJobData', [
+    inspectionJobData({ inspectionJobDataID: ids.data, installationEarthSystemTNS: true }),
+  ])
+  await setStore('board', [
+    board({ boardID: ids.board, inspectionID: ids.job, boardName: 'DB1', boardSupplyType: 2 }),
+    board({ boardID: ids.other, inspectionID: ids.job, boardName: 'DB2' }),
+  ])
+  await setStore('circuit', [
+    circuit({ circuitID: ids.circuit, boardID: ids.board, circuitNo: 3, circuitPhase: 'L1', rcdid: 'r1' }),
+  ])
+  await setStore('supply', [supply({ supplyID: 's', inspectionID: ids.job, supplyName: 'Generator' })])
+})
+
+/** Draws a form and fills it, as the renderer does. */
+async function open(block: number): Promise<void> {
+  await setStore('currentBlock', block)
+  const markup = findBlockHtmlForFilter(0).find(({ blockID }) => blockID === block)?.blockHtml
+  document.querySelector('#form')?.replaceChildren()
+  document.querySelector('#form')?.insertAdjacentHTML('beforeend', markup ?? '')
+  await returnBlockControlDataListLocal(block, (values) => onDataReturned(values, true))
+}
+
+function type(input: HTMLInputElement | HTMLTextAreaElement, text: string): void {
+  input.focus()
+  input.value = text
+  input.dispatchEvent(new InputEvent('input', { bubbles: true, inputType: 'insertText' }))
+}
+
+const save = (element: HTMLElement): Promise<boolean> => saveControlByClass(element, undefined, csInputChangeSaveCall)
+
+describe('a form', () => {
+  it('shows its records, names as they were typed', async () => {
+    await open(14)
+    expect(control('inspectionName').value).toBe('Mill & Sons')
+    await open(85)
+    expect(control('installationEarthSystemTNS').checked).toBe(true)
+    expect(control('installationEarthSystemTT').checked).toBe(false)
+  })
+
+  it('stores a reading with its last letter, and only that field', async () => {
+    await open(129)
+    const before = await read('board', ids.board)
+    type(control('boardTestZ'), '0.35')
+    await vi.waitFor(async () => expect((await read('board', ids.board)).boardTestZ).toBe('0.35'))
+    const { boardTestZ, changedFields, updateTicker, deviceID, ...rest } = await read('board', ids.board)
+    expect(before).toMatchObject(rest)
+    expect(refresh).not.toHaveBeenCalled()
+  })
+
+  it('stores markup as text and shows it as text', async () => {
+    await open(129)
+    const typed = '<img src=x onerror=alert(1)> & "DB"'
+    type(control('boardLocation'), typed)
+    await save(control('boardLocation'))
+    expect((await read('board', ids.board)).boardLocation).not.toMatch(/[<>"]/)
+    await open(129)
+    expect(control('boardLocation').value).toBe(typed)
+  })
+
+  it('clears an emptied field', async () => {
+    await open(129)
+    control('boardLocation').value = 'Hall'
+    await save(control('boardLocation'))
+    control('boardLocation').value = ''
+    await save(control('boardLocation'))
+    expect((await read('board', ids.board)).boardLocation).toBe('')
+  })
+
+  it('fills its lists from the records of the job', async () => {
+    await open(129)
+    const texts = (field: string) => [...control<HTMLSelectElement>(field).options].map(({ text }) => text)
+    await vi.waitFor(() => {
+      expect(texts('boardMainSupplySource')).toEqual(['', 'Main supply', 'Generator'])
+      // A board cannot feed itself.
+      expect(texts('boardSupplySource')).toEqual(['', 'DB2'])
+    })
+    await open(132)
+    await vi.waitFor(() => expect(texts('rcdid')).toEqual(['', 'RCD001', 'N/A', 'Add RCD']))
+    expect(control<HTMLSelectElement>('rcdid').selectedOptions[0]?.text).toBe('RCD001')
+  })
+
+  it('takes a value that its list does not hold, and shows the stored one while it is typed', async () => {
+    await open(129)
+    const list = control<HTMLSelectElement>('boardMainSwitchBSEN')
+    list.value = '60898'
+    await save(list)
+    ;(list.querySelector('.other') as HTMLOptionElement).selected = true
+    await save(list)
+    await vi.waitFor(() => expect(document.getElementsByName('other-name-focus')).toHaveLength(1), { timeout: 5000 })
+    expect(list.value).toBe('60898')
+    const input = document.getElementsByName('other-name-focus')[0] as HTMLInputElement
+    input.value = 'GB/T 14048 & <up>'
+    document.querySelector<HTMLElement>('.new-other-submit')?.click()
+    await vi.waitFor(() => expect(list.value).toBe('GB/T 14048 & <up>'), { timeout: 5000 })
+    expect((await read('board', ids.board)).boardMainSwitchBSEN).toBe('GB/T 14048 &amp; &lt;up&gt;')
+  })
+
+  it('asks once before a name that another board has, and waits with what comes next', async () => {
+    await open(129)
+    type(control('boardName'), 'db2')
+    void save(control('boardName'))
+    const next = checkBlockSaved('MoveToBlock')
+    await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')).not.toBeNull(), { timeout: 5000 })
+    expect((await read('board', ids.board)).boardName).toBe('DB1')
+    document.querySelector<HTMLElement>('#btnCnfOK')?.click()
+    expect(await next).toBe(true)
+    expect((await read('board', ids.board)).boardName).toBe('db2')
+    expect(getLocalStore('boardName')).toBe('db2')
+    await new Promise((done) => setTimeout(done, 600))
+    expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true)
+  })
+
+  it('brings back a name that was typed when the app went off', async () => {
+    await open(129)
+    type(control('boardName'), 'Kitchen')
+    page.saveCntFocus = undefined
+    await open(129)
+    expect(control('boardName').value).toBe('Kitchen')
+    await vi.waitFor(async () => expect((await read('board', ids.board)).boardName).toBe('Kitchen'))
+  })
+})
+
+describe('a value that cannot be stored', () => {
+  const reason = (field: string) => control(field).closest('.control-group')?.querySelector('.help-inline')?.textContent
+  const alerts = () => document.querySelector('#pAlertMessage')?.textContent
+
+  it('stays on the screen with its reason, and nothing waits for it', async () => {
+    await open(48)
+    const date = control('previousInspectionDate')
+    type(date, '31/02/2024')
+    expect(await checkBlockSaved('MoveToBlock')).toBe(true)
+    expect(date.value).toBe('31/02/2024')
+    expect(reason('previousInspectionDate')).toContain('must be a date')
+    type(date, '05/03/2021')
+    await save(date)
+    expect(reason('previousInspectionDate')).toBeUndefined()
+    expect((await read('inspectionJobData', ids.data)).previousInspectionDate).toBe('2021-03-05T12:00:00.000Z')
+
+    await open(14)
+    type(control('inspectionIssueNo'), 'two')
+    expect(await save(control('inspectionIssueNo'))).toBe(false)
+    expect(control('inspectionIssueNo').value).toBe('two')
+    expect(reason('inspectionIssueNo')).toBe('Issue number must be a number.')
+  })
+
+  it('is kept when the device refuses it, and stored when the form is opened again', async () => {
+    await open(129)
+    const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+      throw new DOMException('full', 'QuotaExceededError')
+    })
+    type(control('boardLocation'), 'Cellar')
+    expect(await save(control('boardLocation'))).toBe(false)
+    await vi.waitFor(() => expect(alerts()).toBeTruthy(), { timeout: 5000 })
+    put.mockRestore()
+    expect(control('boardLocation').value).toBe('Cellar')
+    expect(reason('boardLocation')).toContain('Not saved')
+    await open(129)
+    await vi.waitFor(async () => expect((await read('board', ids.board)).boardLocation).toBe('Cellar'))
+  })
+})
+
+describe('a protective device', () => {
+  const choose = (field: string, value: string) => {
+    control<HTMLSelectElement>(field).value = value
+    return save(control(field))
+  }
+  const limit = async () => (await read('circuit', ids.circuit)).circuitMaxZsPerm
+
+  it('brings the maximum Zs of its circuit', async () => {
+    await open(132)
+    await choose('circuitMaxDiscTimesPerm', '0.4')
+    await choose('circuitOPDBSEN', '60898')
+    await choose('circuitOPDTypeNo', 'B')
+    expect((await read('circuit', ids.circuit)).circuitMaxZsPerm).toBeFalsy()
+    await choose('circuitOPDRating', '32')
+    expect(await read('circuit', ids.circuit)).toMatchObject({ circuitMaxZsPerm: '1.37', circuitOPDRating: '32' })
+    expect(control('circuitMaxZsPerm').value).toBe('1.37')
+    await choose('circuitMaxDiscTimesPerm', '1')
+    expect((await read('circuit', ids.circuit)).circuitMaxZsPerm).toBe('1667')
+  })
+
+  it('has an RCD of its own when it is an RCBO', async () => {
+    formsAsks.addNewRCDLocalForCircuit.answer(() => ({ keyValue: 'r9', keyName: '03L1RCBO', keyOther: ids.circuit }))
+    await open(132)
+    await choose('circuitOPDTypeNo', 'B')
+    await choose('circuitOPDRating', '32')
+    await choose('circuitOPDBSEN', '61009')
+    expect(await read('circuit', ids.circuit)).toMatchObject({ circuitOPDBSEN: '61009', rcdid: 'r9' })
+  })
+
+  it('takes its maximum Zs along when the next device has none, but not one that was typed in', async () => {
+    await open(132)
+    // As quick as a user who goes on before the last value is stored.
+    await Promise.all([
+      choose('circuitMaxDiscTimesPerm', '0.4'),
+      choose('circuitOPDBSEN', '60898'),
+      choose('circuitOPDTypeNo', 'B'),
+      choose('circuitOPDRating', '6'),
+    ])
+    expect(await limit()).toBe('7.28')
+    await choose('circuitOPDBSEN', '60947-2')
+    expect(await limit()).toBe('')
+    expect(control('circuitMaxZsPerm').value).toBe('')
+    control('circuitMaxZsPerm').value = '0.9'
+    await save(control('circuitMaxZsPerm'))
+    await choose('circuitOPDRating', '10')
+    expect(await limit()).toBe('0.9')
+  })
+
+  it('has another maximum Zs when its RCD or the earthing of its board turns out to be another one', async () => {
+    await setStore('rcd', [
+      rcd({ rcdid: 'r1', boardID: ids.board, rcdname: 'RCD001', rcdopCurrent: '30' }),
+      rcd({ rcdid: 'r2', boardID: ids.board, rcdname: 'RCD002', rcdopCurrent: '300' }),
+    ])
+    await open(132)
+    await choose('circuitMaxDiscTimesPerm', '1')
+    expect(await limit()).toBe('1667')
+    await choose('rcdid', 'r2')
+    expect(await limit()).toBe('167')
+    expect(control('circuitMaxZsPerm').value).toBe('167')
+
+    const tick = async (system: string, checked: boolean) => {
+      control(`installationEarthSystem${system}`).checked = checked
+      await save(control(`installationEarthSystem${system}`))
+    }
+    await open(85)
+    await tick('TNS', false)
+    await tick('TT', true)
+    await open(132)
+    await choose('circuitOPDTypeNo', 'B')
+    await choose('circuitOPDRating', '32')
+    await choose('circuitOPDBSEN', '60898')
+    await choose('circuitMaxDiscTimesPerm', '0.4')
+    expect(await limit()).toBe('200')
+    await open(85)
+    await tick('TT', false)
+    await tick('TNCS', true)
+    expect(await limit()).toBe('1.37')
+  })
+})

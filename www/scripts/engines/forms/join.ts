@@ -1,0 +1,131 @@
+import { type Handler, on } from '#base'
+import { sinstallationType } from '#config'
+import type { Board } from '#records'
+import { screensAsks } from '#screens'
+import { shellAsks } from '#shell'
+import { checkSetAsDefault } from './cells/commit.ts'
+import { openRCD } from './cells/rcd-link.ts'
+import { startBeyondRange } from './cells/reading-keys.ts'
+import { takeBack } from './cells/take-back.ts'
+import { returnBlockControlDataListLocal } from './fill/read.ts'
+import { onDataReturned } from './fill/write.ts'
+import { markEntry, selectedEntry } from './lists/entry.ts'
+import { findOutcome } from './lists/outcome.ts'
+import { InsertItemsToDll } from './lists/pairs.ts'
+import {
+  alertNoInstrument,
+  alertNoTemplate,
+  fillBoardCircuitDDLs,
+  fillCircuitDesignationDDL,
+  fillCircuitRCDDDL,
+  fillContactField,
+  fillSupplyDDL,
+  fillTIDDL,
+  returnBrdUnitAreaDDLList,
+  showAllTI,
+} from './lists/records.ts'
+import { fillSIGroupDDL, siGroupChange, siIDChange } from './lists/schedule.ts'
+import { createOtherCctBtnClick, ddlSelectOtherCct } from './other/circuit-number.ts'
+import { createOtherAreaBtnClick, createOtherBtnClick, createOtherphraseBtnClick } from './other/create.ts'
+import { checkEarthSystem, checkRecordsAvailable } from './rules/earthing-warnings.ts'
+import { ddlMeansOfEarthingChange } from './rules/means-of-earthing.ts'
+import { ddlACDCChange } from './rules/phases.ts'
+import { ddlInstTypeChange } from './rules/previous-inspection.ts'
+import { GetMaxZsScaleForSupply } from './rules/zs-scale.ts'
+import { checkBlockSaved, onInput, saveBeforeHide, saveOutOfTurn } from './save/pending.ts'
+import { forgetTypedInDialogs } from './typed.ts'
+
+const list = (element: HTMLElement) => element as HTMLSelectElement
+const box = (element: HTMLElement) => element as HTMLInputElement
+
+/** Shows the input for a new area below the list of areas of the dialog for new boards. */
+const showNewArea = (areas: HTMLElement): void =>
+  void document.getElementById('altBrdAddAreaType')?.classList.toggle('hide', list(areas).value !== 'jsAddArea')
+
+function chooseNumber(numbers: HTMLSelectElement): void {
+  if (selectedEntry(numbers)?.classList.contains('other')) void ddlSelectOtherCct(numbers)
+}
+
+/** The editor's own way to a value that its list does not hold. */
+function chooseOther(event: Event): void {
+  const entries = document.querySelector('#genModalControl ul')
+  if (!entries) return
+  markEntry(entries, entries.querySelector('.other'))
+  void checkSetAsDefault(event, true)
+}
+
+const withEnter =
+  (act: () => unknown): Handler =>
+  (event) => {
+    if ((event as KeyboardEvent).key !== 'Enter') return
+    event.preventDefault()
+    act()
+  }
+
+const events: readonly [type: string, selector: string, handler: Handler][] = [
+  ['input', 'input, textarea, select', onInput],
+  ['dialoghidden', '.dialog', forgetTypedInDialogs],
+  ['dialoghidden', '#empty-modal', () => void takeBack()],
+
+  // Fields that follow another one
+  ['change', '.jsEarthSystem', (_event, element) => checkEarthSystem(box(element))],
+  ['change', '.jsRecordsAvailable', (_event, element) => checkRecordsAvailable(element)],
+  ['change', '.jsACDC', (_event, element) => ddlACDCChange(list(element))],
+  ['change', `[id="${sinstallationType}"]`, (_event, element) => ddlInstTypeChange(element)],
+  ['change', '.siGroup', (_event, element) => siGroupChange(element)],
+  ['change', '.siID', (_event, element) => siIDChange(element)],
+  ['change', '.jsPhrase', (_event, element) => void findOutcome(list(element).value)],
+  ['change', '.jsShowAllTI', (_event, element) => void showAllTI(box(element))],
+  ['change', '.otherCctDDL', (_event, element) => chooseNumber(list(element))],
+  ['change', '#unitAreaDDL', (_event, element) => showNewArea(element)],
+
+  // Lists without entries
+  ['click', 'select.circuitDesignationID', (_event, element) => alertNoTemplate(element)],
+  ['click', 'select.jsTI', (_event, element) => alertNoInstrument(element)],
+
+  // The cell editor
+  ['click', '#saveGenControl', (event) => void checkSetAsDefault(event, true)],
+  ['click', '#genModalControl li', (_event, entry) => markEntry(entry.parentElement as HTMLElement, entry)],
+  ['dblclick', '#genModalControl li', (event) => void checkSetAsDefault(event, true)],
+  ['click', '#tableOtherValBtn', chooseOther],
+  ['click', '.gen-beyond-range', startBeyondRange],
+  ['click', '.circuitSumm-link-rcd', (_event, link) => openRCD(link)],
+
+  // Dialogs for what a list does not hold
+  ['click', '.new-other-submit', (event) => void createOtherBtnClick(event)],
+  ['click', '.new-other-area-submit', () => void createOtherAreaBtnClick()],
+  ['click', '.new-otherphrase-submit', () => void createOtherphraseBtnClick()],
+  ['click', '.new-other-circuit-submit', () => void createOtherCctBtnClick()],
+  ['keydown', '[name="other-area-focus"]', withEnter(createOtherAreaBtnClick)],
+  ['keydown', '.otherphrase-name-focus', withEnter(createOtherphraseBtnClick)],
+  ['keydown', '#other-circuit-name-focus', withEnter(createOtherCctBtnClick)],
+]
+
+/** Forms show, check and store what the user enters. */
+export function joinForms(): void {
+  shellAsks.saveControlByClass.answer(saveOutOfTurn)
+
+  screensAsks.checkBlockSaved.answer(checkBlockSaved)
+  screensAsks.returnBlockControlDataListLocal.answer(returnBlockControlDataListLocal)
+  screensAsks.onDataReturned.answer(onDataReturned)
+  screensAsks.GetMaxZsScaleForSupply.answer(GetMaxZsScaleForSupply)
+  screensAsks.fillTIDDL.answer(fillTIDDL)
+  screensAsks.fillContactField.answer(fillContactField)
+  screensAsks.fillSupplyDDL.answer(fillSupplyDDL)
+  screensAsks.fillBoardCircuitDDLs.answer(fillBoardCircuitDDLs)
+  screensAsks.returnBrdUnitAreaDDLList.answer((block, boards, ...more) =>
+    returnBrdUnitAreaDDLList(block, boards as Board[], ...more),
+  )
+  screensAsks.fillCircuitDesignationDDL.answer(fillCircuitDesignationDDL)
+  screensAsks.fillCircuitRCDDDL.answer(fillCircuitRCDDDL)
+  screensAsks.fillSIGroupDDL.answer(fillSIGroupDDL)
+  screensAsks.InsertItemsToDll.answer(InsertItemsToDll)
+  screensAsks.ddlMeansOfEarthingChange.answer(ddlMeansOfEarthingChange)
+
+  for (const row of events) on(...row)
+  // A page that goes to the background may never come back.
+  document.addEventListener('visibilitychange', () => {
+    if (document.visibilityState === 'hidden') saveBeforeHide()
+  })
+  addEventListener('pagehide', saveBeforeHide)
+}

@@ -1,0 +1,38 @@
+import { decodeHTML } from '#base'
+import { type ModalID, modalIDs } from '#config'
+import { openDialog } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { hasFillAll } from '../cells/tables.ts'
+import { otherId, targetOf } from '../control-id.ts'
+import { setDDLValue } from '../lists/select.ts'
+import { storedField } from '../save/write.ts'
+
+/** Classes of the list that say how its field is saved; the typed value follows the same rules. */
+const ruleMark = /^(js(?!Add)|dup|refresh|mew$|noBlank$|ddl(Phase|MeansEarthing)$|instNomVolt$|brdNomVolt$)/
+
+/** The user may leave the dialog without a value: the list goes on showing what is stored. */
+async function showStored(list: HTMLElement): Promise<void> {
+  if (!(list instanceof HTMLSelectElement)) return
+  list.selectedIndex = 0
+  const value = await storedField(targetOf(list.id)).catch(() => undefined)
+  setDDLValue(decodeHTML(String(value ?? '')), list)
+}
+
+async function open(modalID: ModalID, list: HTMLElement, key: string): Promise<void> {
+  const id = otherId(list.id)
+  void setStore(key, id)
+  await showStored(list)
+  await openDialog(modalID, { bodyTextSubs: [id] })
+  const input = document.getElementById(id)
+  input?.classList.add(...[...list.classList].filter((mark) => ruleMark.test(mark)))
+}
+
+/** Asks for a value that the list does not hold. */
+export async function ddlSelectOther(list: HTMLElement): Promise<void> {
+  await open(modalIDs.newOtherModal, list, 'otherControl')
+  const isTable = hasFillAll(getLocalStore('currentBlock'))
+  document.getElementById('controlDefaultsCheckboxWrapper')?.classList.toggle('hide', !isTable)
+}
+
+export const ddlSelectOtherArea = (list: HTMLElement): Promise<void> =>
+  open(modalIDs.newOtherAreaModal, list, 'otherAreaControl')

@@ -1,0 +1,73 @@
+import { queue } from '#base'
+import { tableIdent } from '#config'
+import type { Circuit, Values } from '#records'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { asks, type RcdItem } from '../asks.ts'
+import { isCellId, partOf } from '../control-id.ts'
+import { trace } from '../log.ts'
+import { isStillOpen, type SaveJob } from '../save/control-save.ts'
+import { plainSave } from '../save/plain.ts'
+import { showValues } from '../show-value.ts'
+import { deviceOf, isOfDevice, limitAfter, surroundingsOf, surroundingsOfTemplates } from './limit.ts'
+import { showNewRCD } from './rcd-control.ts'
+
+/** A value entered for a circuit of a minor works certificate makes the circuit part of the work. */
+function joinsTheWork({ control, typed }: SaveJob): boolean {
+  const boxes = [...document.querySelectorAll<HTMLInputElement>('.jsMEWck')]
+  const box = isCellId(control.id)
+    ? boxes.find(({ id }) => partOf(id, 'record') === partOf(control.id, 'record'))
+    : boxes[0]
+  return box !== undefined && !box.checked && (typed !== '' || partOf(control.id, 'entry') === '4')
+}
+
+/** The RCD of a circuit whose device is an RCBO. */
+async function rcboOf(circuit: Circuit): Promise<RcdItem | undefined> {
+  const { bsen, type, rating } = deviceOf(circuit)
+  if (!bsen.includes('61009') || !type || !rating) return undefined
+  const { boardID, circuitID } = circuit
+  const iInspection = getLocalStore('inspectionID')
+  const device = { sType: 'RCBO', boardID, circuitID, iInspection, rcdbsen: bsen, rcdrating: rating } as const
+  const item = await asks.addNewRCDLocalForCircuit(device, circuit)
+  return item.keyValue ? { ...item, keyOther: circuitID ?? '' } : undefined
+}
+
+interface Consequences {
+  values: Values
+  rcbo?: RcdItem | undefined
+}
+
+async function consequencesOf(job: SaveJob): Promise<Consequences> {
+  const { table, field, recordID } = job.target
+  const values: Values = joinsTheWork(job) ? { circuitWorkCheck: true } : {}
+  if (!isOfDevice(field) || !recordID) return { values }
+  const isTemplate = table === tableIdent.ciCircuitMasterTable
+  const before = await getIDBStoreFromPrimaryKeyP<Circuit>(isTemplate ? 'circuitMaster' : 'circuit', recordID)
+  if (!before) return { values }
+  const after = { ...before, [field]: job.typed }
+  if (isTemplate) return { values: { ...values, ...limitAfter(before, after, surroundingsOfTemplates()) } }
+  const rcbo = await rcboOf(after)
+  const link = rcbo && { rcdid: rcbo.keyValue }
+  const limit = limitAfter(before, { ...after, ...link }, await surroundingsOf(before.boardID))
+  return { values: { ...values, ...limit, ...link }, rcbo }
+}
+
+async function save(job: SaveJob): Promise<boolean> {
+  const { values, rcbo } = await consequencesOf(job).catch((error): Consequences => {
+    trace('cctCheckValues', `Error: ${error}`)
+    return { values: {} }
+  })
+  const isStored = await plainSave(job, values)
+  if (!isStored) return false
+  const { rcdid, ...shown } = values
+  showValues(job.target.table, new Map([[String(job.target.recordID), shown]]))
+  if (rcbo && isStillOpen(job)) await showNewRCD(job.control.id, rcbo)
+  return true
+}
+
+const inTurn = queue()
+
+/**
+ * Saves a value of the protective device together with what follows from it: the maximum Zs, the RCD of an RCBO, the
+ * mark of the minor works. One after the other, for the limit follows from all values of the device.
+ */
+export const cctCheckValues = (job: SaveJob): Promise<boolean> => inTurn(() => save(job))

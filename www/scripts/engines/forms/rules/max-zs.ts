@@ -1,0 +1,63 @@
+import { lookUpMaxZss } from '#content'
+import { getLocalStore } from '#store'
+
+/** What decides how long a fault may last: as text, the way forms and records hold it. */
+export interface Device {
+  /** Seconds */
+  discTime: string
+  bsen: string
+  type: string
+  /** Amperes */
+  rating: string
+}
+
+export interface Circumstances {
+  /** Rated residual operating current of the circuit's RCD, in mA. */
+  residualCurrent?: unknown
+  /** Earthing systems that feed the board. */
+  earthing: readonly string[]
+  /** Share of the table's values that the job allows: 1 or 0.8. */
+  scale: number
+}
+
+/** In volts: a fault must not leave a higher touch voltage than this. */
+const touchVoltage = 50
+/** Ohms; higher resistances to earth are not stable. */
+const mostForTT = 200
+const rccbs: readonly string[] = ['61008', '4293', '61008[S]', '4293[S]']
+
+const isSame = (a: string, b: string): boolean => a === b || (a !== '' && b !== '' && Number(a) === Number(b))
+
+/** The table's value for a device in ohms, two decimals; nothing for a device that it does not hold. */
+export function getZsLocal({ discTime, bsen, type, rating }: Device, scale: number): string | undefined {
+  const rows = lookUpMaxZss().filter(
+    (row) =>
+      bsen.includes(row.bsen) &&
+      !(row.bsen === '88-2' && bsen.includes('88-2.2')) &&
+      isSame(row.rating, rating) &&
+      isSame(row.discTime, discTime),
+  )
+  const row = rows.find((each) => isSame(each.type, type)) ?? rows.find((each) => each.type === '-1')
+  return row && (Math.round(row.maxZs * scale * 100 + 1e-9) / 100).toFixed(2)
+}
+
+/**
+ * The highest permitted earth fault loop impedance of a circuit, in ohms. The first rule that fits decides; nothing
+ * when none gives a value.
+ */
+export function maxZs(device: Device, { residualCurrent, earthing, scale }: Circumstances): string | undefined {
+  const { discTime, bsen, type, rating } = device
+  if (discTime === '0.2' || discTime === '1') {
+    const ohms = Math.round((touchVoltage * 1000) / Number.parseFloat(String(residualCurrent)))
+    return Number.isFinite(ohms) && ohms > 0 ? String(ohms) : undefined
+  }
+  if (earthing.length === 1 && earthing[0] === 'tt') return String(mostForTT)
+  if (rccbs.includes(bsen) && !type && !rating)
+    return getZsLocal({ bsen, type: '0', rating: '0', discTime: '0.4' }, scale)
+  if ((discTime === '0.4' || discTime === '5') && bsen && type && rating) return getZsLocal(device, scale)
+  return undefined
+}
+
+/** The share of the table's values that the open job allows, or with the other key the company. */
+export const zsScale = (key: 'supplyMaxZsScale' | 'MaxZsScale' = 'supplyMaxZsScale'): number =>
+  Number.parseFloat(String(getLocalStore(key))) || 1

@@ -1,0 +1,26 @@
+import { blockID } from '#config'
+import type { RcdItem } from '../asks.ts'
+import { isCellId, partOf } from '../control-id.ts'
+import { fillCircuitRCDDDL } from '../lists/records.ts'
+
+/** Shows a new device in the circuit's cell. */
+export function updateRCDControlList({ keyName, keyOther, keyValue }: RcdItem): void {
+  if (!keyOther) return
+  for (const cell of document.querySelectorAll<HTMLElement>('[id*="*rcdid*"]')) {
+    if (!isCellId(cell.id) || cell.id.endsWith('*mod') || partOf(cell.id, 'record') !== keyOther) continue
+    cell.textContent = keyName
+    const parts = cell.id.split('*')
+    if (parts.length > 10) cell.id = [...parts.slice(0, 10), keyValue].join('*')
+  }
+}
+
+const withRCDs = [blockID.iRCDDetails, blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails]
+
+/** Lists a new device on the open form and selects it. */
+export async function updateRCDDDL({ keyValue }: Pick<RcdItem, 'keyValue'>): Promise<void> {
+  await Promise.all(withRCDs.map((block) => fillCircuitRCDDDL(block, keyValue, true)))
+}
+
+/** After a device was made for a circuit: in its table or on its form. */
+export const showNewRCD = (controlID: string, item: RcdItem): Promise<void> | void =>
+  isCellId(controlID) ? updateRCDControlList(item) : updateRCDDDL(item)

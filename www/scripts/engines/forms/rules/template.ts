@@ -1,0 +1,77 @@
+import { tableName } from '#config'
+import type { Circuit } from '#records'
+import { ask, refreshBlock } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import {
+  csChangeConfirmTitle,
+  csConfirmChange,
+  csConfirmReset,
+  csConfirmUnset,
+  csResetConfirmTitle,
+  fill,
+} from '#texts'
+import { asks } from '../asks.ts'
+import { recordOr } from '../control-id.ts'
+import { entryValue, selectedEntry } from '../lists/entry.ts'
+import { trace, traced } from '../log.ts'
+import { markSaveComplete, release } from '../save/complete.ts'
+import type { SaveJob } from '../save/control-save.ts'
+
+type Question = readonly [title: string, message: string]
+
+/**
+ * What to ask before a template is applied: nothing for a circuit that has none. An unset circuit holds an empty text,
+ * which differs from none, so unsetting it again asks nothing either.
+ */
+export function templateQuestion(current: string | null, chosen: string | null, name: string): Question | undefined {
+  if (current !== chosen) return current ? [csChangeConfirmTitle, fill(csConfirmChange, 'circuit template')] : undefined
+  if (!name) return [csResetConfirmTitle, fill(csConfirmUnset, 'circuit details', 'this circuit')]
+  return [csResetConfirmTitle, fill(csConfirmReset, 'circuit', 'default', `'${name}'`)]
+}
+
+type Request = Parameters<typeof asks.setMasterDetailsLocal>[0]
+
+/** Copies a template into a record and draws the block again. */
+export async function setMasterRecord(request: Request, callback: () => void): Promise<void> {
+  await asks.setMasterDetailsLocal(request)
+  callback()
+  refreshBlock()
+}
+
+/** Applies the chosen template to the circuit; the blank entry takes it away. */
+export async function chooseMasterRecordChange(job: SaveJob): Promise<boolean> {
+  const { control } = job
+  const entry = selectedEntry(control)
+  const iMasterID = entryValue(entry) || null
+  const iSlaveID = recordOr(control.id, 'circuitID')
+  const circuit = iSlaveID
+    ? await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', iSlaveID).catch(traced('chooseMasterRecordChange'))
+    : undefined
+  const current = (circuit?.circuitMasterID ?? null) as string | null
+  const question = templateQuestion(current, iMasterID, entry?.textContent?.trim() ?? '')
+  if (question && !(await ask(...question))) {
+    // The list shows the circuit's own template again.
+    release()
+    refreshBlock()
+    return false
+  }
+  try {
+    const { csCircuitTable } = tableName
+    await setMasterRecord(
+      {
+        iMasterID,
+        sMasterTable: csCircuitTable,
+        iSlaveID,
+        slaveItem: circuit ?? {},
+        sSlaveTable: csCircuitTable,
+        iInspection: getLocalStore('inspectionID'),
+      },
+      () => markSaveComplete(job),
+    )
+    return true
+  } catch (error) {
+    trace('chooseMasterRecordChange', `Error: ${error}`)
+    release()
+    return false
+  }
+}

@@ -1,0 +1,58 @@
+import { htmlEscape } from '#base'
+import type { Circuit } from '#records'
+import { refreshBlock } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { isCellId, partOf, recordOr } from '../control-id.ts'
+import { valueIn } from '../entry-types.ts'
+import { getcircuitName } from '../lists/circuit-name.ts'
+import { forgetTyped } from '../typed.ts'
+import type { NameKind } from './duplicates.ts'
+import { mayUseName } from './may-use-name.ts'
+
+/** Controls that hold a name: the kind, and the keys of the record and of what it must be unique in. */
+const named = [
+  { mark: 'dupJobName', kind: 'job', own: 'inspectionID' },
+  { mark: 'dupBoardName', kind: 'board', own: 'boardID' },
+  { mark: 'dupCircuitName', kind: 'circuit', own: 'circuitID', parent: 'boardID' },
+  { mark: 'dupRcdName', kind: 'RCD', own: 'rcdid', parent: 'boardID' },
+  { mark: 'dupTIName', kind: 'test instrument', own: 'testInstrumentID' },
+  { mark: 'dupcircuitDefName', kind: 'circuit template', own: 'circuitMasterID' },
+] as const satisfies readonly { mark: string; kind: NameKind; own: string; parent?: string }[]
+type Named = (typeof named)[number]
+
+export const nameKindOf = (control: HTMLElement): Named | undefined =>
+  named.find(({ mark }) => control.classList.contains(mark))
+
+/** A circuit is named by two controls; in a table the other half is in the record. */
+async function circuitName(control: HTMLElement): Promise<string> {
+  const isNumber = partOf(control.id, 'field') === 'circuitNo'
+  if (isCellId(control.id)) {
+    const record = await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', recordOr(control.id, 'circuitID'))
+    const value = valueIn(control)
+    return isNumber
+      ? getcircuitName(value, record?.circuitPhase as string | null)
+      : getcircuitName(record?.circuitNo as string | null, value)
+  }
+  const last = (field: string): string => {
+    const half = [...document.querySelectorAll<HTMLElement>('.dupCircuitName')].findLast(({ id }) => id.includes(field))
+    return half ? valueIn(half) : ''
+  }
+  return getcircuitName(last('circuitNo'), last('circuitPhase'))
+}
+
+/** Asks when another record has the name already. False: the user wants another name, and sees the stored one again. */
+export async function chkDupName(control: HTMLElement, kind: Named): Promise<boolean> {
+  const value = valueIn(control)
+  if (!value) return true
+  const name = kind.kind === 'circuit' ? await circuitName(control).catch(() => value) : value
+  const request = {
+    dupName: htmlEscape(name),
+    sTable: kind.kind,
+    iID: recordOr(control.id, kind.own),
+    iParent: 'parent' in kind ? getLocalStore<string>(kind.parent) : null,
+  }
+  if (await mayUseName(request, `a ${kind.kind} called`)) return true
+  forgetTyped(control.id)
+  refreshBlock()
+  return false
+}

@@ -1,0 +1,31 @@
+import type { SaveCall, SynchTypeName } from '#config'
+import { getLocalStore } from '#store'
+import { type Target, targetOf } from '../control-id.ts'
+import { valueIn } from '../entry-types.ts'
+
+export type CallType = SaveCall | SynchTypeName | 'MoveToBlock'
+
+/** One save of one control. It is passed along, so that another save that starts meanwhile changes nothing about it. */
+export interface SaveJob {
+  control: HTMLElement
+  callType: CallType
+  /** What stood in the control when the save began: the user may type on. */
+  typed: string
+  /** Where the value belongs. The same form may show another record before the save ends. */
+  target: Target
+  block: number | null
+  /** Runs at the end in place of the focus going back to the table. */
+  afterwards?: (() => void) | undefined
+}
+
+/** Whether the page still shows the record that the value belongs to. */
+export const isStillOpen = ({ control, target }: SaveJob): boolean => targetOf(control.id).recordID === target.recordID
+
+export const saveJob = (control: HTMLElement, callType: CallType, afterwards?: () => void): SaveJob => ({
+  control,
+  callType,
+  typed: valueIn(control),
+  target: targetOf(control.id),
+  block: getLocalStore('currentBlock'),
+  afterwards,
+})

@@ -1,0 +1,18 @@
+import { stored } from '#base'
+import { ask } from '#shell'
+import { csConfirmDuplicate, csDuplicateConfirmTitle, errAlert, fill } from '#texts'
+import { checkDupNameLocal, type NameAnswer, type NameRequest } from './duplicates.ts'
+
+/** Whether the name is free, or the user wants it all the same. */
+function onCheckDup({ keyName, keyOther }: NameAnswer, called: string): boolean | Promise<boolean> {
+  if (!keyOther.startsWith('Dup')) return true
+  const name = typeof keyName === 'string' ? stored(keyName) : keyName
+  return ask(csDuplicateConfirmTitle, fill(csConfirmDuplicate, called, name, errAlert.csAlertWithTheSameName))
+}
+
+/**
+ * Asks before a second record gets a name that is taken. `called` introduces the name: "a board called", English in
+ * every language. Inside an open dialog a No leads back to it, and the promise stays open.
+ */
+export const mayUseName = async (request: NameRequest, called: string): Promise<boolean> =>
+  onCheckDup(await checkDupNameLocal(request), called)

@@ -1,0 +1,125 @@
+import { blockID, ciLogSync, consoleLogType, csAfterUploadSaveCall, csFormSaveCall, page, synchTypeName } from '#config'
+import { findBlock } from '#content'
+import { CreateMessageLogLocal, getLocalStore } from '#store'
+import { asks } from '../asks.ts'
+import { ringFaults } from '../cells/ring.ts'
+import { rememberCell } from '../cells/take-back.ts'
+import { partOf, type Target, targetOf } from '../control-id.ts'
+import { findValueFromControl, passTypedDate } from '../entry-types.ts'
+import { forgetTyped, keepTyped } from '../typed.ts'
+import { nameKindOf } from './check-name.ts'
+import { nextSaveDone } from './complete.ts'
+import type { CallType } from './control-save.ts'
+import { recoverTyped } from './recover.ts'
+import { hasRule } from './rules.ts'
+import { saveControlByClass, wouldAsk } from './save.ts'
+import { saveControlDataLocal } from './write.ts'
+
+type TypedControl = HTMLInputElement | HTMLTextAreaElement
+
+const isTypedIn = (control: HTMLElement): control is TypedControl =>
+  control instanceof HTMLTextAreaElement ||
+  (control instanceof HTMLInputElement && !['checkbox', 'radio', 'file', 'hidden', 'password'].includes(control.type))
+
+/** Their records are made by the first change. */
+const withoutRecord: readonly (number | null)[] = [blockID.iPATTestGroupDetail, blockID.iPATTestGroupAtomicTests]
+
+/** Half a limit is no limit: the editor checks a value before it is stored. */
+const isOfTestGroup = (): boolean => withoutRecord.includes(getLocalStore('currentBlock'))
+
+/** A text that is stored letter by letter: no question, no rule and no second field hangs on it. */
+function isStoredAsTyped(control: HTMLElement, { recordID }: Target): boolean {
+  const block = getLocalStore('currentBlock')
+  return (
+    Boolean(recordID) &&
+    !control.closest('.dialog') &&
+    !isOfTestGroup() &&
+    Boolean(block !== null && findBlock(block)?.bSaveBlock) &&
+    ['0', '1'].includes(partOf(control.id, 'entry') ?? '') &&
+    !control.classList.contains('noBlank') &&
+    !((partOf(control.id, 'field') ?? '') in ringFaults) &&
+    nameKindOf(control) === undefined &&
+    !hasRule(control)
+  )
+}
+
+/** Controls whose last letters are on their way to the record. */
+const writing = new Map<HTMLElement, boolean>()
+
+/** One write at a time per control; letters typed meanwhile go with the next one. */
+async function writeThrough(control: TypedControl, target: Target): Promise<void> {
+  if (writing.has(control)) {
+    writing.set(control, true)
+    return
+  }
+  do {
+    writing.set(control, false)
+    const text = control.value
+    const reading = findValueFromControl(control)
+    // Half a number is no number yet.
+    if (reading && 'value' in reading && (await saveControlDataLocal(target, reading.value)))
+      forgetTyped(control.id, target, text)
+  } while (writing.get(control))
+  writing.delete(control)
+}
+
+/** In ms. A text that gets shorter is on its way to another one, so the shorter one waits for a pause. */
+const pause = 400
+let pausing: ReturnType<typeof setTimeout> | undefined
+const isShortened = (event: Event): boolean => event instanceof InputEvent && event.inputType.startsWith('delete')
+
+/** Every letter: the control is the one to be saved before anything else happens, and its text is kept. */
+export function onInput(event: Event, control: HTMLElement): void {
+  page.saveCntFocus = control
+  passTypedDate(control)
+  CreateMessageLogLocal({
+    iLogType: ciLogSync,
+    iConsoleLogType: consoleLogType.ciLogLog,
+    bOnlyInConsoleLogs: true,
+    sDetails: ':input-input',
+    sDetails2: `Control: ${control.id} saveCntFocus set`,
+  })
+  clearTimeout(pausing)
+  if (!isTypedIn(control) || !control.id || !control.classList.contains('saveControl')) return
+  const target = targetOf(control.id)
+  const isPlain = isStoredAsTyped(control, target)
+  keepTyped({ id: control.id, target, text: control.value, isPlain })
+  if (!isPlain) return
+  if (isShortened(event)) pausing = setTimeout(() => void writeThrough(control, target), pause)
+  else void writeThrough(control, target)
+}
+
+/** These run by themselves: they must not interrupt a user who is typing a name. */
+const background: readonly string[] = [synchTypeName.csMinuteSynchCall, csAfterUploadSaveCall]
+
+/**
+ * Saves what the user is typing before something else goes on. True: go on. False: another wait has taken the place
+ * of this one. While a check refuses the value, the promise waits for the next save that ends.
+ */
+export async function checkBlockSaved(callType: CallType): Promise<boolean> {
+  await recoverTyped()
+  const control = page.saveCntFocus
+  if (!control?.isConnected || !control.classList.contains('saveControl')) return true
+  if (isOfTestGroup()) {
+    if (!background.includes(callType)) await asks.saveTestGroupControl(control)
+    return true
+  }
+  if (background.includes(callType) && wouldAsk(control)) return true
+  if (background.includes(callType)) rememberCell(control)
+  const done = nextSaveDone()
+  void saveControlByClass(control, undefined, callType)
+  return done
+}
+
+/** The app may not come back: what is being typed is stored now. What would need a question is kept for later. */
+export function saveBeforeHide(): void {
+  const control = page.saveCntFocus
+  if (!control?.isConnected || !control.classList.contains('saveControl') || wouldAsk(control) || isOfTestGroup())
+    return
+  rememberCell(control)
+  void saveControlByClass(control, undefined, csFormSaveCall)
+}
+
+/** A save that no change has asked for, as when the page goes. */
+export const saveOutOfTurn: typeof saveControlByClass = (control, ...more) =>
+  isOfTestGroup() ? asks.saveTestGroupControl(control).then(Boolean) : saveControlByClass(control, ...more)

@@ -1,0 +1,73 @@
+import { csFormSaveCall, page } from '#config'
+import { findBlock } from '#content'
+import { clearMarker, type Values } from '#records'
+import { displayAlertMessage, setPageLoaded } from '#shell'
+import { csOKButton, errAlert, phrases } from '#texts'
+import { closeEditor } from '../cells/write-back.ts'
+import { partOf } from '../control-id.ts'
+import { entryTypeOf, findValueFromControl, valueIn } from '../entry-types.ts'
+import { logError } from '../log.ts'
+import { forgetTyped, keepTyped } from '../typed.ts'
+import { markSaveComplete, release } from './complete.ts'
+import { isStillOpen, type SaveJob, saveJob } from './control-save.ts'
+import { clearReason, showReason } from './reason.ts'
+import { dosaveRefresh } from './titles.ts'
+import { saveControlDataLocal } from './write.ts'
+
+/** The value is not in the record: it stays where it was typed, an open editor too, and whoever waits goes on. */
+function keepOnScreen({ control, target }: SaveJob, reason: string): void {
+  keepTyped({ id: control.id, target, text: valueIn(control), isPlain: false })
+  showReason(control, reason)
+  release()
+  setPageLoaded()
+}
+
+/** "1.3.26" was typed; the user sees which day was stored. */
+function showAsUnderstood(control: HTMLElement, value: unknown): void {
+  if (partOf(control.id, 'entry') === '4' && value !== clearMarker) entryTypeOf(control.id).show(control, String(value))
+}
+
+/** Stores what the control holds, with what follows from it, and ends the save. True when the record has the value. */
+export async function plainSave(job: SaveJob, others?: Values): Promise<boolean> {
+  const { control, target, block } = job
+  if (!control.id) {
+    await closeEditor(job.afterwards)
+    return false
+  }
+  if (block === null || !findBlock(block)?.bSaveBlock) {
+    logError('doSave', `Block ${block} is not saved | Control: ${control.id}`)
+    markSaveComplete(job)
+    return false
+  }
+  const reading = findValueFromControl(control)
+  if (!reading) {
+    markSaveComplete(job)
+    return false
+  }
+  if ('refused' in reading) {
+    keepOnScreen(job, reading.refused)
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleError,
+      sMessage: reading.refused,
+      sButton: csOKButton,
+      sOKAlertFunction: () => control.focus(),
+    })
+    return false
+  }
+  if (!(await saveControlDataLocal(target, reading.value, others))) {
+    keepOnScreen(job, phrases.NotSavedTypedText)
+    return false
+  }
+  clearReason(control)
+  if (valueIn(control) === job.typed) {
+    forgetTyped(control.id, target)
+    if (document.activeElement !== control) showAsUnderstood(control, reading.value)
+  }
+  if (isStillOpen(job)) dosaveRefresh(control, reading.value)
+  markSaveComplete(job)
+  return true
+}
+
+/** The save of a control that another room has just set; `afterwards` replaces the way back to the table. */
+export const doSave = (control: HTMLElement, afterwards?: () => void): Promise<boolean> =>
+  plainSave(saveJob(control, page.callType ?? csFormSaveCall, afterwards))

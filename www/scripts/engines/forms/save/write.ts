@@ -1,0 +1,79 @@
+import { filterObject, type TableRow, tableLookup } from '#config'
+import { tableFunctionLookup, type Values } from '#records'
+import { displayAlertMessage } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { errAlert, phrases } from '#texts'
+import type { Target } from '../control-id.ts'
+import { logError } from '../log.ts'
+import { decidesLimits, keepLimitsInStep } from '../rules/limits-in-step.ts'
+import { clearedBy, leftBehind } from './cleared-by.ts'
+
+/** Ids of controls are texts; the record database tells them from the numbers of jobs. */
+const keyOf = (row: TableRow, id: string | number): string | number => (row.sIDType === 'integer' ? Number(id) : id)
+
+/** What the record holds now; nothing without a record. */
+export async function storedField({ table, field, recordID }: Target): Promise<unknown> {
+  const row = filterObject(tableLookup, 'iTable', table)
+  if (!row || recordID === null || recordID === '') return undefined
+  const record =
+    row.sStorageType === 'keyValue'
+      ? getLocalStore<Values[]>(row.sStore)?.find((each) => String(each[row.sID]) === String(recordID))
+      : await getIDBStoreFromPrimaryKeyP<Values>(row.sStore, keyOf(row, recordID))
+  return record?.[field]
+}
+
+async function changeListed(
+  row: TableRow,
+  recordID: string | number,
+  change: (record: Values) => Values,
+): Promise<boolean> {
+  const list = getLocalStore<Values[]>(row.sStore) ?? []
+  const place = list.findIndex((record) => String(record[row.sID]) === String(recordID))
+  const record = list[place]
+  if (!record) return false
+  list[place] = change(record)
+  await setStore(row.sStore, list)
+  return true
+}
+
+/**
+ * Stores one field of a record, with what follows from it for others. False when there is no such record. Rejects when
+ * the device did not keep the value, after telling the user.
+ */
+export async function changeField(
+  { table, field, recordID }: Target,
+  value: unknown,
+  others: Values = {},
+): Promise<boolean> {
+  const row = filterObject(tableLookup, 'iTable', table)
+  const functions = tableFunctionLookup.find(({ iTable }) => iTable === table)
+  if (!row || recordID === null || recordID === '') return false
+  const values: Values = { ...others, [field]: value, ...clearedBy(field, value) }
+  const routine = functions?.fchangeRoutine
+  if (row.sStorageType === 'keyValue')
+    return routine
+      ? changeListed(row, recordID, (record) =>
+          routine(record, { ...values, ...leftBehind(field, record[field], value) }),
+        )
+      : false
+  return Boolean(await functions?.fEditRoutine?.(keyOf(row, recordID), values))
+}
+
+/**
+ * Writes the value of a control into its record; tables of the key-value store are written when the promise is handed out. True when
+ * the device has kept the value. When it has not, the user has been told.
+ */
+export async function saveControlDataLocal(target: Target, value: unknown, others?: Values): Promise<boolean> {
+  const name = `Table: ${target.table} | Record: ${target.recordID} | Field: ${target.field}`
+  try {
+    const change = () => changeField(target, value, others)
+    if (await (decidesLimits(target.field) ? keepLimitsInStep(change) : change())) return true
+  } catch (error) {
+    // The store has told the user why.
+    logError('saveControlDataLocal', `${name} | ${error}`)
+    return false
+  }
+  logError('saveControlDataLocal', `${name} | There is no such record`)
+  displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.NotSavedTypedText })
+  return false
+}

@@ -1,0 +1,66 @@
+import { keyValue } from '#platform'
+import { type Target, targetOf } from './control-id.ts'
+
+/**
+ * Texts that were typed and are not yet known to be in their records. The record database answers a moment later than
+ * a page can go, so every letter stands here first; a name that needs a question, the editor of a table cell and a
+ * value that the device refused stay longer.
+ */
+export interface TypedText {
+  id: string
+  target: Target
+  text: string
+  /** Belongs into its record as it is; anything else is for its control, which has rules. */
+  isPlain: boolean
+}
+
+const key = 'typedNotSaved'
+let texts: readonly TypedText[] | undefined
+
+export function allTyped(): readonly TypedText[] {
+  if (texts) return texts
+  try {
+    texts = JSON.parse(keyValue.get(key) ?? '[]') as TypedText[]
+  } catch {
+    texts = []
+  }
+  return texts
+}
+
+function write(changed: readonly TypedText[]): void {
+  texts = changed
+  try {
+    if (changed.length === 0) keyValue.remove(key)
+    else keyValue.set(key, JSON.stringify(changed))
+  } catch {
+    // On a full device they last as long as the page.
+  }
+}
+
+/** A form has the same controls for every record. */
+const isFor =
+  (id: string, { recordID }: Target) =>
+  (typed: TypedText): boolean =>
+    typed.id === id && typed.target.recordID === recordID
+
+function replace(id: string, target: Target, ...by: TypedText[]): void {
+  const isSame = isFor(id, target)
+  write([...allTyped().filter((typed) => !isSame(typed)), ...by])
+}
+
+export const keepTyped = (typed: TypedText): void => replace(typed.id, typed.target, typed)
+
+/** With a text only when nothing was typed after it. */
+export function forgetTyped(id: string, target = targetOf(id), text?: string): void {
+  const kept = allTyped().find(isFor(id, target))
+  if (kept && (text === undefined || kept.text === text)) replace(id, target)
+}
+
+/** The text that was typed into the control for the record that it shows now. */
+export const typedText = (id: string): string | undefined => allTyped().find(isFor(id, targetOf(id)))?.text
+
+/** A dialog that closes without saving drops what was typed in it. */
+export function forgetTypedInDialogs(): void {
+  const others = allTyped().filter(({ id }) => !/\*(mod|other)$/.test(id))
+  if (others.length !== allTyped().length) write(others)
+}

@@ -1,0 +1,13 @@
+import { blockID } from '#config'
+
+/** Sections of the job that hold a person with his address: he may come from the address book or go into it. */
+const sections: readonly unknown[] = [
+  blockID.iclientDetails,
+  blockID.iinstallationDetails,
+  blockID.idesignerDetails,
+  blockID.iinspectorDetails,
+  blockID.iconstructorDetails,
+  blockID.iauthoriserDetails,
+]
+
+export const isContactSection = (block: number): boolean => sections.includes(block)

@@ -1,0 +1,88 @@
+import { blockID, ciLogError, ciLogMonitor, consoleLogType, page, tableLookup } from '#config'
+import { type BlockEntry, findBlock } from '#content'
+import { setPageLoaded, shellAsks } from '#shell'
+import { CreateMessageLogLocal, getLocalStore, getStoreP, setStore } from '#store'
+import { asks } from '../asks.ts'
+import { jobListStatus, observationKind, tableParams } from './table-sources.ts'
+
+function logFailure(routine: string, details: string, logObject?: unknown): void {
+  CreateMessageLogLocal({
+    iLogType: ciLogError,
+    sDetails: routine,
+    sDetails2: details,
+    iInspection: getLocalStore('inspectionID'),
+    iConsoleLogType: consoleLogType.ciLogError,
+    logObject,
+  })
+}
+
+/**
+ * Puts the stored values into a form that stands on the page. Settles when they are there. Values of a record that is
+ * no longer the selected one are dropped: they would show, and save, as those of another.
+ */
+export async function fillBlockData(iBlock: number, bRefreshDDLs = false, bRefreshRFCinputs = false): Promise<void> {
+  const key = findBlock(iBlock)?.sID
+  const record = key && getLocalStore(key)
+  try {
+    if (iBlock !== blockID.iPATTest && asks.returnBlockControlDataListLocal.answered)
+      await asks.returnBlockControlDataListLocal(iBlock, (values) =>
+        key && getLocalStore(key) !== record ? undefined : asks.onDataReturned(values, bRefreshDDLs, bRefreshRFCinputs),
+      )
+  } catch (error) {
+    logFailure('fillBlockData', `Block: ${iBlock} | Error: ${error}`)
+  }
+  setPageLoaded()
+}
+
+/** Draws a table into its block. Settles when it stands there and the block's hooks have run. */
+export async function fillTableData(iBlock: number): Promise<void> {
+  const status = jobListStatus[iBlock]
+  const params = tableParams(iBlock)
+  try {
+    if (status) {
+      setStore('currentJobType', status)
+      if (shellAsks.filterJobsList.answered) await shellAsks.filterJobsList(iBlock)
+    } else if (params && asks.CreateTableListDataFromBlockData.answered) {
+      if (iBlock === blockID.iObservationTable) setStore('obsTable', observationKind()[0])
+      const drawn = asks.CreateTableListDataFromBlockData(params)
+      if (iBlock === blockID.iObservationTable && asks.checkForObservationWarningMessage.answered)
+        asks.checkForObservationWarningMessage()
+      await drawn
+    }
+  } catch (error) {
+    logFailure('fillTableData', `Block: ${iBlock} | params: ${JSON.stringify(params)} | Error: ${error}`)
+  }
+  setPageLoaded()
+}
+
+/** Tables that the page's functions will need: nobody waits for them. */
+async function loadInBackground(stores: readonly string[]): Promise<void> {
+  page.downloadTotalCheck = stores.length
+  page.downloadCountCheck = stores.length
+  try {
+    await Promise.all(stores.map((sStore) => getStoreP(sStore, 'check')))
+  } catch (reason) {
+    logFailure('fillPageHtml checkStoreDownloadedP', `Error downloading ${reason} data`, reason)
+    return
+  }
+  CreateMessageLogLocal({
+    iLogType: ciLogMonitor,
+    sDetails: 'fillPageHtml',
+    sDetails2: `Stores at hand: ${stores.join(', ')}`,
+    bOnlyInConsoleLogs: true,
+  })
+}
+
+/** Has the tables on the device before the list is drawn from them. */
+export async function loadTables({ requiredTables = [], downloadStoreCheck = [] }: BlockEntry): Promise<void> {
+  void loadInBackground(downloadStoreCheck)
+  const stores = tableLookup
+    .filter(({ iTable }) => iTable !== undefined && requiredTables.includes(iTable))
+    .map(({ sStore }) => sStore)
+  page.downloadTotal = stores.length
+  page.downloadCount = stores.length
+  page.downloadStoreList = [...stores]
+  page.errorStoreList = []
+  // Their records are read once, by who draws the list.
+  await Promise.all(stores.map((sStore) => getStoreP(sStore, 'check')))
+}

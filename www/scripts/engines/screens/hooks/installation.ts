@@ -1,0 +1,179 @@
+import { byId } from '#base'
+import { blockID, boardFormTypeAssocType, ciLogMonitor, tableName } from '#config'
+import type { BlockHooks } from '#content'
+import type { Board, Circuit } from '#records'
+import { ifJoined, isPellmarLogin } from '#shell'
+import {
+  CreateMessageLogLocal,
+  countIDBStoreP,
+  getIDBStoreFromPrimaryKeyP,
+  getIDBStoreInclEmptyP,
+  getLocalStore,
+} from '#store'
+import { isPostAmendment2 } from '#texts'
+import { asks } from '../asks.ts'
+import { hasClassicTester } from '../bars/button.ts'
+import { openBoardType } from '../draw/blocks-of-page.ts'
+import { jobTypeHas } from '../place.ts'
+import { rowOf, showRows } from '../profile/rows.ts'
+
+const showParent = (id: string, shown: boolean): void => {
+  byId(id)?.parentElement?.classList.toggle('hide', !shown)
+}
+
+/** Fields that the first amendment asked for and later editions no longer have. */
+function hideFieldsOfFirstAmendment(): void {
+  showRows('.jsAmendment1Only', !isPostAmendment2(getLocalStore('regCompliedWith')))
+}
+
+/** Shows or hides the parts of a form that carry a mark: controls by class, headings by a word of their id. */
+function showParts(mark: string, shown: boolean): void {
+  for (const control of document.querySelectorAll(`.${mark}`)) rowOf(control)?.classList.toggle('hide', !shown)
+  for (const title of document.querySelectorAll(`[id~="${mark}"]`))
+    title.parentElement?.classList.toggle('hide', !shown)
+}
+
+const { iDistributionBoard, iEVChargingPoint, iInverter, iCombinerBox } = boardFormTypeAssocType
+const solar = { hidden: ['jsEVCert', 'jsBoard', 'jsNotSolar'], shown: [] }
+
+/** Parts of the board's form by the kind of unit. */
+const partsOf: Readonly<Record<number, { hidden: readonly string[]; shown: readonly string[] }>> = {
+  [iDistributionBoard]: { hidden: ['jsSolar', 'jsEVCert'], shown: ['jsBoard'] },
+  [iInverter]: solar,
+  [iCombinerBox]: solar,
+  [iEVChargingPoint]: { hidden: ['jsSolar', 'jsBoard'], shown: ['jsEVCert'] },
+}
+
+function showPartsOfUnit(): void {
+  const kind = openBoardType()
+  const { hidden = [], shown = [] } = partsOf[kind] ?? {}
+  for (const mark of hidden) showParts(mark, false)
+  for (const mark of shown) showParts(mark, true)
+  if (kind === iDistributionBoard && jobTypeHas('bJobTypeTEIC')) showParts('jsNonTEIC', false)
+}
+
+/** Readings between all conductors are one customer's; minor works have no test results of the board at all. */
+function showBoardTestResults(): void {
+  const minorWorks = jobTypeHas('bJobTypeMEWM')
+  showRows('.jsTI, .jsShowAllContact', !minorWorks)
+  showParent('jsTILbl', !minorWorks)
+  showParent('jsTNLbl', !minorWorks)
+  const extended = isPellmarLogin() && (!minorWorks || jobTypeHas('bJobTypeSolar'))
+  showRows('.brdTestResultsExt', extended)
+  for (const label of document.querySelectorAll('.brdTestResultsLbl'))
+    label.parentElement?.classList.toggle('hide', !extended)
+  for (const part of [1, 2, 3, 4]) showParent(`brdTestResultsTitle${part}`, extended)
+}
+
+/** What a board's form shows is known before its values are, so the form takes its shape at once. */
+function shapeBoardForm(): void {
+  if (!getLocalStore('StrictSigning')) showRows('.jsApproveSignatureOnReports', false)
+  for (const input of document.querySelectorAll('.kzr-vers')) input.classList.toggle('hide', !hasClassicTester())
+  showBoardTestResults()
+  showPartsOfUnit()
+}
+
+async function fillBoardLists(block: number, areaID: string): Promise<void> {
+  try {
+    const boards = await getIDBStoreInclEmptyP<Board>(tableName.csBoardTable)
+    ifJoined(asks.returnBrdUnitAreaDDLList, block, boards, areaID, false, true)
+  } catch (error) {
+    CreateMessageLogLocal({
+      iLogType: ciLogMonitor,
+      sDetails: `fBlockDataFillFunction blockID: ${block}`,
+      sDetails2: String(error),
+      bOnlyInConsoleLogs: true,
+    })
+  }
+  ifJoined(asks.fillTIDDL, block)
+  ifJoined(asks.fillContactField, block)
+  await Promise.all([
+    ifJoined(asks.fillSupplyDDL, block, 'ddlMainSupply', getLocalStore('inspectionID')),
+    ifJoined(asks.fillBoardCircuitDDLs, block, 'ddlBoardSupply', 'ddlCircuitSupply', getLocalStore('boardID')),
+  ])
+  ifJoined(asks.ddlboardSupplyTypeChange)
+  ifJoined(asks.getLastcircuitLocal)
+}
+
+/** Readings of a broken ring are shown as the fault mark; the record keeps the mark apart from the reading. */
+const ringFaults = [
+  ['circuitImpRingFinalCircR1AOC', 'circuitImpRingFinalCircR1'],
+  ['circuitImpRingFinalCircRnAOC', 'circuitImpRingFinalCircRn'],
+  ['circuitImpRingFinalCircR2AOC', 'circuitImpRingFinalCircR2cpc'],
+] as const
+
+async function markRingFaults(): Promise<void> {
+  const id = getLocalStore<string>('circuitID')
+  if (!id) return
+  const circuit = await getIDBStoreFromPrimaryKeyP<Circuit>(tableName.csCircuitTable, id).catch(() => undefined)
+  for (const [fault, reading] of ringFaults) {
+    const input = document.querySelector<HTMLInputElement>(`input.saveControl[id*="*${reading}*"]`)
+    if (circuit?.[fault] && input) input.value = 'X'
+  }
+}
+
+/** The share of the permitted Zs that the job asks for, behind the limit: "80%". */
+async function showZsScale(): Promise<void> {
+  await ifJoined(asks.GetMaxZsScaleForSupply)
+  const scale = Number.parseFloat(getLocalStore<string>('supplyMaxZsScale') ?? '')
+  const unit = document.querySelector('[id^="1*8*circuitMaxZsPerm*0*132"] ~ span')
+  if (Number.isNaN(scale) || scale === 1 || !unit || unit.nextElementSibling?.matches('.zs-scale')) return
+  const label = Object.assign(document.createElement('sub'), { className: 'zs-scale' })
+  label.textContent = `\u00a0${Math.round(scale * 100)}%`
+  unit.after(label)
+}
+
+function shapeCircuitForm(): Promise<void> {
+  const minorWorks = jobTypeHas('bJobTypeMEWS') || jobTypeHas('bJobTypeMEWM')
+  if (!minorWorks) {
+    showParent('mew', false)
+    showRows('.mew', false)
+  }
+  return showZsScale()
+}
+
+async function fillCircuitLists(): Promise<void> {
+  ifJoined(asks.fillCircuitDesignationDDL, blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails)
+  ifJoined(asks.fillCircuitRCDDDL, blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails)
+  await markRingFaults()
+}
+
+const chooseSupply = (): void => {
+  ifJoined(asks.CreateSupplySelectList, 'selectSupplyAndEarthing', 'selectSupplyAndEarthingLabel')
+}
+
+/** There is nothing to choose while the main supply is the only one. */
+async function fillMainSupply(): Promise<void> {
+  ifJoined(asks.ddlMeansOfEarthingChange)
+  if ((await countIDBStoreP(tableName.csSupplyTable).catch(() => 0)) > 0) chooseSupply()
+}
+
+function fillFurtherSupply(): void {
+  ifJoined(asks.ddlMeansOfEarthingChange)
+  chooseSupply()
+}
+
+export const installationHooks: Readonly<Record<number, BlockHooks>> = {
+  [blockID.iSupplyEarthingMain]: { fBlockDataFillFunction: fillMainSupply },
+  [blockID.iSupplyEarthingAdditional]: { fBlockDataFillFunction: fillFurtherSupply },
+  [blockID.iSupplyEarthingTEIC]: { fBlockDataFillFunction: fillFurtherSupply },
+  [blockID.iBoardDetailsandTestResults]: {
+    fBlockFillFunction: shapeBoardForm,
+    fBlockDataFillFunction: () => fillBoardLists(blockID.iBoardDetailsandTestResults, '1*6*boardArea*0*129*1'),
+  },
+  [blockID.iUnitDetails]: {
+    fBlockDataFillFunction: () => fillBoardLists(blockID.iUnitDetails, '1*6*boardArea*0*130*2'),
+  },
+  [blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails]: {
+    fBlockFillFunction: shapeCircuitForm,
+    fBlockDataFillFunction: fillCircuitLists,
+  },
+  [blockID.iCircuitDetailsEVChargingPoint]: { fBlockFillFunction: hideFieldsOfFirstAmendment },
+  [blockID.iRCDDetails]: { fBlockFillFunction: hideFieldsOfFirstAmendment },
+  [blockID.iRcdDetSummary]: { fBlockFillFunction: hideFieldsOfFirstAmendment },
+  [blockID.iRCDSummaryTEIC]: { fBlockFillFunction: hideFieldsOfFirstAmendment },
+  [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: {
+    fBlockFillFunction: () => void ifJoined(asks.getLastcircuitLocal),
+  },
+  [blockID.iCircuitSummaryTEIC]: { fBlockFillFunction: () => void ifJoined(asks.getLastcircuitLocal) },
+}

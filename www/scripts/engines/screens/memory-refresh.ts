@@ -1,0 +1,33 @@
+import { ciLogMonitor } from '#config'
+import { CreateMessageLogLocal, getLocalStore, setStore } from '#store'
+
+/**
+ * After hours of work web views of older devices run out of memory. A visit to an empty document and back frees it;
+ * the user finds the same page and block again.
+ */
+function visitEmptyDocument(routine: string, how: string): void {
+  CreateMessageLogLocal({
+    iLogType: ciLogMonitor,
+    sDetails: routine,
+    sDetails2: `Message: ${how} heap refresh performed`,
+    iInspection: getLocalStore('inspectionID'),
+  })
+  location.assign('../refresh.html')
+}
+
+/** Only the day of the month is compared: a new day starts a new period without a visit. */
+export function isRefreshDue(last: Date, now: Date, minutes: number): boolean {
+  return last.getDate() === now.getDate() && Math.round((now.getTime() - last.getTime()) / 60_000) > minutes
+}
+
+export function doHeapRefreshCheck(minutes: number): void {
+  const key = 'heapLastRefreshed'
+  const now = new Date()
+  const last = new Date(getLocalStore<string>(key) ?? '')
+  const known = !Number.isNaN(last.getTime())
+  const due = known && isRefreshDue(last, now, minutes)
+  if (due || !known || last.getDate() !== now.getDate()) setStore(key, now.toISOString())
+  if (due) visitEmptyDocument('doHeapRefreshCheck', 'auto')
+}
+
+export const doManualHeapRefresh = (): void => visitEmptyDocument('doManualHeapRefresh', 'manual')

@@ -1,0 +1,93 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { findBlock, joinFeature, reportFilters } from '#content'
+import { clearLocalStore, getLocalStore, setStore } from '#store'
+import { checkPage, joinScreens, MoveToBlock, RefreshPage, screensAsks } from './index.ts'
+
+joinScreens()
+for (const feature of ['installation', 'observations', 'reports', 'assets', 'appliance'] as const) joinFeature(feature)
+
+const open = (keys: Record<string, unknown>) => {
+  for (const [key, value] of Object.entries(keys)) setStore(key, value)
+}
+const text = (id: string) => document.getElementById(id)?.textContent
+
+beforeEach(() => {
+  clearLocalStore()
+  document.body.innerHTML = `<div id="repType"></div><div id="repTypeMobile"></div><nav id="navButtonBar"></nav>
+    <div id="navCustomerButtonBar"></div><div id="sideMenuDiv"></div>
+    <main id="formDiv"><div id="simpleBlock"><div id="pageMessageText"></div><div id="JsPlaceHolder"></div></div></main>`
+  open({ sPage: 'general', currentBlock: 0, filterID: 0, inspectionID: 7, inspectionName: 'Bell &amp; Son &lt;b&gt;' })
+})
+
+it('draws a form with its menu, title and buttons in one go', () => {
+  void checkPage()
+  return vi.waitFor(() => {
+    expect(text('tleHeader')).toBe('Bell & Son <b> - EICR')
+    expect(text('tleFormHeader')).toBe('Client Details')
+    expect(document.querySelector('.slide-out-menu.active')?.id).toBe('Gen*0*Client Details')
+    expect(document.querySelectorAll('#JsPlaceHolder0 .saveControl').length).toBeGreaterThan(5)
+    expect(document.querySelector('#btnDivTop .next-btn')?.id).toBe('nextTop*1')
+  })
+})
+
+it('shows every section of every job type with a caption, a title, fields and a way on', async () => {
+  const lacking: string[] = []
+  for (const { filterID, sPage, blockNavOrder } of reportFilters)
+    for (const { blockID } of blockNavOrder) {
+      open({ filterID, sPage, currentBlock: blockID })
+      await RefreshPage()
+      const found = {
+        caption: document.querySelector(`.slide-out-menu.gen${blockID}`)?.textContent,
+        // The list of appliances is named by its own room.
+        title: blockID === 180 || document.querySelector('#tleFormHeader, #tleFormPrevRep')?.textContent,
+        fields:
+          findBlock(blockID)?.sBlockType === 'Table' ||
+          document.querySelector(`#JsPlaceHolder${blockID} .control-group`),
+        next: blockID === blockNavOrder.at(-1)?.blockID || document.querySelector('.next-btn'),
+      }
+      for (const [part, there] of Object.entries(found)) if (!there) lacking.push(`${filterID}/${blockID}: ${part}`)
+    }
+  expect(lacking).toEqual([])
+})
+
+it.each([
+  ['page', { sPage: 'nonsense' }],
+  ['block', { sPage: 'boardDetails', currentBlock: 4711 }],
+  ['job type', { filterID: 17 }],
+  ['job', { inspectionID: null }],
+])('shows the jobs in place of a %s that does not exist', async (_what, keys) => {
+  open(keys)
+  await checkPage()
+  expect([getLocalStore('sPage'), getLocalStore('currentBlock'), text('tleHeader')]).toEqual([
+    'jobs',
+    56,
+    'Current Jobs',
+  ])
+})
+
+it('keeps the user where a rule refuses what he typed', async () => {
+  await RefreshPage()
+  screensAsks.checkBlockSaved.answer(async () => false)
+  const cleared = vi.fn()
+  expect(await MoveToBlock(1, RefreshPage, { clearStoreID: cleared })).toBe(false)
+  expect([getLocalStore('currentBlock'), cleared.mock.calls.length]).toEqual([0, 0])
+  screensAsks.checkBlockSaved.answer(async () => true)
+})
+
+it('never writes the values of one record into the form of another', async () => {
+  const written: unknown[] = []
+  const waiting: (() => void)[] = []
+  screensAsks.onDataReturned.answer((values) => written.push(values[0]?.keyValue))
+  screensAsks.returnBlockControlDataListLocal.answer(async (_block, deliver) => {
+    const job = getLocalStore('inspectionID')
+    await new Promise<void>((done) => waiting.push(done))
+    deliver([{ keyName: '1*3*clientName*0*0*0', keyValue: job }])
+  })
+  const slow = RefreshPage()
+  setStore('inspectionID', 8)
+  const quick = RefreshPage()
+  for (const done of waiting.reverse()) done()
+  await Promise.all([slow, quick])
+  expect(written).toEqual([8])
+  expect(document.querySelector('.filling')).toBeNull()
+})

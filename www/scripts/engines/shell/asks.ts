@@ -1,0 +1,56 @@
+import { late } from '#base'
+import type { SaveCall } from '#config'
+
+export interface SaveRequest {
+  sOKMsg: string
+  sPDMsg: string
+  siOSMsg: string
+  bAddToSavedDataList: boolean
+  bAutoSave: boolean
+  sType: string
+}
+
+/** What the shell asks of the rooms above it. */
+export const asks = {
+  // Screens
+  checkPage: late<() => void | Promise<void>>('checkPage'),
+  RefreshPage: late<() => void | Promise<void>>('RefreshPage'),
+  gotoPage: late<(page: string) => void | Promise<void>>('gotoPage'),
+  /** Opens a page by its short code. */
+  changePage: late<(code: string) => void | Promise<void>>('changePage'),
+
+  // Forms and lists
+  saveControlByClass: late<(control: HTMLElement, event: Event, callType: SaveCall) => unknown>('saveControlByClass'),
+  filterJobsList: late<(block: number | null) => unknown>('filterJobsList'),
+
+  // Sync
+  /** Settles once, after the last pass. False: the run could not start, or (change-job kind) a table was not sent. */
+  synchinspection:
+    late<
+      (synchType: string, sLocation: string, bShowSyncModal?: boolean, bFullyCompleteSync?: boolean) => Promise<boolean>
+    >('synchinspection'),
+  syncGroups: late<() => void | Promise<void>>('syncGroups'),
+
+  // Company and job tables
+  downloadGroupingSettings: late<() => void | Promise<void>>('downloadGroupingSettings'),
+  createphraseListForSearch: late<() => void | Promise<void>>('createphraseListForSearch'),
+  /** Resolves when the last user's tables are gone; rejects when one could not be cleared. */
+  clearUser: late<() => Promise<void>>('clearUser'),
+  downloadUserP: late<() => Promise<void>>('downloadUserP'),
+
+  // Jobs
+  closeJob: late<() => void | Promise<void>>('closeJob'),
+  /** True when the user goes on, with the job saved or not; false when he declines. */
+  saveLocalStorage: late<(request: SaveRequest) => Promise<boolean>>('saveLocalStorage'),
+  uploadLocalStorage: late<() => void | Promise<void>>('uploadLocalStorage'),
+  saveFileToAppStorageIfCordova: late<() => Promise<void>>('saveFileToAppStorageIfCordova'),
+  /** Settles when the user has answered the offer, or at once when none is made. */
+  confirmSaveTextFileWeb: late<() => void | Promise<void>>('confirmSaveTextFileWeb'),
+  updateSavedFileDataInLocalStorage: late<() => void | Promise<void>>('updateSavedFileDataInLocalStorage'),
+  updateLocalStorageToV4_1: late<() => Promise<void>>('updateLocalStorageToV4_1'),
+
+  // Instruments
+  onLoseConnectionW3: late<(reason: string) => void>('onLoseConnectionW3'),
+  checkSaveBTResultsLog: late<() => void | Promise<void>>('checkSaveBTResultsLog'),
+  uploadHVtestFiles: late<(folder: string, device: string) => void | Promise<void>>('uploadHVtestFiles'),
+}

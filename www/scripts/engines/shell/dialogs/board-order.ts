@@ -1,0 +1,48 @@
+import { setMarkup, sort_by_two, stored } from '#base'
+import { editboardLocal } from '#records'
+import { getIDBStoreInclEmptyP } from '#store'
+import { refreshBlock } from '../frame/redraws.ts'
+import { fields, textField } from './fields.ts'
+import { closeEmptyModal } from './modal.ts'
+
+interface Board {
+  boardID: string
+  boardName: string | null
+  boardDisplayOrder: number | null
+  statusCode: string | null
+}
+
+const inputClass = 'board-order'
+
+/** The boards of the open job in their present order, each with its place. */
+export async function drawBoardOrder(): Promise<void> {
+  const place = document.getElementById('board-display-order')
+  if (!place) return
+  const boards = (await getIDBStoreInclEmptyP<Board>('board'))
+    .filter(({ statusCode }) => statusCode !== 'D')
+    .sort(sort_by_two('boardDisplayOrder', 'boardName', false, false, (name: string) => name.toLowerCase()))
+  setMarkup(
+    place,
+    fields(
+      boards.map(({ boardID, boardName, boardDisplayOrder }) =>
+        textField(boardID, stored(boardName), { width: 6, class: inputClass, value: boardDisplayOrder ?? '' }),
+      ),
+    ),
+  )
+}
+
+/** Writes the places that were changed. A field left empty or without a number keeps its board where it was. */
+export async function saveBoardOrder(): Promise<void> {
+  const inputs = document.querySelectorAll<HTMLInputElement>(`#board-display-order .${inputClass}`)
+  const changes = [...inputs]
+    .filter(({ value, defaultValue }) => value !== defaultValue && /^\s*\d+\s*$/.test(value))
+    .map(({ id, value }) => editboardLocal(id, { boardDisplayOrder: Number(value) }))
+  try {
+    await Promise.all(changes)
+  } catch {
+    // The user has been told. The dialog keeps what he typed.
+    return
+  }
+  await closeEmptyModal()
+  refreshBlock()
+}

@@ -1,0 +1,165 @@
+import { html } from '#base'
+import { buttonText, phrases } from '#texts'
+import type { Dialogs } from '../entry.ts'
+import { button, cancel, fields, listField, mainButton, progressBar, radios, searchBox, textField } from '../fields.ts'
+
+/** Conductor cross-sections in mm², as the calculation looks them up by their text. */
+const crossSections = '0.5 0.75 1.0 1.25 1.5 2.5 4.0 6.0 10.0 16.0 25.0 35.0 50.0 70.0 95.0 120.0 150.0'.split(' ')
+
+/** Each control is named after its field of the job: the ids of bound controls are taken by the form below. */
+const contact = (at: 'authoriser' | 'client') => {
+  const labels = {
+    Name: phrases.FullName,
+    TradingTitle: phrases.TradingTitle,
+    Address1: phrases.AddressLine1,
+    Address2: phrases.AddressLine2,
+    Address3: phrases.AddressLine3,
+    Town: phrases.Town,
+    County: phrases.County,
+    Postcode: phrases.Postcode,
+    Country: phrases.Country,
+    Telephone: phrases.Telephone,
+    Email: phrases.EmailAddress,
+  }
+  return fields(
+    Object.entries(labels).map(([field, label]) => textField(`${at}${field}`, label, { class: 'jsEditPATContact' })),
+  )
+}
+
+export const appliances: Dialogs = {
+  'pat-edit-auth': () => ({
+    title: phrases.SignedOffBy,
+    body: contact('authoriser'),
+    buttons: html`${mainButton(buttonText.csSave, 'jsSavePATClient')}${cancel()}`,
+  }),
+  'pat-edit-client': () => ({
+    title: phrases.Client,
+    body: contact('client'),
+    buttons: html`${mainButton(buttonText.csSave, 'jsSavePATClient')}${cancel()}`,
+  }),
+  'pat-cable-calc': () => ({
+    title: phrases.ResistanceOfTheLead,
+    body: html`${fields(
+      textField('cableCalcLengthInMeters', phrases.LeadLength, { width: 6, after: 'm' }),
+      listField(
+        'cableCalcCrossSectionAreaSelect',
+        phrases.CrossSection,
+        crossSections.map((text) => ({ value: text, text })),
+        {
+          width: 6,
+          after: 'mm²',
+          box: 'cableCalcCrossSectionArea',
+        },
+      ),
+    )}<p class="cable-limit" aria-live="polite">${phrases.LimitWithThisLead} <span id="cableResistanceInsert"></span> Ω</p>`,
+    buttons: html`${mainButton(phrases.Apply, '', { id: 'cableCalcApply' })}${cancel()}`,
+    focus: 'cableCalcLengthInMeters',
+  }),
+  'pat-asset-desc-search': () => ({
+    title: phrases.SearchAppliances,
+    body: searchBox('matching-PAT-focus', phrases.ApplianceID, 'searchPATBtn', 'PATsearchOutput', 'resetSearchPAT'),
+    buttons: cancel(),
+    focus: 'matching-PAT-focus',
+  }),
+  'pat-add-option': ({ body: [id, label] }) => ({
+    title: phrases.PATAddOther,
+    body: fields(textField(String(id), label, { class: 'pat-addnewoptioninput' })),
+    buttons: html`${mainButton(phrases.Add, 'pat-add-option-submit')}${cancel()}`,
+    focus: String(id),
+  }),
+  'pat-bluetooth': () => ({
+    title: html`<span id="patTestTitle"></span>`,
+    body: html`<div id="PATMessage" class="well wide-dialog" role="status"></div>
+      <div id="powerOnslidecontainer" class="hide"><input type="range" id="powerOn" min="0" max="100" value="0" aria-label="${phrases.SwitchThePowerOn}"></div>
+      <p id="PATPowerWarning" class="well bad hide">${phrases.TheApplianceWillBeLiveKeep}</p>
+      <div id="patTestModal"></div>`,
+    buttons: html`${button(buttonText.close, { id: 'btnPATTestClose', closes: true })}
+      ${button(phrases.StopTheTest, { id: 'btnPATTestAbort', class: 'hide' })}`,
+  }),
+  'rqm-330connect1': () => ({
+    title: html`<span id="patModalTitle">${phrases.ConnectTheRQM330}</span>`,
+    body: html`<ul id="ListOfPATInstrumentsUL" class="choices"></ul>`,
+    buttons: cancel(),
+  }),
+  'rqm-330connect2': () => ({
+    title: phrases.ConnectTheRQM330,
+    body: html`<p>${phrases.CompareTheTwoNumbersThenConfirm}</p>
+      <dl class="pair"><dt>Orvanta</dt><dd id="rqm330OrvantaId"></dd><dt>RQM330</dt><dd id="rqm330InstrumentId"></dd></dl>
+      <p id="patcountdown" aria-live="off"></p>`,
+    buttons: cancel(),
+  }),
+  'rqm-330-remote-control': () => ({
+    title: 'RQM330 Wireless Control',
+    body: html`<p>Keep the RQM330 and the appliance in sight and within reach during testing.</p>
+      <p>Do not plug the appliance into the RQM330 until it is safe to do so. Unplug it immediately after testing.</p>`,
+    buttons: mainButton(buttonText.ok, 'cancel-preview-report-modal-button', { closes: true }),
+  }),
+  'pat-change-company-reg': () => ({
+    title: 'PAT Regulations Changed',
+    body: html`<p>${phrases.WouldYouLikeToMakeThis_DefaultCompanyPAT}</p>`,
+    buttons: html`${mainButton(buttonText.yes, 'make-company-regulations', { closes: true })}
+      ${button(buttonText.no, { class: 'cancel-preview-report-modal-button', closes: true })}`,
+  }),
+  'pat-data-import': () => ({
+    title: phrases.ImportTestResults,
+    body: html`<p><b id="lblPatfilename"></b></p><p>${phrases.ChooseClientOfFile}</p>
+      <table id="patdatatable" class="export-table wide-dialog"></table>`,
+    buttons: cancel(),
+  }),
+  'pat-data-importpart2': () => ({
+    title: html`<span id="lblPatCoName"></span>`,
+    body: html`<div class="wide-dialog"></div>
+      ${radios('patwithresults', phrases.WhatToImport, [
+        { value: 'LASTTEST', label: phrases.AppliancesWithTheirLatest, checked: true },
+        { value: 'JUSTASSET', label: phrases.AppliancesOnly },
+      ])}
+      ${radios('patexistingdata', phrases.AppliancesThatAreAlreadyIn, [
+        { value: 'OVERWRITE', label: phrases.ReplaceWithTheImportedData },
+        { value: 'SKIP', label: phrases.KeepAsTheyAre, checked: true },
+      ])}
+      <div id="patStatus" class="hide"><p id="status" aria-live="polite"></p>${progressBar('progressBarDiv', 'progressBar')}</div>
+      <table id="tblPATCSVcontents" class="export-table"></table>`,
+    buttons: html`${mainButton(phrases.Import, 'pat-data-import-submit')}${cancel()}`,
+  }),
+  'pat-data-export': () => ({
+    title: phrases.filesmodaltitleexport,
+    close: 'cancel-test-button',
+    body: html`<div id="patExportOptions">
+        ${radios('patExportOpt', '', [
+          { value: 'JOB', id: 'radioExportJob', label: phrases.appliancesandlocationsJob },
+          {
+            value: 'CLIENT',
+            id: 'radioExportClient',
+            label: html`${phrases.appliancesandlocationsClient} <span id="spanExportOptionClientName"></span>`,
+          },
+          { value: 'ALL', id: 'radioExportAll', label: phrases.appliancesandlocationsOrvanta, checked: true },
+        ])}
+        ${fields(
+          listField('selectExportDBVer', phrases.DatabaseVersion, [
+            { value: '1.01', text: `1.01 ${phrases.OrHigher}` },
+            { value: '1.0', text: '1.0' },
+          ]),
+        )}</div>
+      <div id="patExportGenFile" class="hide"><progress aria-label="${phrases.Generatingfile}"></progress><p>${phrases.Generatingfile}</p></div>
+      <div id="patExportDownload" class="hide"><p>${phrases.fileexportready}</p>
+        <p><a id="aRQM550Download" class="btn btn-blue" download="ovrqm550.db"><i class="icon-download"></i> ovrqm550.db</a></p></div>`,
+    buttons: html`${mainButton(buttonText.create, 'pat-data-export-create', { id: 'btnPATExportCreate' })}${cancel('cancel-board-button')}`,
+    onShow: nameClient,
+  }),
+  'new-ShortNameModal': () => ({
+    title: phrases.ShortNameOfTheCompany,
+    body: html`${fields(textField('newShortName', phrases.csCode))}
+      <p><b id="spanShortName"></b></p>
+      <div id="defaultNewShortNameList" class="hide"><p>${phrases.ThisNameIsTakenTheseAreFree}</p><div id="shortnameradio"></div></div>`,
+    buttons: html`${mainButton(phrases.Check, '', { id: 'changeshortname-next' })}
+      ${mainButton(buttonText.csSave, 'hide', { id: 'changeshortname-submit' })}${cancel()}`,
+    focus: 'newShortName',
+  }),
+}
+
+/** The client of the open job stands in a field of the page below. */
+function nameClient(): void {
+  const name = document.querySelector<HTMLInputElement>('#mainForm [id*="clientName"]')?.value
+  const place = document.getElementById('spanExportOptionClientName')
+  if (name && place) place.textContent = name
+}

@@ -1,0 +1,37 @@
+import { html } from '#base'
+import { buttonText, phrases } from '#texts'
+import type { Dialogs } from '../entry.ts'
+import { cancel, fields, mainButton, textField, tick } from '../fields.ts'
+
+/** What stands in place of a reading, on one row of keys. The values are the editor's. */
+const replacements = () =>
+  ['N/A', 'LIM', 'N/V', 'X'].map(
+    (text, value) =>
+      html`<label class="${value === 3 && 'gen-autofill-fault'}"><input type="radio" name="gen-autofill" class="gen-autofill" value="${value}">${text}</label>`,
+  )
+
+/** A value that its drop-down list does not hold. The opener gives the id under which the value is saved. */
+export const cells: Dialogs = {
+  'gen-modal': () => ({
+    title: html`<span id="genTitle"></span>`,
+    body: html`<div id="genModalControl"></div>
+      <button type="button" id="tableOtherValBtn" class="btn hide">${phrases.OtherValue}</button>
+      <div id="genAutofillChoice" class="hide">${replacements()}<button type="button" class="gen-beyond-range hide" title="${phrases.MoreThanTheTesterMeasures}">&gt;</button></div>
+      <div id="controlDefaultsCheckboxWrapper" class="hide">${tick('controlDefaultsCheckbox', phrases.AlsoFillTheEmptyFieldsOfThis)}
+        <a href="#" id="popoverDefaultCheckbox" class="icon-btn" title="${phrases.MoreInformation}" rel="right-popover" data-content="${phrases.EveryRowOfThisBoardWhoseField}"><i class="icon-info"></i></a></div>`,
+    buttons: html`${mainButton(buttonText.done, 'gen-modal-focus-control', { id: 'saveGenControl' })}${cancel()}`,
+  }),
+  'new-other-modal': ({ body: [id] }) => ({
+    title: phrases.EnterAnotherValue,
+    body: html`${fields(textField(String(id), phrases.TypedValue, { name: 'other-name-focus', class: 'otherName gen-modal-focus-control' }))}
+      <div id="controlDefaultsCheckboxWrapper">${tick('controlDefaultsCheckbox', phrases.AlsoFillTheEmptyFieldsOfThis)}</div>`,
+    buttons: html`${mainButton(buttonText.create, 'new-other-submit gen-modal-focus-control', { id: 'otherModalControl' })}${cancel()}`,
+    focus: String(id),
+  }),
+  'new-other-area-modal': ({ body: [id] }) => ({
+    title: phrases.EnterANewArea,
+    body: fields(textField(String(id), phrases.Area, { name: 'other-area-focus' })),
+    buttons: html`${mainButton(buttonText.create, 'new-other-area-submit')}${cancel()}`,
+    focus: String(id),
+  }),
+}

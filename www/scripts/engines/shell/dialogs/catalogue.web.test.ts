@@ -1,0 +1,68 @@
+import { beforeAll, expect, test } from 'vitest'
+import { html } from '#base'
+import { modalIDs } from '#config'
+import { generateModalHTML2, openDialog } from './catalogue.ts'
+import { families } from './families.ts'
+import { joinDialogs } from './join.ts'
+
+beforeAll(() => {
+  document.body.innerHTML = '<div id="mainForm"></div>'
+  joinDialogs()
+})
+
+/** Ids and classes that the openers and handlers of a dialog look for. */
+const relied: Partial<Record<keyof typeof modalIDs, string>> = {
+  newInspModal:
+    '#newJobModalSelectJobGroupTypeSection #newJobModalSelectJobTypeSection #newJobModalSelectJobTypeSectionLs #newJobModalenterNameSection #inspection-name-focus #newJobModalSelectedJob #newJobModalSelectedJobID #newInspectionPrevious1 #newInspectionPrevious2 .new-inspection-submit',
+  copyJobModal: '#job-copy-name-focus #copy-as-reissue #copy-test-results .copy-job-submit .cancel-copy-job-button',
+  newBoardModal:
+    '#defaultBrd #board-name-focus #board-nophase-focus #defaultBrdNoPhases [name="brdunittype"] .jsUnitChoice .jsDefault .jsDistributionBoard .jsSolar .jsDefaultSolar #altBrdAreaType .unitAreaDDL #altBrdAddAreaType #add-unit-area-name-focus .jsPellmar .new-board-submit',
+  chooseBoardSupplyModal:
+    '[name="rblSupply"] #rblSupply0 #rblSupply1 #rblSupply2 #rblSupply3 #ddl-main-supply-focus #supply-board-id-focus #supply-circuit-id-focus #supply-board-name-focus #supply-circuit-no-focus #supply-circuit-phase-focus #supply-OPD-BSEN #supply-OPD-type #supply-OPD-rating #supply-polarity-confirmed-focus [id^="boardName"]',
+  changeBoardSupply:
+    '#supplycg-board-name-focus #supplycg-circuit-no-focus #supplycg-circuit-phase-focus #supplycg-OPD-BSEN #supplycg-OPD-type #supplycg-OPD-rating #supplycg-polarity-confirmed-focus',
+  genModal:
+    '#genTitle #genModalControl #saveGenControl #controlDefaultsCheckboxWrapper #controlDefaultsCheckbox #popoverDefaultCheckbox #tableOtherValBtn #genAutofillChoice .gen-autofill-fault .gen-autofill',
+  newCircuitsModal:
+    '#rblcircuit0 #rblcircuit5 #copy-board-id-focus #circuit-no-3phase-focus-batch #circuit-type-2phase-focus-batch [name="rblPhasePercircuit3"] [name="rblPhasePercircuit2"] #circuit-phase-2phase1-focus-batch #circuit-phase-2phase2-focus-batch .new-circuits-submit',
+  newCircuitModal:
+    '#circuit-status-msg #circuit-no-focus #circuit-phase-focus .copy-cct-board #copy-cct-board-id-focus #copy-circuit-id-focus #circuit-default-focus #select-rcd-id-focus .new-circuit-submit',
+  searchSIPhraseModal:
+    '#search-phrases .typeahead .jsPhrase .jsObsDesc .otherphrase-name-focus #addNewOptionArea .save-observation-description',
+  contactSearchModalExtended:
+    '#contactsTitle #contentSearchPopover #searchContactsUsers #searchContactsAddressBook #search-users-contacts #matching-user-focus #searchUsersBtn #resetSearchUsers #contactUsersOutput #search-contacts #matching-contact-focus #searchContactsBtn #resetSearchContacts #contactOutput',
+  editProfileModal:
+    '#editProfileACDInote #editProfileModalAddDetailsSectionNoDetails #editProfileModalAddDetailsSectionDetails #editProfileModalAddDetailsAccrLogoSection #editProfileModalAddDetailsAccrLogoSectionNoDetails #editProfileModalAddDetailsCompLogoSectionDetails #editProfileModalAddDetailsCompColSection #mycp #editProfileModalConfirmSection #editProfileModalSubmit #editProfileModalDetailsSummary #editProfileSignature .editProfileModalSignature #editProfileError',
+  previewReport:
+    '#trigger #syncMessages #syncProgressBar #syncFailMessages #progressBarChunkLength #syncIdentifier #previewReportStatus #status #progressBar #progressReport #failMessages .cancel-preview-report-modal-button',
+  newLinkAssetModal:
+    '#asset-name-focus #assetOwner-focus #assetNo-focus #assetSerialNo-focus #assetType-focus #assetType-other-focus .otherDF .blank #assetloc3-other-focus #assetLoc2-row #assetLoc3-row #rad-chooseAsset #chkShowAll #assetsList #assetsddl-focus',
+  PATBluetoothModal:
+    '#patTestTitle #patTestModal #PATMessage #btnPATTestClose #btnPATTestAbort #powerOnslidecontainer.hide #powerOn #PATPowerWarning',
+  PATDataImportPart2:
+    '#lblPatCoName #tblPATCSVcontents [name="patwithresults"][value="LASTTEST"] [name="patexistingdata"][value="SKIP"] #patStatus #status #progressBar',
+}
+
+test.each(Object.entries(relied))('%s holds what its handlers look for', async (role, parts) => {
+  await openDialog(modalIDs[role as keyof typeof modalIDs], {
+    titleTextSubs: ['T'],
+    bodyTextSubs: ['a*mod', 'b', 'c', 'd'],
+  })
+  const missing = parts.split(' ').filter((part) => !document.querySelector(`#empty-modal ${part}`))
+  expect(missing).toEqual([])
+})
+
+test('every dialog stands where the catalogue looks for it, and can be left', async () => {
+  for (const { ids } of families)
+    for (const modalID of ids) {
+      const { sFooter, sBody } = await generateModalHTML2({ modalID, bodyTextSubs: ['x', 'y', 'z', 'w'] })
+      expect(`${sFooter}`, modalID).toContain('btn')
+      expect(`${sBody}${sFooter}`, modalID).not.toContain('undefined')
+    }
+})
+
+test('names that the opener gives are text, markup made by the app passes', async () => {
+  await openDialog('copy-job-modal', { bodyTextSubs: ['"><b>$& Mill', html`<i id="types"></i>`] })
+  expect((document.getElementById('job-copy-name-focus') as HTMLInputElement).value).toBe('"><b>$& Mill')
+  expect(document.getElementById('types')).not.toBeNull()
+})

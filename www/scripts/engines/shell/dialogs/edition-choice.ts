@@ -1,0 +1,19 @@
+import { htmlPage, type PageName } from '#config'
+import { editinspectionLocal } from '#records'
+import { getLocalStore, setStore } from '#store'
+import { asks } from '../asks.ts'
+
+/** Keeps what a job was asked for before one of its pages could open, and opens that page. */
+function choose(list: string, key: string, page: PageName): void {
+  const value = document.querySelector<HTMLSelectElement>(list)?.value ?? ''
+  setStore(key, value)
+  if (!value) return
+  // The store tells the user when the device did not keep it.
+  editinspectionLocal(getLocalStore('inspectionID'), { [key]: value }).catch(() => undefined)
+  void asks.gotoPage(page)
+}
+
+export const setChecklistTypeFromModal = (): void =>
+  choose('.jsChecklistTypeModal', 'checklistType', htmlPage.csEVChecklist)
+export const setRegCompliedWithFromModal = (): void =>
+  choose('.jsRegCompliedWithModal', 'regCompliedWith', htmlPage.csInspSched)

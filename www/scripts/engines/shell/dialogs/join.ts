@@ -1,0 +1,32 @@
+import { on } from '#base'
+import { page } from '#config'
+import { storeAsks } from '#store'
+import { refreshBlock } from '../frame/redraws.ts'
+import { answerWithEnter, displayAlertMessage } from './alerts.ts'
+import { saveBoardOrder } from './board-order.ts'
+import { hide } from './dialog.ts'
+import { setChecklistTypeFromModal, setRegCompliedWithFromModal } from './edition-choice.ts'
+import { placeDialog } from './frame.ts'
+import { afterHide, hideModal } from './modal.ts'
+
+export function joinDialogs(): void {
+  placeDialog()
+  storeAsks.displayAlertMessage.answer(displayAlertMessage)
+  on('click', '[data-dismiss="modal"]', (event, mark) => {
+    if (mark instanceof HTMLAnchorElement) event.preventDefault()
+    const dialog = mark.closest<HTMLElement>('.dialog')
+    // A mark that is gone belonged to an earlier content of the dialog, which its own click has replaced.
+    if (!dialog?.isConnected) return
+    if (page.PAT_modal) void hideModal(dialog)
+    else void hide(dialog)
+  })
+  // Only hidden: a rule may show the note again.
+  on('click', '[data-dismiss="alert"]', (_event, mark) => mark.closest('.alert')?.classList.add('hide'))
+  // Closing a search may leave a changed record behind.
+  on('click', '#btn1', refreshBlock)
+  on('click', '.set-brd-display-order', () => void saveBoardOrder())
+  on('click', '.checklist-type-submit', setChecklistTypeFromModal)
+  on('click', '.reg-complied-with-submit', setRegCompliedWithFromModal)
+  on('dialoghidden', '.dialog', (_event, dialog) => afterHide(dialog))
+  document.addEventListener('keydown', answerWithEnter)
+}

@@ -1,0 +1,6 @@
+import { addDateButtons } from './date-picker.ts'
+
+/** Readies the controls of a redrawn page. Runs at every release of the page and adds nothing twice. */
+export function initControls(): void {
+  addDateButtons()
+}

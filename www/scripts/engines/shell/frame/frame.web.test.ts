@@ -1,0 +1,93 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { raw } from '#base'
+import { getLocalStore, setStore } from '#store'
+import { cleanMarkup } from '../dialogs/clean-markup.ts'
+import { joinDialogs } from '../dialogs/join.ts'
+import { setPageLoading } from './busy.ts'
+import { getCookieVal } from './cookies.ts'
+import { joinFrame } from './join.ts'
+import { keepScrollPosition, setScrollPosition } from './scroll.ts'
+import { showHideInJobMenu } from './side-menu.ts'
+
+const element = (id: string): HTMLElement => document.getElementById(id) as HTMLElement
+const state = (): string => element('sideMenuDiv').className
+
+beforeAll(() => {
+  joinDialogs()
+  joinFrame()
+})
+
+beforeEach(async () => {
+  localStorage.clear()
+  await setStore('sPage', 'general')
+  await setStore('currentBlock', 14)
+  document.body.innerHTML = `<div id="mainForm"><div id="sideMenuDiv"><div id="menuDiv"><a href="#" id="menuPinLink" class="menu-pin-link"></a>
+      <a href="#" id="mobileHideNav">x</a></div><button id="mobileShowNav">menu</button></div>
+    <div id="formDiv"><div id="simpleBlock" style="height:100px;overflow:auto"><div style="height:900px"></div></div></div></div>
+    <div id="wait-mask"></div>`
+})
+
+test('the menu stands beside the block on a wide window until the user unpins it', async () => {
+  await page.viewport(1280, 800)
+  showHideInJobMenu()
+  expect([state(), getLocalStore('pinMenu')]).toEqual(['pin-sidemenu', 'pinned'])
+  element('menuPinLink').click()
+  expect([state(), getLocalStore('pinMenu')]).toEqual(['unpin-sidemenu', 'unpinned'])
+  showHideInJobMenu(getLocalStore<'unpinned'>('pinMenu'))
+  expect(state()).toBe('unpin-sidemenu')
+})
+
+test('on a phone the menu is a drawer that gives the focus back', async () => {
+  await page.viewport(390, 800)
+  // The window was wide until now, and its last change may have pinned the menu.
+  localStorage.removeItem('pinMenu')
+  showHideInJobMenu()
+  expect([state(), getLocalStore('pinMenu')]).toEqual(['', null])
+  element('mobileShowNav').click()
+  expect(element('menuDiv').className).toBe('open')
+  expect(document.activeElement?.id).toBe('mobileHideNav')
+  document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
+  expect(element('menuDiv').className).toBe('')
+  expect(document.activeElement?.id).toBe('mobileShowNav')
+})
+
+test('a block comes back where it was; the preview report always opens at the top', async () => {
+  const area = element('simpleBlock')
+  area.scrollTop = 240
+  keepScrollPosition()
+  area.scrollTop = 0
+  setScrollPosition(false)
+  expect(area.scrollTop).toBe(240)
+  await setStore('currentBlock', 113)
+  keepScrollPosition()
+  setScrollPosition(false)
+  expect(area.scrollTop).toBe(0)
+})
+
+test('a busy state that nobody ends is released', () => {
+  vi.useFakeTimers()
+  setPageLoading()
+  expect(element('wait-mask').className).toBe('loading')
+  vi.advanceTimersByTime(50_000)
+  expect(element('wait-mask').className).toBe('')
+  vi.useRealTimers()
+})
+
+test('a cookie with a stray percent sign does not hide the others', () => {
+  // biome-ignore lint/suspicious/noDocumentCookie: the reader works on it
+  for (const cookie of ['odd=%zz', 'mycookieconsent=no', 'cookieconsent=true=1']) document.cookie = cookie
+  expect(getCookieVal('cookieconsent')).toBe('true=1')
+  expect(getCookieVal('consent')).toBe('')
+})
+
+test.each([
+  ['<p onclick="x()">Hi <b>there</b></p>', '<p>Hi <b>there</b></p>'],
+  ['<script>x()</script><a href="javascript:x()">go</a>', '<a>go</a>'],
+  ['<a href=" java\nscript:x()">go</a>', '<a>go</a>'],
+  ['<img src=x onerror=x()>A &lt;b&gt;', 'A &lt;b&gt;'],
+  ['<svg><a href="https://x.example">y</a></svg>', 'y'],
+])('a text from outside keeps its formatting only: %s', (given, shown) => {
+  expect(`${cleanMarkup(given)}`).toBe(shown)
+  expect(`${cleanMarkup(raw(given))}`).toBe(given)
+})

@@ -1,0 +1,63 @@
+import { on } from '#base'
+import { csUnloadSaveCall, page } from '#config'
+import { asks } from '../asks.ts'
+
+/** A second click within this time, in ms, is a slip of a gloved hand, not a second order. */
+const repeatTime = 500
+
+const pressed = new WeakMap<Element, number>()
+
+/**
+ * Lets one click of a double click through. The button keeps its state: disabling it would take the focus
+ * from whoever works with the keyboard.
+ */
+export function preventMultipleClicks(event: Event): void {
+  const button =
+    event.isTrusted && event.target instanceof Element && event.target.closest('button, a, input[type=button]')
+  if (!button || button.closest('.virtual-keyboard')) return
+  const last = pressed.get(button)
+  if (last !== undefined && event.timeStamp - last < repeatTime) {
+    event.preventDefault()
+    event.stopImmediatePropagation()
+  } else pressed.set(button, event.timeStamp)
+}
+
+/** Documents in which the browser's back button must not leave the open page. */
+const keeping: Record<string, string> = {
+  main: 'KORRANT',
+  companyAdmin: 'KORRANT-ADMIN',
+  groupAdmin: 'KORRANT-GROUP',
+  korrantAdmin: 'KORRANT-KORRANT',
+}
+
+/** Page and block live in the local store, so a step back in the history has nowhere to go. */
+export function stayOnDocument(): void {
+  const name =
+    location.pathname
+      .split('/')
+      .at(-1)
+      ?.replace(/\.html$/, '') ?? ''
+  const view = keeping[name]
+  if (view) history.pushState({ view }, view)
+}
+
+/** The control that is being edited is saved before the page goes. */
+function saveOnUnload(event: Event): void {
+  const control = page.saveCntFocus
+  if (!control?.classList.contains('saveControl') || !asks.saveControlByClass.answered) return
+  page.setSync = true
+  void asks.saveControlByClass(control, event, csUnloadSaveCall)
+  // A download or a mail link raises the event, and the page then stays.
+  setTimeout(() => {
+    page.setSync = false
+  })
+}
+
+export function joinGuards(): void {
+  document.addEventListener('click', preventMultipleClicks, true)
+  document.addEventListener('dblclick', preventMultipleClicks, true)
+  addEventListener('popstate', stayOnDocument)
+  addEventListener('beforeunload', saveOnUnload)
+  // The browser's own suggestions would cover the app's lists. The login page keeps them.
+  on('focusin', '#mainForm input, .dialog input', (_event, input) => input.setAttribute('autocomplete', 'off'))
+}

@@ -1,0 +1,17 @@
+import { blockID } from '#config'
+import { findBlock } from '#content'
+import { getLocalStore } from '#store'
+import { type PinState, showHideInJobMenu } from './side-menu.ts'
+
+/** Lists and documents that use the whole height end at the window's edge. */
+const withoutFooter = (block: number | null): boolean =>
+  block === blockID.iPreviewReport || findBlock(block ?? -1)?.hideFooter === true
+
+/** Puts the frame around a redrawn page in order. All heights and places are the style sheet's. */
+export function checkSetBlockViewportLayout(): void {
+  const frame = document.getElementById('mainForm')
+  // In an open job a phone held sideways keeps its height for the form.
+  frame?.classList.toggle('display-noheader', Number.isInteger(getLocalStore('filterID')))
+  document.getElementById('footer')?.classList.toggle('hide', withoutFooter(getLocalStore('currentBlock')))
+  showHideInJobMenu(getLocalStore<PinState>('pinMenu'))
+}

@@ -1,0 +1,91 @@
+export { asks as shellAsks, type SaveRequest } from './asks.ts'
+export {
+  type AlertParams,
+  type ConfirmParams,
+  displayAlertMessage,
+  displayConfirmMessage,
+  showAlert,
+} from './dialogs/alerts.ts'
+export { ask } from './dialogs/ask.ts'
+export {
+  type DialogRequest,
+  generateModalHTML2,
+  onDialogShown,
+  openDialog,
+} from './dialogs/catalogue.ts'
+export { cleanMarkup, type DialogText } from './dialogs/clean-markup.ts'
+export { button, fields, listField, radios, textField, tick } from './dialogs/fields.ts'
+export { commonOutcomeList } from './dialogs/job-choices.ts'
+export {
+  closeEmptyModal,
+  displayEmptyModal,
+  hideModal,
+  type ModalButton,
+  type ModalParams,
+  removeConfirmAlertMessages,
+  resetEmptyModal,
+  showModal,
+} from './dialogs/modal.ts'
+export { footer, head } from './dialogs/parts.ts'
+export { resetMobileMenu, setPageLoaded, setPageLoading } from './frame/busy.ts'
+export { showCompanyColour } from './frame/colour-picker.ts'
+export { type CompanyColour, getCompanyColour, setCompanyColour } from './frame/company-colour.ts'
+export { createGDPRConsent, getSetConsentCookie } from './frame/consent.ts'
+export { getCookieVal, keepYes } from './frame/cookies.ts'
+export { checkShowPhrase, findReportTypeForCompany, isPellmarLogin } from './frame/customer.ts'
+export { checkShowReportOption, showHideEVInstallationType } from './frame/ev-fields.ts'
+export {
+  disableBtnClick,
+  disableElementClick,
+  playErrorSound,
+  playSuccessSound,
+  playWarningSound,
+} from './frame/feedback.ts'
+export { showVirtualKeyboard } from './frame/keypad.ts'
+export { CheckShowLangButton } from './frame/language-button.ts'
+export {
+  getDetailsInputID,
+  getReportTypeFromFilter,
+  getTableCellID,
+  getTableRowID,
+  isElementOverlapped,
+} from './frame/look-ups.ts'
+export { ChangePATRegs } from './frame/pat-regulations.ts'
+export { onSuccess, refreshBlock } from './frame/redraws.ts'
+export {
+  getCurrentScrollPositionForBlock,
+  keepScrollPosition,
+  setCurrentScrollPositionForBlock,
+  setScrollPosition,
+} from './frame/scroll.ts'
+export { closeMenu, type PinState, showHideInJobMenu } from './frame/side-menu.ts'
+export { setcircuitStatus, setStatus } from './frame/status.ts'
+export { type SyncNews, showSyncState } from './frame/sync-state.ts'
+export { generateSupportPageHTML, offerArticles } from './help/articles.ts'
+export { closeHelpBeacon, destroyHelpBeacon, initHelpBeacon } from './help/help-desk.ts'
+export {
+  checkForHelpPopup as checkForHelpPopupOnBlockLoad,
+  checkForHelpPopup as checkForHelpPopupOnPageLoad,
+  generateHelpPopup,
+} from './help/popups.ts'
+export { generateHowToPageVideoListHTML, hasVideos, offerVideos, showFirstVideo } from './help/videos.ts'
+export { joinShell } from './join.ts'
+export { startChartPage } from './public/chart-page.ts'
+export { drawChart, type LineChart, type Series } from './public/line-chart.ts'
+export { startLoginPage } from './public/login-page.ts'
+export { moveToLogin } from './public/move-to-login.ts'
+export { getHomePageText } from './public/news.ts'
+export { checkGoToLogHistoryPage, fillTIlogHistoryPageHTML } from './result-log/page.ts'
+export type { LogRow } from './result-log/rows.ts'
+export { fillTIlogHistoryPageHTMLTable } from './result-log/table.ts'
+export { checkSession, isReachable, type Session } from './session/check-session.ts'
+export { addChecksForOnlineOfflineEventListener } from './session/connectivity.ts'
+export { keepNewPassword } from './session/credentials.ts'
+export { documentName, onLoginPage, openDocument } from './session/documents.ts'
+export { ifJoined } from './session/if-joined.ts'
+export { commenceLogout, ReturnToLogin } from './session/logout.ts'
+export { clearAllLocalDataInit } from './session/logout-dialogs.ts'
+export { minuteSync, startMinuteTimer, stopMinuteTimer } from './session/minute-sync.ts'
+export { startPage } from './session/start.ts'
+export { told } from './session/told.ts'
+export { clearDataAndLogout } from './session/wipe.ts'

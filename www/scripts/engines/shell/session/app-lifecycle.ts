@@ -1,0 +1,51 @@
+import { htmlPage } from '#config'
+import { getLocalStore, setStore } from '#store'
+import { asks } from '../asks.ts'
+import { checkSession } from './check-session.ts'
+import { removeChecksForOnlineOfflineEventListener } from './connectivity.ts'
+import { onLoginPage } from './documents.ts'
+import { jobsList, storePlace } from './landing.ts'
+import { logInAgain } from './log-in-again.ts'
+import { ReturnToLogin } from './logout.ts'
+import { stopMinuteTimer } from './minute-sync.ts'
+import { PageLoad } from './page-load.ts'
+
+/** The offline entry of the login page asks for one start without a silent login. */
+function takeDoNotAutoLogin(): boolean {
+  const asked = Boolean(getLocalStore('doNotAutoLogin'))
+  setStore('doNotAutoLogin', '')
+  return asked
+}
+
+/** Joins the app's life-cycle events. A browser has none of them. */
+export async function onDeviceReady(): Promise<void> {
+  const { App } = await import('@capacitor/app')
+  void App.addListener('pause', onPause)
+  void App.addListener('resume', onResume)
+  void App.addListener('backButton', onBackKeyDown)
+  const ready = document.getElementById('deviceready')
+  ready?.querySelector('.listening')?.classList.add('hide')
+  ready?.querySelector('.received')?.classList.remove('hide')
+  const noLogin = takeDoNotAutoLogin()
+  if ((await checkSession('onDeviceReady')) !== 'refused' || noLogin) return
+  if ((await logInAgain()) === 'noCredentials' && !onLoginPage()) ReturnToLogin('')
+}
+
+export function onPause(): void {
+  stopMinuteTimer()
+  removeChecksForOnlineOfflineEventListener()
+}
+
+export async function onResume(): Promise<void> {
+  if (takeDoNotAutoLogin() || onLoginPage()) return
+  if (!getLocalStore('sPage')) storePlace(jobsList())
+  await PageLoad()
+}
+
+/** The device's back key stays in the app: from a job to the jobs, else to the page before. */
+export function onBackKeyDown(): void {
+  const previous = getLocalStore<string>('sPreviousPage')
+  if (!previous || onLoginPage()) return
+  if (previous === htmlPage.csJobs) void asks.closeJob()
+  else void asks.gotoPage(previous)
+}

@@ -1,0 +1,87 @@
+import { stored, wait } from '#base'
+import { page, synchTypeName } from '#config'
+import { isApp } from '#platform'
+import { type CounterRow, getLocalStore, setStore } from '#store'
+import { errAlert, fill, phrases, siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMsgChangeUserNS } from '#texts'
+import { asks } from '../asks.ts'
+import { displayConfirmMessage } from '../dialogs/alerts.ts'
+import { closeEmptyModal, modal } from '../dialogs/modal.ts'
+import type { ConnectionAnswer } from './connection-answer.ts'
+import { ifJoined } from './if-joined.ts'
+import { recordsHandedOver } from './owner.ts'
+import { hasUnsentWork } from './page-load-rules.ts'
+
+/** Lets what the first sync started come to rest, in ms, before the last user's tables go. */
+const settleTime = 2000
+
+export const isOtherUser = ({ user }: ConnectionAnswer): boolean => getLocalStore('userName') !== user
+
+/** A device without records has nothing to bring into step, and what came now would come once more with its tables. */
+export const firstSync = async (): Promise<boolean> =>
+  !getLocalStore('userName') || asks.synchinspection(synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)
+
+const unsent = (): boolean => hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
+
+async function mayLoseUnsentWork(): Promise<boolean> {
+  await closeEmptyModal()
+  return new Promise((answer) => {
+    displayConfirmMessage({
+      sTitleSpn: errAlert.csAlertTitleWarning,
+      sMessage: fill(phrases.UnsentWorkOfLastUser, getLocalStore<string>('userDisplayName')),
+      sButtonOK: phrases.UnsentWorkLose,
+      sButtonFail: phrases.UnsentWorkKeep,
+      bNoAsDefault: true,
+      sOKConfirmFunction: () => answer(true),
+      sFailFunction: () => answer(false),
+      // Who closes the question has not agreed to lose anything. A button's answer comes first.
+      callback: () => modal()?.addEventListener('dialoghidden', () => setTimeout(answer, 0, false), { once: true }),
+    })
+  })
+}
+
+/**
+ * The last user's work goes with his tables. What the service did not take is offered as a file first.
+ * False: the user wants it kept on the device.
+ */
+export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
+  const nobodyBefore = !getLocalStore('userName')
+  if (nobodyBefore || (synced && !unsent())) return true
+  const job = getLocalStore('inspectionName')
+  // Without an open job there is nothing that a file could hold.
+  if (!job) return unsent() ? mayLoseUnsentWork() : true
+  const named = (text: string) => fill(text, stored(job))
+  // The offer is made only for work that counts as unsaved; a file of an earlier day does not hold it all.
+  if (unsent()) setStore('lsDataNotSaved', true)
+  return asks.saveLocalStorage({
+    sOKMsg: named(sOKMsgChangeUserNS),
+    sPDMsg: named(sPDMsgChangeUserNS),
+    siOSMsg: named(siOSMsgChangeUserNS),
+    bAddToSavedDataList: true,
+    bAutoSave: false,
+    sType: 'NoSync',
+  })
+}
+
+/**
+ * Replaces the last user's records by the new user's. False: a table of the last user could not be emptied. The user
+ * has been told, the records keep their owner, and the next start tries again.
+ */
+export async function changeUser(answer: ConnectionAnswer): Promise<boolean> {
+  if (getLocalStore('userName')) await wait(settleTime)
+  try {
+    await asks.clearUser()
+  } catch {
+    return false
+  }
+  setStore('userName', answer.user)
+  setStore('userDisplayName', answer.userDisplayName)
+  setStore('userID', answer.userID)
+  recordsHandedOver()
+  setStore('bLogin', false)
+  page.errorStoreList = []
+  const download = asks.downloadUserP()
+  if (isApp()) void ifJoined(asks.updateSavedFileDataInLocalStorage)
+  // A failed download has been told; its tables are fetched again when they are needed.
+  await download.catch(() => {})
+  return true
+}

@@ -1,0 +1,46 @@
+import { getLocalStore, setStore } from '#store'
+
+/** What the service says about the user and his company after a login. */
+export interface ConnectionAnswer {
+  /** Login name. Empty: the service knows nobody behind the token. */
+  user?: string | null
+  userDisplayName?: string
+  userID?: string
+  userRoles?: string[]
+  companyID?: number
+  companyName?: string
+  companyShortName?: string
+  regionID?: number
+  version?: string
+  maxZsScale?: number
+  defaultPATRegCompliedWith?: string
+  strictSignature?: boolean
+  forename?: string
+  lastname?: string
+  initials?: string
+  phone?: string
+  nextID?: number
+  device?: string | number
+}
+
+const settings: [key: string, field: keyof ConnectionAnswer][] = [
+  ['userRoles', 'userRoles'],
+  ['companyID', 'companyID'],
+  ['regionID', 'regionID'],
+  ['versionID', 'version'],
+  ['MaxZsScale', 'maxZsScale'],
+  ['DefaultPATRegCompliedWith', 'defaultPATRegCompliedWith'],
+  ['companyShortName', 'companyShortName'],
+  ['companyName', 'companyName'],
+  ['forename', 'forename'],
+  ['lastname', 'lastname'],
+  ['initials', 'initials'],
+  ['phone', 'phone'],
+]
+
+export function storeSettings(answer: ConnectionAnswer): void {
+  // Only a true value is written, so another company's setting must not be left behind.
+  if (getLocalStore('companyID') !== answer.companyID) setStore('StrictSigning', undefined)
+  for (const [key, field] of settings) setStore(key, answer[field])
+  if (answer.strictSignature) setStore('StrictSigning', answer.strictSignature)
+}

@@ -1,0 +1,45 @@
+import { htmlPage, synchTypeName } from '#config'
+import { getLocalStore } from '#store'
+import { asks } from '../asks.ts'
+import { offerArticles } from '../help/articles.ts'
+import { destroyHelpBeacon, initHelpBeacon } from '../help/help-desk.ts'
+import { offerVideos } from '../help/videos.ts'
+import { checkSession } from './check-session.ts'
+import { ifJoined } from './if-joined.ts'
+import { renewOrLeave } from './log-in-again.ts'
+import { PageLoad } from './page-load.ts'
+
+/** Videos and articles come from other services. */
+function offerOutsideContent(online: boolean): void {
+  offerVideos(online)
+  offerArticles(online)
+}
+
+const redrawJobs = (): unknown => getLocalStore('sPage') === htmlPage.csJobs && ifJoined(asks.RefreshPage)
+
+export function offlineConnectionFunction(): void {
+  destroyHelpBeacon()
+  redrawJobs()
+  offerOutsideContent(false)
+}
+
+export async function onlineConnectionFunction(): Promise<void> {
+  initHelpBeacon()
+  offerOutsideContent(true)
+  const session = await checkSession('onlineConnectionFunction', 'addChecksForOnlineOfflineEventListener')
+  if (session === 'offline' || (session === 'refused' && !(await renewOrLeave('401')))) return
+  if (getLocalStore('bLogin')) return PageLoad()
+  redrawJobs()
+  // A signal may be short: nothing waits for the next minute.
+  await ifJoined(asks.synchinspection, synchTypeName.csMinuteSynchCall, 'Back online')
+}
+
+export function addChecksForOnlineOfflineEventListener(): void {
+  window.addEventListener('offline', offlineConnectionFunction)
+  window.addEventListener('online', onlineConnectionFunction)
+}
+
+export function removeChecksForOnlineOfflineEventListener(): void {
+  window.removeEventListener('offline', offlineConnectionFunction)
+  window.removeEventListener('online', onlineConnectionFunction)
+}

@@ -1,0 +1,36 @@
+import { isApp } from '#platform'
+import { getLocalStore } from '#store'
+import { isReachable } from './check-session.ts'
+import { documentName, openDocument } from './documents.ts'
+import { showHideLoginWells, showOfflineEntry } from './wells.ts'
+
+/** The app's own files stay in the browser, so that the next visit opens without a connection. The app has them anyway. */
+async function keepAppFiles(): Promise<void> {
+  if (isApp() || !import.meta.env.PROD || !('serviceWorker' in navigator)) return
+  const folder = documentName() === 'login' ? './' : '../'
+  try {
+    await navigator.serviceWorker.register(new URL(`${folder}service_worker_caching.js`, location.href))
+  } catch (error) {
+    console.error('The app cannot keep its files for offline work', error)
+  }
+}
+
+/** With a weak signal the answer takes long; after this time, in ms, the way to the jobs on the device shows beside the login. */
+const patience = 3000
+
+/** Asks once, beside the page's start, whether the service answers; without it the login page offers offline work. */
+export async function checkSetPageInitialConnection(): Promise<void> {
+  showHideLoginWells(true)
+  const known = Boolean(getLocalStore('userDisplayName'))
+  const waiting = setTimeout(() => known && showOfflineEntry(), patience)
+  const online = await isReachable('pageLoad')
+  clearTimeout(waiting)
+  if (online) {
+    showHideLoginWells(true)
+    return keepAppFiles()
+  }
+  const document = documentName()
+  if (document === 'login') showHideLoginWells(false, !known)
+  // Nobody has ever logged in here, so there are no jobs to work on.
+  else if (!known && (document === 'main' || document === 'main_PAT')) openDocument('login')
+}

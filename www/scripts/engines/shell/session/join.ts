@@ -1,0 +1,26 @@
+import { on } from '#base'
+import { cloudAsks } from '#cloud'
+import { storeAsks } from '#store'
+import { displayAlertMessage } from '../dialogs/alerts.ts'
+import { setPageLoaded } from '../frame/busy.ts'
+import { onLoginPage } from './documents.ts'
+import { joinLanguageDialog } from './language-dialog.ts'
+import { logInAgain } from './log-in-again.ts'
+import { ReturnToLogin, removeKeystore } from './logout.ts'
+import { clearAllLocalDataInit, joinLogoutDialogs } from './logout-dialogs.ts'
+import { PageLoad } from './page-load.ts'
+import { clearAllLocalData } from './wipe.ts'
+
+export function joinSession(): void {
+  storeAsks.displayAlertMessage.answer(displayAlertMessage)
+  storeAsks.clearAllLocalData.answer(clearAllLocalData)
+  cloudAsks.logInAgain.answer(logInAgain)
+  cloudAsks.ReturnToLogin.answer(ReturnToLogin)
+  cloudAsks.removeKeystore.answer(removeKeystore)
+  cloudAsks.PageLoad.answer(PageLoad)
+  cloudAsks.setPageLoaded.answer(setPageLoaded)
+  cloudAsks.onLoginPage.answer(onLoginPage)
+  joinLogoutDialogs()
+  joinLanguageDialog()
+  on('click', '.quick-logout-button', () => void clearAllLocalDataInit())
+}

@@ -1,0 +1,48 @@
+import { ciLogMonitor } from '#config'
+import { isApp } from '#platform'
+import { getLocalStore } from '#store'
+import { readCredentials } from './credentials.ts'
+import { onLoginPage } from './documents.ts'
+import { record } from './log.ts'
+import { loginUser } from './login.ts'
+import { ReturnToLogin } from './logout.ts'
+import type { Credentials } from './post-login.ts'
+
+/**
+ * - renewed: a fresh token is stored and the page stays open.
+ * - noCredentials: nothing was sent; the caller decides what follows.
+ * - ended: the login itself has told the user, or this is no place for a silent login.
+ */
+export type LoginAgain = 'renewed' | 'noCredentials' | 'ended'
+
+let running: Promise<LoginAgain> | undefined
+
+/** The app's silent login with the kept credentials. Several checks that fail at once share one. */
+export function logInAgain(): Promise<LoginAgain> {
+  running ??= attempt().finally(() => {
+    running = undefined
+  })
+  return running
+}
+
+async function attempt(): Promise<LoginAgain> {
+  if (!isApp() || getLocalStore('sPage') === 'login') return 'ended'
+  let credentials: Credentials
+  try {
+    credentials = await readCredentials()
+  } catch (error) {
+    record(ciLogMonitor, 'loginAuto', `Error - these are the details:${error}`)
+    return 'noCredentials'
+  }
+  return (await loginUser(credentials)) ? 'renewed' : 'ended'
+}
+
+/**
+ * What follows a refused token. The app logs in again and answers true when the caller can go on; otherwise the
+ * login page opens and `reason` says why.
+ */
+export async function renewOrLeave(reason: string): Promise<boolean> {
+  const outcome = isApp() ? await logInAgain() : 'noCredentials'
+  if (outcome === 'noCredentials' && !onLoginPage()) ReturnToLogin(reason)
+  return outcome === 'renewed'
+}

@@ -1,0 +1,77 @@
+import { ciLogMonitor, publicSite } from '#config'
+import { isApp } from '#platform'
+import { getLocalStore, setStore } from '#store'
+import { errAlert, phrases } from '#texts'
+import { setPageLoaded } from '../frame/busy.ts'
+import { forgetCredentials, keepCredentials } from './credentials.ts'
+import { onLoginPage, openDocument } from './documents.ts'
+import { jobsList, placeToResume, storePlace } from './landing.ts'
+import { tell } from './log.ts'
+import { type LoginReply, loginFailures, loginOutcome } from './login-outcomes.ts'
+import { ReturnToLogin } from './logout.ts'
+import { noteLogin } from './owner.ts'
+import { type Credentials, postLogin } from './post-login.ts'
+import { told } from './told.ts'
+import { workOffline } from './work-offline.ts'
+
+/**
+ * Sends the credentials and acts on the answer. True when the user is logged in and the page stays open: a silent
+ * login of the app, after which the caller goes on.
+ */
+export async function loginUser(credentials: Credentials): Promise<boolean> {
+  const reply = await postLogin(credentials)
+  setPageLoaded()
+  const outcome = loginOutcome(reply)
+  if (outcome.kind === 'noAnswer') {
+    await workOffline(credentials.userName)
+    return false
+  }
+  if (outcome.kind !== 'loggedIn' && outcome.kind !== 'verify') {
+    await refuse(outcome.kind, reply)
+    return false
+  }
+  if (isApp()) await keepCredentials(credentials)
+  if (outcome.kind === 'verify') {
+    await askForVerification()
+    return false
+  }
+  return onLoggedIn(outcome.token, outcome.userID)
+}
+
+/** The token goes into the store and nowhere else. */
+function onLoggedIn(token: string, userID: string | number): boolean {
+  tell(ciLogMonitor, 'onLoggedIn', 'Token acquired')
+  const sameUser = getLocalStore('userID') === userID
+  tell(ciLogMonitor, 'onLoggedIn', `userID: ${userID}`)
+  noteLogin(userID)
+  setStore('authToken', token)
+  setStore('userID', userID)
+  setStore('sPreviousPage', 'login')
+  setStore('bLogin', true)
+  if (isApp() && !onLoginPage()) return true
+  goToOVversion(sameUser)
+  return false
+}
+
+/** The first page after a login. An open appliance-test job moves on from there to its own document. */
+export function goToOVversion(sameUser: boolean): void {
+  const place = placeToResume(getLocalStore('sPage'), getLocalStore('currentBlock'), sameUser)
+  // What was remembered of asset descriptions belongs to the last user's company.
+  if (!place) setStore('mapAssetDescClassTG', undefined)
+  storePlace(place ?? jobsList())
+  openDocument('users/main')
+}
+
+/** The page for it is part of the public web site. */
+async function askForVerification(): Promise<void> {
+  if (publicSite) location.assign(`${publicSite}verify`)
+  else await told(errAlert.csAlertTitleActionNeeded, phrases.AccountNotVerified)
+}
+
+async function refuse(kind: keyof typeof loginFailures, { status, statusText }: LoginReply): Promise<void> {
+  const { log, title, text } = loginFailures[kind]
+  tell(ciLogMonitor, 'loginUser', `${log}${status} ${statusText}`)
+  if (isApp()) await forgetCredentials()
+  await told(title(), text())
+  if (isApp() && !onLoginPage()) ReturnToLogin('')
+}

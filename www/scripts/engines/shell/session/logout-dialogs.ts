@@ -1,0 +1,53 @@
+import { html, on } from '#base'
+import { ciLogLogin } from '#config'
+import { buttonText, csOKButton, modalText, phrases } from '#texts'
+import { closeEmptyModal, displayEmptyModal, element } from '../dialogs/modal.ts'
+import { footer, head } from '../dialogs/parts.ts'
+import { isReachable } from './check-session.ts'
+import { record } from './log.ts'
+import { commenceLogout } from './logout.ts'
+import { clearAllLocalData, clearDataAndLogout } from './wipe.ts'
+
+const cancel = () => html`<button type="button" class="btn" data-dismiss="modal">${buttonText.csCancelButton}</button>`
+
+const logoutFooter = () =>
+  footer(html`<button type="button" class="btn btn-blue confirm-logout-submit">${csOKButton}</button>${cancel()}`)
+
+/** Only with a connection can the device be emptied: its unsent work goes to the service first. */
+export async function clearAllLocalDataInit(): Promise<void> {
+  const online = await isReachable('pageLoad')
+  displayEmptyModal({
+    sTitle: head(modalText.confirmLogoutTitle),
+    sBody: online
+      ? html`<p>${phrases.LogoutKeepsJobs}</p>
+          <label class="choice"><input type="checkbox" id="LgoutChk1"> ${phrases.LogoutClearsDevice}</label>`
+      : html`<p>${phrases.LogoutOffline}</p>`,
+    sFooter: logoutFooter(),
+  })
+}
+
+/** The dialog goes first: an alert of the wipe has to stand alone, so that it is read before the page is left. */
+export async function checkDataToClear(): Promise<void> {
+  const clear = element('LgoutChk1') instanceof HTMLInputElement && (element('LgoutChk1') as HTMLInputElement).checked
+  await closeEmptyModal()
+  record(ciLogLogin, 'checkDataToClear', clear ? 'Clear local data and logout' : 'Logout without clearing local data')
+  await (clear ? clearAllLocalData() : commenceLogout())
+}
+
+const setDisabled = (disabled: boolean): void =>
+  void element('confirm-logout-with-clear')?.toggleAttribute('disabled', disabled)
+
+export function joinLogoutDialogs(): void {
+  on('click', '.confirm-logout-submit', () => void checkDataToClear())
+  on('change', '#select-delete-db', (_event, box) => {
+    const ticked = (box as HTMLInputElement).checked
+    element('delete-db-msg')?.classList.toggle('hide', !ticked)
+    if (!ticked) setDisabled(true)
+  })
+  on('click', '.confirm-delete-db', () => {
+    element('delete-db-msg')?.classList.add('hide')
+    setDisabled(false)
+  })
+  on('click', '#confirm-logout-with-clear', () => void closeEmptyModal().then(clearDataAndLogout))
+  on('click', '.confirm-logout-without-clear', () => void closeEmptyModal().then(commenceLogout))
+}

@@ -1,0 +1,38 @@
+import { ciLogMonitor } from '#config'
+import { isApp } from '#platform'
+import { setStore } from '#store'
+import { setPageLoaded } from '../frame/busy.ts'
+import { forgetCredentials } from './credentials.ts'
+import { onLoginPage, openDocument } from './documents.ts'
+import { tell } from './log.ts'
+
+/** Reasons that the user has not been told when the login page opens: the page tells him. */
+const expired: readonly string[] = ['401', '403', 'invalidToken', 'NoUser']
+export const expiredKey = 'sessionExpired'
+
+/**
+ * The one way out of a session: the token goes, the records stay. `value` says why. With `callback` the caller decides
+ * when the login page opens: it gets the step that does it.
+ */
+export function ReturnToLogin(value: string, callback?: (leave: () => void) => void): void {
+  tell(ciLogMonitor, 'ReturnToLogin', `Returned to the login page: ${value || 'logout'}`)
+  setStore('authToken', undefined)
+  setStore('OV_VERSION', undefined)
+  setStore(expiredKey, !callback && expired.includes(value))
+  const leave = () => openDocument('login')
+  if (callback) callback(leave)
+  else leave()
+}
+
+/** The app forgets the kept credentials, so that no silent login follows. */
+export async function removeKeystore(reason = ''): Promise<void> {
+  await forgetCredentials()
+  if (!onLoginPage()) ReturnToLogin(reason)
+}
+
+/** A logout that the user asked for. What is on the device stays there. */
+export async function commenceLogout(): Promise<void> {
+  if (isApp()) await removeKeystore()
+  else ReturnToLogin('btn')
+  setPageLoaded()
+}

@@ -1,0 +1,62 @@
+import { minuteSyncTimeout } from '#cloud'
+import { ciLogUpload, page, synchTypeName } from '#config'
+import { isApp } from '#platform'
+import { getLocalStore } from '#store'
+import { asks } from '../asks.ts'
+import { checkSession } from './check-session.ts'
+import { ifJoined } from './if-joined.ts'
+import { record } from './log.ts'
+import { renewOrLeave } from './log-in-again.ts'
+import { refreshPhraseLists } from './phrase-lists.ts'
+
+export function stopMinuteTimer(): void {
+  clearInterval(page.timerIDSynch)
+  page.timerIDSynch = undefined
+}
+
+export function startMinuteTimer(tick: () => Promise<void> = minuteSync): void {
+  stopMinuteTimer()
+  page.timerIDSynch = setInterval(tick, minuteSyncTimeout)
+}
+
+/** Every minute while the user is at the page: sync, and now and then a backup and the check of his groups. */
+export async function minuteSync(): Promise<void> {
+  if (!document.hasFocus()) return
+  try {
+    const session = await checkSession('minuteSynch')
+    if (session === 'offline') return await saveOffline()
+    if (session === 'refused') {
+      // The page is about to be left, so the browser's offer to keep the job comes first.
+      if (!isApp()) await saveOffline()
+      if (!(await renewOrLeave('401'))) return
+    }
+    refreshPhraseLists()
+    await ifJoined(asks.synchinspection, synchTypeName.csMinuteSynchCall, 'Page  Synch')
+    afterSync()
+  } catch (error) {
+    console.error('minuteSync', error)
+    await saveOffline()
+  }
+}
+
+function afterSync(): void {
+  if (page.bRunUploadSaveStorage) {
+    record(ciLogUpload, 'uploadLocalStorage', 'uploadLocalStorage - minuteSync')
+    void ifJoined(asks.uploadLocalStorage)
+    void ifJoined(asks.checkSaveBTResultsLog)
+    void ifJoined(asks.uploadHVtestFiles, 'zyqu7w', getLocalStore<string>('ZYQU7WdeviceName') ?? 'ZYQU7W')
+    if (isApp()) void ifJoined(asks.saveFileToAppStorageIfCordova)
+    page.bRunUploadSaveStorage = false
+  }
+  if (page.bRunSyncGroups) {
+    void ifJoined(asks.syncGroups)
+    page.bRunSyncGroups = false
+  }
+}
+
+/** Without the service the open job is kept on the device, in a browser as a file that the user may download. */
+async function saveOffline(): Promise<void> {
+  if (!page.bRunUploadSaveStorage) return
+  page.bRunUploadSaveStorage = false
+  await ifJoined(isApp() ? asks.saveFileToAppStorageIfCordova : asks.confirmSaveTextFileWeb)
+}

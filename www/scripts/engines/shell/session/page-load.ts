@@ -1,0 +1,115 @@
+import { getAjaxP } from '#cloud'
+import { ciLogError, ciLogMonitor, maxContactsToShowInAddressBook, tableName } from '#config'
+import { GetDeviceInfo } from '#platform'
+import { type CounterRow, countIDBStoreP, getLocalStore, getNextID, setStore } from '#store'
+import { errAlert, phrases } from '#texts'
+import { asks } from '../asks.ts'
+import { setPageLoaded } from '../frame/busy.ts'
+import { changeUser, firstSync, isOtherUser, lastWorkIsSafe } from './change-user.ts'
+import { checkSession, isReachable } from './check-session.ts'
+import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
+import { documentName } from './documents.ts'
+import { ifJoined } from './if-joined.ts'
+import { record, tell } from './log.ts'
+import { renewOrLeave } from './log-in-again.ts'
+import { ReturnToLogin } from './logout.ts'
+import { startMinuteTimer } from './minute-sync.ts'
+import { holdsOthersRecords } from './owner.ts'
+import { hasOldLayout, nextOfflineID } from './page-load-rules.ts'
+import { refreshPhraseLists } from './phrase-lists.ts'
+import { ownPage } from './start-places.ts'
+import { told } from './told.ts'
+
+/** The second half of a page's start, run again when the app resumes and after a silent login. */
+export async function PageLoad(): Promise<void> {
+  const own = ownPage(documentName())
+  if (own) setStore('sPage', own)
+  const session = await checkSession('pageLoad')
+  if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return
+  // What is written on a page that was opened in the cellar leaves when the signal is back.
+  startMinuteTimer(session === 'offline' && getLocalStore('bLogin') ? startAgain : undefined)
+  clearSyncFlags()
+  if (session === 'offline') return buildPage()
+  if (!getLocalStore('userGroupList')) void ifJoined(asks.downloadGroupingSettings)
+  if (hasOldLayout(getLocalStore('versionID'))) await ifJoined(asks.updateLocalStorageToV4_1)
+  refreshPhraseLists()
+  await handleLogin()
+}
+
+/** A login whose first page found no service: its settings and records are still to come. */
+async function startAgain(): Promise<void> {
+  if (document.hasFocus() && (await isReachable('minuteSynch'))) await PageLoad()
+}
+
+/** A page that was left during a sync would keep its tables from every later one. */
+function clearSyncFlags(): void {
+  const rows = getLocalStore<CounterRow[]>('tickCountTable')
+  if (rows)
+    setStore(
+      'tickCountTable',
+      rows.map((row) => ({ ...row, synchInProgress: false })),
+    )
+}
+
+/** From what is on the device. Nobody is shown the records of another user. */
+async function buildPage(): Promise<void> {
+  if (!holdsOthersRecords()) return asks.checkPage()
+  await told(errAlert.csAlertTitleNoConn, phrases.JobsNotChangedYet)
+  ReturnToLogin('records of another user')
+}
+
+/** Only the first page start after a login asks for the user's settings. */
+export async function handleLogin(): Promise<void> {
+  if (!getLocalStore('bLogin')) return buildPage()
+  let answer: ConnectionAnswer
+  try {
+    const { result } = await getAjaxP('checkConnection', {
+      sPage: getLocalStore('sPage'),
+      iInspection: getLocalStore('inspectionID'),
+      nextID: getNextID('PageLoad'),
+      deviceInfo: GetDeviceInfo(),
+    })
+    answer = (result ?? {}) as ConnectionAnswer
+  } catch {
+    return buildPage()
+  }
+  await oncheckConnection(answer)
+}
+
+export async function oncheckConnection(answer: ConnectionAnswer): Promise<void> {
+  if (!answer.user) {
+    tell(ciLogMonitor, 'oncheckConnection', 'User returned to login page - blank user name returned')
+    const renewed = await renewOrLeave('NoUser')
+    setPageLoaded()
+    return renewed ? buildPage() : undefined
+  }
+  storeSettings(answer)
+  adoptIDs(answer)
+  const synced = await firstSync()
+  // The session belongs to the address without "www.", where the app is installed.
+  if (synced && location.href.includes('://www.')) return location.replace(location.href.replace('://www.', '://'))
+  if (!isOtherUser(answer)) setStore('bLogin', !synced)
+  else if (!(await lastWorkIsSafe(synced))) return ReturnToLogin('uploadUserDataFail')
+  else if (!(await changeUser(answer))) return setPageLoaded()
+  const contacts = await countIDBStoreP(tableName.csMasterPersonTable).catch(() => 0)
+  setStore('bHideAddressElements', contacts > maxContactsToShowInAddressBook)
+  await buildPage()
+}
+
+function adoptIDs({ nextID, device }: ConnectionAnswer): void {
+  const stored = getNextID('oncheckConnection')
+  if (nextID !== undefined && nextID !== stored) {
+    record(ciLogError, 'oncheckConnection nextID', `Change nextID | Current nextID: ${stored} | New nextID: ${nextID}`)
+    setStore('nextID', nextOfflineID(stored, nextID))
+  }
+  const deviceID = getLocalStore('deviceID')
+  if (device !== undefined && deviceID !== device) {
+    setStore('deviceID', device)
+    setStore('deviceRealID', device)
+    record(
+      ciLogMonitor,
+      'oncheckConnection',
+      `Change deviceID | Current deviceID: ${deviceID} | New deviceID: ${device}`,
+    )
+  }
+}

@@ -1,0 +1,64 @@
+import { ciLogError, csOrvantaPATV, csOrvantaV, page } from '#config'
+import { isApp } from '#platform'
+import { createIDBStores, getLocalStore, setStore } from '#store'
+import { asks } from '../asks.ts'
+import { setPageLoading } from '../frame/busy.ts'
+import { getSetConsentCookie } from '../frame/consent.ts'
+import { initHelpBeacon } from '../help/help-desk.ts'
+import { onDeviceReady } from './app-lifecycle.ts'
+import { checkSession } from './check-session.ts'
+import { addChecksForOnlineOfflineEventListener } from './connectivity.ts'
+import { documentName, openDocument } from './documents.ts'
+import { checkSetPageInitialConnection } from './first-probe.ts'
+import { ifJoined } from './if-joined.ts'
+import { jobsList, storePlace } from './landing.ts'
+import { record } from './log.ts'
+import { checkForMultipleTabs } from './multiple-tabs.ts'
+import { PageLoad } from './page-load.ts'
+import { routeJobPage, startRows } from './start-places.ts'
+
+/** False when the other job page takes over. */
+function settleJobPage(document: string): boolean {
+  const [sPage, filterID] = [getLocalStore('sPage'), getLocalStore('filterID')]
+  const route = routeJobPage(document, sPage, filterID)
+  if (route === 'main' || route === 'main_PAT') {
+    openDocument(`users/${route}`)
+    return false
+  }
+  if (route === 'repair') {
+    record(ciLogError, 'loading main', `sPage: ${sPage} | filterID: ${filterID} | Error: filterID not matching PAT job`)
+    storePlace(jobsList())
+    setStore('filterID', undefined)
+  }
+  page.PAT_modal = document === 'main_PAT'
+  setStore('OV_VERSION', page.PAT_modal ? csOrvantaPATV : csOrvantaV)
+  return true
+}
+
+/** Starts a document once its rooms are joined. Settles when its page stands. */
+export async function startPage(): Promise<void> {
+  const document = documentName()
+  const jobPage = document === 'main' || document === 'main_PAT'
+  if (jobPage && !settleJobPage(document)) return
+  void checkSetPageInitialConnection()
+  checkForMultipleTabs()
+  if (isApp()) void onDeviceReady()
+  else if (jobPage) addChecksForOnlineOfflineEventListener()
+  if (document === 'main') ifJoined(asks.onLoseConnectionW3, 'pagereload')
+  initHelpBeacon()
+  getSetConsentCookie()
+  const row = startRows[document]
+  if (row) setPageLoading()
+  const stored = getLocalStore('sPage')
+  try {
+    await createIDBStores()
+  } catch {
+    // The store has logged it and asked what is to become of the records.
+    return
+  }
+  if (!row) return
+  history.pushState({ view: row.view }, row.view, location.href)
+  if (!row.keeps(stored)) storePlace(row.start())
+  window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))
+  await PageLoad()
+}

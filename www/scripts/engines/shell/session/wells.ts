@@ -1,0 +1,22 @@
+import { publicSite } from '#config'
+import { isApp } from '#platform'
+
+/** The panels of the login page. `noLogin`: nobody has logged in on this device, so it has no jobs to offer. */
+export function showHideLoginWells(conn: boolean, noLogin = false): void {
+  const shown: Record<string, boolean> = {
+    'online-login-well': conn,
+    'offline-login-well': !conn,
+    'login-output': !noLogin,
+    'no-login-output': !conn && noLogin,
+    goToHomePage: conn && !isApp() && publicSite !== '',
+  }
+  for (const [id, show] of Object.entries(shown)) {
+    const well = document.getElementById(id) ?? document.querySelector(`.${id}`)
+    well?.classList.toggle('hide', !show)
+  }
+}
+
+/** The jobs on the device are offered beside the login. */
+export function showOfflineEntry(): void {
+  document.getElementById('offline-login-well')?.classList.remove('hide')
+}

@@ -1,0 +1,71 @@
+import { ciLogError, synchTypeName } from '#config'
+import { isApp } from '#platform'
+import { type CounterRow, clearLocalStore, deleteDatabase, getLocalStore, isDatabaseOpen, localStoreKeys } from '#store'
+import {
+  alertMsgCloseJobOfflineLogout,
+  alertTitleCloseJobOfflineLogout,
+  csLocalDataNotRemoved,
+  csLocalDataRemoved,
+  errAlert,
+} from '#texts'
+import { asks } from '../asks.ts'
+import { setPageLoading } from '../frame/busy.ts'
+import { isReachable } from './check-session.ts'
+import { openClearDatabaseDialog } from './clear-database-dialog.ts'
+import { ifJoined } from './if-joined.ts'
+import { record } from './log.ts'
+import { commenceLogout } from './logout.ts'
+import { stopMinuteTimer } from './minute-sync.ts'
+import { hasUnsentWork } from './page-load-rules.ts'
+import { told } from './told.ts'
+
+/** Nothing, or not everything, was removed: the user reads why and is logged out. */
+async function keepAndLogOut(routine: string, details: string, text = csLocalDataNotRemoved): Promise<void> {
+  record(ciLogError, routine, details)
+  await told(alertTitleCloseJobOfflineLogout, text)
+  await commenceLogout()
+}
+
+/**
+ * Removes everything of the app from the device, after its unsent work has reached the service. What cannot be sent
+ * is kept: the user is logged out and told so.
+ */
+export async function clearAllLocalData(): Promise<void> {
+  setPageLoading()
+  const routine = 'clearAllLocalData'
+  if (!isDatabaseOpen()) {
+    record(ciLogError, routine, 'Db object not available when trying to clear local data')
+    return openClearDatabaseDialog()
+  }
+  if (isApp()) await ifJoined(asks.saveFileToAppStorageIfCordova)
+  if (!(await isReachable('pageLoad'))) {
+    const unsent = getLocalStore('inspectionName') || hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
+    if (!unsent) return clearDataAndLogout()
+    const details = 'User offline with unsaved data when trying to clear local data'
+    return keepAndLogOut(routine, details, alertMsgCloseJobOfflineLogout)
+  }
+  // Of all kinds of run only this one reports a table that did not arrive.
+  const sent = await asks.synchinspection(synchTypeName.csChangeJobSynchCall, 'Before clear all data and Logout', true)
+  if (!sent) return keepAndLogOut(routine, 'Sync failed when trying to clear local data')
+  await clearDataAndLogout()
+}
+
+export async function clearDataAndLogout(): Promise<void> {
+  const routine = 'clearDataAndLogout'
+  // A sync that starts now would fetch what is being removed.
+  stopMinuteTimer()
+  try {
+    await deleteDatabase()
+  } catch (error) {
+    return keepAndLogOut(routine, `Clear of the record database failed when trying to clear local data: ${error}`)
+  }
+  await clearLocalStorage()
+}
+
+async function clearLocalStorage(): Promise<void> {
+  clearLocalStore()
+  if (localStoreKeys().length > 0)
+    return keepAndLogOut('clearDataAndLogout', 'Clear of local storage failed when trying to clear local data')
+  await told(errAlert.csAlertTitleSuccess, csLocalDataRemoved)
+  await commenceLogout()
+}

@@ -1,0 +1,26 @@
+import { late } from '#base'
+import type { SaveCall, SynchTypeName } from '#config'
+
+/**
+ * What a run needs of the page around it. `joinSync` answers; a run without a page goes on without them.
+ */
+export const asks = {
+  /** Stores what the control with the focus holds. */
+  checkBlockSaved: late<(callType: SaveCall | SynchTypeName) => Promise<unknown>>('checkBlockSaved'),
+  /** A table holds other values than before: the open block may have to show them. */
+  tableChanged: late<(iTable: number) => void>('tableChanged'),
+  /** Sends the job file, the last resort for rows that the service did not take. */
+  uploadLocalStorage: late<() => unknown>('uploadLocalStorage'),
+  showSyncModal: late<(tables: number) => void>('showSyncModal'),
+  closeSyncModal: late<() => void>('closeSyncModal'),
+  setPageLoading: late<() => void>('setPageLoading'),
+  /** The job has its first EV charging point: menus and fields show what goes with it. */
+  showEVParts: late<() => void>('showEVParts'),
+  /** The open page's own help pop-up, which waited for the dialog. */
+  checkForHelpPopupOnPageLoad: late<() => void>('checkForHelpPopupOnPageLoad'),
+  createphraseListForSearch: late<() => unknown>('createphraseListForSearch'),
+  /** Adds an observation for one item of the schedule. */
+  addNewObservationLocal:
+    late<(params: { iInspection: number | null; ischeduleItem: number }) => unknown>('addNewObservationLocal'),
+  saveFileToAppStorageIfCordova: late<() => Promise<unknown>>('saveFileToAppStorageIfCordova'),
+}

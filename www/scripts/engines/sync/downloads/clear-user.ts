@@ -1,0 +1,51 @@
+import { ciLogError, tableLookup } from '#config'
+import { CreateMessageLogLocal, clearIDBStoreP, removeLocalStore, setStore, storeAsks } from '#store'
+import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { sentAtKey } from '../state.ts'
+
+const keysOfUser = [
+  'tickCountTable',
+  sentAtKey,
+  'inspRowData',
+  'selectedTableRows',
+  'lsDataNotSaved',
+  'savedFileData',
+  'masterTestInstrument',
+  'phrase',
+  'circuitLastNo',
+  'circuitLastPhase',
+  'inspectionID',
+  'inspectionName',
+  'inspectionJobDataID',
+  'previousBlock',
+  'previousinspection',
+  'privateCompanyID',
+]
+
+async function clear(sStore: string): Promise<void> {
+  try {
+    await clearIDBStoreP(sStore)
+  } catch (error) {
+    CreateMessageLogLocal({
+      iLogType: ciLogError,
+      sDetails: 'clearUser',
+      sDetails2: `${phrases.ClearFailedFor}${sStore}`,
+    })
+    storeAsks.displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleError,
+      sMessage: fill(errAlert.csAlertSpecifyError, `clearing ${sStore}`, ''),
+      sButton: csOKButton,
+    })
+    throw error
+  }
+}
+
+/** Removes the last user's records. Rejects, after telling the user, when a table could not be cleared. */
+export async function clearUser(): Promise<void> {
+  void setStore('bHideAddressElements', true)
+  keysOfUser.forEach(removeLocalStore)
+  const ofCompany = tableLookup.filter(
+    ({ sTableType, sStorageType }) => sTableType === 'company' && sStorageType === 'database',
+  )
+  await Promise.all([...ofCompany.map(({ sStore }) => sStore), 'inspectionJobData'].map(clear))
+}

@@ -1,0 +1,69 @@
+import { ciLogError, ciLogMonitor, consoleLogType, tableLookup } from '#config'
+import { CreateMessageLogLocal, getStoreP, setStore, storeAsks } from '#store'
+import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { askService } from '../service.ts'
+import { setSyncState } from '../state.ts'
+import { openDownloadDialog, settleDownloadDialog } from './progress-dialog.ts'
+
+interface GroupSettings {
+  userGroups: unknown[]
+  companyTablesGrouped: unknown[]
+}
+
+/** The user's groups and the tables that the company shares by group: what the hourly check compares with. */
+export async function downloadGroupingSettings(): Promise<void> {
+  try {
+    const { userGroups, companyTablesGrouped } = await askService<GroupSettings>('ReturnGroupsForUser', {})
+    void setStore('userGroupList', userGroups)
+    void setStore('companyTablesGrouped', companyTablesGrouped)
+  } catch (error) {
+    CreateMessageLogLocal({
+      iLogType: ciLogMonitor,
+      iConsoleLogType: consoleLogType.ciLogError,
+      bOnlyInConsoleLogs: true,
+      sDetails: 'downloadGroupingSettings',
+      sDetails2: String(error),
+    })
+  }
+}
+
+function tellFailure(reason: unknown): void {
+  CreateMessageLogLocal({
+    iLogType: ciLogError,
+    sDetails: 'downloadUserP',
+    sDetails2: `${phrases.DownloadFailedFor}${reason}`,
+  })
+  storeAsks.displayAlertMessage({
+    sTitleSpn: errAlert.csAlertTitleError,
+    sMessage: fill(errAlert.csAlertSpecifyError, `${phrases.Downloading_2} ${reason}`, errAlert.csAlertLogOutIn),
+    sButton: csOKButton,
+  })
+}
+
+/**
+ * Downloads every company table that the device lacks, behind a progress dialog. Rejects after telling the user when
+ * a table did not come; the next check fetches it.
+ */
+export async function downloadUserP(): Promise<void> {
+  const tables = tableLookup.filter(({ sTableType }) => sTableType === 'company')
+  await openDownloadDialog(tables.length)
+  void downloadGroupingSettings()
+  let results: unknown[]
+  try {
+    results = await Promise.all(tables.map(({ sStore }) => getStoreP(sStore, 'data')))
+  } catch (reason) {
+    tellFailure(reason)
+    throw reason
+  }
+  const count = results.reduce<number>((sum, rows) => sum + (Array.isArray(rows) ? rows.length : 0), 0)
+  settleDownloadDialog(count)
+  // Building records marked them as unsaved; what was downloaded is no edit.
+  void setStore('lsDataNotSaved', false)
+  setSyncState({ sentAt: Date.now() })
+  CreateMessageLogLocal({
+    iLogType: ciLogMonitor,
+    bOnlyInConsoleLogs: true,
+    sDetails: 'downloadUserP',
+    sDetails2: `${phrases.AllUserTablesDownloadedTo}${count} records`,
+  })
+}

@@ -1,0 +1,88 @@
+/** A job made on the device carries a negative id until the service gives it one of its own. */
+import { type TableName, tableIdent, tableLookup } from '#config'
+import { editTickCountTable, getLocalStore, getsetCurrentTickCount, mergeIDBStoreP, setStore } from '#store'
+import type { Row } from './answers.ts'
+import { held } from './rules/select-rows.ts'
+import { readRows } from './tables.ts'
+
+interface IdPair {
+  offlineID: number
+  onlineID: number
+}
+
+const pairs = (): IdPair[] => getLocalStore<IdPair[]>('deviceOfflineIDs') ?? []
+
+/** The id that a job has by now. */
+export const onlineIDOf = (offlineID: number): number | undefined =>
+  pairs().find((pair) => pair.offlineID === offlineID)?.onlineID
+
+/** Where records name their job. */
+const jobFields: readonly (readonly [TableName, string])[] = [
+  ['observation', 'obsInspectionID'],
+  ['scheduleInspection', 'inspectionID'],
+  ['inspectionLog', 'inspectionID'],
+  ['board', 'inspectionID'],
+  ['supply', 'inspectionID'],
+  ['test', 'inspectionID'],
+  ['inspectionGroup', 'inspectionID'],
+  ['testDeviceResult', 'inspectionID'],
+]
+
+/** Changed like an edit, so that the next run sends the record under the new id. */
+async function rename(sStore: TableName, field: string, { offlineID, onlineID }: IdPair): Promise<void> {
+  const table = tableLookup.find((row) => row.sStore === sStore)
+  if (!table) return
+  const isOfJob = (row: Row): boolean => Number(row[field]) === offlineID
+  const renamed = (row: Row): Row => ({
+    ...row,
+    [field]: onlineID,
+    ...('updateTicker' in row && table.iTable ? { updateTicker: getsetCurrentTickCount(table.iTable) } : {}),
+  })
+  if (table.sStorageType !== 'database') {
+    const list = getLocalStore<Row[]>(sStore)
+    if (list?.some(isOfJob))
+      await setStore(
+        sStore,
+        list.map((row) => (isOfJob(row) ? renamed(row) : row)),
+      )
+    return
+  }
+  const keyField = table.sKey === 'autoincrement' ? 'id' : table.sID
+  const keys = (await readRows(table)).filter(isOfJob).map((row) => row[keyField] as IDBValidKey)
+  await mergeIDBStoreP<Row>(sStore, keys, (row) => row && renamed(row))
+}
+
+const renameAll = async (pair: IdPair): Promise<void> => {
+  for (const [sStore, field] of jobFields) await rename(sStore, field, pair)
+}
+
+/**
+ * Everything that belongs to the job takes its new id. Safe to repeat: a page that closed half-way goes on from here
+ * at the next run. `merge` gives the job's record under its new id from the one under the old.
+ */
+export async function adoptJobID(pair: IdPair, merge: (old: Row) => Row): Promise<void> {
+  const { offlineID, onlineID } = pair
+  await renameAll(pair)
+
+  // Noted as the transaction opens: edits of the old id made before are part of it, later ones go to the new record.
+  if (onlineIDOf(offlineID) === undefined) void setStore('deviceOfflineIDs', [...pairs(), pair])
+  let old: Row | undefined
+  await mergeIDBStoreP<Row>('inspection', [offlineID, onlineID], (stored, key) => {
+    if (key === onlineID) return old && merge(old)
+    const isDone = stored?.inspectionStatus === 'D' && stored.updateTicker === 0
+    old = isDone ? undefined : stored
+    // Kept as deleted: the list of job files tells by it that the job has reached the service.
+    return old && { ...old, inspectionStatus: 'D', updateTicker: 0, additionTicker: 0 }
+  })
+  if (getLocalStore('inspectionID') === offlineID) void setStore('inspectionID', onlineID)
+  editTickCountTable({ dbTableID: tableIdent.ciInspectionTable, dataAddedDuringSync: true })
+  // Records that were made under the old id while the others were renamed.
+  await renameAll(pair)
+}
+
+/** Ends what an earlier page began. */
+export async function finishJobID(offlineID: number): Promise<void> {
+  const onlineID = onlineIDOf(offlineID)
+  if (onlineID === undefined) return
+  await adoptJobID({ offlineID, onlineID }, (old) => ({ ...old, inspectionID: onlineID, updateTicker: held }))
+}

@@ -1,0 +1,90 @@
+/** The sync section of an open dialog: a line per table, a note, a bar. Without that section nothing happens. */
+import { type Content, html, type Markup, raw } from '#base'
+import { phrases } from '#texts'
+
+/** A run without a page, as in tests, has no elements. */
+export const part = (id: string): HTMLElement | null =>
+  typeof document === 'undefined' ? null : document.getElementById(id)
+
+/** Parts of the section start hidden. */
+function show(element: HTMLElement): void {
+  element.style.display = ''
+}
+
+const spinner = raw('<img class="sync-spinner" src="../imgMain/spinner.gif" alt="">')
+
+export interface StageTexts {
+  sSyncInBatchesMessage: string
+  sUploadString: Markup
+  sUpdateString: Markup
+  sCompleteString: Markup
+}
+
+/** The texts of a table's line: what is being done, with how many rows. */
+export function createStringsForSyncModal(name: string, inThisPart: number, all: number): StageTexts {
+  const count = all === 0 ? '' : all > inThisPart ? `${inThisPart} / ${all}` : String(inThisPart)
+  const line = (stage: string, ...more: Content[]): Markup => html`${stage} ${count} ${name} ${more}`
+  return {
+    sSyncInBatchesMessage: all > inThisPart ? phrases.SyncInBatches : '',
+    sUploadString: line(all === 0 ? phrases.SyncFromCloud : phrases.SyncUploading, spinner),
+    sUpdateString: line(all === 0 ? phrases.SyncFromCloud : phrases.SyncUpdating, spinner),
+    sCompleteString: line(phrases.SyncCompleted),
+  }
+}
+
+/** An empty identifier stands for any run. */
+const isOwn = (syncIdentifier: string): boolean => {
+  const owner = part('syncIdentifier')
+  return owner !== null && (syncIdentifier === '' || owner.textContent === syncIdentifier)
+}
+
+const write = (element: Element, text: Markup | string): void => {
+  if (typeof text === 'string') element.textContent = text
+  else element.innerHTML = text.toString()
+}
+
+/** Writes one part ("syncStage", "syncStatus") of a table's line. A text is shown as text, never as markup. */
+export function updateParaOnModal(
+  syncIdentifier: string,
+  sStore: string,
+  spanCnt: string,
+  text: Markup | string,
+): void {
+  const list = part('syncProgression')
+  if (!list || !isOwn(syncIdentifier)) return
+  let line = part(`${sStore}_syncProgression`)
+  if (!line) {
+    line = document.createElement('p')
+    line.id = `${sStore}_syncProgression`
+    list.append(line)
+  }
+  let span = part(`${sStore}_${spanCnt}`)
+  if (!span) {
+    span = document.createElement('span')
+    span.id = `${sStore}_${spanCnt}`
+    line.append(span, ' ')
+  }
+  write(span, text)
+  show(list)
+}
+
+/** The report preview goes on in its own words once its synchronisation is over. */
+export function hideSyncSection(): void {
+  part('syncMessages')?.classList.add('hide')
+}
+
+/** A note that stands once, however many tables give it. */
+export function showSyncNote(text: string): void {
+  const note = part('syncMessage')
+  if (!note || !text) return
+  note.textContent = text
+  show(note)
+}
+
+/** One finished table moves the bar by its share. */
+export function updateProgressBarOnModal(progressBarName: string): void {
+  const bar = part(progressBarName)
+  if (!bar) return
+  const share = Number.parseFloat(part('progressBarChunkLength')?.textContent ?? '') || 0
+  bar.style.width = `${Math.min(100, (Number.parseFloat(bar.style.width) || 0) + share)}%`
+}

@@ -1,0 +1,19 @@
+import { closeEmptyModal, openDialog } from '#shell'
+import { phrases } from '#texts'
+import { part } from './lines.ts'
+
+export async function showSyncModal(tables: number): Promise<void> {
+  await openDialog('monitor-sync-modal')
+  const texts = { syncModalTitle: phrases.SynchronisingData, progressBarChunkLength: String(100 / tables) }
+  for (const [id, text] of Object.entries(texts)) {
+    const element = part(id)
+    if (element) element.textContent = text
+  }
+  const bar = part('syncProgressBarDiv')
+  if (bar) bar.style.display = ''
+}
+
+/** Only the dialog of a run: the user may have closed it and be in the middle of another. */
+export async function closeSyncModal(): Promise<void> {
+  if (part('syncModalTitle')) await closeEmptyModal()
+}

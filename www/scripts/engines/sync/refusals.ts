@@ -1,0 +1,53 @@
+/** Rows that the service did not take: they stay on the device, the next run sends them again, the user is told once. */
+import { ciLogUpload, consoleLogType, tableIdent } from '#config'
+import { CreateMessageLogLocal, storeAsks } from '#store'
+import { csOKButton, errAlert, fill } from '#texts'
+import type { SynchResult, SynchType } from './answers.ts'
+import { asks } from './asks.ts'
+import type { SyncTable } from './tables.ts'
+
+type Message = (table: SyncTable, result: SynchResult) => string
+
+const notSynched: Message = ({ sTable }) => fill(errAlert.csAlertSynchError, `syncing ${sTable} data`, sTable)
+
+const messages: Partial<Record<SynchType, Message>> = {
+  NoUpdate: ({ sTable }, { KeyName, KeyOther }) =>
+    fill(errAlert.csAlertUploadError, `updating ${sTable} data`, KeyName ?? '', KeyOther ?? ''),
+  DataReturnFail: notSynched,
+  offlineRowsError: notSynched,
+  RunRecordUpload: notSynched,
+  UserNotDataOwner: ({ sTable }) => fill(errAlert.csAlertSynchOwnerError, `syncing ${sTable} data`),
+}
+
+export const isRefusal = ({ SynchType }: SynchResult): boolean => SynchType in messages
+
+/** A refusal repeats every minute until its cause is gone; the same alert every minute would keep the user from working. */
+const told = new Set<string>()
+
+export function tellRefusals(table: SyncTable, refused: readonly SynchResult[]): void {
+  for (const result of refused) {
+    const matter = `${table.iTable} ${result.SynchType}`
+    const message = messages[result.SynchType]
+    // The activity log is none of the user's work.
+    if (told.has(matter) || !message || table.iTable === tableIdent.ciInspectionLogTable) continue
+    told.add(matter)
+    if (storeAsks.displayAlertMessage.answered)
+      storeAsks.displayAlertMessage({
+        sTitleSpn: errAlert.csAlertTitleError,
+        sMessage: message(table, result),
+        sButton: csOKButton,
+      })
+  }
+  CreateMessageLogLocal({
+    iLogType: ciLogUpload,
+    iConsoleLogType: consoleLogType.ciLogInfo,
+    sDetails: 'uploadLocalStorage',
+    sDetails2: 'uploadLocalStorage - completeSync - flag set',
+  })
+  if (asks.uploadLocalStorage.answered) void asks.uploadLocalStorage()
+}
+
+/** The table went up whole again: a later refusal is news. */
+export function forgetRefusals({ iTable }: SyncTable): void {
+  for (const matter of told) if (matter.startsWith(`${iTable} `)) told.delete(matter)
+}

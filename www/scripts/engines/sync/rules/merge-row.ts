@@ -1,0 +1,74 @@
+import { changedFields } from '#records'
+import type { Row } from '../answers.ts'
+import { held, isUnsent } from './select-rows.ts'
+
+function sameValue(a: unknown, b: unknown): boolean {
+  if (a === b || (a ?? null) === (b ?? null)) return true
+  // Dates, lists and results documents: a copy from the database is never the same object.
+  return typeof a === 'object' && typeof b === 'object' && JSON.stringify(a) === JSON.stringify(b)
+}
+
+function hasFieldsOf(a: Row, b: Row, ignored: ReadonlySet<string>): boolean {
+  for (const field in b) if (!ignored.has(field) && !sameValue(a[field], b[field])) return false
+  return true
+}
+
+const sameFields = (a: Row, b: Row, ignored: ReadonlySet<string>): boolean =>
+  hasFieldsOf(a, b, ignored) && hasFieldsOf(b, a, ignored)
+
+const nothing: ReadonlySet<string> = new Set()
+/** Fields that the service sets, that tell who wrote last or what is to be sent: no screen shows them. */
+const bookkeeping: ReadonlySet<string> = new Set([
+  'id',
+  'updateTicker',
+  'additionTicker',
+  'deviceID',
+  'clusterID',
+  'observationID',
+  changedFields,
+])
+
+export const isSameRow = (a: Row, b: Row): boolean => sameFields(a, b, nothing)
+export const looksSame = (a: Row | undefined, b: Row): boolean => a !== undefined && sameFields(a, b, bookkeeping)
+
+/**
+ * Whether the user changed the row since it was sent, or since the service last saw it. Compared by content, not by
+ * stamps: an edit must not vanish because another page reset the table's flag.
+ */
+export const isNewer = (local: Row | undefined, sent: Row | undefined, serverTicker: number): local is Row =>
+  local !== undefined && (sent ? !isSameRow(local, sent) : isUnsent(local, serverTicker))
+
+const pick = (row: Row, names: readonly string[]): Row => Object.fromEntries(names.map((name) => [name, row[name]]))
+
+/** Records without a number of the service's: two devices can make the same one. */
+const isMadeHere = (row: Row): boolean => !('clusterID' in row || 'observationID' in row) && !row.updateTicker
+
+export interface Exchange {
+  /** The row as this device sent it. */
+  sent?: Row | undefined
+  /** The service's counter as the device knew it when it asked. */
+  serverTicker: number
+  /** The service did not store the row, as another device had changed it since this one last looked. */
+  isConflict?: boolean
+  /** What the service had taken of the row from this device before, without the device hearing of it. */
+  taken?: Row | undefined
+}
+
+/**
+ * The service's copy takes the place of the device's. Fields that the user changed and the service does not have stay
+ * as he left them, beside what others changed in the same record; the next run sends them.
+ */
+export function mergeRow(local: Row | undefined, online: Row, exchange: Exchange): Row {
+  const { sent, serverTicker, isConflict, taken } = exchange
+  if (!isNewer(local, isConflict ? undefined : sent, serverTicker)) return online
+  const changed = local[changedFields] as string[] | undefined
+  // What the service had already, others have seen and changed since.
+  const own = taken ? changed?.filter((name) => !sameValue(local[name], taken[name])) : changed
+  // Without a change of the user's it is the service's own copy: a page closed before the counters were written, or an
+  // answer was lost after the first upload.
+  if (!own && !isMadeHere(local) && (isConflict || !sent)) return online
+  const numbers = ['clusterID', 'observationID'].filter((name) => name in local && online[name] !== undefined)
+  const merged = own ? { ...online, ...pick(local, own) } : { ...local, ...pick(online, numbers) }
+  if (looksSame(online, merged)) return online
+  return { ...merged, ...(own ? { [changedFields]: own } : {}), updateTicker: held }
+}

@@ -1,0 +1,62 @@
+/** Shows on the open block what a run brought, never under the user's hands. */
+import { blockID, tableIdent } from '#config'
+import { type BlockEntry, findBlock } from '#content'
+import { fillBlockData, fillTableData } from '#screens'
+import { getLocalStore } from '#store'
+
+const isDialogOpen = (): boolean => document.querySelector('.modal-showing, .alert-modal-showing') !== null
+
+const isJobList = (block: BlockEntry | undefined): boolean => block?.sBlockType === 'JobTable'
+
+const tablesOf = (block: BlockEntry | undefined): readonly number[] =>
+  isJobList(block) ? [tableIdent.ciInspectionTable] : (block?.requiredTables ?? [])
+
+/** Redraws a block when it shows the table. */
+export async function synchRefresh(iBlock: number | null, iTable: number): Promise<void> {
+  const block = iBlock === null ? undefined : findBlock(iBlock)
+  if (!iBlock || !block || !tablesOf(block).includes(iTable)) return
+  // Only this block has lists beside its controls that follow their values.
+  const withLists = iBlock === blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails
+  // A test's graph and tables are drawn from its values.
+  const withHook = iBlock === blockID.iTestResult
+  if (block.sBlockType === 'Details' && iBlock !== blockID.iPATTest) await fillBlockData(iBlock, withHook, withLists)
+  if ((block.sBlockType === 'Table' || isJobList(block)) && !isDialogOpen()) await fillTableData(iBlock)
+}
+
+const editors = 'input, select, textarea, [contenteditable=""], [contenteditable="true"]'
+
+/** A table would change under the cursor. A form is filled around the control that is typed in. */
+const isTyping = (): boolean =>
+  findBlock(getLocalStore('currentBlock') ?? 0)?.sBlockType !== 'Details' &&
+  document.activeElement?.matches(editors) === true
+
+/** The user types, has a value open, answers a dialog or holds a button down. */
+const isBusy = (): boolean => isTyping() || isDialogOpen() || document.querySelector(':active') !== null
+
+const changed = new Set<number>()
+/** ms: the tables of one run end close together, and the user's next step may follow at once. */
+const pause = 500
+let timer: ReturnType<typeof setTimeout> | undefined
+
+async function show(): Promise<void> {
+  timer = undefined
+  if (isBusy()) return later()
+  const tables = [...changed]
+  changed.clear()
+  const { id = '' } = document.activeElement ?? {}
+  const shown = tablesOf(findBlock(getLocalStore('currentBlock') ?? 0))
+  const iTable = tables.find((table) => shown.includes(table))
+  if (iTable !== undefined) await synchRefresh(getLocalStore('currentBlock'), iTable)
+  // What had the focus may have been drawn anew.
+  if (id && document.activeElement === document.body) document.getElementById(id)?.focus({ preventScroll: true })
+}
+
+function later(): void {
+  if (!timer) timer = setTimeout(() => void show(), pause)
+}
+
+/** Several tables of one run redraw the block once. */
+export function tableChanged(iTable: number): void {
+  changed.add(iTable)
+  later()
+}

@@ -1,0 +1,50 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+
+const fillTableData = vi.hoisted(() => vi.fn())
+vi.mock('#screens', () => ({ fillTableData, fillBlockData: vi.fn() }))
+
+import { reportBlocks } from '#content'
+import { setStore } from '#store'
+import { tableChanged } from './screen.ts'
+
+const circuits = 8
+const table = reportBlocks.find((block) => block.sBlockType === 'Table' && block.requiredTables?.includes(circuits))
+const settled = () => new Promise((resolve) => setTimeout(resolve, 1200))
+
+beforeEach(() => {
+  document.body.innerHTML = '<input id="reading" value="0.3"><button id="next">Next</button>'
+  void setStore('currentBlock', table?.blockID)
+  fillTableData.mockClear()
+})
+afterEach(() => document.body.replaceChildren())
+
+it('leaves the block alone while the user types, then shows what came', async () => {
+  const reading = document.getElementById('reading') as HTMLInputElement
+  await userEvent.click(reading)
+  tableChanged(circuits)
+  await userEvent.type(reading, '7')
+  await settled()
+  expect(fillTableData).not.toHaveBeenCalled()
+  expect([document.activeElement, reading.value]).toEqual([reading, '0.37'])
+  reading.blur()
+  await settled()
+  expect(fillTableData).toHaveBeenCalledExactlyOnceWith(table?.blockID)
+})
+
+it('redraws once for several tables, and the focus stays where it was', async () => {
+  document.getElementById('next')?.focus()
+  fillTableData.mockImplementation(() => {
+    document.body.innerHTML = '<button id="next">Next</button>'
+  })
+  for (const changed of [6, circuits, 12]) tableChanged(changed)
+  await settled()
+  expect(fillTableData).toHaveBeenCalledTimes(1)
+  expect(document.activeElement?.id).toBe('next')
+})
+
+it('ignores tables that the block does not show', async () => {
+  tableChanged(49)
+  await settled()
+  expect(fillTableData).not.toHaveBeenCalled()
+})

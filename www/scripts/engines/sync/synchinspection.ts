@@ -1,0 +1,69 @@
+import { ciLogUpload, type SynchTypeName, synchTypeName, tableIdent } from '#config'
+import { isApp } from '#platform'
+import { CreateMessageLogLocal, getLocalStore, getsetCurrentTickCount, setStore } from '#store'
+import { asks } from './asks.ts'
+import { logSync } from './log.ts'
+import { type RunOptions, startSynchinspection } from './run.ts'
+
+/** ms between two synchronisations of a job that the service does not know yet: a second one would upload it twice. */
+const newJobPause = 10_000
+
+function isTooSoon(): boolean {
+  const last = getLocalStore<number>('lastNewJobSync')
+  const passed = Date.now() - (last ?? 0)
+  // With the clock set back the difference is negative: then nobody knows, and the job goes.
+  return last !== null && passed >= 0 && passed < newJobPause
+}
+
+/** Gives a new job to the service now. Whoever else wants to send it waits: by then it has its id. */
+let giving: Promise<boolean> | undefined
+
+/** The first run gives the job its id, the second sends its records under it. */
+async function synchroniseNewJob(options: RunOptions, offlineID: number): Promise<boolean> {
+  CreateMessageLogLocal({
+    iLogType: ciLogUpload,
+    sDetails: 'uploadLocalStorage',
+    sDetails2: 'uploadLocalStorage - synchinspection for offline inspection',
+  })
+  if (asks.uploadLocalStorage.answered) void asks.uploadLocalStorage()
+  getsetCurrentTickCount(tableIdent.ciInspectionTable)
+  if (isTooSoon()) {
+    logSync('synchinspection', `synchInspection called twice for negative ID of: ${offlineID}`)
+    return false
+  }
+  void setStore('lastNewJobSync', Date.now())
+  const run = (count: number) =>
+    startSynchinspection({ ...options, sLocation: `${options.sLocation} - Offline Job - sync ${count}` })
+  if (!(await run(1)) || !(await run(2))) return false
+  logSync(
+    'synchinspection',
+    `${options.synchType} | synchInspection succeeded for second time for negative ID of: ${offlineID}`,
+  )
+  if (isApp() && Number(getLocalStore('inspectionID')) >= 0 && asks.saveFileToAppStorageIfCordova.answered)
+    await asks.saveFileToAppStorageIfCordova()
+  return true
+}
+
+/**
+ * Brings the device and the service into step. Settles once, when nothing more is going to be sent. False: the
+ * service could not be asked, or, for the change-job kind, not everything was sent.
+ */
+export async function synchinspection(
+  synchType: SynchTypeName | string,
+  sLocation: string,
+  bShowSyncModal = false,
+  bFullyCompleteSync = true,
+): Promise<boolean> {
+  const known = Object.values(synchTypeName).find((name) => name === synchType) ?? synchTypeName.csSimpleSynchCall
+  const options = { synchType: known, sLocation, bShowSyncModal, bFullyCompleteSync }
+  const iInspection = getLocalStore('inspectionID')
+  if (iInspection !== null && iInspection < 0) {
+    if (giving) return (await giving) && synchinspection(synchType, sLocation, bShowSyncModal, bFullyCompleteSync)
+    giving = synchroniseNewJob(options, iInspection).finally(() => {
+      giving = undefined
+    })
+    return giving
+  }
+  void setStore('lastNewJobSync', null)
+  return startSynchinspection(options)
+}

@@ -1,0 +1,110 @@
+/** One table's part of a run: its changed rows go up, what the service made of them and what others changed come back. */
+import { highTimeout } from '#cloud'
+import { changedFields } from '#records'
+import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable } from '#store'
+import type { Row, UploadAccepted, UploadRequest } from './answers.ts'
+import { onUploadTableOfflineData } from './apply.ts'
+import { logSync, logSyncError } from './log.ts'
+import {
+  createStringsForSyncModal,
+  showSyncNote,
+  updateParaOnModal,
+  updateProgressBarOnModal,
+} from './progress/lines.ts'
+import { isOfRun, selectRows, splitRows } from './rules/select-rows.ts'
+import { askService, finishedUpload } from './service.ts'
+import { readRows, type SyncTable } from './tables.ts'
+import { beginUpload, endUpload, isCurrent, type Run } from './uploads.ts'
+
+export interface TableEnd {
+  iTable: number
+  /** Changed rows that wait for the next run. */
+  left: number
+  /** Rows that others had changed too were put together: they go with the next pass, whatever the run wants. */
+  hasMerged?: boolean
+  /** The service did not take some of the rows: they stay on the device alone. */
+  hasRefused?: boolean
+  /** Another run has the table in hand. */
+  busy?: boolean
+}
+
+/** JSON text leaves out what is undefined. Taking the field out of each copy would hold up the page. */
+const asSent = (row: Row): Row => ({ ...row, [changedFields]: undefined })
+
+async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow): Promise<string | number> {
+  const body: UploadRequest = {
+    oUploadIDs: {
+      inspectionID: run.iInspection as number,
+      userName: run.sUserName as string,
+      tableID: table.iTable,
+      groupID: null,
+      deviceID: getLocalStore<string>('deviceID'),
+      taskDescription: `Sync table ${table.sTable}`,
+    },
+    offlineRows: rows.map(asSent),
+    offlineTickCount: counter,
+  }
+  const accepted = await askService<UploadAccepted | null>(table.sWSRoutine, { ...body }, highTimeout)
+  if (!accepted?.TaskID) throw new Error('The service gave no task for the upload')
+  return accepted.TaskID
+}
+
+function waitForOther(table: SyncTable, counter: CounterRow): TableEnd {
+  const sending = counter.dataRecordsBeingSynced || 0
+  const all = counter.dataTotalRecordsStillToSync || 0
+  updateParaOnModal('', table.sStore, 'syncStage', createStringsForSyncModal(table.sTable, sending, all).sUploadString)
+  return { iTable: table.iTable, left: all - sending, busy: true }
+}
+
+function choose(run: Run, table: SyncTable, rows: Row[], counter: CounterRow, bAddAll: boolean): Row[] {
+  if (bAddAll) return rows.filter((row) => isOfRun(table, row, run.iInspection))
+  const { rows: selected, incomplete } = selectRows(table, rows, counter, run.iInspection)
+  for (const row of incomplete)
+    logSyncError('uploadStore', `Not null IDs in ${table.sStore} were null | Record: ${JSON.stringify(row)}`)
+  if (selected.length > 0) {
+    const ids = selected
+      .slice(0, 20)
+      .map((row) => `${row[table.sID]} | AT: ${row.additionTicker} | UT: ${row.updateTicker}`)
+    logSync('uploadStore', ` IDs: ${ids.join(', ')} | Rows: ${selected.length} | Table: ${table.iTable}`)
+  }
+  return selected
+}
+
+/** Rejects when the table was not brought into step; its rows are then selected again by the next run. */
+export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boolean): Promise<TableEnd> {
+  const { iTable, sStore } = table
+  const counter = getTickCountTable(iTable)
+  if (counter.synchInProgress) return waitForOther(table, counter)
+  const upload = beginUpload(iTable)
+  try {
+    const selected = choose(run, table, await readRows(table), counter, bAddAll)
+    const [rows, later] = splitRows(iTable, selected)
+    editTickCountTable({
+      dbTableID: iTable,
+      dataRecordsBeingSynced: rows.length,
+      dataTotalRecordsStillToSync: selected.length,
+    })
+    const texts = createStringsForSyncModal(table.sTable, rows.length, selected.length)
+    showSyncNote(texts.sSyncInBatchesMessage)
+    updateParaOnModal('', sStore, 'syncStage', texts.sUploadString)
+    const result = await finishedUpload(await send(run, table, rows, counter), sStore)
+    if (!isCurrent(upload)) throw new Error('The answer came too late')
+    updateParaOnModal('', sStore, 'syncStage', texts.sUpdateString)
+    const { counters, hasMerged, hasRefused } = await onUploadTableOfflineData({
+      run,
+      table,
+      counter,
+      rows,
+      later,
+      result,
+    })
+    endUpload(upload, counters)
+    updateParaOnModal('', sStore, 'syncStage', texts.sCompleteString)
+    updateProgressBarOnModal('syncProgressBar')
+    return { iTable, left: later.length, ...(hasMerged && { hasMerged }), ...(hasRefused && { hasRefused }) }
+  } catch (error) {
+    logSyncError('uploadStore', `It has not been possible to synch ${sStore} data | ${error}`, error)
+    endUpload(upload)
+    throw error
+  }
+}

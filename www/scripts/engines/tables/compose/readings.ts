@@ -1,0 +1,31 @@
+/** Which readings fail: by the limits that also raise an automatic observation. */
+import { isAbove } from '#base'
+import { isFault, ringFaults } from '#forms'
+import type { Row } from '../kind.ts'
+
+type Fails = (row: Row) => boolean
+
+/** Whether a trip time is above its limit, both in ms. A tester shows ">300" for a device that has not tripped. */
+export const isTooLong = (time: unknown, limit: number): boolean => isAbove(time, limit) === true
+
+const tripsLate =
+  (field: string, limit: number): Fails =>
+  (row) =>
+    isTooLong(row[field], limit)
+
+const isOpen =
+  (field: string): Fails =>
+  (row) =>
+    isFault(String(row[field] ?? ''))
+
+export const zsFails: Fails = (row) => isAbove(row.circuitMaxMeasEarthFaultLoopImp, row.circuitMaxZsPerm) === true
+
+export const failing: Readonly<Record<string, Fails>> = {
+  circuitMaxMeasEarthFaultLoopImp: zsFails,
+  ...Object.fromEntries(Object.keys(ringFaults).map((field) => [field, isOpen(field)])),
+  circuitPolarity: (row) => row.circuitPolarity === 'N',
+  // Longest trip times in ms, at the rated residual current and at five times it.
+  rcdopTimesAtl: tripsLate('rcdopTimesAtl', 300),
+  rcdopTimesAt5l: tripsLate('rcdopTimesAt5l', 40),
+  rcdopTimesAtHalfl: (row) => row.rcdopTimesAtHalfl === 'Fail',
+}

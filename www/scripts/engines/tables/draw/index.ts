@@ -1,0 +1,130 @@
+/** Draws the table of a block, or brings the one on the page up to date. */
+import { html, setMarkup } from '#base'
+import { ciLogError, filterType } from '#config'
+import { type BlockEntry, findBlock } from '#content'
+import { invokeStickyHeaderAndTitle, stickyOptionsOf, type TableParams } from '#screens'
+import { setPageLoaded } from '#shell'
+import { CreateMessageLogLocal, getLocalStore, removeLocalStore } from '#store'
+import { columnDefinitions } from '../compose/columns.ts'
+import { buildTable, type Table } from '../compose/table.ts'
+import { placeFilterBar } from '../filter-bar.ts'
+import { addCellFocus, markActiveRow, positionTableToActiveRow, setTableRowActive } from '../focus/active.ts'
+import { getCurrentActiveRowFromStore } from '../focus/memory.ts'
+import type { Request } from '../kind.ts'
+import { offersOf } from '../owners.ts'
+import { tableKinds } from '../rows/index.ts'
+import { aboveTable } from './above.ts'
+import { drawBreadcrumb } from './breadcrumb.ts'
+import { type DrawnTable, drawnTable, keepDrawn, startBuild } from './drawn.ts'
+import { fillLongTable, isLong, longestRows } from './long.ts'
+import { followCells } from './patch.ts'
+import { reconcile } from './reconcile.ts'
+import { sortRows } from './sorter.ts'
+import { BuildTableWithHeaderRows } from './write.ts'
+
+const isRequest = (params: TableParams): params is Request => Object.hasOwn(tableKinds, params.tableType)
+
+function logFailure(block: number, error: unknown): void {
+  CreateMessageLogLocal({
+    iLogType: ciLogError,
+    sDetails: 'onTableDataReturned',
+    sDetails2: `Block: ${block} | Error: ${error instanceof Error ? error.stack : error}`,
+    iInspection: getLocalStore('inspectionID'),
+  })
+}
+
+/** Settles when the table stands in its block and the block's hooks have run. */
+export async function CreateTableListDataFromBlockData(params: TableParams): Promise<void> {
+  const block = findBlock(params.iBlock)
+  if (!block || !isRequest(params) || columnDefinitions(params.iBlock).length === 0) return
+  const isLatest = startBuild(params.iBlock)
+  const kept = getLocalStore<number>('maintainTablePosition')
+  const loaded = await tableKinds[params.tableType].load(params)
+  const placeholder = document.getElementById(`JsPlaceHolder${params.iBlock}`)
+  if (!isLatest() || !placeholder) return
+
+  const before = drawnTable(params.iBlock)
+  const table = buildTable(params, loaded, offersOf(params.tableType), before?.table.rows)
+  try {
+    if (before && isSameTable(before.table, table)) refresh(before, table, block, kept)
+    else place(placeholder, table, block, kept)
+    removeLocalStore('maintainTablePosition')
+  } catch (error) {
+    logFailure(params.iBlock, error)
+  }
+  block.fBlockFillFunction?.()
+  block.fBlockDataFillFunction?.()
+  setPageLoaded()
+}
+
+const isSameTable = (one: Table, other: Table): boolean =>
+  one.id === other.id && one.head === other.head && one.plan.request.iID === other.plan.request.iID
+
+const keepOnPage = (table: Table, element: HTMLTableElement): DrawnTable => {
+  const rows = element.tBodies[0]?.rows
+  const elements = new Map(table.rows.map((row, i) => [row, rows?.[i] as HTMLTableRowElement]))
+  const drawn = { table, element, elements, sorting: table.sorting }
+  keepDrawn(table.plan.request.iBlock, drawn)
+  return drawn
+}
+
+/** The first test of an appliance job is asked for by a message of its own. */
+function showFirstTestMessage(isEmpty: boolean): void {
+  const message = document.getElementById('PATAddFirstTestMsg')
+  if (message && getLocalStore('filterID') === filterType.iPATFilter) message.classList.toggle('hide', !isEmpty)
+}
+
+const written = new WeakMap<Element, string>()
+
+function writeAbove(holder: Element, table: Table, block: BlockEntry): void {
+  const above = aboveTable(block, table)
+  if (written.get(holder) !== above.toString()) setMarkup(holder, above)
+  written.set(holder, above.toString())
+  showFirstTestMessage(table.rows.length === 0 && !getLocalStore('tableFiltered'))
+}
+
+function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: number | null): void {
+  setMarkup(
+    placeholder,
+    html`<div class="keep-left"></div>${BuildTableWithHeaderRows(table, isLong(table) ? longestRows(table.rows) : table.rows)}<div class="table-overflow"></div>`,
+  )
+  placeholder.classList.add('filled')
+  const [above, element] = placeholder.children
+  if (!above || !(element instanceof HTMLTableElement)) return
+  placeFilterBar(block.blockID, placeholder)
+  writeAbove(above, table, block)
+  drawBreadcrumb(table.groups)
+  // The style sheet gives the name column its width, so that no cell needs one of its own.
+  const sticky = { ...stickyOptionsOf(block), invokeWithNarrowNameCol: 0 }
+  const isSticky = block.stickyTableHeader || block.sBlockType === 'JobTable'
+  invokeStickyHeaderAndTitle(isSticky ? block : undefined, true, sticky)
+  document.getElementById('pageTitleAndMenuWrapper')?.classList.remove('hide')
+  if (isLong(table)) fillLongTable(element, table)
+  const drawn = keepOnPage(table, element)
+  // Only these have readings that can fail.
+  if (['circuit', 'rcd'].includes(table.plan.request.tableType))
+    followCells(block.blockID, () => writeAbove(above, drawn.table, block))
+  if (table.sorting) sortRows(drawn)
+  if (!isDialogOpen()) positionTableToActiveRow(block.blockID, kept)
+}
+
+const isDialogOpen = (): boolean => document.getElementById('empty-modal')?.classList.contains('modal-showing') ?? false
+
+/** The table stays; the user keeps his cell, unless a row was just added or his own has gone. */
+function refresh(drawn: DrawnTable, table: Table, block: BlockEntry, kept: number | null): void {
+  const hadFocus = drawn.element.contains(document.activeElement)
+  reconcile(drawn, table)
+  if (drawn.sorting) sortRows(drawn)
+  const above = drawn.element.previousElementSibling
+  if (above) writeAbove(above, table, block)
+  if (isDialogOpen()) return
+  const active = getCurrentActiveRowFromStore(block.blockID)
+  const activeIsShown = active && document.querySelector(`tbody > tr[id*="${CSS.escape(active.rowID)}"]`)
+  const row = drawn.element.contains(document.activeElement) ? document.activeElement?.closest('tbody > tr') : null
+  if (active?.newRow || (!activeIsShown && !row)) positionTableToActiveRow(block.blockID, kept)
+  else if (!activeIsShown && row) setTableRowActive(row.id)
+  else {
+    if (hadFocus && !row) addCellFocus(true)
+    markActiveRow(block.blockID)
+  }
+}

@@ -1,0 +1,40 @@
+export { asks as tablesAsks } from './asks.ts'
+export { getUpdatedDateTime, testDay } from './cells/appliances.ts'
+export { getValue } from './cells/cell.ts'
+export { toggleShowHideSI } from './cells/long-items.ts'
+export { showOutcomeCode } from './cells/schedule.ts'
+export { checkShowColumn } from './compose/columns.ts'
+export { isTooLong } from './compose/readings.ts'
+export { CreateTableListDataFromBlockData } from './draw/index.ts'
+export { CreateFilterBarForBlock, setFilterBar } from './filter-bar.ts'
+export {
+  addCellFocus,
+  positionTableToActiveRow,
+  setActiveRowWhenItemDelete,
+  setFirstCellToFocus,
+  setFirstRowToActive,
+  setTableRowActive,
+} from './focus/active.ts'
+export {
+  getCurrentActiveRowFromStore,
+  getCurrentFocusedCellFromStore,
+  removeActiveJobRows,
+  setCurrentActiveRowToStore,
+  setCurrentFocusedCellToStore,
+} from './focus/memory.ts'
+export { joinTables } from './join.ts'
+export { isLive, type TableType } from './kind.ts'
+export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
+export { type ClientSite, GetPATClientSitesLocations } from './rows/appliance-tests.ts'
+export { byNumber } from './rows/circuits.ts'
+export { notInAddressBook } from './rows/contacts.ts'
+export type { Filter } from './rows/filters.ts'
+export { contactLabel, getAddressRef, getMasterPersonName } from './rows/names.ts'
+export {
+  findMatchingOutcomeData,
+  findMatchingOutcomeDataAsset,
+  findMatchingOutcomeDataBoard,
+  findMatchingOutcomeDataTEST,
+} from './rows/outcomes.ts'
+export { readAll, readList } from './rows/stores.ts'
+export { companyAssets } from './rows/tests.ts'

@@ -1,0 +1,78 @@
+/** Keys that are pressed while a cell's editor opens or closes wait until it has: quick typing loses no digit. */
+import { getLocalStore } from '#store'
+import { getCurrentFocusedCellFromStore } from './focus/memory.ts'
+
+/** In ms. What has not come by then will not come, and the keys must not act on what stands there instead. */
+const patience = 1500
+const acting: readonly string[] = ['Enter', 'Escape', 'ArrowLeft', 'ArrowRight', 'ArrowUp', 'ArrowDown']
+
+let keys: string[] = []
+let waiting: ReturnType<typeof setTimeout> | undefined
+
+function keep(event: KeyboardEvent): void {
+  const { key, ctrlKey, altKey, metaKey, isComposing, repeat } = event
+  const isKept = key.length === 1 || key === 'Backspace' || acting.includes(key)
+  if (ctrlKey || altKey || metaKey || isComposing || !isKept) return
+  event.preventDefault()
+  event.stopImmediatePropagation()
+  if (key === 'Backspace') keys.pop()
+  else if (!repeat) keys.push(key)
+}
+
+function stop(): void {
+  clearTimeout(waiting)
+  waiting = undefined
+  removeEventListener('keydown', keep, true)
+  removeEventListener('focusin', onFocus, true)
+}
+
+function drop(): void {
+  stop()
+  keys = []
+}
+
+const isEditor = (element: Element): boolean => element.closest('#genModalControl') !== null
+
+/** A dialog that closes gives the focus back to the cell it came from; the one to go on in follows. */
+function isNextCell(element: Element): boolean {
+  const next = getCurrentFocusedCellFromStore(getLocalStore('currentBlock'))?.cellID
+  return element.matches('td') && Boolean(next && element.querySelector(`[id="${CSS.escape(next)}"]`))
+}
+
+function onFocus({ target }: FocusEvent): void {
+  if (!(target instanceof Element)) return
+  if (!isEditor(target) && !isNextCell(target)) {
+    // The dialog itself, or the cell that it was opened from: both only on the way.
+    if (!target.matches('.dialog, td')) drop()
+    return
+  }
+  // Whoever gave the focus still selects the old value.
+  queueMicrotask(() => {
+    stop()
+    while (keys.length > 0 && !waiting) press(keys.shift() as string)
+  })
+}
+
+function press(key: string): void {
+  const target = document.activeElement
+  if (key.length === 1 && (target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement)) {
+    target.setRangeText(key, target.selectionStart ?? 0, target.selectionEnd ?? 0, 'end')
+    target.dispatchEvent(new InputEvent('input', { bubbles: true, data: key, inputType: 'insertText' }))
+  } else target?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true, cancelable: true }))
+}
+
+/**
+ * From now on keys wait for the editor, or for the cell after it. `first` is the key that opened it, when it was text.
+ * The answer ends the wait of an editor that has kept a refused value: what follows was not meant for it.
+ */
+export function typeAhead(first?: string): () => void {
+  stop()
+  if (first) keys.unshift(first)
+  const own = setTimeout(drop, patience)
+  waiting = own
+  addEventListener('keydown', keep, true)
+  addEventListener('focusin', onFocus, true)
+  return () => {
+    if (waiting === own && document.activeElement?.closest('.modal-showing')) drop()
+  }
+}

@@ -1,0 +1,69 @@
+import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
+import { ciDefaultLengthShort, guidEmpty } from '#config'
+import { getcircuitName, ringFaults } from '#forms'
+import type { Board, Circuit, CircuitMaster, Rcd } from '#records'
+import { jobTypeHas } from '#screens'
+import { getLocalStore } from '#store'
+import { csNAOption, phrases, usefulPhrases } from '#texts'
+import { isLive, type NamedLink, noLink, type Row, type TableKind } from '../kind.ts'
+import { upstreamRCD } from './names.ts'
+import { byId, readAll, readList } from './stores.ts'
+
+/** The RCD of a circuit; while it has none of its own, the one ahead of the board shows. */
+export function protectionOf(rcdid: string | null, rcds: ReadonlyMap<unknown, Rcd>, upstream: string): NamedLink {
+  if (!rcdid) return { sValue: '', name: upstream }
+  if (rcdid === guidEmpty) return { sValue: guidEmpty, name: csNAOption }
+  const rcd = rcds.get(rcdid)
+  return rcd ? { sValue: rcdid, name: rcd.rcdname ?? '' } : noLink
+}
+
+export const byNumber = sort_by_two('circuitNo', 'circuitPhase', false, parseIntWithNull, parseLowerCase)
+
+export const tagOnBoard: NonNullable<TableKind['tag']> = (row, name, { iID, iDetailBlock }, { bdName }) => [
+  iID,
+  bdName,
+  row.circuitID ?? row.rcdid,
+  name,
+  iDetailBlock,
+]
+
+export const circuits: TableKind = {
+  table: 'circuit',
+  row: 'cct',
+  rowClass: 'circuitSumm-link',
+  name: () => (jobTypeHas('bJobTypeSolar') ? phrases.String : usefulPhrases.csCircuit),
+  nameField: 'circuitNo',
+  nameMaxLength: ciDefaultLengthShort,
+  idField: 'circuitID',
+  joined: ['rcdid', 'circuitMasterID'],
+  rowName: (row) => getcircuitName(row.circuitNo as string, row.circuitPhase as string),
+  tag: tagOnBoard,
+  async load({ iID }) {
+    const [allBoards, allCircuits, allTemplates] = await Promise.all([
+      readAll<Board>('board'),
+      readAll<Circuit>('circuit'),
+      readAll<CircuitMaster>('circuitMaster'),
+    ])
+    const boards = byId(allBoards, 'boardID')
+    const templates = byId(allTemplates, 'circuitMasterID')
+    const rcds = byId(readList<Rcd>('rcd').filter(isLive), 'rcdid')
+    const board = boards.get(iID)
+    const upstream = upstreamRCD(board, { circuits: byId(allCircuits, 'circuitID'), boards, rcds })
+    const rows = allCircuits
+      .filter((circuit) => circuit.boardID === iID && isLive(circuit))
+      .sort(byNumber)
+      .map((circuit): Row => {
+        const template = templates.get(circuit.circuitMasterID ?? '')
+        const row: Row = {
+          ...circuit,
+          rcdid: protectionOf(circuit.rcdid, rcds, upstream),
+          circuitMasterID: template
+            ? { sValue: template.circuitMasterID, name: template.circuitDefaultRef ?? '' }
+            : noLink,
+        }
+        for (const [reading, flag] of Object.entries(ringFaults)) if (row[flag]) row[reading] = 'X'
+        return row
+      })
+    return { rows, bdName: board?.boardName ?? getLocalStore<string>('boardName') ?? '' }
+  },
+}

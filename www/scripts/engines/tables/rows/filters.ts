@@ -1,0 +1,87 @@
+import { decodeHTML } from '#base'
+import { getLocalStore, removeLocalStore, type SearchTerm, setStore } from '#store'
+import type { Row } from '../kind.ts'
+
+/** A filter of a list as its search box or list above the table keeps it under "includeColVals". */
+export interface Filter extends SearchTerm {
+  /** Selector of the search box that it came from. */
+  id?: string
+  /** Element id of the list, and the place of the chosen entry: 0 is no choice. */
+  inputID?: string
+  selectedIndex?: number
+}
+
+/** The filters in force. An empty table tells whether filters hide its rows. */
+export function readFilters(): Filter[] {
+  const filters = getLocalStore<Filter[]>('includeColVals')
+  const list = Array.isArray(filters) ? filters : []
+  if (list.length > 0) void setStore('tableFiltered', true)
+  else removeLocalStore('tableFiltered')
+  return list
+}
+
+/** Contacts and assets: a search holds for one drawing. */
+export function takeFilters(): Filter[] {
+  const filters = readFilters()
+  if (getLocalStore('includeColVals')) removeLocalStore('includeColVals')
+  return filters
+}
+
+const lower = (value: unknown): string => String(value ?? '').toLowerCase()
+const lacks = (row: Row, field: string): boolean => !(field in row)
+const holds = (row: Row, field: string, value: unknown): boolean =>
+  Boolean(row[field]) && lower(decodeHTML(String(row[field]))).includes(lower(value))
+
+/** The search box shows what the table is filtered by. */
+function showAgain({ id, value }: Filter): void {
+  const box = id ? document.querySelector<HTMLInputElement>(id) : null
+  if (box) box.value = String(value)
+}
+
+/** Jobs: the fields are tried in order; one that jobs do not have ends the test, for the search was another list's. */
+export function filterTableByIncludeList<Job extends object>(jobs: readonly Job[], filters: readonly Filter[]): Job[] {
+  for (const filter of filters) showAgain(filter)
+  return jobs.filter((job) =>
+    filters.every(({ column, value }) =>
+      column.some((field) => lacks(job as Row, field) || holds(job as Row, field, value)),
+    ),
+  )
+}
+
+/** Appliance tests: a field that the rows do not have passes them all. */
+export function filterTests(rows: readonly Row[], filters: readonly Filter[]): Row[] {
+  for (const filter of filters) showAgain(filter)
+  return rows.filter((row) =>
+    filters.every(
+      ({ column, value }) =>
+        column.some((field) => lacks(row, field)) || column.some((field) => holds(row, field, value)),
+    ),
+  )
+}
+
+/** Test groups: only fields that the first row fills take part. */
+export const filterGroups = (rows: readonly Row[], filters: readonly Filter[]): Row[] =>
+  filters.reduce<Row[]>(
+    (left, filter) => {
+      showAgain(filter)
+      const fields = filter.column.filter((field) => left[0]?.[field])
+      return fields.length === 0 ? left : left.filter((row) => fields.some((field) => holds(row, field, filter.value)))
+    },
+    [...rows],
+  )
+
+/** Boards, assets, tests: an exact choice from a list above the table. Its entries' ids end in "*" and the value. */
+export const filterByLists = (rows: readonly Row[], filters: readonly Filter[]): Row[] =>
+  filters.reduce<Row[]>(
+    (left, { inputID, selectedIndex, column, value }) => {
+      const list = inputID ? document.getElementById(inputID) : null
+      if (!(list instanceof HTMLSelectElement) || !selectedIndex) return left
+      const wanted = String(value).trim()
+      const entry = [...list.options].find((option) => option.id.split('*')[1]?.trim() === wanted)
+      const [field] = column
+      if (!entry || field === undefined) return left
+      entry.selected = true
+      return left.filter((row) => String(row[field] ?? '') === wanted)
+    },
+    [...rows],
+  )

@@ -1,0 +1,111 @@
+import { parseLowerCase, sort_by } from '#base'
+import { publicCall, request, shortTimeout } from '#cloud'
+import { blockID, ciDefaultLengthLong, inspStatus, page } from '#config'
+import { deviceFiles, isApp } from '#platform'
+import type { Inspection, InspectionGroup } from '#records'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, jobsLeftUnsent } from '#store'
+import { phrases } from '#texts'
+import type { Loaded, Request, Row, TableKind } from '../kind.ts'
+import { type Filter, filterTableByIncludeList, readFilters } from './filters.ts'
+import { readAll } from './stores.ts'
+
+const statusOf: Readonly<Record<number, string>> = {
+  [blockID.iJobsApproved]: inspStatus.csCompleteinspection,
+  [blockID.iJobsForApproval]: inspStatus.csForApprovalinspection,
+  [blockID.iJobsArchived]: inspStatus.csArchivedinspection,
+}
+
+export const jobFile = (inspectionID: unknown): string => `${inspectionID}.txt`
+
+type Job = Pick<Inspection, 'inspectionID' | 'inspectionStatus' | 'filterID'> & Partial<Inspection>
+type Membership = Pick<InspectionGroup, 'inspectionID' | 'groupID' | 'statusCode'>
+interface Group {
+  groupID: unknown
+  groupName: string
+}
+
+export interface JobChoice {
+  status: string
+  filters: readonly Filter[]
+  /** Names of the user's groups, where the company works with them. */
+  groups?: { of: readonly Membership[]; named: readonly Group[] }
+  /** Without a connection the app opens only jobs whose file is on the device, and the open one. */
+  offline?: { files: readonly string[]; openJob: Job | undefined }
+}
+
+const hasStatus = ({ inspectionStatus }: Job, status: string): boolean =>
+  inspectionStatus === status || (status === inspStatus.csOpeninspection && !inspectionStatus)
+
+const groupNames = (job: Job, { of, named }: NonNullable<JobChoice['groups']>): string =>
+  of
+    .filter((link) => link.inspectionID === job.inspectionID && link.statusCode === 'A')
+    .flatMap((link) => named.filter((group) => group.groupID === link.groupID).slice(0, 1))
+    .map(({ groupName }) => groupName)
+    .join(', ')
+
+export function chooseJobs(jobs: readonly Job[], { status, filters, groups, offline }: JobChoice): Row[] {
+  const typed = jobs.filter((job) => hasStatus(job, status) && job.filterID !== null && job.filterID !== undefined)
+  const openable = offline ? typed.filter((job) => offline.files.includes(jobFile(job.inspectionID))) : typed
+  const rows: Row[] = filterTableByIncludeList(openable, filters).map((job) =>
+    groups ? { ...job, inspectionGroupList: groupNames(job, groups) } : { ...job },
+  )
+  const { openJob } = offline ?? {}
+  const listed = openJob && openable.some((job) => job.inspectionID === openJob.inspectionID)
+  if (openJob && !listed && (!openJob.inspectionStatus || openJob.inspectionStatus === status))
+    rows.push({ ...openJob })
+  return rows.sort(sort_by('inspectionName', false, parseLowerCase))
+}
+
+/** The service is asked anew for every drawing: a list that was drawn online may be redrawn in the cellar. */
+async function isReachable(): Promise<boolean> {
+  const params = { value: 'filterTable' }
+  const { answer } = await request({
+    kind: publicCall,
+    method: 'IsConnectionAlive',
+    params,
+    timeout: shortTimeout,
+    quiet: true,
+  })
+  return answer !== undefined
+}
+
+const jobFiles = async (): Promise<string[]> =>
+  isApp() ? (await deviceFiles.files().catch(() => [])).filter((name) => name.includes('.txt')) : []
+
+const openJobRecord = async (): Promise<Job | undefined> => {
+  const id = getLocalStore('inspectionID')
+  return id ? getIDBStoreFromPrimaryKeyP<Job>('inspection', id).catch(() => undefined) : undefined
+}
+
+async function filterJobsTable({ iBlock }: Request): Promise<Loaded> {
+  const filters = readFilters()
+  const reading = readAll<Job>('inspection')
+  const [online, fileNames, openJob] = await Promise.all([isReachable(), jobFiles(), openJobRecord()])
+  // A browser keeps no job files: without a connection it has the open job and no other.
+  if (!online && !isApp()) return { rows: openJob ? [{ ...openJob }] : [], fileNames, online }
+  const [all, links, leftUnsent] = await Promise.all([
+    reading,
+    page.bAddGroupingColumn ? readAll<Membership>('inspectionGroup') : [],
+    jobsLeftUnsent().catch(() => []),
+  ])
+  const rows = chooseJobs(all, {
+    status: statusOf[iBlock] ?? inspStatus.csOpeninspection,
+    filters,
+    ...(page.bAddGroupingColumn && { groups: { of: links, named: getLocalStore<Group[]>('userGroupList') ?? [] } }),
+    ...(!online && { offline: { files: fileNames, openJob } }),
+  })
+  return { rows, fileNames, leftUnsent, online }
+}
+
+export const jobs: TableKind = {
+  table: 'inspection',
+  row: 'inspection',
+  rowClass: 'Job-link',
+  look: 'list',
+  name: () => phrases.JobName,
+  nameField: 'inspectionName',
+  nameMaxLength: ciDefaultLengthLong,
+  idField: 'inspectionID',
+  tag: (row) => [row.inspectionID],
+  load: filterJobsTable,
+}

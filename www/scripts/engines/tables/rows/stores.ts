@@ -1,0 +1,41 @@
+import { ciLogMonitor, consoleLogType } from '#config'
+import { CreateMessageLogLocal, getIDBStoreInclEmptyP, getLocalStore } from '#store'
+
+/** For the console: a table shows what could be read. */
+export const traceRows = (details: string): void =>
+  void CreateMessageLogLocal({
+    iLogType: ciLogMonitor,
+    iConsoleLogType: consoleLogType.ciLogError,
+    sDetails: 'createTableVariableList',
+    sDetails2: details,
+    bOnlyInConsoleLogs: true,
+  })
+
+/** Every record of a store of the record database; one that cannot be read counts as empty. */
+export async function readAll<Record>(store: string): Promise<Record[]> {
+  try {
+    return await getIDBStoreInclEmptyP<Record>(store)
+  } catch (error) {
+    traceRows(`Promise rejected: ${store} | ${error instanceof Error ? error.message : error}`)
+    return []
+  }
+}
+
+/** A table that the key-value store keeps whole. */
+export const readList = <Record>(store: string): Record[] => {
+  const list = getLocalStore<Record[]>(store)
+  return Array.isArray(list) ? list : []
+}
+
+/** Records by id, for joins. */
+export const byId = <Record extends object>(records: readonly Record[], field: keyof Record): Map<unknown, Record> =>
+  new Map(records.map((record) => [record[field], record]))
+
+export function countBy<Record extends object>(
+  records: readonly Record[],
+  field: keyof Record,
+): (id: unknown) => number {
+  const counts = new Map<unknown, number>()
+  for (const record of records) counts.set(record[field], (counts.get(record[field]) ?? 0) + 1)
+  return (id) => counts.get(id) ?? 0
+}

@@ -1,0 +1,17 @@
+import { ciDefaultLengthLong } from '#config'
+import type { CircuitMaster } from '#records'
+import { phrases } from '#texts'
+import { isLive, type TableKind } from '../kind.ts'
+import { readAll } from './stores.ts'
+
+export const templates: TableKind = {
+  table: 'circuitDefault',
+  row: 'circuitDefault',
+  rowClass: 'circuitDefaultSumm-link',
+  look: 'list',
+  name: () => phrases.Template,
+  nameField: 'circuitDefaultRef',
+  nameMaxLength: ciDefaultLengthLong,
+  idField: 'circuitMasterID',
+  load: async () => ({ rows: (await readAll<CircuitMaster>('circuitMaster')).filter(isLive) }),
+}

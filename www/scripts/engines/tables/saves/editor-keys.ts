@@ -1,0 +1,122 @@
+/** The keyboard of the cell editor, and the values that stand in place of a reading. */
+import { byId } from '#base'
+import { page } from '#config'
+import { cancelEditor, checkSetAsDefault, createOtherBtnClick, markEntry, selectedEntry } from '#forms'
+import { outcomeShort } from '#texts'
+import { typeAhead } from '../key-buffer.ts'
+import { entryFor } from './typed-entry.ts'
+
+const editedControl = (): HTMLElement | null => (byId('genModalControl')?.firstElementChild as HTMLElement) ?? null
+
+function commit(event: Event): void {
+  event.preventDefault()
+  const stay = typeAhead()
+  const saved = editedControl() ? checkSetAsDefault(event, true) : createOtherBtnClick(event)
+  void saved.finally(stay)
+}
+
+/** Shift or Ctrl with Enter begins a new line in a long text. */
+export function onTextKey(event: Event, control: HTMLElement): void {
+  const { key, shiftKey, ctrlKey } = event as KeyboardEvent
+  if (key === 'Enter' && !shiftKey && !ctrlKey) commit(event)
+  else page.saveCntFocus = control
+}
+
+/** The place next to the chosen one; both ends lead to the other. Without a choice nothing moves. */
+export const nextEntry = (at: number, step: number, count: number): number | undefined =>
+  at < 0 ? undefined : (at + step + count) % count
+
+export function onListKey(event: Event, holder: HTMLElement): void {
+  const list = holder.firstElementChild
+  if (!(list instanceof HTMLUListElement)) return
+  const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  if (ctrlKey || altKey || metaKey) return
+  if (key === 'Enter') commit(event)
+  const step = { ArrowUp: -1, ArrowDown: 1 }[key]
+  if (!step && key.length > 1) return
+  event.preventDefault()
+  const entries = [...list.querySelectorAll('li')]
+  const to = step && nextEntry(entries.indexOf(selectedEntry(list) as HTMLLIElement), step, entries.length)
+  const entry = step ? entries[to ?? -1] : typedEntry(list, entries, key)
+  if (!entry) return
+  markEntry(list, entry)
+  entry.scrollIntoView({ block: 'nearest' })
+}
+
+/** What was typed into a list in one go, and the entry that was chosen before. */
+let typed: { list?: Element; text: string; at: number; before: HTMLElement | null } = { text: '', at: 0, before: null }
+/** In ms: after a longer break a new word begins. */
+const oneGo = 1000
+
+/** What the list does not hold leads to "Other", or without such an entry back to the one before. */
+function typedEntry(list: HTMLUListElement, entries: readonly HTMLLIElement[], key: string): HTMLElement | null {
+  const now = performance.now()
+  if (typed.list !== list || now - typed.at > oneGo) typed = { list, text: '', at: now, before: selectedEntry(list) }
+  typed = { ...typed, text: typed.text + key, at: now }
+  const at = entryFor(
+    entries.map(({ textContent }) => textContent ?? ''),
+    typed.text,
+  )
+  return entries[at] ?? list.querySelector<HTMLElement>('.other') ?? typed.before
+}
+
+const focusable = 'a[href], button, input, select, textarea, [tabindex="0"]'
+
+/** From the last control of the editor Tab leads to the first: the page behind is out of reach. */
+export function onTab(event: Event, dialog: HTMLElement): void {
+  const { key, shiftKey } = event as KeyboardEvent
+  if (key !== 'Tab') return
+  const controls = [...dialog.querySelectorAll<HTMLElement>(focusable)].filter(
+    (control) => control.offsetParent !== null && control.tabIndex >= 0,
+  )
+  const [first, last] = [editedControl()?.closest<HTMLElement>('[tabindex="0"]') ?? controls[0], controls.at(-1)]
+  const [from, to] = shiftKey ? [controls[0], last] : [last, first]
+  if (document.activeElement !== from || !to) return
+  event.preventDefault()
+  to.focus()
+}
+
+/** By the values of the choices. */
+const replacements = (): readonly string[] => [
+  outcomeShort.csOutcomeNA,
+  outcomeShort.csOutcomeLIM,
+  outcomeShort.csOutcomeNV,
+  'X',
+]
+const choices = (): NodeListOf<HTMLInputElement> => document.querySelectorAll<HTMLInputElement>('.gen-autofill')
+
+export function setValueFromGenModalRadioBtns(radio: HTMLInputElement, interaction: 'click' | 'keydown'): void {
+  for (const other of choices()) other.checked = other === radio
+  const control = editedControl()
+  if (!(control instanceof HTMLInputElement || control instanceof HTMLTextAreaElement)) return
+  control.value = replacements()[Number(radio.value)] ?? ''
+  control.dispatchEvent(new Event('input', { bubbles: true }))
+  if (interaction === 'keydown') control.focus()
+}
+
+export function clearReplacement(): void {
+  for (const choice of choices()) choice.checked = false
+}
+
+/** Closes without saving; the cell keeps its value and gets the focus back. */
+export function onEscape(event: Event): void {
+  if ((event as KeyboardEvent).key !== 'Escape' || !editedControl()) return
+  event.stopPropagation()
+  void cancelEditor()
+}
+
+export const onOptionKey = (event: Event): void => {
+  if ((event as KeyboardEvent).key === 'Enter') commit(event)
+}
+
+/** Order numbers are typed one below the other. A changed one is saved as it loses the focus. */
+export function onOrderKey(event: Event, element: HTMLElement): void {
+  if ((event as KeyboardEvent).key !== 'Enter') return
+  event.preventDefault()
+  const next = element.closest('tr')?.nextElementSibling?.querySelector<HTMLInputElement>('.boardDisplayOrder')
+  for (const cell of document.querySelectorAll('.rowActive')) cell.classList.remove('rowActive')
+  if (!next) element.blur()
+  next?.focus()
+  next?.select()
+  for (const cell of next?.closest('tr')?.cells ?? []) cell.classList.add('rowActive')
+}

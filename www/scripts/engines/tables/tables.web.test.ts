@@ -1,0 +1,196 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { userEvent } from 'vitest/browser'
+import { blockID } from '#config'
+import { joinFeature } from '#content'
+import { joinForms } from '#forms'
+import { board, type Circuit, circuit, editcircuitLocal } from '#records'
+import { fillTableData, joinScreens } from '#screens'
+import { joinShell } from '#shell'
+import { clearIDBStoreP, createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import {
+  getCurrentActiveRowFromStore,
+  joinTables,
+  onRowClick,
+  setActiveRowWhenItemDelete,
+  setCurrentActiveRowToStore,
+} from './index.ts'
+
+const block = blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary
+const way = (number: number) =>
+  circuit({
+    circuitID: `c${number}`,
+    boardID: 'b1',
+    circuitNo: String(number),
+    circuitPhase: 'L1',
+    circuitDesignation: `Way ${number}`,
+    circuitMaxZsPerm: '1.37',
+    circuitMaxMeasEarthFaultLoopImp: '0.50',
+  })
+
+const rows = (): HTMLTableRowElement[] => [...document.querySelectorAll<HTMLTableRowElement>('tbody > tr')]
+const names = (): (string | undefined)[] => rows().map((row) => row.cells[1]?.textContent?.trim())
+const cell = (record: string, field: string): HTMLTableCellElement => {
+  const found = document.querySelector(`[id*="*${field}*"][id*="*${record}*"]`)?.closest('td')
+  if (!found) throw new Error(`No cell of ${record} for ${field}`)
+  return found
+}
+const focused = (): string => document.activeElement?.querySelector('[id]')?.id ?? ''
+const press = (keys: string) => userEvent.keyboard(keys)
+const stored = (id: string) => getIDBStoreFromPrimaryKeyP<Circuit>('circuit', id)
+
+const clicked = vi.fn()
+
+beforeAll(async () => {
+  await createIDBStores()
+  joinShell()
+  joinScreens()
+  joinForms()
+  joinTables()
+  joinFeature('installation')
+  onRowClick('board', clicked)
+})
+
+beforeEach(async () => {
+  localStorage.clear()
+  clicked.mockClear()
+  document.getElementById('mainForm')?.remove()
+  document.body.insertAdjacentHTML(
+    'afterbegin',
+    `<div id="mainForm"><div id="simpleBlock" style="height:400px;overflow:auto"><button id="before">Before</button>
+      <div id="JsPlaceHolder"><div id="JsPlaceHolder${block}"></div><div id="JsPlaceHolder90"></div></div><button id="after">After</button></div></div>`,
+  )
+  for (const [key, value] of Object.entries({
+    filterID: 0,
+    inspectionID: 7,
+    boardID: 'b1',
+    boardName: 'DB1',
+    currentBlock: block,
+    sPage: 'boardDetails',
+  }))
+    await setStore(key, value)
+  await clearIDBStoreP('circuit')
+  await setStore('circuit', [1, 2, 3].map(way))
+  await setStore('board', [board({ boardID: 'b1', boardName: 'DB1', inspectionID: 7 })])
+  await fillTableData(block)
+})
+
+describe('drawing', () => {
+  it('highlights the row and the cell of the last visit', async () => {
+    expect(names()).toEqual(['1L1', '2L1', '3L1'])
+    cell('c2', 'circuitDesignation').click()
+    document.getElementById(`JsPlaceHolder${block}`)?.replaceChildren()
+    await fillTableData(block)
+    expect(document.querySelector('.rowActive')?.parentElement?.id).toContain('*c2*')
+  })
+
+  it('keeps rows, focus and elements when records change behind it', async () => {
+    const there = cell('c2', 'circuitDesignation')
+    there.focus()
+    await setStore('circuit', [{ ...way(3), circuitDesignation: 'Cooker' }, way(4)])
+    await editcircuitLocal('c1', { statusCode: 'D' })
+    await fillTableData(block)
+    expect(names()).toEqual(['2L1', '3L1', '4L1'])
+    expect(cell('c3', 'circuitDesignation').textContent).toBe('Cooker')
+    expect(document.activeElement).toBe(there)
+  })
+
+  it('shows a new row with the focus in it', async () => {
+    await setStore('circuit', [way(9)])
+    setCurrentActiveRowToStore(block, 'c9', true)
+    await fillTableData(block)
+    expect(focused()).toContain('c9')
+    expect(getCurrentActiveRowFromStore(block)).toMatchObject({ newRow: false, rowID: rows().at(-1)?.id })
+  })
+
+  it('drops what an older drawing loads', async () => {
+    const older = fillTableData(block)
+    await setStore('boardID', 'b2')
+    const newer = fillTableData(block)
+    await Promise.all([older, newer])
+    expect(names()).toEqual([])
+  })
+
+  it('goes to the neighbour when a row is deleted', async () => {
+    setActiveRowWhenItemDelete(block, 'c3')
+    await editcircuitLocal('c3', { statusCode: 'D' })
+    await fillTableData(block)
+    expect(getCurrentActiveRowFromStore(block)?.rowID).toContain('*c2*')
+  })
+})
+
+it('what the editor writes into a cell is judged, and nothing else is drawn anew', async () => {
+  const [other, changed] = [cell('c1', 'circuitDesignation'), cell('c1', 'circuitMaxMeasEarthFaultLoopImp')]
+  const text = changed.firstElementChild as HTMLElement
+  text.textContent = '2.5'
+  await vi.waitFor(() => expect(document.querySelector('.fail-note')?.textContent).toContain('1L1'))
+  expect(changed.className).toContain('reading-fail')
+  expect(cell('c1', 'circuitDesignation')).toBe(other)
+  expect(cell('c1', 'circuitMaxMeasEarthFaultLoopImp').firstElementChild).toBe(text)
+})
+
+describe('keyboard', () => {
+  it('walks like a spreadsheet and leaves after Escape', async () => {
+    cell('c1', 'circuitDesignation').focus()
+    await press('{ArrowDown}')
+    expect(document.activeElement).toBe(cell('c2', 'circuitDesignation'))
+    expect(document.querySelector('.rowActive')?.parentElement?.id).toContain('*c2*')
+    await press('{ArrowRight}')
+    expect(document.activeElement).toBe(cell('c2', 'circuitTypeOfWiring'))
+    await press('{Shift>}{Tab}{/Shift}{ArrowUp}{ArrowUp}')
+    expect(document.activeElement).toBe(cell('c1', 'circuitDesignation'))
+    await press('{Escape}{Tab}')
+    expect(document.activeElement?.id).toBe('after')
+    cell('c2', 'circuitDesignation').focus()
+    await press('{Escape}{Shift>}{Tab}{/Shift}')
+    expect(document.activeElement?.closest('thead')).not.toBeNull()
+  })
+
+  it('Tab goes on in the next row', async () => {
+    const last = [...(rows()[0]?.querySelectorAll<HTMLElement>('td.kitecell') ?? [])].at(-1)
+    last?.focus()
+    await press('{Tab}')
+    expect(document.activeElement?.parentElement).toBe(rows()[1])
+  })
+
+  it('Enter edits, Enter stores, and the next cell is ready', async () => {
+    cell('c2', 'circuitNumOfPoints').focus()
+    await press('{Enter}')
+    const input = await vi.waitFor(() => {
+      const control = document.querySelector<HTMLInputElement>('#genModalControl > input')
+      if (document.activeElement !== control) throw new Error('The editor has no focus yet')
+      return control as HTMLInputElement
+    })
+    await userEvent.fill(input, '12')
+    await press('{Enter}')
+    await vi.waitFor(async () => expect((await stored('c2'))?.circuitNumOfPoints).toBe('12'))
+    await vi.waitFor(() => expect(document.activeElement).toBe(cell('c2', 'circuitCondCsaLive')))
+    expect(cell('c2', 'circuitNumOfPoints').textContent).toBe('12')
+  })
+
+  it('Escape closes the editor and keeps the value', async () => {
+    cell('c1', 'circuitNumOfPoints').focus()
+    await press('{Enter}')
+    await vi.waitFor(() => expect(document.activeElement?.matches('#genModalControl > input')).toBe(true))
+    await press('99{Escape}')
+    await vi.waitFor(() => expect(document.activeElement).toBe(cell('c1', 'circuitNumOfPoints')))
+    expect((await stored('c1'))?.circuitNumOfPoints).toBeFalsy()
+  })
+
+  it('a head sorts with Enter, the other way round at the second time', async () => {
+    const head = document.querySelector<HTMLElement>('th.sorts')
+    head?.focus()
+    await press('{Enter}{Enter}')
+    expect(names()).toEqual(['3L1', '2L1', '1L1'])
+    expect(head?.getAttribute('aria-sort')).toBe('descending')
+  })
+})
+
+it('a click in a row reaches the owner of its records, and only what he answers is offered', async () => {
+  await setStore('currentBlock', 90)
+  await fillTableData(90)
+  document.querySelector<HTMLElement>('#board90-list .nameCell')?.click()
+  expect(clicked).toHaveBeenCalledExactlyOnceWith(document.getElementById('brd*b1*DB1*129'), expect.any(Event))
+  // Nobody owns the circuits here: their names open nothing.
+  expect(document.querySelector(`#circuit${block}-list .nameCell`)?.tagName).toBe('SPAN')
+  expect(getLocalStore<unknown[]>('selectedTableRows')).toHaveLength(2)
+})

@@ -1,0 +1,85 @@
+/** From a file that the user has chosen to the blob store. */
+import { ciLogUpload } from '#config'
+import { partOf } from '#forms'
+import { CreateMessageLogLocal, getLocalStore } from '#store'
+import { errAlert, fill, phrases } from '#texts'
+import { blobName } from './blob-names.ts'
+import { attempt, Stopped, unlessStopped } from './failure.ts'
+import { testFileType } from './file-classes.ts'
+import { runImport } from './imports/import.ts'
+import { type UploadKind, uploadKinds } from './kinds.ts'
+import { prepare } from './prepare.ts'
+import { decoded } from './send/pictures.ts'
+import { read } from './send/read.ts'
+import { send } from './send/slices.ts'
+import { type UploadSettings, uploadSettings } from './settings.ts'
+import { type FileCode, storedFiles } from './stored/files.ts'
+import { keepDocument, settingsFor, uploadImage } from './stored/keep.ts'
+import { placeOf } from './stored/place.ts'
+
+/** The settings with the names of the file and of its blob. */
+export function named(settings: UploadSettings, origFileName: string): UploadSettings {
+  const occasion = {
+    companyID: getLocalStore('companyID'),
+    userID: getLocalStore('userID'),
+    inspectionID: getLocalStore('inspectionID'),
+    now: new Date(),
+  }
+  return { ...settings, origFileName, blobFileName: blobName({ ...settings, origFileName }, occasion) }
+}
+
+export function prepareUpload(
+  control: Element,
+  sType: UploadKind,
+  label: string = uploadKinds[sType].label,
+): Promise<void> {
+  CreateMessageLogLocal({
+    iLogType: ciLogUpload,
+    sDetails: `File Upload ${sType}`,
+    sDetails2: 'Synch | synchinspection | uploadSynchTables',
+    iInspection: getLocalStore('inspectionID'),
+  })
+  const occasionInProfile = sType === 'sig' ? 'uploadsigimageedtprofilemodal' : 'uploadimageedtprofilemodal'
+  return prepare(control, { action: errAlert.csAlertUploadFile, occasion: 'upload', occasionInProfile, label })
+}
+
+async function uploadToRecord(cnt: Element, sType: UploadKind, selectedFile: File, code: FileCode): Promise<string> {
+  const isSchematic = partOf(cnt.id, 'field') === 'supplySchematicFileOrig'
+  const place = placeOf(storedFiles[isSchematic ? 'schematic' : code], cnt)
+  await prepareUpload(cnt, sType)
+  const settings = named(settingsFor(place, { sType, selectedFile }), selectedFile.name)
+  const upFile = await read(selectedFile, 'readAsDataURL')
+  return place.file.isPicture
+    ? uploadImage(place, settings, await decoded(upFile))
+    : keepDocument(place, { ...settings, upFile })
+}
+
+async function doUpload(given: UploadSettings, file: File): Promise<string> {
+  const settings = { ...named(given, file.name), upFile: await read(file, 'readAsText') }
+  if (settings.sType === 'csv' || settings.sType === 'xml') return runImport(settings)
+  return (await send(settings, phrases.UploadStarting)).blobFileName
+}
+
+/** Sends a text file that belongs to no record, beside the user's work. Answers as `handleFileUpload` does. */
+export const runUpload = (settings: UploadSettings): Promise<string | undefined> =>
+  unlessStopped(() => doUpload(settings, settings.selectedFile as File), settings.quiet)
+
+async function runUploadType(cnt: Element, sType: UploadKind, selectedFile: File): Promise<string> {
+  const { fileClass, to } = uploadKinds[sType]
+  if (!testFileType(selectedFile, fileClass)) throw new Stopped(fill(errAlert.csAlertValidFile, fileClass))
+  if ('file' in to) return uploadToRecord(cnt, sType, selectedFile, to.file)
+  await prepareUpload(cnt, sType)
+  const iUploadID = sType === 'imp' ? -1 : getLocalStore<string>('companyID')
+  return doUpload(uploadSettings({ sType, selectedFile, sContainer: to.container, iUploadID }), selectedFile)
+}
+
+/**
+ * All that follows the choice of a file: the wait, the check of the connection, the synchronisation, the upload, the
+ * record and the screen. Answers the blob's name, or nothing when the file was not stored; the user then knows why.
+ */
+export async function handleFileUpload(cnt: HTMLInputElement, sTypeName: UploadKind): Promise<string | undefined> {
+  const selectedFile = cnt.files?.[0]
+  // A picker reports a change only, and the same file may be chosen again.
+  cnt.value = ''
+  return selectedFile && attempt('handleFileUpload', () => runUploadType(cnt, sTypeName, selectedFile))
+}

@@ -1,0 +1,148 @@
+import { html } from '#base'
+import { blockID, csUserRoleAccountManager } from '#config'
+import { fields, listField, textField, tick } from '#shell'
+import { removeLocalStore } from '#store'
+import { csConfirmDeleteUser, words } from '#texts'
+import { chosenIn, fillItemDDL, filterOutUserStatus } from '../lists.ts'
+import { action, buttons, mainAction, part } from '../markup.ts'
+import { families } from '../membership/families.ts'
+import { drawPanes, paneEvents } from '../membership/panes.ts'
+import { roleListBoxDataBind } from '../membership/roles.ts'
+import type { AdminPage, EventRow, Section } from '../page.ts'
+import { changePassword } from '../password.ts'
+import { ownCompany } from '../service.ts'
+import {
+  deleteUserChk,
+  EditUserDetails,
+  EditUserEmail,
+  isConfirmed,
+  onUser,
+  restoreUser,
+  userListBoxDataBind,
+  userUnlock,
+} from '../users/accounts.ts'
+import { createUserInternal } from '../users/create.ts'
+import { newUserFields, userAccess, userAllocation, userDetails, userPassword } from '../users/forms.ts'
+import { userSignature } from '../users/signature.ts'
+import { chosenUser, fillUsernameSection, setUserType, showChosenUser } from './chosen-user.ts'
+import { drawImports, keepImportOptions } from './imports.ts'
+import { drawOwner, EditAccountHolderDetails, fillCompanyAccountHolderDetails } from './owner.ts'
+import { fillCompanyProfile } from './profile.ts'
+import {
+  chooseRegulation,
+  drawSettings,
+  GetStrictSignature,
+  SetStrictSignature,
+  showSettings,
+  UpdateMaxZsScale,
+} from './settings.ts'
+import { drawShortName, shortNameEvents, showShortName } from './short-name.ts'
+
+const sections = (): Section[] => [
+  [blockID.iCompanyAccountHolderDetails, words.AccountOwner, drawOwner()],
+  [
+    blockID.iCreateUser,
+    words.AddRemoveUsers,
+    [
+      part(words.CreateANewUserForY, newUserFields(), buttons(mainAction(words.CreateUser, 'createUser'))),
+      userAllocation('restoreUser'),
+    ],
+  ],
+  [
+    blockID.iUserLogin,
+    words.UserManagement,
+    [
+      fields(listField('currentUser', words.SelectUser)),
+      userDetails(),
+      userPassword(),
+      userSignature(),
+      part(
+        words.SelectInspectorsFor,
+        fields(
+          html`<div class="control-group w12">${tick('personInspector', words.Inspector, { class: 'setUserType' })}</div>`,
+        ),
+      ),
+      userAccess(action(words.DeleteUser, 'deleteUserUserMan')),
+    ],
+  ],
+  [
+    blockID.iRoleManager,
+    words.RoleManager,
+    drawPanes(
+      families.userRole,
+      html`<p id="roleDescription" class="well" aria-live="polite"></p>`,
+      fields(textField('currentUsernameSelected', words.LoginEmail, { readonly: true })),
+    ),
+  ],
+  [
+    blockID.iCompanyProfileDetails,
+    words.CompanyProfile,
+    [
+      html`<div id="JsPlaceHolder143"><p class="well">${words.CompDetailsNotAvailable}</p></div>`,
+      drawShortName(),
+      part(
+        words.ChooseYourCompanyCo,
+        html`<p class="setting">${words.CurrentCompanyColour} <span id="txtSelectedColor"></span></p><div id="mycp"></div>`,
+      ),
+      drawSettings(),
+    ],
+  ],
+  [blockID.iCompanyCustomisation, words.ImportData, drawImports()],
+]
+
+/** Every list of users, after one of them has changed. Who was chosen stays so. */
+async function fillUsers(): Promise<boolean> {
+  const [users, roles] = await Promise.all([
+    userListBoxDataBind(ownCompany()),
+    roleListBoxDataBind(csUserRoleAccountManager),
+  ])
+  fillItemDDL('currentUser', filterOutUserStatus(users, 'D'), chosenUser())
+  await showChosenUser()
+  return Boolean(users) && roles
+}
+
+async function pageLoadCompanyAdmin(): Promise<boolean> {
+  removeLocalStore('heapLastRefreshed')
+  keepImportOptions()
+  showShortName()
+  showSettings()
+  const parts = [fillCompanyProfile(), fillUsers(), fillCompanyAccountHolderDetails(), GetStrictSignature()]
+  return (await Promise.all(parts)).every(Boolean)
+}
+
+const input = (element: HTMLElement) => element as HTMLInputElement
+const editName = (userID: string) => EditUserDetails(userID, ownCompany())
+const askAndDelete = async (userID: string) => (await isConfirmed(csConfirmDeleteUser)) && deleteUserChk(userID)
+
+const events = (): EventRow[] => [
+  ['click', '#updateAccHolderDetails', EditAccountHolderDetails],
+
+  ['click', '.createUser', async () => (await createUserInternal()) && fillUsers()],
+  ['click', '.deleteUserCompAdmin', onUser(() => chosenIn('currentActiveUser'), deleteUserChk, fillUsers)],
+  ['click', '.restoreUser', onUser(() => chosenIn('currentDeletedUser'), restoreUser, fillUsers)],
+
+  ['change', '#currentUser', showChosenUser],
+  ['click', '.updateUserDetails', onUser(chosenUser, editName, fillUsers)],
+  ['click', '.updateUserEmail', onUser(chosenUser, EditUserEmail, fillUsers)],
+  ['click', '.deleteUserUserMan', onUser(chosenUser, askAndDelete, fillUsers)],
+  ['click', '.changePassword', onUser(chosenUser, changePassword)],
+  ['click', '.unlockUser', onUser(chosenUser, userUnlock)],
+  ['change', '.setUserType', (box) => setUserType(input(box))],
+
+  ...paneEvents(families.userRole),
+  ['change', '#userListBoxRole, #roleListBoxUser', fillUsernameSection],
+
+  ...shortNameEvents,
+  ['change', '#togBtnMaxZs', (box) => UpdateMaxZsScale(input(box).checked)],
+  ['change', '#togBtnStrictSig', (box) => SetStrictSignature(input(box).checked)],
+  ['change', '[name="Default_PAT"]', (radio) => chooseRegulation(input(radio).value)],
+  ['change', '.xml-option', keepImportOptions],
+]
+
+/** Where a company's account managers look after its users, its profile and its settings. */
+export const companyPage = (): AdminPage => ({
+  code: 'CA',
+  sections: sections(),
+  events: events(),
+  fill: pageLoadCompanyAdmin,
+})

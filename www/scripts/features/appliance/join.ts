@@ -1,0 +1,40 @@
+import { on } from '#base'
+import { joinFeature } from '#content'
+import { formsAsks } from '#forms'
+import type { MasterCompanyAtomicTest } from '#records'
+import { screensAsks } from '#screens'
+import { databaseOpened } from '#store'
+import type { EventRow } from './events.ts'
+import { designView } from './groups/design-view.ts'
+import { saveTestGroupControl } from './groups/save.ts'
+import { editContact, saveContact } from './job/contacts.ts'
+import { clickPATMainMenu } from './job/menu.ts'
+import { GetSelectedPATRegCompliedWith, MakeThisPATRegsMyCompanySetting } from './job/regulations.ts'
+import { joinKeypad } from './keypad/keypad.ts'
+import { createPATTestSectionsPage } from './page/draw.ts'
+import { testPageEvents } from './page/events.ts'
+import { recoverTyped } from './page/save.ts'
+import { toolEvents } from './tool-events.ts'
+
+const jobEvents: readonly EventRow[] = [
+  ['click', '.pat-menu-item', clickPATMainMenu],
+  ['click', '.make-company-regulations', MakeThisPATRegsMyCompanySetting],
+  ['click', '.JsEditContact', () => editContact('authoriser')],
+  ['click', '.JsEditContact2', () => editContact('client')],
+  ['click', '.jsSavePATClient', saveContact],
+]
+
+/** Appliance tests: the test page and the editor of the company's test groups. */
+export function joinAppliance(): void {
+  joinFeature('appliance')
+  screensAsks.createPATTestSectionsPage.answer(createPATTestSectionsPage)
+  screensAsks.GetPATSectionHTML.answer(({ assetType }, _view, tests) =>
+    designView(assetType, tests as MasterCompanyAtomicTest[]),
+  )
+  screensAsks.GetSelectedPATRegCompliedWith.answer(GetSelectedPATRegCompliedWith)
+  formsAsks.saveTestGroupControl.answer(saveTestGroupControl)
+  joinKeypad()
+  for (const [type, selector, act] of [...jobEvents, ...testPageEvents, ...toolEvents])
+    on(type, selector, (event, element) => void act(element, event))
+  void databaseOpened.then(recoverTyped)
+}

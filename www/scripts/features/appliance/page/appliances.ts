@@ -1,0 +1,47 @@
+/** The appliances of the job's client, and their tests in this job. */
+import { addNewAssetLocal } from '#assets'
+import { decodeHTML, htmlEscape, sort_by } from '#base'
+import { blockID, csDeleted } from '#config'
+import type { Asset, Test } from '#records'
+import { getIDBStoreFromIndexP, getLocalStore, setStore } from '#store'
+import { setCurrentActiveRowToStore } from '#tables'
+import { addNewTestLocal } from '#test-records'
+
+/** A read that fails is not an empty register: the number would make a second appliance. */
+const ofClient = async <Row>(store: string): Promise<Row[]> => {
+  const client = getLocalStore<string>('inspectionClientID')
+  return client ? getIDBStoreFromIndexP<Row>(store, client, 'clientIDIndex') : []
+}
+
+export const clientAppliances = async (): Promise<Asset[]> =>
+  (await ofClient<Asset>('asset')).filter(({ product, statusCode }) => product === 'PAT' && statusCode !== csDeleted)
+
+export const numberOf = ({ assetNo }: Asset): string => decodeHTML(assetNo).trim()
+
+export const hasNumber = (asset: Asset, number: string): boolean =>
+  numberOf(asset).toLowerCase() === number.trim().toLowerCase()
+
+/** The earliest, where the job has several. */
+export async function checkPATpreviousTestResultForAsset({ assetID }: Asset): Promise<Test | undefined> {
+  const job = getLocalStore('inspectionID')
+  return (await ofClient<Test>('test'))
+    .filter((test) => test.assetID === assetID && test.inspectionID === job)
+    .filter(({ statusCode }) => statusCode !== 'L' && statusCode !== csDeleted)
+    .sort(sort_by('testDate', false))[0]
+}
+
+type Opened = Pick<Asset, 'assetID' | 'assetNo'> & Partial<Asset>
+
+/** The page is to show this appliance: with the given test, else with a new one. */
+export async function makeOpen({ assetID, assetNo, companyTestGroupID }: Opened, test?: Test): Promise<void> {
+  if (test) void setStore('testID', test.testID)
+  else await addNewTestLocal(getLocalStore('inspectionID'), assetID, 'PAT', companyTestGroupID)
+  void setStore('assetID', assetID)
+  if (!test) void setStore('assetNo', assetNo)
+  setCurrentActiveRowToStore(blockID.iPATAssetTable, getLocalStore<string>('testID') ?? '', !test)
+}
+
+export async function saveNewAsset(number: string): Promise<void> {
+  const assetNo = htmlEscape(number)
+  await makeOpen({ assetID: await addNewAssetLocal(null, { product: 'PAT', assetNo }), assetNo })
+}

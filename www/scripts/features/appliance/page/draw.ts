@@ -1,0 +1,77 @@
+import { GetAssetTypeAndAtomicTests } from '#assets'
+import { decodeHTML, setMarkup } from '#base'
+import { perform } from '#forms'
+import { editTestLocal } from '#records'
+import { getLocalStore, removeLocalStore, setStore } from '#store'
+import { GetPATClientSitesLocations } from '#tables'
+import { clientAppliances, hasNumber } from './appliances.ts'
+import { controlOf } from './controls.ts'
+import { SetAssetDescSuggestions } from './descriptions.ts'
+import { fillDataPATTestSectionsPage, outdateFill } from './fill.ts'
+import { nextNumber } from './next-number.ts'
+import { isTestPage, openNow, readShown, type Shown } from './open.ts'
+import { testPage } from './sections.ts'
+import { markUnsaved } from './typed.ts'
+
+/** A copied or imported test may lack class and group: it takes those of its appliance. */
+async function readCompleted(): Promise<Shown> {
+  const open = openNow()
+  const shown = await readShown(open)
+  const { asset, test } = shown
+  const isAlike = asset?.assetType && (!test?.assetType || test.assetType === asset.assetType)
+  if (!isAlike || (test?.assetType && test.companyTestGroupID)) return shown
+  const { testGroup } = await GetAssetTypeAndAtomicTests()
+  if (!testGroup && test?.assetType) return shown
+  await editTestLocal(open.testID, { assetType: asset.assetType, companyTestGroupID: testGroup?.companyTestGroupID })
+  return readShown(open)
+}
+
+/** Only the number after the last one is tried. */
+async function freeNumber(): Promise<string | undefined> {
+  const last = decodeHTML(getLocalStore<string>('assetNo'))
+  if (!last) return undefined
+  const next = nextNumber(last)
+  return (await clientAppliances()).some((asset) => hasNumber(asset, next)) ? undefined : next
+}
+
+function askForNumber(proposal: string | undefined): void {
+  for (const key of ['assetID', 'testID', 'suggestedAssetID']) removeLocalStore(key)
+  const input = controlOf('assetNo') as HTMLInputElement
+  input.focus()
+  if (!proposal) return
+  void setStore('suggestedAssetID', proposal)
+  markUnsaved(input)
+  input.value = proposal
+  input.select()
+}
+
+/** The next appliance stands where this one does, and is tested with the same tester. */
+function carryOn({ test }: Shown): void {
+  void setStore('PAT_local_site', test?.siteID ?? '')
+  void setStore('PAT_local_area', test?.locationID ?? '')
+  if (test?.instrumentID) void setStore('PAT_local_testInstrument', test.instrumentID)
+  if (!test?.assetName) controlOf('assetName')?.focus()
+}
+
+let latest = 0
+
+async function build(): Promise<void> {
+  const own = ++latest
+  const [shown] = await Promise.all([readCompleted(), GetPATClientSitesLocations()])
+  const proposal = shown.asset ? undefined : await freeNumber()
+  const holder = document.getElementById('JsPlaceHolder')
+  if (own !== latest || !holder || !isTestPage()) return
+  outdateFill()
+  // A number that is taken from under the cursor was not accepted.
+  removeLocalStore('suggestedAssetID')
+  setMarkup(holder, testPage())
+  holder.closest('.main')?.scrollTo(0, 0)
+  document.getElementById('AssetDetails')?.setAttribute('data-test', shown.test?.testID ?? '')
+  document.getElementById('search-asset-desc')?.append(...SetAssetDescSuggestions().map((text) => new Option(text)))
+  fillDataPATTestSectionsPage(shown)
+  if (shown.asset) carryOn(shown)
+  else askForNumber(proposal)
+}
+
+/** Draws the open appliance with its test, or a blank page for a new one. */
+export const createPATTestSectionsPage = (): Promise<boolean> => perform('createPATTestSectionsPage', build)

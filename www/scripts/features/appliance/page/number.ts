@@ -1,0 +1,101 @@
+/** The number is the appliance: entering one opens, makes or renames it. */
+import { htmlEscape } from '#base'
+import { perform } from '#forms'
+import { type Asset, editAssetLocal } from '#records'
+import { ask } from '#shell'
+import { getLocalStore, removeLocalStore, setStore } from '#store'
+import { phrases } from '#texts'
+import {
+  checkPATpreviousTestResultForAsset,
+  clientAppliances,
+  hasNumber,
+  makeOpen,
+  numberOf,
+  saveNewAsset,
+} from './appliances.ts'
+import type { Control } from './controls.ts'
+import { createPATTestSectionsPage } from './draw.ts'
+import { refill } from './fill.ts'
+import { openNow } from './open.ts'
+import { markSaved } from './typed.ts'
+
+/** A question that was put inside another dialog ends with that dialog at the latest. */
+const agrees: typeof ask = (...question) =>
+  Promise.race([
+    ask(...question),
+    new Promise<boolean>((answer) =>
+      document.addEventListener('dialoghidden', () => setTimeout(answer, 0, false), { once: true }),
+    ),
+  ])
+
+export async function openAppliance(asset: Asset): Promise<void> {
+  await makeOpen(asset, await checkPATpreviousTestResultForAsset(asset))
+  await createPATTestSectionsPage()
+}
+
+async function onBlankPage(number: string, found: Asset | undefined): Promise<void> {
+  const test = found && (await checkPATpreviousTestResultForAsset(found))
+  if (test && !(await agrees(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset))) return removeLocalStore('assetNo')
+  await (found ? makeOpen(found, test) : saveNewAsset(number))
+  await createPATTestSectionsPage()
+}
+
+async function rename(open: Asset | undefined, assetID: string, number: string): Promise<void> {
+  if (open && numberOf(open) === number) return
+  const choice = { sButtonOK: phrases.csOK, sButtonFail: phrases.Cancel }
+  if ((!open || open.assetNo) && !(await agrees(phrases.Confirm, phrases.PATChangeAsset, choice))) return
+  const assetNo = htmlEscape(number)
+  await editAssetLocal(assetID, { assetNo })
+  await setStore('assetNo', assetNo)
+}
+
+async function enter(number: string): Promise<void> {
+  const { assetID } = openNow()
+  const appliances = await clientAppliances()
+  const open = appliances.find((asset) => asset.assetID === assetID)
+  const other = appliances.find((asset) => asset !== open && hasNumber(asset, number))
+  if (!assetID) return onBlankPage(number, other)
+  if (!other) return rename(open, assetID, number)
+  if (await agrees(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
+}
+
+/** Enter, the change and the loss of the focus all tell of the same number. */
+let entering: Promise<void> | undefined
+
+export const numberEntered = (): Promise<void> | undefined => entering
+
+export function saveNumber(input: Control): Promise<void> {
+  const number = input.value.trim()
+  removeLocalStore('suggestedAssetID')
+  entering ??= (async () => {
+    const isDone = await perform('saveNumber', async () => number && enter(number))
+    entering = undefined
+    if (isDone) markSaved(input)
+    await refill()
+  })()
+  return entering
+}
+
+/** What the user touched last. A phone gives a button no focus, so only the finger tells where he goes. */
+let touched: Element | null = null
+
+export function noteTouch({ target }: Event): void {
+  touched = target as Element
+}
+
+/** Whoever reaches for these wants another number than the one that stands in the field. */
+const finders = '.pat-search-assetno, .search-QR'
+
+export function numberChanged(input: Control, event: Event): Promise<void> {
+  if (!event.isTrusted || !touched?.closest(finders)) return saveNumber(input)
+  markSaved(input)
+  return refill()
+}
+
+/** The proposed number is accepted by going on to the appliance's fields, not by leaving the page. */
+export function acceptProposal(input: Control, event: Event): void {
+  const next = ((event as FocusEvent).relatedTarget as Element | null) ?? touched
+  const isProposed = !openNow().assetID && input.value === getLocalStore('suggestedAssetID')
+  const isLeft = next?.closest(`${finders}, .pat-menu, #header, .dialog`)
+  if (isProposed && document.activeElement !== input && !isLeft) void saveNumber(input)
+}

@@ -1,0 +1,38 @@
+/** The results of an appliance's class, as they are typed in: one line for each test, without values. */
+import { html, type Markup } from '#base'
+import type { ApplianceClass } from '#content'
+import { phrases } from '#texts'
+import { limitWords, nameOf, settingOf } from '../results/labels.ts'
+import { hasLimit, type ResultRow } from '../results/rows.ts'
+import { iconButton, passAllButton, saved, sectionHead, threeWay } from './controls.ts'
+
+const idOf = (type: string, key: string, row: number): string => `MANUAL_INPUT_VIEW*${type}*test*${key}*${row}`
+
+const figure = (id: string, label: string): Markup =>
+  html`<input type="text" id="${id}" class="${saved} input-with-keyboard" inputmode="decimal" enterkeyhint="next" maxlength="12" autocomplete="off" aria-label="${label}">`
+
+function measured({ kind, reading, limit }: ResultRow, name: string, row: number): Markup {
+  const { unit, dependsOnCable } = kind
+  return html`<div class="value">${figure(idOf('TXTSmall', reading, row), `${name}, ${unit}`)}<span>${unit}</span></div>
+    <div class="limit controls input-with-button"><span aria-hidden="true">${limitWords(kind)}</span>
+      ${figure(idOf(dependsOnCable ? 'TXTLargeWithBTN' : 'TXTSmall', limit, row), `${name}, ${limitWords(kind)}`)}<span>${unit}</span>
+      ${dependsOnCable && iconButton('JsPATCableCalc', 'calculator', phrases.ResistanceOfTheLead, String(row))}</div>
+    <p class="help-inline" role="alert"></p>`
+}
+
+const chosen = ({ reading }: ResultRow, name: string, row: number): Markup =>
+  html`<div class="value"><select id="${idOf('DDLarge', reading, row)}" class="${saved}" aria-label="${name}"></select></div>`
+
+function line(each: ResultRow, i: number): Markup {
+  const { kind, result, asked, isSecond } = each
+  const [row, name, setting] = [i + 2, nameOf(kind, isSecond), settingOf(asked?.testSubtype)]
+  const control = hasLimit(kind) ? measured : kind.comparisonType === 'PASS-FAIL' ? chosen : undefined
+  const spoken = `${name} ${setting}`.trim()
+  return html`<div class="check ${control && 'reading'}" data-result="${result}"><span>${name} <small>${setting}</small></span>
+    ${control?.(each, spoken, row)}${threeWay(idOf('RAD3', result, row), result, spoken)}</div>`
+}
+
+export const resultsSection = ({ title }: ApplianceClass, rows: readonly ResultRow[], hasGroup: boolean): Markup =>
+  rows.length > 0
+    ? html`${sectionHead(phrases[title], passAllButton())}${rows.map(line)}`
+    : html`${sectionHead(phrases[title])}<p class="well warn">${hasGroup ? phrases.PATGroupWithoutTests : phrases.PATChooseTestGroup}</p>`

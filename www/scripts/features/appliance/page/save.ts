@@ -1,0 +1,123 @@
+/** Every change on the test page is stored at once; the page then shows what the stores hold. */
+import { logError, performQuietly, traced } from '#forms'
+import { newTIModalClick } from '#instruments'
+import { editMasterTestInstrumentLocal } from '#records'
+import { displayAlertMessage } from '#shell'
+import { NotSaved } from '#store'
+import { phrases } from '#texts'
+import { changeResults } from '../results/document.ts'
+import { choose, enter, passAll } from '../results/entries.ts'
+import type { Outcome } from '../results/judge.ts'
+import type { Results } from '../results/rows.ts'
+import type { Plan } from '../results/status.ts'
+import type { Control } from './controls.ts'
+import { detailRules } from './details.ts'
+import { outdateFill, refill } from './fill.ts'
+import { numberEntered } from './number.ts'
+import { openNow } from './open.ts'
+import { allTyped, forgetTyped, keepTyped, markSaved, type Typed, typedIn } from './typed.ts'
+
+let last: Promise<unknown> = Promise.resolve()
+
+/** One after the other, and without the busy state: the user's thumb is on its way to the next field. */
+function save(work: () => Promise<unknown>): Promise<unknown> {
+  outdateFill()
+  const done: Promise<unknown> = last
+    .then(() => performQuietly('savePATDataField', work))
+    .then(() => (last === done ? refill().catch(traced('refill')) : undefined))
+  last = done
+  return done
+}
+
+async function changeOrFail(...change: Parameters<typeof changeResults>): Promise<void> {
+  if (!(await changeResults(...change))) throw new Error(`The device has no test ${change[0]}`)
+}
+
+async function store(typed: Typed): Promise<void> {
+  const { field, text, testID } = typed
+  await (detailRules[field]?.(typed) ?? changeOrFail(testID, (results, plan) => enter(results, plan, field, text)))
+  forgetTyped(typed)
+}
+
+/** For a choice that the user has made outside its list. */
+export const saveChoice = (field: string, text: string, open = openNow()): Promise<unknown> =>
+  save(() => store({ ...open, field, text }))
+
+async function addTester(): Promise<unknown> {
+  const testInstrumentID = await newTIModalClick()
+  if (!testInstrumentID) return refill()
+  await save(() => editMasterTestInstrumentLocal(testInstrumentID, { tipat: true }))
+  await saveChoice('testerInstrument', testInstrumentID)
+}
+
+/** Controls with letters that no change has told of yet. */
+const typing = new WeakSet<Control>()
+
+export function onTyped(control: Control): void {
+  typing.add(control)
+  keepTyped(control)
+}
+
+/** A text that ends as it began raises no change, but its letters were kept. */
+export const onLeft = (control: Control): unknown => typing.has(control) && savePATDataField(control)
+
+export function savePATDataField(control: Control): Promise<unknown> {
+  typing.delete(control)
+  const typed = typedIn(control)
+  if (control.querySelector('.jsAddTI:checked')) return addTester()
+  return save(async () => {
+    await store(typed)
+    if (control.value === typed.text) markSaved(control)
+  })
+}
+
+function Alert_CantUpdateStatusLimitDoesNotAllow(): void {
+  displayAlertMessage({ sTitleSpn: phrases.CannotUpdStatus, sMessage: phrases.CannotUpdStatusAdjLimitResult })
+}
+
+function decide(change: (results: Results, plan: Plan) => boolean): Promise<unknown> {
+  const { testID } = openNow()
+  return save(async () => {
+    let isAllowed = true
+    await changeOrFail(testID, (results, plan) => {
+      isAllowed = change(results, plan)
+    })
+    if (!isAllowed) Alert_CantUpdateStatusLimitDoesNotAllow()
+  })
+}
+
+/** A phone leaves the cursor in a field when a button is tapped: what was typed there comes first. */
+function leaveField(): void {
+  const field = document.activeElement
+  if (field instanceof HTMLElement && field.matches('input[type=text], textarea')) field.blur()
+}
+
+export function clickPATinspectionRadio({ name, value }: HTMLInputElement): Promise<unknown> {
+  leaveField()
+  return decide((results, plan) => choose(results, plan, name, value as Outcome))
+}
+
+export function PATpassAllInspectionSection(button: Element): Promise<unknown> {
+  leaveField()
+  const radios = button.closest('section')?.querySelectorAll<HTMLInputElement>('.yes_radio') ?? []
+  const keys = [...radios].map(({ name }) => name)
+  return decide((results, plan) => passAll(results, plan, keys))
+}
+
+/** Settles when all that the user has entered is stored. */
+export async function allSaved(): Promise<void> {
+  leaveField()
+  await numberEntered()
+  await last
+}
+
+/** What was being typed when the last page went. It is tried once: its test may be gone with its job. */
+export function recoverTyped(): void {
+  for (const typed of allTyped())
+    last = last
+      .then(() => store(typed))
+      .catch((error) => {
+        logError('recoverTyped', `${typed.field} | Error: ${error}`)
+        if (!(error instanceof NotSaved)) forgetTyped(typed)
+      })
+}

@@ -1,0 +1,183 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { changedFields, masterCompanyAtomicTest, test as testRecord } from '#records'
+import { createIDBStores, deleteDatabase, setStore } from '#store'
+import { changeResults, getPATTestResultJSON, readTest } from './document.ts'
+import { choose, enter, passAll } from './entries.ts'
+import { judge } from './judge.ts'
+import { type AtomicKind, atomicTestSchemaList, visualChecks } from './kinds.ts'
+import type { AtomicTest, Results } from './rows.ts'
+import { type Plan, rowsOf, settle, takeLimitsOfGroup } from './status.ts'
+
+const kind = (type: string) => atomicTestSchemaList.find((each) => each.atomicTestType === type) as AtomicKind
+
+test.each([
+  ['BOND', '0.08', '0.1', 'P'],
+  ['BOND', '0.10', '0.1', 'P'],
+  ['BOND', '0.101', '0.1', 'F'],
+  ['BOND', '0,5', '0,1', 'F'],
+  ['BOND', ',08 Ω', '<0.1', 'P'],
+  ['BOND', '<0.1', '0.1', 'P'],
+  ['BOND', '<0.5', '0.1', 'S'],
+  ['BOND', '>0.05', '0.1', 'S'],
+  ['BOND', '>0.1', '0.1', 'F'],
+  ['BOND', '-0.5', '0.1', 'S'],
+  ['BOND', '0.0.9', '0.1', 'S'],
+  ['BOND', '0 5', '0.1', 'S'],
+  ['BOND', 'OL', '', 'S'],
+  ['BOND', '0.08', 'low', 'S'],
+  ['BOND', '0.08', '', undefined],
+  ['BOND', ' ', '0.1', undefined],
+  ['INSULATION', '>299', '>1', 'P'],
+  ['INSULATION', '1', '1', 'P'],
+  ['INSULATION', '0', '1', 'F'],
+  ['INSULATION', '<1', '1', 'F'],
+  ['INSULATION', '<5', '1', 'S'],
+  ['INSULATION', '>0.5', '1', 'S'],
+  ['INSULATION', '500k', '1', 'S'],
+  ['RCDx1', '1,250', '300', 'S'],
+  ['POLARITY', 'pass ', '', 'P'],
+  ['POLARITY', 'Fail', '', 'F'],
+  ['POLARITY', 'Fehler', '', 'S'],
+])('%s: "%s" against "%s" is %s', (type, reading, limit, outcome) => {
+  expect(judge(reading, limit, kind(type))).toBe(outcome)
+})
+
+const tests = (...lines: string[]): AtomicTest[] =>
+  lines.map((line) => {
+    const [testType = '', testSubtype = null, testLimit = null] = line.split(' ')
+    return { testType, testSubtype, testLimit }
+  })
+const class1: Plan = { assetType: 'CLASS1', atomicTests: tests('VISUAL', 'INSULATION 500V 1', 'BOND 25A 0.1') }
+const lead: Plan = { assetType: 'LEAD', atomicTests: tests('POLARITY') }
+const seen = Object.fromEntries(Object.keys(visualChecks).map((key) => [key, 'P']))
+
+function typed(results: Results, plan: Plan, entries: Record<string, string>): string {
+  let status = settle(results, plan)
+  for (const [key, text] of Object.entries(entries))
+    status = settle(results, plan, () => enter(results, plan, key, text))
+  return status
+}
+
+function passed(): Results {
+  const results: Results = { ...seen }
+  expect(typed(results, class1, { class1Bond: '0.08', class1Ins: '>299' })).toBe('P')
+  return results
+}
+
+describe('a test that has passed', () => {
+  test.each<[string, Record<string, string>, string, Results]>([
+    ['a reading over its limit', { class1Bond: '0,5' }, 'F', { class1Bond: '0.50', Class1OverallStatus: 'F' }],
+    ['one that would be rounded to its limit', { class1Bond: '0.104' }, 'F', { class1Bond: '0.104' }],
+    ['one that can be rounded', { class1Bond: '0.075' }, 'P', { class1Bond: '0.08' }],
+    ['one that is no number', { class1Ins: '12abc' }, 'S', { class1Ins: '12abc', Class1OverallStatus: null }],
+    ['one that is taken away', { class1Ins: '' }, 'S', { class1InsResult: 'S' }],
+    ['a stricter limit', { class1BondLimit: '0.075' }, 'F', { class1BondLimit: '0.075' }],
+    ['a wider limit after a fail', { class1Bond: '0.15', class1BondLimit: '0.2' }, 'P', { class1BondLimit: '0.20' }],
+    ['a limit that is taken away', { class1Bond: '9', class1BondLimit: '' }, 'F', { class1BondLimit: '0.1' }],
+  ])('is given %s', (_, entries, status, kept) => {
+    const results = passed()
+    expect(typed(results, class1, entries)).toBe(status)
+    expect(results).toMatchObject(kept)
+  })
+
+  test.each<[string, Partial<Plan>, Results, string]>([
+    ['a failed visual check', {}, { visualFlex: 'F' }, 'F'],
+    ['a visual check that is missing', {}, { visualFlex: undefined }, 'S'],
+    ['another class', { assetType: 'CLASS2' }, {}, 'S'],
+    ['no class', { assetType: null }, {}, 'S'],
+    ['a class without tests', { assetType: 'CLASS3', atomicTests: [] }, {}, 'S'],
+    ['a group that asks for more', { atomicTests: tests('LEAKAGE TOUCH 0.75') }, {}, 'S'],
+    ['a fail that its group does not ask for', {}, { class1Leak2: '9', class1Leak2Result: 'F' }, 'F'],
+    ['a fail of another class', {}, { class2Ins: '0', class2InsResult: 'F' }, 'P'],
+    ['a pass that its reading contradicts', {}, { class1Bond: '3' }, 'F'],
+    ['a fail by the tester within the limit', {}, { class1BondResult: 'F' }, 'F'],
+  ])('is judged again with %s', (_, plan, stored, status) => {
+    expect(settle({ ...passed(), ...stored }, { ...class1, ...plan })).toBe(status)
+  })
+})
+
+test('a result is set by hand only where no reading says otherwise', () => {
+  const results: Results = {}
+  typed(results, class1, { class1Bond: '0.5' })
+  expect(choose(results, class1, 'class1BondResult', 'P')).toBe(false)
+  expect(choose(results, class1, 'class1BondResult', 'S')).toBe(false)
+  expect(choose(results, class1, 'class1InsResult', 'P')).toBe(true)
+  expect(results).toMatchObject({ class1BondResult: 'F', class1InsResult: 'P' })
+})
+
+test.each<[Plan, Record<string, string>, boolean, string[]]>([
+  [class1, {}, true, ['P', 'P']],
+  [class1, { class1Bond: '0.5' }, false, ['F', 'P']],
+  [class1, { class1Ins: 'N/A' }, false, ['P', 'S']],
+  [lead, { LeadPolarity: 'Fail' }, false, ['F']],
+  [lead, { LeadPolarity: 'Skip' }, false, ['S']],
+])('pass all, case %#', (plan, entries, isWhole, outcomes) => {
+  const results: Results = {}
+  typed(results, plan, entries)
+  const keys = rowsOf(plan, results).map(({ result }) => result)
+  settle(results, plan, () => expect(passAll(results, plan, keys)).toBe(isWhole))
+  expect(keys.map((key) => results[key])).toEqual(outcomes)
+})
+
+test('a cross that was set by hand outlasts the passing of all', () => {
+  const results: Results = { visualPlug: 'F' }
+  const plan = { assetType: 'CLASS2', atomicTests: [] }
+  expect(settle(results, plan, () => passAll(results, plan, Object.keys(visualChecks)))).toBe('F')
+  expect(results).toMatchObject({ visualPlug: 'F', visualFlex: 'P' })
+})
+
+test('each half-wave of an RCD has a reading of its own', () => {
+  const plan = {
+    assetType: 'RCD',
+    atomicTests: tests('RCDx5 30mA_5x_0 40', 'RCDx1 30mA_1x_180 300', 'RCDx1 30mA_1x_0 300'),
+  }
+  expect(rowsOf(plan, {}).map(({ limit }) => limit)).toEqual(['rcdX1limit', 'rcd180X1limit', 'rcdx5limit'])
+  expect(typed({ ...seen }, plan, { rcd180X1: '400', rcdX1: '20', rcdX5: '10' })).toBe('F')
+})
+
+test('a stricter group replaces the limits of the former one, but not those of the user', () => {
+  const results = passed()
+  typed(results, class1, { class1Inslimit: '7' })
+  const strict = { ...class1, atomicTests: tests('BOND 25A 0.05', 'INSULATION 500V 2') }
+  const all = [...class1.atomicTests, ...strict.atomicTests]
+  expect(settle(results, strict, () => takeLimitsOfGroup(results, strict, all))).toBe('F')
+  expect(results).toMatchObject({ class1BondLimit: '0.05', class1Inslimit: '7' })
+})
+
+describe('in the database', () => {
+  const stored = (resultsJSON: string) =>
+    setStore('test', [testRecord({ testID: 't', assetType: 'CLASS1', companyTestGroupID: 'g', resultsJSON })])
+  const type = (key: string, text: string) => changeResults('t', (results, plan) => enter(results, plan, key, text))
+
+  beforeEach(async () => {
+    await deleteDatabase()
+    await createIDBStores()
+    const all = [...class1.atomicTests, { testType: 'LEAKAGE', testLimit: '1', statusCode: 'D' }]
+    await setStore(
+      'companyAtomicTest',
+      all.map((each, i) =>
+        masterCompanyAtomicTest({ companyAtomicTestID: `a${i}`, companyTestGroupID: 'g', statusCode: 'O', ...each }),
+      ),
+    )
+  })
+
+  test('quick changes all count, in their order, and the status is stored with them', async () => {
+    await stored(JSON.stringify(seen))
+    void type('class1Bond', '5')
+    void type('class1Ins', '200')
+    void type('class1Bond', '0.05')
+    expect(await getPATTestResultJSON('t')).toMatchObject({ class1Bond: '0.05', class1Ins: '200.00' })
+    expect((await readTest('t'))?.testStatus).toBe('P')
+  })
+
+  test('the status goes to the service with the readings, also when it has not changed', async () => {
+    await setStore('test', [testRecord({ testID: 't', assetType: 'CLASS1', testStatus: 'S' })])
+    expect(await type('class1Ins', '200')).toHaveProperty(changedFields, expect.arrayContaining(['testStatus']))
+  })
+
+  test('results that cannot be read are not written over', async () => {
+    await stored('{"class1Bond":"0.')
+    await expect(type('class1Ins', '200')).rejects.toThrow()
+    expect((await readTest('t'))?.resultsJSON).toBe('{"class1Bond":"0.')
+  })
+})

@@ -1,0 +1,44 @@
+import type { ClassCode } from '#content'
+import type { MasterCompanyAtomicTest } from '#records'
+import { isBlank } from './judge.ts'
+import { type AtomicKind, atomicTestSchemaList, isTripTest, keysOf } from './kinds.ts'
+
+/** The results document of a test: flat, and no key ever leaves it. */
+export type Results = Record<string, string | number | null | undefined>
+
+export type AtomicTest = Pick<MasterCompanyAtomicTest, 'testType' | 'testSubtype' | 'testLimit'>
+
+/** One line of a class's results, with the keys under which the document keeps it. */
+export interface ResultRow extends ReturnType<typeof keysOf> {
+  kind: AtomicKind
+  /** The second of its kind: of a trip test the one at 180°. */
+  isSecond: boolean
+  /** What the test group asks for; nothing for a line that only the document has. */
+  asked: AtomicTest | undefined
+}
+
+export const isAt180 = (testSubtype: unknown): boolean => String(testSubtype).endsWith('_180')
+
+/** For each key of the kind, the group's test that is kept there. */
+function placed({ atomicTestType }: AtomicKind, tests: readonly AtomicTest[]): (AtomicTest | undefined)[] {
+  const own = tests
+    .filter(({ testType }) => testType === atomicTestType)
+    .sort((a, b) => String(a.testSubtype).localeCompare(String(b.testSubtype), 'en'))
+  if (!isTripTest(atomicTestType)) return own
+  return [false, true].map((half) => own.find(({ testSubtype }) => isAt180(testSubtype) === half))
+}
+
+/**
+ * The lines that decide over an appliance: those that its test group asks for, and any other of its class that holds a
+ * reading or a fail. So choosing a lighter group never hides what was found.
+ */
+export const resultRows = (code: unknown, tests: readonly AtomicTest[], results: Results): ResultRow[] =>
+  atomicTestSchemaList.flatMap((kind) => {
+    const asked = placed(kind, tests)
+    return (kind.readings[code as ClassCode] ?? [])
+      .map((reading, i) => ({ ...keysOf(reading), kind, isSecond: i > 0, asked: asked[i] }))
+      .filter((row) => row.asked || !isBlank(results[row.reading]) || results[row.result] === 'F')
+  })
+
+export const hasLimit = ({ comparisonType }: AtomicKind): boolean =>
+  comparisonType === 'LESS-THAN' || comparisonType === 'GREATER-THAN'

@@ -1,0 +1,77 @@
+/** How a results document comes to its pass or fail. Nothing here looks at the page. */
+import { applianceClass } from '#content'
+import { isBlank, judge, type Outcome } from './judge.ts'
+import { visualChecks } from './kinds.ts'
+import { type AtomicTest, hasLimit, type ResultRow, type Results, resultRows } from './rows.ts'
+
+/** What a test is judged by. */
+export interface Plan {
+  assetType: string | null
+  /** The live atomic tests of its test group. */
+  atomicTests: readonly AtomicTest[]
+}
+
+export const rowsOf = ({ assetType, atomicTests }: Plan, results: Results): ResultRow[] =>
+  resultRows(assetType, atomicTests, results)
+
+export const verdictOf = (row: ResultRow, results: Results): Outcome | undefined =>
+  judge(results[row.reading], results[row.limit], row.kind)
+
+/** A fail wins over everything; a pass needs all of them, and at least one. */
+export function worst(outcomes: readonly unknown[]): Outcome {
+  if (outcomes.includes('F')) return 'F'
+  return outcomes.length > 0 && outcomes.every((outcome) => outcome === 'P') ? 'P' : 'S'
+}
+
+/** The group's limit where the document has none, and "not decided" for every line without a result. */
+export function setMissingValuesInJsonResults(results: Results, plan: Plan): void {
+  for (const { kind, limit, result, asked } of rowsOf(plan, results)) {
+    if (hasLimit(kind) && !results[limit] && !isBlank(asked?.testLimit)) results[limit] = String(asked?.testLimit)
+    results[result] ||= 'S'
+  }
+}
+
+/** A limit that came from another test group gives way to this group's. One of the user's own stays. */
+export function takeLimitsOfGroup(results: Results, plan: Plan, ofCompany: readonly AtomicTest[]): void {
+  for (const { limit, asked } of rowsOf(plan, results)) {
+    const isGiven = ofCompany.some(
+      ({ testType, testLimit }) => testType === asked?.testType && String(testLimit) === results[limit],
+    )
+    if (isGiven && !isBlank(asked?.testLimit)) results[limit] = String(asked?.testLimit)
+  }
+}
+
+export const sectionStates = (results: Results, plan: Plan): { visual: Outcome; ofClass: Outcome } => ({
+  visual: worst(Object.keys(visualChecks).map((key) => results[key])),
+  ofClass: worst(rowsOf(plan, results).map(({ result }) => results[result])),
+})
+
+function outcomeOf(row: ResultRow, before: Results, after: Results): Results[string] {
+  const [isNewReading, isNewLimit, isNewResult] = [row.reading, row.limit, row.result].map(
+    (key) => String(before[key] ?? '') !== String(after[key] ?? ''),
+  )
+  const verdict = verdictOf(row, after)
+  // The old result spoke of the old reading.
+  if (isNewReading && !isNewResult) return verdict ?? 'S'
+  if (!verdict) return after[row.result]
+  // Else a reading can make a result worse, but not better: a tester may have failed it for more than its figure.
+  return isNewLimit && !isNewResult ? verdict : worst([verdict, after[row.result]])
+}
+
+/** Makes a change, and brings results and section states in line with it. Answers the status of the whole test. */
+export function settle(results: Results, plan: Plan, change?: (results: Results) => void): Outcome {
+  setMissingValuesInJsonResults(results, plan)
+  const before = { ...results }
+  change?.(results)
+  setMissingValuesInJsonResults(results, plan)
+
+  // A line that only its reading kept on the page takes its result with it.
+  const rows = [...rowsOf(plan, before), ...rowsOf(plan, results)]
+  Object.assign(results, Object.fromEntries(rows.map((row) => [row.result, outcomeOf(row, before, results)])))
+
+  const { visual, ofClass } = sectionStates(results, plan)
+  const statusKey = applianceClass(plan.assetType)?.statusKey
+  results.visualOverallStatus = visual === 'S' ? null : visual
+  if (statusKey) results[statusKey] = ofClass === 'S' ? null : ofClass
+  return worst([visual, ofClass])
+}

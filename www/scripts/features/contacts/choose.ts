@@ -1,0 +1,115 @@
+import { blockID } from '#config'
+import { findBlock } from '#content'
+import { checkBlockSaved, perform } from '#forms'
+import {
+  clearMarker,
+  editboardLocal,
+  editinspectionLocal,
+  editMasterPersonLocal,
+  editMasterTestInstrumentLocal,
+  editSupplyLocal,
+  editTestLocal,
+  type Inspection,
+  type MasterPerson,
+} from '#records'
+import { RefreshPage } from '#screens'
+import { ask, closeEmptyModal, displayAlertMessage, keepScrollPosition } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, removeLocalStore, setStore } from '#store'
+import { GetPATClientSitesLocations } from '#tables'
+import { csChangeConfirmTitle, csConfirmChange, csOKButton, errAlert, fill } from '#texts'
+import { sectionFrom, sectionFromSection } from './copy.ts'
+import { companyContact, ownContact } from './own.ts'
+import { currentBlock, isApplianceDetails, linkOf, placeOf, type Role, roleOf } from './sections.ts'
+
+/** These records keep only who it was, and show his name. */
+const named: readonly (number | null)[] = [
+  blockID.iSupplyEarthingTEIC,
+  blockID.iBoardDetailsandTestResults,
+  blockID.iUnitDetails,
+  blockID.iTestInstrumentDetails,
+  blockID.iTestResult,
+]
+
+async function putInto(block: number | null, person: MasterPerson): Promise<unknown> {
+  const role = roleOf(block)
+  if (role)
+    return editinspectionLocal(
+      getLocalStore<number>('inspectionID'),
+      sectionFrom(person, role, await companyContact().catch(() => undefined)),
+    )
+  const { personID } = person
+  if (block === blockID.iTestInstrumentDetails)
+    return editMasterTestInstrumentLocal(getLocalStore<string>('testInstrumentID'), {
+      tiissuedToID: personID,
+      tidateIssued: new Date().toISOString(),
+    })
+  const kind = findBlock(block ?? -1)?.sNameField
+  if (kind === 'test') return editTestLocal(getLocalStore<string>('testID'), { personID })
+  if (kind === 'supply')
+    return editSupplyLocal(getLocalStore<string>('supplyID'), {
+      supplyPersonID: personID,
+      supplySignaturePermission: false,
+    })
+  return editboardLocal(getLocalStore<string>('boardID'), { boardPersonID: personID, boardSignaturePermission: false })
+}
+
+/** Copies a contact into the section on screen. */
+async function changeMaster(person: MasterPerson): Promise<void> {
+  const block = currentBlock()
+  const place = placeOf(block)
+  if (!place) return
+  if (named.includes(block) && !person.name) {
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleInfo,
+      sMessage: errAlert.csAlertContactNoName,
+      sButton: csOKButton,
+    })
+    return
+  }
+  keepScrollPosition()
+  await closeEmptyModal()
+  const isDone = await perform('changeMaster', async () => {
+    if (!(await putInto(block, person))) throw new Error('the device has no record of the section')
+    await editMasterPersonLocal(person.personID ?? null, { [place.flag]: true })
+    if (!isApplianceDetails() || roleOf(block) !== 'client') return
+    await setStore('inspectionClientID', person.personID)
+    await GetPATClientSitesLocations()
+  })
+  // What was typed before has given way to a contact that the address book has.
+  if (isDone) removeLocalStore('contactEditedNotSaved')
+  await RefreshPage()
+}
+
+/** An entry of the search was chosen. */
+export async function chooseContact(personID: string): Promise<void> {
+  const person = await getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', personID)
+  if (person) await changeMaster(person)
+}
+
+export async function useMyContact(): Promise<void> {
+  const person = await ownContact()
+  if (person) await changeMaster(person)
+}
+
+export const openJob = async (): Promise<Inspection | undefined> => {
+  const inspectionID = getLocalStore<number>('inspectionID')
+  return inspectionID ? getIDBStoreFromPrimaryKeyP<Inspection>('inspection', inspectionID) : undefined
+}
+
+/** Copies another section of the job into the one on screen, whose name is not lost without a question. */
+export async function copyPersonDetails(from: Role, to: Role): Promise<void> {
+  if ((await checkBlockSaved('MoveToBlock')) === false) return
+  const job = await openJob()
+  if (!job) return
+  const isFilled = Boolean((job as Record<string, unknown>)[`${to}Name`])
+  if (isFilled && !(await ask(csChangeConfirmTitle, fill(csConfirmChange, to)))) return
+  const values = sectionFromSection(job, from, to)
+  const personID = values[linkOf(to)]
+  const flag = placeOf(currentBlock())?.flag
+  keepScrollPosition()
+  await perform('setOnePersonFromAnother', async () => {
+    await editinspectionLocal(job.inspectionID, values)
+    if (flag && personID && personID !== clearMarker) await editMasterPersonLocal(String(personID), { [flag]: true })
+  })
+  await RefreshPage()
+}

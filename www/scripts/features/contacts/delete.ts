@@ -1,0 +1,92 @@
+import { decodeHTML, html, parseUpperCase, sort_by, stored } from '#base'
+import { appCall, request } from '#cloud'
+import { htmlPage } from '#config'
+import { logError, perform } from '#forms'
+import { mayDelete } from '#installation'
+import { clearMarker, editinspectionLocal, editMasterPersonLocal, type Inspection, type MasterPerson } from '#records'
+import { fillTableData, RefreshPage } from '#screens'
+import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { isLive, readAll, setActiveRowWhenItemDelete } from '#tables'
+import { csDeleteConfirm, csOKButton, errAlert, fill, phrases } from '#texts'
+import { gotoPersonList } from './open.ts'
+import { currentBlock, linkOf, roles } from './sections.ts'
+
+/** The contact goes from the address book; the open job keeps his details and forgets where they came from. */
+export async function deleteMasterPersonLocal(personID: string): Promise<void> {
+  await editMasterPersonLocal(personID, { statusCode: 'D' })
+  const inspectionID = getLocalStore<number>('inspectionID')
+  const job = inspectionID ? await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', inspectionID) : undefined
+  const links = roles.map(linkOf).filter((link) => job?.[link] === personID)
+  if (links.length > 0)
+    await editinspectionLocal(inspectionID, Object.fromEntries(links.map((link) => [link, clearMarker])))
+}
+
+async function showNext(): Promise<void> {
+  const people = (await readAll<MasterPerson>('masterPerson')).filter(
+    (person) => isLive(person) && !person.privatePerson && !person.privateCompany,
+  )
+  const [next] = people.sort(sort_by('name', false, parseUpperCase))
+  if (!next) return gotoPersonList()
+  await setStore('personID', next.personID)
+  await setStore('personName', next.name)
+  await RefreshPage()
+}
+
+async function onPersonDeleted(personID: string): Promise<void> {
+  if (getLocalStore('sPage') === htmlPage.csPersonDetails) return showNext()
+  const block = currentBlock()
+  setActiveRowWhenItemDelete(block, personID)
+  if (block !== null) await fillTableData(block)
+}
+
+interface Uses {
+  jobList: { keyName: string }[]
+}
+
+const failed = (method: string, failure: unknown): false => {
+  logError(method, `Error: ${failure}`)
+  displayAlertMessage({
+    sTitleSpn: errAlert.csAlertTitleError,
+    sMessage: fill(errAlert.csAlertActionOnline, 'delete a contact'),
+    sButton: csOKButton,
+  })
+  return false
+}
+
+/** Jobs that are not on the device may name him: only the service knows. True when he can go. */
+async function isFree(personID: string): Promise<boolean> {
+  const call = { kind: appCall, params: { personID }, quiet: true } as const
+  const check = await request<{ keyOther: string }>({ ...call, method: 'CheckDeleteMasterPerson' })
+  if (!check.answer) return failed('CheckDeleteMasterPerson', check.failure)
+  const use = check.answer.result.keyOther
+  if (!use || use === 'NotFound') return true
+  const list = await request<Uses>({ ...call, method: 'ListJobs' })
+  if (!list.answer) return failed('ListJobs', list.failure)
+  const jobs = list.answer.result.jobList.map(({ keyName }) => html`<li>${decodeHTML(keyName)}</li>`)
+  setPageLoaded()
+  return ask(
+    phrases.ContactLinks,
+    html`<p>${phrases.ContactIsLinkedToJobs}</p><ul>${jobs}</ul><p>${phrases.StillDeleteIt}</p>`,
+  )
+}
+
+/** A contact that the service has never had is deleted without asking it. */
+export async function deletePerson(personID: string): Promise<void> {
+  setPageLoading()
+  const person = await getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', personID).catch(() => undefined)
+  const goes = person !== undefined && (person.clusterID === -1 || (await isFree(personID)))
+  setPageLoaded()
+  if (!goes) return
+  setStatus(phrases.Deleting, 2000)
+  if (await perform('deleteMasterPersonLocal', () => deleteMasterPersonLocal(personID))) await onPersonDeleted(personID)
+}
+
+/** The delete button of a row. */
+export async function askDeletePerson(personID: string, name: string): Promise<void> {
+  if (await mayDelete(fill(csDeleteConfirm, 'contact', stored(name)))) await deletePerson(personID)
+}
+
+/** The delete button of the contact's own page. */
+export const deleteCurrentPsn = (): Promise<void> =>
+  askDeletePerson(getLocalStore<string>('personID') ?? '', getLocalStore<string>('personName') ?? '')

@@ -1,0 +1,87 @@
+import { on } from '#base'
+import { blockID, modalIDs } from '#config'
+import { type BlockHooks, joinFeature } from '#content'
+import { formsAsks } from '#forms'
+import { screensAsks } from '#screens'
+import { onDialogShown } from '#shell'
+import { onRowClick, setFilterBar } from '#tables'
+import { createPersonBtnClick, newPersonModalClick } from './add.ts'
+import { chooseContact, copyPersonDetails, useMyContact } from './choose.ts'
+import { deleteCurrentPsn } from './delete.ts'
+import { confirmSaveContact, saveToAddressBook } from './keep.ts'
+import { addTallyToContactResults, contactsBar, createContactSearchList } from './list.ts'
+import { gotoPersonList } from './open.ts'
+import { checkUpdateCompanyUserProfiles } from './profiles.ts'
+import { personLinkClick } from './row.ts'
+import {
+  checkContactsSearchType,
+  fillSearchDialog,
+  resetSearch,
+  searchContacts,
+  selectSearchTab,
+  UPRNSearch,
+} from './search.ts'
+import { serveRoleBeside } from './sections.ts'
+import { checkStrictSigning } from './signing.ts'
+
+type Act = (event: Event, element: HTMLElement) => unknown
+
+const onEnter =
+  (act: () => unknown): Act =>
+  (event) => {
+    if ((event as KeyboardEvent).key !== 'Enter') return
+    event.preventDefault()
+    void act()
+  }
+
+const events: readonly [type: string, selector: string, act: Act][] = [
+  // The address book
+  ['click', '.contactPageSearchButton', createContactSearchList],
+  ['keydown', 'input.contactPageSearch', onEnter(createContactSearchList)],
+  ['change', 'select.contactPageSearch', createContactSearchList],
+  ['click', '.create-new-blank-person, .addPsn, .JsAddAContact', newPersonModalClick],
+  ['click', '.new-person-submit', createPersonBtnClick],
+  ['click', '.closePsn', gotoPersonList],
+  ['click', '.delPsn', deleteCurrentPsn],
+
+  // A contact for a section of the job
+  ['click', '.jsShowAllContactWithAdd, .JsAddAContact, .jsUseMyContact', (_event, button) => serveRoleBeside(button)],
+  ['click', '.jsShowAllContact, .jsShowAllContactWithAdd', checkContactsSearchType],
+  ['click', '.jsSearchUPRN', UPRNSearch],
+  ['click', '.jsUseMyContact', useMyContact],
+  ['click', '.select-contact', (_event, entry) => chooseContact(entry.id.split('*')[0] ?? '')],
+  ['click', '.search-contacts-modal-tab', (_event, tab) => selectSearchTab(tab)],
+  ['click', '.searchContactsBtn', () => searchContacts('contact')],
+  ['click', '.searchUsersBtn', () => searchContacts('user')],
+  ['click', '.searchUPRNBtn', () => searchContacts('uprn')],
+  ['keydown', '#matching-contact-focus', onEnter(() => searchContacts('contact'))],
+  ['keydown', '#matching-user-focus', onEnter(() => searchContacts('user'))],
+  ['keydown', '#matching-uprn-focus', onEnter(() => searchContacts('uprn'))],
+  ['click', '#resetSearchContacts', () => resetSearch('contact')],
+  ['click', '#resetSearchUsers', () => resetSearch('user')],
+
+  // Sections as a whole
+  ['click', '.btnSaveContact', saveToAddressBook],
+  ['click', '.chkOccupierclient', () => copyPersonDetails('installation', 'client')],
+  ['click', '.chkDesignerConstructor', () => copyPersonDetails('designer', 'constructor')],
+  ['click', '.chkInspectorAuthoriser', () => copyPersonDetails('inspector', 'authoriser')],
+]
+
+const lists = [blockID.iPersonSummary, blockID.iPersonPositionSummary]
+
+const hooks: Readonly<Record<number, BlockHooks>> = Object.fromEntries(
+  lists.map((list) => [list, { fBlockDataFillFunction: addTallyToContactResults }]),
+)
+
+/** The company's address book, and its contacts in the sections of a job. */
+export function joinContacts(): void {
+  joinFeature('contacts', hooks)
+  screensAsks.confirmSaveContact.answer(confirmSaveContact)
+  formsAsks.checkStrictSigning.answer(checkStrictSigning)
+  formsAsks.checkUpdateCompanyUserProfiles.answer(checkUpdateCompanyUserProfiles)
+  onRowClick('person', personLinkClick, ['delete-button', 'create-new-blank-person'])
+  setFilterBar(lists, contactsBar)
+  for (const dialog of [modalIDs.contactSearchModal, modalIDs.contactSearchModalExtended, modalIDs.UPRNSearchModal])
+    onDialogShown(dialog, fillSearchDialog)
+  for (const [type, selector, act] of events) on(type, selector, (event, element) => void act(event, element))
+}

@@ -1,0 +1,152 @@
+/** The dialogs in which a contact is looked up for a section of the job. */
+import { html, setMarkup } from '#base'
+import { maxContactsToShowInInitialSearch, modalIDs } from '#config'
+import type { MasterPerson } from '#records'
+import { openDialog } from '#shell'
+import { getIDBStoreFromIndexPInclAll, getIDBStoreFromKeyP } from '#store'
+import { contactLabel, getAddressRef, isLive, notInAddressBook } from '#tables'
+import { modalText, phrases } from '#texts'
+import { searched } from './list.ts'
+import { ownContact } from './own.ts'
+import { currentBlock, placeOf } from './sections.ts'
+
+type Kind = 'contact' | 'user' | 'uprn'
+
+interface Pane {
+  input: string
+  output: string
+  column: readonly string[]
+}
+
+const panes: Readonly<Record<Kind, Pane>> = {
+  contact: { input: 'matching-contact-focus', output: 'contactOutput', column: searched },
+  user: { input: 'matching-user-focus', output: 'contactUsersOutput', column: searched },
+  uprn: { input: 'matching-uprn-focus', output: 'UPRNOutput', column: ['uprn'] },
+}
+
+const textOf = (kind: Kind, person: MasterPerson): string =>
+  kind === 'uprn'
+    ? [person.uprn, getAddressRef({ ...person, uprn: null }, { postcode: true })].filter(Boolean).join(' @ ')
+    : contactLabel(person)
+
+/** Contacts as entries of a list. */
+export const entries = (people: readonly MasterPerson[], kind: Kind = 'contact') =>
+  html`<ul class="suggestions">${people
+    .map((person) => ({ id: person.personID, text: textOf(kind, person) }))
+    .filter(({ text }) => text)
+    .map(
+      ({ id, text }) => html`<li><a href="#" id="${id}*contactSearch" class="select-contact">${text}</a></li>`,
+    )}</ul>`
+
+const none = (): string =>
+  `${modalText.contactSearchNoResultsPre}${modalText.contactSearchContacts}${modalText.contactSearchNoResultsPost}`
+
+const show = (kind: Kind, people: readonly MasterPerson[], without: string): void => {
+  const output = document.getElementById(panes[kind].output)
+  if (!output) return
+  const isCut = people.length >= maxContactsToShowInInitialSearch
+  setMarkup(
+    output,
+    people.length > 0
+      ? html`${isCut && html`<p>${people.length} ${phrases.ResultsShown}. ${phrases.EnterATermInTheBoxAbov}</p>`}${entries(people, kind)}`
+      : html`<p>${without}</p>`,
+  )
+}
+
+const byLabel = (a: MasterPerson, b: MasterPerson): number => contactLabel(a).localeCompare(contactLabel(b))
+
+const notUsers = notInAddressBook.filter(({ column }) => column !== 'privatePerson')
+
+const find = async (kind: Kind, column: readonly string[], value: string): Promise<MasterPerson[]> => {
+  const isUser = kind === 'user'
+  const found = await getIDBStoreFromKeyP<MasterPerson>(
+    'masterPerson',
+    [{ column, value }],
+    isUser ? notUsers : notInAddressBook,
+    null,
+    maxContactsToShowInInitialSearch,
+    false,
+    isUser ? 'privateUserIDIndex' : null,
+  )
+  return found.sort(byLabel)
+}
+
+/** The user first, then his colleagues. */
+async function users(): Promise<MasterPerson[]> {
+  const own = await ownContact()
+  const all = await getIDBStoreFromIndexPInclAll<MasterPerson>('masterPerson', 'privateUserIDIndex')
+  const others = all.filter((person) => isLive(person) && person.personID !== own?.personID)
+  return [...(own && isLive(own) ? [own] : []), ...others.sort(byLabel)]
+}
+
+/** Number of the latest search of each list: a slower one before it must not replace what it found. */
+const latest: Record<Kind, number> = { contact: 0, user: 0, uprn: 0 }
+
+async function fill(kind: Kind, work: Promise<MasterPerson[]>, without: string): Promise<void> {
+  const search = ++latest[kind]
+  const people = await work
+  if (search === latest[kind]) show(kind, people, without)
+}
+
+/** Before anything is searched for: the contacts that such a section had before. */
+function fillFirst(kind: Kind): Promise<void> {
+  const place = placeOf(currentBlock())
+  if (!place) return Promise.resolve()
+  if (kind === 'user') return fill(kind, users(), none())
+  const { contactSearchEnterSearchNoContacts1: there, contactSearchEnterSearchTerm: enter } = modalText
+  const { contactSearchEnterSearchNoContacts2: inList, contactSearchEnterSearchNoContacts3: yet } = modalText
+  if (kind === 'uprn') return fill(kind, Promise.resolve([]), enter)
+  return fill(kind, find(kind, [place.flag], 'true'), `${there} ${place.plural()} ${inList} ${yet}. ${enter}`)
+}
+
+const inputOf = (kind: Kind): HTMLInputElement | null =>
+  document.querySelector<HTMLInputElement>(`#${panes[kind].input}`)
+
+/** The search of a list; an empty box shows its first entries again. */
+export function searchContacts(kind: Kind): Promise<void> {
+  const term = inputOf(kind)?.value.trim().toLowerCase()
+  return term ? fill(kind, find(kind, panes[kind].column, term), none()) : fillFirst(kind)
+}
+
+export function resetSearch(kind: Kind): Promise<void> {
+  const input = inputOf(kind)
+  if (input) input.value = ''
+  input?.focus()
+  return fillFirst(kind)
+}
+
+/** Each time one of the dialogs is shown. */
+export function fillSearchDialog(): void {
+  const title = document.getElementById('contactsTitle')
+  if (title) title.textContent = `${modalText.contactSearchTitle} ${placeOf(currentBlock())?.word() ?? ''}`
+  for (const kind of ['contact', 'user', 'uprn'] as const) if (inputOf(kind)) void fillFirst(kind)
+}
+
+function help(): string {
+  const word = placeOf(currentBlock())?.word() ?? ''
+  const { contactSearchPopupP1: first, contactSearchPopupp2: second, contactSearchPopupp3: third } = modalText
+  return `${first} ${word}${second} ${word} ${third}`
+}
+
+/** The search button beside a name. */
+export async function checkContactsSearchType(): Promise<void> {
+  const place = placeOf(currentBlock())
+  if (!place) return
+  await openDialog(place.signs ? modalIDs.contactSearchModalExtended : modalIDs.contactSearchModal, {
+    titleTextSubs: [help()],
+  })
+}
+
+export const UPRNSearch = (): Promise<void> => openDialog(modalIDs.UPRNSearchModal)
+
+/** Colleagues or the address book. */
+export function selectSearchTab(tab: Element): void {
+  for (const each of document.querySelectorAll('.search-contacts-modal-tab'))
+    each.classList.toggle('active', each === tab)
+  const isBook = tab.id === 'searchContactsAddressBook'
+  const book = document.getElementById('search-contacts')
+  const colleagues = document.getElementById('search-users-contacts')
+  if (book) book.style.display = isBook ? '' : 'none'
+  if (colleagues) colleagues.style.display = isBook ? 'none' : ''
+  inputOf(isBook ? 'contact' : 'user')?.focus()
+}

@@ -1,0 +1,51 @@
+/** Under strict signing only a user in person gives or withdraws the approval to print his signature. */
+import { blockID } from '#config'
+import { storedField, targetOf } from '#forms'
+import { type Board, changeboard, type MasterPerson } from '#records'
+import { displayAlertMessage } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP } from '#store'
+import { isLive, readAll } from '#tables'
+import { errAlert, fill, modalText } from '#texts'
+import { isLinked } from './copy.ts'
+import { ownContact } from './own.ts'
+import { placeOf } from './sections.ts'
+
+/** The job's inspector answers for his own boards and for those that name nobody. */
+async function approveBoards(boardPersonID: string, boardSignaturePermission: boolean): Promise<void> {
+  const isHis = (board: Board): boolean =>
+    isLive(board) && (!isLinked(board.boardPersonID) || board.boardPersonID === boardPersonID)
+  const keys = (await readAll<Board>('board')).filter(isHis).map(({ boardID }) => boardID as string)
+  await mergeIDBStoreP<Board>('board', keys, (board) =>
+    board && isHis(board) ? changeboard(board, { boardPersonID, boardSignaturePermission }) : undefined,
+  )
+}
+
+/** Why the user may not change the approval, or nothing. */
+async function refusal(personID: unknown, block: number | null, approves: boolean): Promise<string | undefined> {
+  if (!isLinked(personID)) return modalText.strictSignatureNoContactSelected
+  const [own, person] = await Promise.all([
+    ownContact(),
+    getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', personID),
+  ])
+  if (own?.personID !== personID)
+    // A contact that the device does not hold may be a colleague.
+    return !own || !person || person.privateUserID ? modalText.strictSignatureCannotChange : undefined
+  if (block === blockID.iinspectorDetails) await approveBoards(personID, approves)
+  return undefined
+}
+
+/** A box that may not be changed is put back, and the user is told why. */
+export async function checkStrictSigning(control: HTMLElement): Promise<boolean> {
+  const box = control as HTMLInputElement
+  const [approves, block] = [box.checked, getLocalStore('currentBlock')]
+  // Every approval stands in its record beside the link to the contact that it is about.
+  const target = targetOf(box.id)
+  const personID = await storedField({ ...target, field: target.field.replace('SignaturePermission', 'PersonID') })
+  const reason = await refusal(personID, block, approves)
+  if (!reason) return true
+  box.checked = !approves
+  // An appliance job names its authoriser among its details.
+  const place = placeOf(block === blockID.iTOC ? blockID.iauthoriserDetails : block)
+  displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleSorry, sMessage: fill(reason, place?.word().toLowerCase()) })
+  return false
+}

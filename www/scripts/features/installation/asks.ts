@@ -1,0 +1,7 @@
+import { late } from '#base'
+
+/** What installation records ask of the rooms above them. */
+export const asks = {
+  /** Whether the multifunction tester is connected now. */
+  checkConnection: late<() => Promise<boolean>>('checkConnection'),
+}

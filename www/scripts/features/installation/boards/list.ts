@@ -1,0 +1,50 @@
+/** A click in the list of boards leads into the board, to the part that its column is about. */
+import { blockID, modalIDs } from '#config'
+import { GetMaxZsScaleForSupply } from '#forms'
+import { checkForPageRedirect } from '#platform'
+import type { Board, Circuit } from '#records'
+import { blocksOfUnit, rcdBlock } from '#screens'
+import { openDialog, setPageLoaded } from '#shell'
+import { setStore } from '#store'
+import { isLive, readAll } from '#tables'
+import { newCircuitsModalClick } from '../circuits/new-circuits.ts'
+import { askDeleteBoard } from './delete.ts'
+import { findBoard, findBoardType, makeOpen, showOnBoardPage } from './open.ts'
+import { chooseBoardSupplyModalClick } from './supply-dialogs.ts'
+
+/** A unit with one circuit opens its form; of several the first that is not deleted. */
+async function openCircuits(board: Board, clicked: Element): Promise<unknown> {
+  await GetMaxZsScaleForSupply()
+  if (clicked.textContent?.trim() === '+') return newCircuitsModalClick()
+  const { circuits, hasOneCircuit } = blocksOfUnit(findBoardType(board))
+  if (hasOneCircuit) {
+    const ofUnit = (await readAll<Circuit>('circuit')).filter(({ boardID }) => boardID === board.boardID)
+    const circuit = ofUnit.find(isLive) ?? ofUnit[0]
+    if (!circuit) return setPageLoaded()
+    void setStore('circuitID', circuit.circuitID)
+  }
+  return showOnBoardPage(circuits)
+}
+
+/** By the last part of the id of what was clicked. */
+const columns: Readonly<Record<string, (board: Board, clicked: Element) => unknown>> = {
+  BoardOrder: () => openDialog(modalIDs.setBrdOrderModal),
+  Board: (board) => showOnBoardPage(blocksOfUnit(findBoardType(board)).details),
+  Circuit: openCircuits,
+  RCD: () => showOnBoardPage(rcdBlock()),
+  SupplyBoard: chooseBoardSupplyModalClick,
+  Observation: () => showOnBoardPage(blockID.iObservationTable),
+}
+
+export async function boardLinkClick(row: HTMLElement, { target }: Event): Promise<unknown> {
+  const board = await findBoard(row.id.split('*')[1] ?? null)
+  if (!board || !(target instanceof Element)) return setPageLoaded()
+  if (target.closest('.delete-button')) return askDeleteBoard(board)
+  const clicked = target.closest('.detailLink') ?? target
+  if (!checkForPageRedirect(clicked)) return setPageLoaded()
+  const cell = clicked.id ? clicked : (clicked.querySelector('[id]') ?? clicked)
+  const open = columns[cell.id.split('*')[2] ?? '']
+  if (!open) return setPageLoaded()
+  makeOpen(board)
+  return open(board, cell)
+}

@@ -1,0 +1,39 @@
+import { guidEmpty, iSupplyTypeboard, iSupplyTypeDetails, iSupplyTypeMain, iSupplyTypeNone } from '#config'
+import { setDropDownList } from '#forms'
+import { rowOf } from '#screens'
+import { setPageLoaded } from '#shell'
+import { countIDBStoreP, getLocalStore } from '#store'
+import { show } from '../controls.ts'
+import { findBoard } from './open.ts'
+import { setboardSupplyLocal } from './supply.ts'
+import { openChangeSupply } from './supply-dialogs.ts'
+
+const control = (mark: string) => document.querySelector<HTMLSelectElement>(`.${mark}`)
+const showRow = (mark: string, isShown: boolean): void => {
+  const list = control(mark)
+  if (list) show(rowOf(list), isShown)
+}
+
+/** The form of a board shows what goes with the way in which it is fed. It runs when the form is drawn, too. */
+export async function ddlboardSupplyTypeChange(): Promise<void> {
+  const boardID = getLocalStore<string>('boardID')
+  const [board, supplies] = await Promise.all([findBoard(boardID), countIDBStoreP('supply').catch(() => 0)])
+  const list = control('ddlBoardSupplyType')
+  if (!board || !list || boardID !== getLocalStore('boardID')) return
+  const type = Number.parseInt(list.value, 10)
+  const isKnown = [iSupplyTypeMain, iSupplyTypeboard, iSupplyTypeDetails].includes(type)
+  show(document.getElementById('SupplyBoardWarning'), !isKnown)
+  showRow('ddlMainSupply', type === iSupplyTypeMain && supplies > 0)
+  const chosen = control('ddlMainSupply')
+  if (chosen?.value === '') setDropDownList(chosen, board.boardMainSupplySource || guidEmpty)
+  showRow('ddlBoardSupply', type === iSupplyTypeboard)
+  showRow('ddlCircuitSupply', type === iSupplyTypeboard)
+
+  if (type === iSupplyTypeNone || (type === iSupplyTypeMain && !board.boardMainSupplySource))
+    await setboardSupplyLocal(boardID, { iSupplyType: type })
+  if (type === iSupplyTypeDetails) {
+    list.value = String(iSupplyTypeboard)
+    await openChangeSupply()
+  }
+  setPageLoaded()
+}

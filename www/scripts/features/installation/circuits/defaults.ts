@@ -1,0 +1,69 @@
+/** One value for many circuits of the open board. */
+import { circutDefaultType, modalIDs } from '#config'
+import { perform, storedText } from '#forms'
+import { type Circuit, changecircuit, clearMarker, type Values } from '#records'
+import { ask, closeEmptyModal, openDialog, refreshBlock } from '#shell'
+import { getLocalStore, mergeIDBStoreP } from '#store'
+import { readAll } from '#tables'
+import { csConfirmSetcircuitIR, csSettingConfirmTitle } from '#texts'
+import { textOf } from '../controls.ts'
+import { setInsulationResistance } from '../rules/insulation.ts'
+import { getFirstcircuitLocal } from './find.ts'
+
+/** Each circuit is changed as it is stored at that moment: a reading that comes in meanwhile stays. */
+async function changeCircuits(
+  boardID: string | null,
+  changesOf: (circuit: Circuit) => Values<Circuit> | undefined,
+): Promise<void> {
+  const circuits = (await readAll<Circuit>('circuit')).filter((circuit) => circuit.boardID === boardID)
+  const keys = circuits.map(({ circuitID }) => circuitID as string)
+  await mergeIDBStoreP<Circuit>('circuit', keys, (circuit) => {
+    const changes = circuit && changesOf(circuit)
+    return changes && changecircuit(circuit, changes)
+  })
+}
+
+const { iInsResTestVoltage, iInsResPP, iInsResPN, iInsResPE, iPolarity, iAFDD } = circutDefaultType
+
+/** The inputs of the dialog by the number in their ids. */
+const inputs = [
+  [iInsResTestVoltage, 'circuitInsResTestVoltage'],
+  [iInsResPP, 'circuitInsResPhasePhase'],
+  [iInsResPN, 'circuitInsResPhaseNeutral'],
+  [iInsResPE, 'circuitInsResPhaseEarth'],
+  [iPolarity, 'circuitPolarity'],
+  [iAFDD, 'circuitAFDD'],
+] as const satisfies readonly (readonly [number, keyof Circuit])[]
+
+export const setcircuitDefaultModalClick = (): Promise<void> => openDialog(modalIDs.setCircuitDefault)
+
+/** Fills what is still empty, in circuits that are more than a number. */
+export async function setcircuitDefaultsClick(): Promise<void> {
+  const values = inputs.flatMap(([input, field]) => {
+    const value = textOf(`circuit-${input}-focus`)
+    return value ? [[field, storedText(value)] as const] : []
+  })
+  const filled = await perform('setcircuitDefaultLocal', () =>
+    changeCircuits(getLocalStore<string>('boardID'), (circuit) => {
+      const missing = circuit.circuitTypeOfWiring ? values.filter(([field]) => !circuit[field]) : []
+      return missing.length > 0 ? Object.fromEntries(missing) : undefined
+    }),
+  )
+  if (!filled) return
+  await closeEmptyModal()
+  refreshBlock()
+}
+
+export const setboardInsulationResistancesLocal = (boardID: string | null, value: string): Promise<void> =>
+  changeCircuits(boardID, ({ circuitPhase }) => setInsulationResistance(circuitPhase, value, clearMarker))
+
+/** The board's usual insulation resistance was changed: the circuits that it has may take it, too. */
+export async function setDefaultInsulationResistance(input: HTMLInputElement): Promise<void> {
+  const value = input.value.trim()
+  const boardID = getLocalStore<string>('boardID')
+  const [circuitID] = await getFirstcircuitLocal(boardID)
+  if (!circuitID || !(await ask(csSettingConfirmTitle, csConfirmSetcircuitIR))) return
+  await perform('setboardInsulationResistancesLocal', () =>
+    setboardInsulationResistancesLocal(boardID, value && storedText(value)),
+  )
+}

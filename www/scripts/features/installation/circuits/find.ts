@@ -1,0 +1,43 @@
+import { FillLastcircuit, getcircuitName } from '#forms'
+import type { Circuit } from '#records'
+import { getLocalStore } from '#store'
+import { isLive, readAll } from '#tables'
+import { lastWay } from '../rules/numbering.ts'
+
+const nameOf = ({ circuitNo, circuitPhase }: Circuit): string => getcircuitName(circuitNo, circuitPhase)
+
+/** "3L1"; empty for a circuit that is deleted. */
+export async function getcircuitNameFromID(circuitID: string | null): Promise<string> {
+  const circuit = (await readAll<Circuit>('circuit')).find((each) => each.circuitID === circuitID && isLive(each))
+  return circuit ? nameOf(circuit) : ''
+}
+
+/** Id and name of the board's last circuit in store order, two empty texts when it has none. */
+export async function getFirstcircuitLocal(boardID: string | null): Promise<[id: string, name: string]> {
+  const circuit = (await readAll<Circuit>('circuit')).findLast((each) => each.boardID === boardID && isLive(each))
+  return circuit ? [circuit.circuitID ?? '', nameOf(circuit)] : ['', '']
+}
+
+/** The circuit to which a tester's reading belongs. One without a phase stands for every phase of its number. */
+export const findMatchingCircuit = (wanted: {
+  circuits: readonly Circuit[]
+  boardID: string
+  circuitNo: number
+  phase: string
+}): string | null =>
+  wanted.circuits.find(
+    ({ boardID, circuitNo, circuitPhase }) =>
+      boardID === wanted.boardID &&
+      Number.parseInt(String(circuitNo), 10) === wanted.circuitNo &&
+      (!circuitPhase || circuitPhase === wanted.phase),
+  )?.circuitID ?? null
+
+/** Keeps the last number and phase of the open board, from which the next circuit is proposed. */
+export async function getLastcircuitLocal(): Promise<void> {
+  const boardID = getLocalStore<string>('boardID')
+  const circuits = (await readAll<Circuit>('circuit')).filter((each) => each.boardID === boardID && isLive(each))
+  // The user may have opened another board meanwhile.
+  if (boardID !== getLocalStore('boardID')) return
+  const { no, phase } = lastWay(circuits)
+  FillLastcircuit({ keyName: no, keyValue: phase })
+}

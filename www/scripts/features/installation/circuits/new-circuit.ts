@@ -1,0 +1,100 @@
+/** The dialog that adds one circuit to the open board, with the next number and phase proposed. */
+import { isIntegral } from '#base'
+import { modalIDs } from '#config'
+import {
+  FillDDL,
+  fillcircuitDDL,
+  getcircuitName,
+  mayUseName,
+  perform,
+  returncircuitDefaultListLocal,
+  returncircuitListLocal,
+  returnRCDListLocal,
+  selectedEntry,
+  setDDLValue,
+} from '#forms'
+import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setcircuitStatus } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { setCurrentActiveRowToStore } from '#tables'
+import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { listOf, textOf } from '../controls.ts'
+import { nextWay } from '../rules/numbering.ts'
+import { addNewcircuitLocal } from './add.ts'
+import type { NewCircuit } from './draft.ts'
+
+const numbers = 'circuit-no-focus'
+const phases = 'circuit-phase-focus'
+const examples = 'copy-circuit-id-focus'
+const templates = 'circuit-default-focus'
+const rcds = 'select-rcd-id-focus'
+
+export const newcircuitModalClick = (): Promise<void> => openDialog(modalIDs.newCircuitModal)
+
+function setcircuitModalDdls(): void {
+  const last = Number.parseInt(String(getLocalStore('circuitLastNo') ?? ''), 10)
+  if (Number.isNaN(last)) return
+  const phase = getLocalStore<string>('circuitLastPhase') ?? ''
+  const way = nextWay({ no: last, phase }, String(getLocalStore('boardNoPhases') ?? ''))
+  const [numberList, phaseList] = [listOf(numbers), listOf(phases)]
+  if (numberList) setDDLValue(way.no, numberList)
+  if (phaseList) setDDLValue(way.phase, phaseList)
+}
+
+/** Each time the dialog is shown. */
+export async function fillNewCircuitDialog(): Promise<void> {
+  fillcircuitDDL(numbers)
+  setcircuitModalDdls()
+  const boardID = getLocalStore<string>('boardID')
+  void FillDDL({ ddlid: rcds, ddlType: 'rcd', ddlList: returnRCDListLocal(boardID) })
+  const [circuits, ofCompany] = await Promise.all([
+    returncircuitListLocal(boardID ?? ''),
+    returncircuitDefaultListLocal(),
+  ])
+  void FillDDL({ ddlid: examples, ddlType: 'cct', ddlList: circuits })
+  void FillDDL({ ddlid: templates, ddlList: ofCompany })
+}
+
+/** What the dialog says: read before a question closes it. */
+function readDialog(): NewCircuit {
+  const rcdList = listOf(rcds)
+  const bAddRCD = Boolean(rcdList && selectedEntry(rcdList)?.classList.contains('jsAddRCD'))
+  return {
+    boardID: getLocalStore<string>('boardID'),
+    iCircuitNo: textOf(numbers),
+    scircuitPhase: textOf(phases),
+    iCopycircuit: textOf(examples) || null,
+    circuitMasterID: textOf(templates) || null,
+    rcdid: bAddRCD ? null : textOf(rcds) || null,
+    bAddRCD,
+  }
+}
+
+export async function createcircuitBtnClick(): Promise<void> {
+  const wanted = readDialog()
+  if (!isIntegral(wanted.iCircuitNo)) {
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleError,
+      sMessage: fill(errAlert.csAlertNumber, phrases.CircuitNumber),
+      sButton: csOKButton,
+    })
+    return
+  }
+  const name = getcircuitName(wanted.iCircuitNo, wanted.scircuitPhase)
+  void setStore('circuitName', name)
+  if (await mayUseName({ dupName: name, sTable: 'newcircuit', iParent: wanted.boardID }, 'a circuit called'))
+    await savecircuit(wanted, name)
+}
+
+async function savecircuit(wanted: NewCircuit, name: string): Promise<void> {
+  setcircuitStatus(fill(phrases.AddingCircuit, name), 1000)
+  const added = await perform('addNewcircuitLocal', async () => {
+    const { keyValue } = await addNewcircuitLocal(wanted)
+    void setStore('circuitID', keyValue)
+    void setStore('circuitLastNo', wanted.iCircuitNo)
+    void setStore('circuitLastPhase', wanted.scircuitPhase ?? '')
+    setCurrentActiveRowToStore(getLocalStore('currentBlock'), String(keyValue), true)
+  })
+  if (!added) return
+  await closeEmptyModal()
+  refreshBlock()
+}

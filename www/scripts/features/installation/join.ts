@@ -1,0 +1,122 @@
+import { on } from '#base'
+import { blockID, modalIDs } from '#config'
+import { type BlockHooks, joinFeature } from '#content'
+import { formsAsks } from '#forms'
+import { screensAsks } from '#screens'
+import { onDialogShown, openDialog } from '#shell'
+import { onRowClick, setFilterBar } from '#tables'
+import { deleteBrd } from './boards/delete.ts'
+import { boardsBar, createBoardSearchList, fillBoardFilters } from './boards/filters.ts'
+import { boardLinkClick } from './boards/list.ts'
+import { boardUnitTypeChange, createboardBtnClick, fillNewBoardDialog, newboardModalClick } from './boards/new-board.ts'
+import { gotoboardsList } from './boards/open.ts'
+import { selectBoardSupply } from './boards/supply.ts'
+import {
+  changeBrdSupplyFromBrdList,
+  changeboardSupplyBtnClick,
+  chooseFeedingBoard,
+  fillChangeSupplyDialog,
+  fillChooseSupplyDialog,
+  rblSupplyChange,
+} from './boards/supply-dialogs.ts'
+import { ddlboardSupplyTypeChange } from './boards/supply-form.ts'
+import {
+  setcircuitDefaultModalClick,
+  setcircuitDefaultsClick,
+  setDefaultInsulationResistance,
+} from './circuits/defaults.ts'
+import { deleteCct } from './circuits/delete.ts'
+import { getLastcircuitLocal } from './circuits/find.ts'
+import { createcircuitBtnClick, fillNewCircuitDialog, newcircuitModalClick } from './circuits/new-circuit.ts'
+import { addMultipleCircuitsToBoard, rblcircuitChange } from './circuits/new-circuits.ts'
+import { circuitLinkClick, rcdLinkClick } from './circuits/table.ts'
+import { addNewRCDLocalForCircuit, createRCDBtnClick } from './rcds/add.ts'
+import { setRCDDefaultModalClick, setRCDDefaultsClick } from './rcds/defaults.ts'
+import { deleteRCDBtn } from './rcds/delete.ts'
+import { createRCDCctList, goCircuitDetail, openCircuitRCD } from './rcds/links.ts'
+import { createSupplyBtnClick, newSupplyModalClick } from './supplies/add.ts'
+import { deleteSupply } from './supplies/delete.ts'
+import { CreateSupplySelectList, chooseSupply } from './supplies/open.ts'
+import { createcircuitDefaultBtnClick, newcircuitDefaultModalClick } from './templates/add.ts'
+import { setMasterDetailsLocal } from './templates/apply.ts'
+import { deleteCurrentcircuitDefault } from './templates/delete.ts'
+import { circuitDefaultLinkClick } from './templates/table.ts'
+
+function answerOthers(): void {
+  screensAsks.getLastcircuitLocal.answer(getLastcircuitLocal)
+  screensAsks.ddlboardSupplyTypeChange.answer(ddlboardSupplyTypeChange)
+  screensAsks.CreateSupplySelectList.answer(CreateSupplySelectList)
+  formsAsks.addNewRCDLocalForCircuit.answer(addNewRCDLocalForCircuit)
+  formsAsks.selectBoardSupply.answer(selectBoardSupply)
+  formsAsks.setMasterDetailsLocal.answer(setMasterDetailsLocal)
+}
+
+/** Buttons and links. Those that save or create stand in dialogs. */
+const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown][] = [
+  ['.display-new-board-modal', newboardModalClick],
+  ['.new-board-submit', createboardBtnClick],
+  ['.deleteBrd', deleteBrd],
+  ['.closeBrd', gotoboardsList],
+  ['.board-order-link', () => openDialog(modalIDs.setBrdOrderModal)],
+  ['.change-board-supply-submit', changeBrdSupplyFromBrdList],
+  ['.change-supply-submit', changeboardSupplyBtnClick],
+
+  ['.addCct', newcircuitModalClick],
+  ['.new-circuit-submit', createcircuitBtnClick],
+  ['.new-circuits-submit', addMultipleCircuitsToBoard],
+  ['.deleteCct', deleteCct],
+  ['.set-circuit-default', setcircuitDefaultModalClick],
+  ['.set-circuit-default-submit', setcircuitDefaultsClick],
+
+  ['.addRCD', createRCDBtnClick],
+  ['.deleteRCDBtn', deleteRCDBtn],
+  ['.set-rcd-default', setRCDDefaultModalClick],
+  ['.set-rcd-default-submit', setRCDDefaultsClick],
+  ['.jsOpenRCD', openCircuitRCD],
+  ['.jsCctList a, .rcd-link-circuits', goCircuitDetail],
+
+  ['.newSupply', newSupplyModalClick],
+  ['.new-supply-submit', createSupplyBtnClick],
+  ['.delSupply', deleteSupply],
+
+  ['.addCD, .display-new-circuit-default-modal', newcircuitDefaultModalClick],
+  ['.new-circuit-default-submit', createcircuitDefaultBtnClick],
+  ['.delCD', deleteCurrentcircuitDefault],
+]
+
+const list = (element: HTMLElement) => element as HTMLSelectElement
+
+const changes: readonly [selector: string, act: (element: HTMLElement) => unknown][] = [
+  ['[name="brdunittype"]', boardUnitTypeChange],
+  ['[name="rblSupply"]', () => rblSupplyChange()],
+  ['#supply-board-id-focus', (element) => chooseFeedingBoard(list(element))],
+  ['[name="rblcircuit"]', rblcircuitChange],
+  ['.boardsPageSearch', createBoardSearchList],
+  ['.jsDefaultInsulation', (element) => setDefaultInsulationResistance(element as HTMLInputElement)],
+  ['#selectSupplyAndEarthingSelect', (element) => chooseSupply(list(element))],
+]
+
+const hooks: Readonly<Record<number, BlockHooks>> = {
+  [blockID.iBoardList]: { fBlockFillFunction: fillBoardFilters },
+  [blockID.iRCDDetails]: { fBlockDataFillFunction: createRCDCctList },
+}
+
+/** Boards and what they hold, supplies, templates of circuits. */
+export function joinInstallation(): void {
+  joinFeature('installation', hooks)
+  answerOthers()
+  onRowClick('board', boardLinkClick, ['delete-button', 'display-new-board-modal', 'board-order-link'])
+  onRowClick('circuit', circuitLinkClick, ['delete-button', 'addCct', 'set-circuit-default'])
+  onRowClick('rcd', rcdLinkClick, ['delete-button', 'addRCD', 'set-rcd-default'])
+  onRowClick('circuitDefault', circuitDefaultLinkClick)
+
+  setFilterBar([blockID.iBoardList], boardsBar)
+
+  onDialogShown(modalIDs.newBoardModal, fillNewBoardDialog)
+  onDialogShown(modalIDs.chooseBoardSupplyModal, fillChooseSupplyDialog)
+  onDialogShown(modalIDs.changeBoardSupply, fillChangeSupplyDialog)
+  onDialogShown(modalIDs.newCircuitModal, fillNewCircuitDialog)
+
+  for (const [selector, act] of clicks) on('click', selector, (_event, element) => void act(element))
+  for (const [selector, act] of changes) on('change', selector, (_event, element) => void act(element))
+}

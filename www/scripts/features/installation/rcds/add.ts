@@ -1,0 +1,98 @@
+/** RCDs and RCBOs of the open job's boards: one list in the key-value store, read, changed and written in one turn. */
+import { getNextGuid } from '#base'
+import { logError, type RcdItem } from '#forms'
+import { type Circuit, changercd, type Rcd, rcd } from '#records'
+import { jobTypeHas } from '#screens'
+import { displayAlertMessage, refreshBlock, setStatus } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { readList, setCurrentActiveRowToStore } from '#tables'
+import { csOKButton, errAlert, phrases } from '#texts'
+import { nextRCDName, rcboName } from '../rules/rcd-names.ts'
+
+export interface NewRcd {
+  /** An RCBO is named after its circuit; RCDs are counted. */
+  sType?: 'RCBO' | 'RCD'
+  /** In place of a name that is made here. */
+  rcdname?: string | null
+  circuitNo?: string | number | null
+  circuitPhase?: string | null
+  boardID: string | null
+  circuitID?: string | null
+  rcdbsen?: string | null
+  rcdtypeNo?: string | null
+  rcdrating?: string | null
+}
+
+/** What a device needs to know of its circuit. */
+export type Protected = Pick<Circuit, 'circuitID' | 'circuitNo' | 'circuitPhase' | 'rcdid'>
+
+export const rcdList = (): Rcd[] => readList<Rcd>('rcd')
+
+/** Rejects when the device did not keep the list, after telling the user. The device of this id is then the open one. */
+export function storeRcds(rcds: readonly Rcd[], openID?: string): Promise<void> {
+  const stored = setStore('rcd', rcds)
+  if (openID) void setStore('rcdid', openID)
+  return stored
+}
+
+/** Empty, after telling the user, when the circuit has no number. */
+export function setRCBONameFromCircuit(
+  circuitNo: string | number | null | undefined,
+  circuitPhase: string | null | undefined,
+  circuit?: Pick<Circuit, 'circuitNo' | 'circuitPhase'>,
+): string {
+  const numbered = circuitNo ? { circuitNo: String(circuitNo), circuitPhase: circuitPhase ?? null } : circuit
+  const name = rcboName(numbered, {
+    european: jobTypeHas('bJobTypeIsEuropean'),
+    oneCircuit: jobTypeHas('bJobTypeMEWS'),
+  })
+  if (name) return name
+  displayAlertMessage({
+    sTitleSpn: errAlert.csAlertTitleError,
+    sMessage: errAlert.csAlertRCBONotCreated,
+    sButton: csOKButton,
+  })
+  logError('setRCBONameFromCircuit', 'Creation of RCBO failed. circuit number not set.')
+  return ''
+}
+
+function nameOf(device: NewRcd, circuit: Protected | undefined, rcds: readonly Rcd[]): string {
+  if (device.rcdname) return device.rcdname
+  if (device.sType !== 'RCBO') return nextRCDName(rcds, device.boardID)
+  return setRCBONameFromCircuit(device.circuitNo, device.circuitPhase, circuit)
+}
+
+/**
+ * Puts a device into the list, or updates the circuit's own one when it has the name already: so an RCBO whose rating
+ * is changed stays one RCBO. The caller stores the list and links the circuit.
+ */
+export function addRCDtoRCDTableForCircuit(rcds: Rcd[], device: NewRcd, circuit?: Protected): RcdItem {
+  const keyName = nameOf(device, circuit, rcds)
+  if (!keyName) return { keyValue: '', keyName, keyOther: device.circuitID ?? '' }
+  const values = { rcdbsen: device.rcdbsen, rcdtypeNo: device.rcdtypeNo, rcdrating: device.rcdrating }
+  const own = circuit?.rcdid ? rcds.find(({ rcdid }) => rcdid === circuit.rcdid) : undefined
+  if (own?.rcdid && own.rcdname === keyName) {
+    changercd(own, values)
+    return { keyValue: own.rcdid, keyName, keyOther: '' }
+  }
+  const keyValue = getNextGuid()
+  rcds.push(rcd({ rcdid: keyValue, boardID: device.boardID, rcdname: keyName, ...values }))
+  return { keyValue, keyName, keyOther: circuit?.circuitID ?? '' }
+}
+
+/** Makes the RCD or RCBO of a circuit, or updates the one it has. Its `keyValue` is empty when there is none. */
+export async function addNewRCDLocalForCircuit(device: NewRcd, circuit?: Protected): Promise<RcdItem> {
+  const rcds = rcdList()
+  const item = addRCDtoRCDTableForCircuit(rcds, device, circuit)
+  if (item.keyValue) await storeRcds(rcds, item.keyValue)
+  return item
+}
+
+/** The button above the table of RCDs. */
+export async function createRCDBtnClick(): Promise<void> {
+  setStatus(phrases.Adding, 2000)
+  const { keyValue, keyName } = await addNewRCDLocalForCircuit({ boardID: getLocalStore<string>('boardID') })
+  void setStore('rcdname', keyName)
+  setCurrentActiveRowToStore(getLocalStore('currentBlock'), keyValue, true)
+  refreshBlock()
+}

@@ -1,0 +1,28 @@
+/** A board that is fed through an RCD: the device protects the board's own circuits, too. */
+import { stored } from '#base'
+import { getcircuitName } from '#forms'
+import type { Board, Circuit } from '#records'
+import { isLive, readAll } from '#tables'
+import { fill, phrases } from '#texts'
+import { type RcdAhead, rcdsAhead } from '../rules/supply-chain.ts'
+import { rcdList } from './add.ts'
+
+const readJob = () => Promise.all([readAll<Board>('board'), readAll<Circuit>('circuit')])
+
+/** The devices between a board and the supply of the job, the nearest first. */
+export async function getParentRCDs(boardID: string): Promise<RcdAhead[]> {
+  const [boards, circuits] = await readJob()
+  return rcdsAhead(boardID, { boards, circuits, rcds: rcdList() })
+}
+
+/** Why a board cannot be fed from elsewhere: circuits of it name a device ahead of it. Empty when none does. */
+export async function checkForRCDsInSupplyChain(boardID: string): Promise<string> {
+  const [boards, circuits] = await readJob()
+  const ahead = rcdsAhead(boardID, { boards, circuits, rcds: rcdList() }).map(({ keyValue }) => keyValue)
+  const names = circuits
+    .filter((circuit) => circuit.boardID === boardID && isLive(circuit) && ahead.includes(circuit.rcdid ?? ''))
+    .map(({ circuitNo, circuitPhase }) => getcircuitName(circuitNo, circuitPhase))
+  if (names.length === 0) return ''
+  const board = stored(boards.find((each) => each.boardID === boardID)?.boardName)
+  return fill(names.length > 1 ? phrases.CircuitsUseRCDsAhead : phrases.CircuitUsesRCDAhead, board, names.join(', '))
+}

@@ -1,0 +1,203 @@
+import { beforeEach, describe, expect, test } from 'vitest'
+import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, iSupplyTypeNone } from '#config'
+import { keyValue } from '#platform'
+import {
+  type Board,
+  board,
+  type Circuit,
+  circuit,
+  circuitMaster,
+  editcircuitLocal,
+  type Rcd,
+  rcd,
+  type Supply,
+} from '#records'
+import { createIDBStores, deleteDatabase, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { deleteboardLocal } from './boards/delete.ts'
+import { setboardSupplyLocal } from './boards/supply.ts'
+import { addNewcircuitLocal, createCircuit } from './circuits/add.ts'
+import { copyBoard } from './circuits/copy-board.ts'
+import { setboardInsulationResistancesLocal } from './circuits/defaults.ts'
+import { addNewRCDLocalForCircuit } from './rcds/add.ts'
+import { deleteRCDLocal } from './rcds/delete.ts'
+import { addNewSupplyLocal } from './supplies/add.ts'
+import { deleteSupplyLocal } from './supplies/delete.ts'
+import { setMasterDetailsLocal } from './templates/apply.ts'
+import { deletecircuitMasterLocal } from './templates/delete.ts'
+
+const ringTemplate = {
+  circuitMasterID: 'ring',
+  circuitDesignation: 'Ring',
+  circuitOPDBSEN: '61009',
+  circuitOPDRating: '32',
+  circuitInsRes: '500',
+  circuitInsResPhaseEarth: '>200',
+  circuitPolarity: 'Y',
+}
+
+const conditionReport = 0
+
+beforeEach(async () => {
+  keyValue.clear()
+  await deleteDatabase()
+  await createIDBStores()
+  void setStore('inspectionID', 7)
+  void setStore('filterID', conditionReport)
+  await setStore('board', [
+    board({ boardID: 'A', boardName: 'DB1', inspectionID: 7, boardDefaultInsResistance: '200' }),
+    board({ boardID: 'B', boardName: 'DB2', inspectionID: 7 }),
+  ])
+  await setStore('circuit', [
+    circuit({ circuitID: 'a1', boardID: 'A', circuitNo: '1', circuitPhase: 'L1', rcdid: 'r1', circuitPolarity: 'Y' }),
+    circuit({ circuitID: 'a2', boardID: 'A', circuitNo: '2', circuitPhase: 'TP', circuitInsResPhaseEarth: '>999' }),
+    circuit({ circuitID: 'b1', boardID: 'B', circuitNo: '1', rcdid: 'r1' }),
+  ])
+  await setStore('circuitMaster', [circuitMaster(ringTemplate)])
+  await setStore('rcd', [rcd({ rcdid: 'r1', boardID: 'A', rcdname: 'RCD001' })])
+})
+
+const boards = () => getIDBStoreInclEmptyP<Board>('board')
+const boardOf = async (id: string) => (await boards()).find(({ boardID }) => boardID === id)
+const circuits = () => getIDBStoreInclEmptyP<Circuit>('circuit')
+const circuitOf = async (id: string) => (await circuits()).find(({ circuitID }) => circuitID === id)
+const rcds = () => getLocalStore<Rcd[]>('rcd') ?? []
+const rcdName = (id: unknown) => rcds().find(({ rcdid }) => rcdid === id)?.rcdname
+
+describe('a new circuit', () => {
+  const add = async (wanted: Partial<Parameters<typeof addNewcircuitLocal>[0]>) => {
+    const way = { boardID: 'A', iCircuitNo: '3', scircuitPhase: 'L1', ...wanted }
+    const { keyValue: id } = await addNewcircuitLocal(way)
+    return circuitOf(String(id))
+  }
+
+  test('takes the usual insulation resistance of its board', async () => {
+    const readings = { circuitInsResPhaseEarth: '200', circuitInsResNeutralEarth: '200' }
+    expect(await add({})).toMatchObject({ circuitNo: '3', ...readings, circuitInsResPhasePhase: 'N/A' })
+  })
+
+  test('made after another one has its design and RCD, not its results', async () => {
+    const copy = await add({ iCopycircuit: 'a1' })
+    expect(copy).toMatchObject({ rcdid: 'r1', circuitPolarity: null, circuitInsResPhaseEarth: null })
+    expect(await add({ iCopycircuit: 'a2' })).toMatchObject({ circuitInsResPhaseEarth: '200' })
+    expect(await add({ iCopycircuit: 'b1' })).toMatchObject({ rcdid: null })
+  })
+
+  test('made from a template for an RCBO has exactly one, whatever else was chosen', async () => {
+    const made = await add({ circuitMasterID: 'ring', rcdid: 'r1' })
+    expect(made).toMatchObject({ circuitDesignation: 'Ring', circuitInsResPhaseEarth: '500', circuitPolarity: 'Y' })
+    expect(rcdName(made?.rcdid)).toBe('03L1RCBO')
+    expect(rcds()).toHaveLength(2)
+  })
+
+  test('is not made when its template is gone', async () => {
+    await expect(add({ circuitMasterID: 'gone' })).rejects.toThrow()
+    expect(await circuits()).toHaveLength(3)
+  })
+})
+
+test('each circuit of a batch gets its own RCBO', async () => {
+  const way = { boardID: 'B', circuitMasterID: 'ring' }
+  await createCircuit([1, 2, 3].map((iCircuitNo) => ({ ...way, iCircuitNo, scircuitPhase: 'L2' })))
+  const made = (await circuits()).filter(({ circuitMasterID }) => circuitMasterID === 'ring')
+  expect(made.map(({ rcdid }) => rcdName(rcdid)).sort()).toEqual(['01L2RCBO', '02L2RCBO', '03L2RCBO'])
+  expect(made[0]).toMatchObject({ circuitInsResPhaseEarth: '>200', circuitInsResNeutralEarth: null })
+})
+
+test('a board copied from another one has its own RCDs and no results', async () => {
+  await copyBoard('A', 'B')
+  const copies = (await circuits()).filter(({ boardID, circuitID }) => boardID === 'B' && circuitID !== 'b1')
+  const own = rcds().find(({ boardID }) => boardID === 'B')
+  expect(own?.rcdname).toBe('RCD001')
+  expect(copies.map(({ circuitNo, rcdid }) => [circuitNo, rcdid]).sort()).toEqual([
+    ['1', own?.rcdid],
+    ['2', null],
+  ])
+  expect(copies.every((copy) => !copy.circuitPolarity && !copy.circuitInsResPhaseEarth)).toBe(true)
+})
+
+test('the rating of an RCBO is changed in place; a renumbered circuit gets another one', async () => {
+  const device = { sType: 'RCBO', boardID: 'A', rcdbsen: '61009' } as const
+  const way = { circuitID: 'a2', circuitNo: '2', circuitPhase: 'TP', rcdid: null as string | null }
+  way.rcdid = (await addNewRCDLocalForCircuit({ ...device, rcdrating: '32' }, way)).keyValue
+  expect(await addNewRCDLocalForCircuit({ ...device, rcdrating: '40' }, way)).toMatchObject({ keyValue: way.rcdid })
+  expect(rcds()).toMatchObject([{}, { rcdname: '02TPRCBO', rcdrating: '40' }])
+  expect(await addNewRCDLocalForCircuit(device, { ...way, circuitNo: '5' })).toMatchObject({ keyName: '05TPRCBO' })
+})
+
+describe('what is deleted', () => {
+  test('takes along what a board holds, and leaves no link behind', async () => {
+    await deleteboardLocal('A')
+    expect((await boardOf('A'))?.statusCode).toBe('D')
+    expect([(await circuitOf('a1'))?.statusCode, (await circuitOf('a2'))?.statusCode]).toEqual(['D', 'D'])
+    expect(rcds()[0]?.statusCode).toBe('D')
+    expect(await circuitOf('b1')).toMatchObject({ statusCode: 'A', rcdid: '' })
+  })
+
+  test('loses no reading that comes in meanwhile', async () => {
+    await Promise.all([deleteRCDLocal('r1'), editcircuitLocal('b1', { circuitImpAllCircR1R2: '0.3' })])
+    expect(await circuitOf('b1')).toMatchObject({ rcdid: '', circuitImpAllCircR1R2: '0.3' })
+  })
+
+  test('resets the boards of a supply', async () => {
+    const first = await addNewSupplyLocal('Generator', 7)
+    const second = await addNewSupplyLocal('Solar', 7)
+    await setboardSupplyLocal('B', { iSupplyType: iSupplyTypeMain, iboardMainSupplySource: first })
+    await deleteSupplyLocal(first)
+    expect(await boardOf('B')).toMatchObject({
+      boardSupplyType: iSupplyTypeNone,
+      boardMainSupplySource: guidEmpty,
+    })
+    await addNewSupplyLocal('Wind', 7)
+    const supplies = await getIDBStoreInclEmptyP<Supply>('supply')
+    expect(supplies.map(({ supplyIndex }) => supplyIndex).sort()).toEqual([1, 2, 3])
+    expect(supplies.find(({ supplyID }) => supplyID === second)?.statusCode).toBe('A')
+  })
+
+  test('leaves the values of a template with its circuits', async () => {
+    await setMasterDetailsLocal(request('a1', 'ring'))
+    await deletecircuitMasterLocal('ring')
+    expect(await circuitOf('a1')).toMatchObject({ circuitMasterID: null, circuitDesignation: 'Ring' })
+  })
+})
+
+const request = (iSlaveID: string, iMasterID: string | null) => ({
+  iSlaveID,
+  iMasterID,
+  slaveItem: {},
+  sMasterTable: 'circuit',
+  sSlaveTable: 'circuit',
+  iInspection: 7,
+})
+
+test('a template gives its design, and results only where none was measured', async () => {
+  await setMasterDetailsLocal(request('a2', 'ring'))
+  expect(await circuitOf('a2')).toMatchObject({
+    circuitDesignation: 'Ring',
+    circuitPolarity: 'Y',
+    circuitInsResPhaseEarth: '>999',
+  })
+  await setMasterDetailsLocal(request('a2', null))
+  expect(await circuitOf('a2')).toMatchObject({
+    circuitDesignation: '',
+    circuitMasterID: '',
+    circuitPolarity: 'Y',
+    circuitInsResPhaseEarth: '>999',
+  })
+})
+
+test('a board that is fed so already is not sent again', async () => {
+  const feed = { iSupplyType: iSupplyTypeboard, iSupplyBoard: 'A', iSupplyCircuit: 'a2' }
+  await setboardSupplyLocal('B', feed)
+  const stored = await boardOf('B')
+  expect(stored).toMatchObject({ boardSupplySource: 'A', boardCircuitSupplySource: 'a2' })
+  await setboardSupplyLocal('B', feed)
+  expect((await boardOf('B'))?.updateTicker).toBe(stored?.updateTicker)
+})
+
+test("a board's insulation resistance can go into all of its circuits", async () => {
+  await setboardInsulationResistancesLocal('A', '300')
+  expect(await circuitOf('a1')).toMatchObject({ circuitInsResPhasePhase: 'N/A', circuitInsResPhaseEarth: '300' })
+  expect(await circuitOf('a2')).toMatchObject({ circuitInsResPhasePhase: '300' })
+  await setboardInsulationResistancesLocal('A', '')
+  expect(await circuitOf('a1')).toMatchObject({ circuitInsResPhasePhase: '', circuitInsResPhaseEarth: '' })
+})

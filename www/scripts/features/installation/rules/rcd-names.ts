@@ -1,0 +1,20 @@
+import { strPad } from '#base'
+import { getcircuitName } from '#forms'
+import type { Circuit, Rcd } from '#records'
+
+/** BS EN 61009: an RCD and an overcurrent device in one, for one circuit. */
+export const rcboStandard = '61009'
+
+/** "RCD004" is the fourth RCD that the board was given. Deleted ones count, so that no report names two alike. */
+export const nextRCDName = (rcds: readonly Pick<Rcd, 'boardID'>[], boardID: string | null): string =>
+  `RCD${strPad(rcds.filter((rcd) => rcd.boardID === boardID).length + 1, 3)}`
+
+type Numbered = Pick<Circuit, 'circuitNo' | 'circuitPhase'>
+
+/** "03L1RCBO", after its circuit; "03L1RCD" where that is the word. Nothing for a circuit without a number. */
+export function rcboName(circuit: Numbered | undefined, job: { european: boolean; oneCircuit: boolean }): string {
+  const numbered = circuit?.circuitNo ? circuit : job.oneCircuit ? { circuitNo: 1, circuitPhase: '' } : undefined
+  if (!numbered) return ''
+  const name = getcircuitName(strPad(numbered.circuitNo, 2), numbered.circuitPhase)
+  return `${name}${job.european ? 'RCD' : 'RCBO'}`
+}

@@ -1,0 +1,90 @@
+import { decodeHTML, parseUpperCase, sort_by, stored } from '#base'
+import { appCall, request } from '#cloud'
+import { logError, perform } from '#forms'
+import { type Circuit, type CircuitMaster, changecircuit, clearMarker, editcircuitMasterLocal } from '#records'
+import { closeDetailBlock } from '#screens'
+import { ask, displayAlertMessage, refreshBlock, setPageLoaded, setPageLoading, setStatus } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
+import { isLive, readAll, setActiveRowWhenItemDelete } from '#tables'
+import { csDeleteConfirm, csDeleteConfirmGeneral, csOKButton, errAlert, fill, phrases } from '#texts'
+import { mayDelete } from '../may-delete.ts'
+
+/** English in every language. */
+const noun = 'circuit template'
+
+/** The open job's circuits keep their values and forget where they came from. */
+async function unlinkCircuits(circuitMasterID: string): Promise<void> {
+  if (!getLocalStore('inspectionID')) return
+  const isOfTemplate = (circuit: Circuit): boolean => circuit.circuitMasterID === circuitMasterID
+  const keys = (await readAll<Circuit>('circuit')).filter(isOfTemplate).map(({ circuitID }) => circuitID as string)
+  await mergeIDBStoreP<Circuit>('circuit', keys, (circuit) =>
+    circuit && isOfTemplate(circuit)
+      ? { ...changecircuit(circuit, { circuitMasterID: clearMarker }), circuitMasterID: null }
+      : undefined,
+  )
+}
+
+export async function deletecircuitMasterLocal(circuitMasterID: string): Promise<void> {
+  await unlinkCircuits(circuitMasterID)
+  await editcircuitMasterLocal(circuitMasterID, { statusCode: 'D' })
+}
+
+/** The last one by name. */
+async function getFirstcircuitMasterLocal(): Promise<CircuitMaster | undefined> {
+  const templates = (await readAll<CircuitMaster>('circuitMaster')).filter(isLive)
+  return templates.sort(sort_by('circuitDefaultRef', false, parseUpperCase)).at(-1)
+}
+
+async function oncircuitMasterDeleted(circuitMasterID: string): Promise<void> {
+  setActiveRowWhenItemDelete(getLocalStore('currentBlock'), circuitMasterID)
+  if (getLocalStore('circuitMasterID') !== circuitMasterID) return refreshBlock()
+  const next = await getFirstcircuitMasterLocal()
+  if (!next) return void (await closeDetailBlock('circuitMasterID'))
+  void setStore('circuitMasterID', next.circuitMasterID)
+  refreshBlock()
+}
+
+/** Other jobs may use it: only the service knows. True when it can go. */
+async function isFree(circuitMasterID: string): Promise<boolean> {
+  setPageLoading()
+  const { answer, failure } = await request<{ keyOther: string }>({
+    kind: appCall,
+    method: 'CheckDeletecircuitMaster',
+    params: { circuitMasterID },
+    quiet: true,
+  })
+  setPageLoaded()
+  if (!answer) {
+    logError('DeletecircuitMaster', `Error: ${failure}`)
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleError,
+      sMessage: fill(errAlert.csAlertActionOnline, `delete a ${noun}`),
+      sButton: csOKButton,
+    })
+    return false
+  }
+  const uses = answer.result.keyOther
+  return !uses || uses === 'NotFound' || ask(phrases.CircuitTemplateLinks, decodeHTML(uses))
+}
+
+/** A template that the service has never had is deleted without asking it. */
+export async function DeletecircuitMaster(circuitMasterID: string): Promise<void> {
+  const template = await getIDBStoreFromPrimaryKeyP<CircuitMaster>('circuitMaster', circuitMasterID).catch(
+    () => undefined,
+  )
+  if (!template || (template.clusterID !== -1 && !(await isFree(circuitMasterID)))) return setPageLoaded()
+  setStatus(phrases.Deleting, 2000)
+  if (await perform('deletecircuitMasterLocal', () => deletecircuitMasterLocal(circuitMasterID)))
+    await oncircuitMasterDeleted(circuitMasterID)
+}
+
+/** The delete button of a row. */
+export async function askDeleteTemplate(circuitMasterID: string, name: string): Promise<void> {
+  if (await mayDelete(fill(csDeleteConfirm, noun, stored(name)))) await DeletecircuitMaster(circuitMasterID)
+}
+
+/** The delete button of the template's own page. */
+export async function deleteCurrentcircuitDefault(): Promise<void> {
+  if (await mayDelete(fill(csDeleteConfirmGeneral, noun)))
+    await DeletecircuitMaster(getLocalStore<string>('circuitMasterID') ?? '')
+}

@@ -1,0 +1,2 @@
+export { newTIModalClick } from './add.ts'
+export { joinInstruments } from './join.ts'

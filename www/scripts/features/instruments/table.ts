@@ -1,0 +1,19 @@
+import { clickTable } from '#forms'
+import { checkForPageRedirect } from '#platform'
+import { MoveToBlock, RefreshPage } from '#screens'
+import { setPageLoaded } from '#shell'
+import { archiveTI, askDeleteTI, restoreTI } from './delete.ts'
+
+/** Parts of a row's id: kind, instrument, its name, block of its page. */
+export async function tiLinkClick(row: HTMLElement, event: Event): Promise<unknown> {
+  const [, testInstrumentID = '', name = '', block = ''] = row.id.split('*')
+  const target = event.target
+  if (!testInstrumentID || !(target instanceof Element)) return setPageLoaded()
+  if (target.closest('.delete-button')) return askDeleteTI(testInstrumentID, name)
+  if (target.closest('.archive-button')) return archiveTI(testInstrumentID)
+  if (target.closest('.restore-button')) return restoreTI(testInstrumentID)
+  const cell = target.closest<HTMLElement>('.kitepara')
+  if (cell) return clickTable(cell, event)
+  if (!checkForPageRedirect(target.closest('.detailLink') ?? target)) return setPageLoaded()
+  return MoveToBlock(block, RefreshPage, { sType: 'ti', MenuItem: row })
+}

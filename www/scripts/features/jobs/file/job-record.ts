@@ -1,0 +1,22 @@
+import { inspStatus } from '#config'
+import { changedFields } from '#records'
+import type { Row } from './field-names.ts'
+
+/**
+ * The job's own record stands in the list of all jobs, which no opening empties. The device's copy knows what became of
+ * the job since the file was written: its type, its status, its client. The file adds what the service had not got from
+ * it. Undefined when the device's copy stays as it is. Who opens the file of a deleted job wants it back.
+ */
+export function mergeJob(stored: Row | undefined, ofFile: Row, isOwnFile: boolean): Row | undefined {
+  if (!stored || stored.inspectionStatus === inspStatus.csDeletedinspection) return ofFile
+  const changed = ofFile[changedFields] as string[] | undefined
+  // What the device wrote into its own file it has itself, or has sent since.
+  const isKnown = isOwnFile && Number(stored.updateTicker) >= Number(ofFile.updateTicker)
+  if (!changed || isKnown) return undefined
+  const before = (stored[changedFields] as string[] | undefined) ?? []
+  return {
+    ...stored,
+    ...Object.fromEntries(changed.map((field) => [field, ofFile[field]])),
+    [changedFields]: [...new Set([...before, ...changed])],
+  }
+}

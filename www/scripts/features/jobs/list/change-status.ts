@@ -1,0 +1,33 @@
+import { ciLogError, type InspStatus, synchTypeName } from '#config'
+import { editinspectionLocal } from '#records'
+import { setPageSettings } from '#screens'
+import { setPageLoaded, setPageLoading } from '#shell'
+import { getLocalStore } from '#store'
+import { synchinspection } from '#sync'
+import { setActiveRowWhenItemDelete } from '#tables'
+import { record } from '../log.ts'
+import { filterJobsList } from './filter-jobs-list.ts'
+
+/** Moves a job to another list. Rejects when the device did not keep the change; the user has been told. */
+export async function changeInspectionStatus(inspectionStatus: InspStatus, iInspection: number): Promise<void> {
+  setPageLoading()
+  const list = getLocalStore('currentBlock')
+  setActiveRowWhenItemDelete(list, iInspection)
+  await editinspectionLocal(iInspection, { inspectionStatus })
+  // The user goes on with the next job while the service learns of this one.
+  await filterJobsList(list)
+  if (!(await synchinspection(synchTypeName.csSimpleSynchCall, 'Job - change status')))
+    record('changeInspectionStatus', 'Job change status - sync failed.', ciLogError)
+  await filterJobsList(list)
+  setPageLoaded()
+}
+
+/** Marks a job as deleted. Needs no connection: the service learns of it with the next run. */
+export async function deleteinspection(iInspection: number): Promise<void> {
+  const list = getLocalStore('currentBlock')
+  setActiveRowWhenItemDelete(list, iInspection)
+  await editinspectionLocal(iInspection, { inspectionStatus: 'D' })
+  // Nobody is led back into it: what he records there would be lost.
+  if (iInspection === getLocalStore('inspectionID')) setPageSettings(true)
+  await filterJobsList(list)
+}

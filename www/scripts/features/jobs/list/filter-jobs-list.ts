@@ -1,0 +1,56 @@
+import { html, type Markup, raw, setMarkup } from '#base'
+import { appCall, isOnline, request } from '#cloud'
+import { page, tableIdent } from '#config'
+import { isApp } from '#platform'
+import { setStatus } from '#shell'
+import { getLocalStore } from '#store'
+import { CreateTableListDataFromBlockData } from '#tables'
+import { csOfflineJobMsg, csOfflineJobMsgCordova, csOpenSavedJobMenu, usefulPhrases } from '#texts'
+
+const draw = (iBlock: number): Promise<void> =>
+  CreateTableListDataFromBlockData({
+    iID: getLocalStore('inspectionID'),
+    iBlock,
+    tableName: 'inspection',
+    tableType: 'inspection',
+    tableClass: ' table-striped sortable table-condensed full-width-table',
+    iDetailBlock: null,
+  })
+
+/** What a user without a connection can open. A browser keeps no job files: he has them himself. */
+const offlineNotice = (): Markup =>
+  isApp()
+    ? raw(csOfflineJobMsgCordova)
+    : html`${raw(csOfflineJobMsg)} <a href="#" class="open-job-file">${csOpenSavedJobMenu}</a>`
+
+function showNotice(online: boolean): void {
+  const notice = document.getElementById('pageMessageText')
+  if (notice) setMarkup(notice, online ? html`` : offlineNotice())
+}
+
+/** Whether the company shares its jobs by groups; without an answer the list has no column for them. */
+async function hasGroups(): Promise<boolean> {
+  const params = { tableID: tableIdent.ciInspectionTable }
+  const call = { kind: appCall, method: 'CheckGroupingUsedForTable', params, quiet: true }
+  return (await request(call)).answer?.result === true
+}
+
+/** The jobs stand at once; what the service says about them follows. */
+async function follow(iBlock: number): Promise<void> {
+  const online = await isOnline('filterJobsList')
+  if (getLocalStore('currentBlock') !== iBlock) return
+  showNotice(online)
+  const grouped = online && (await hasGroups())
+  if (page.bAddGroupingColumn === grouped) return
+  page.bAddGroupingColumn = grouped
+  if (getLocalStore('currentBlock') === iBlock) await draw(iBlock)
+}
+
+/** Builds a list of jobs. Settles when it stands. */
+export async function filterJobsList(iBlock: number | null): Promise<void> {
+  if (iBlock === null) return
+  setStatus(usefulPhrases.csReadingData, 2000)
+  void follow(iBlock)
+  await draw(iBlock)
+  setStatus('', 0)
+}

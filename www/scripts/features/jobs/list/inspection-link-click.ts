@@ -1,0 +1,80 @@
+/** One dispatcher for every click in a row of a jobs list. */
+import { stored } from '#base'
+import { isOnline } from '#cloud'
+import { type JobAction, jobActionsFor } from '#config'
+import { checkForPageRedirect } from '#platform'
+import { type Inspection, jobID } from '#records'
+import { ask, displayAlertMessage, setPageLoaded, setStatus } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { csNoConnectionChangeStatus, csOKButton, errAlert, fill, phrases } from '#texts'
+import { asks } from '../asks.ts'
+import {
+  displayChangeTypeInspectionModal,
+  displayCopyInspectionModal,
+  displayReissueInspectionModal,
+} from '../dialogs/copy.ts'
+import { openinspection } from '../open/openinspection.ts'
+import { changeInspectionStatus, deleteinspection } from './change-status.ts'
+
+const dialogs: Readonly<Record<string, (job: Inspection) => unknown>> = {
+  'view-job': (job) => openinspection({ inspection: { ...job, jobType: undefined } }),
+  'copy-button': displayCopyInspectionModal,
+  'reissue-button': displayReissueInspectionModal,
+  'change-type-button': displayChangeTypeInspectionModal,
+}
+
+async function act({ name, status, needsConnection, question }: JobAction, job: Inspection): Promise<void> {
+  const id = job.inspectionID as number
+  if (!status) return void (await dialogs[name]?.(job))
+  if (needsConnection && !(await isOnline('inspectionLinkClick'))) {
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleError,
+      sMessage: csNoConnectionChangeStatus,
+      sButton: csOKButton,
+    })
+    return
+  }
+  const text = question && fill(question.text, phrases.Job.toLowerCase(), stored(job.inspectionName))
+  if (question && text && !(await ask(question.title, text))) return setPageLoaded()
+  if (status !== 'D') return changeInspectionStatus(status, id)
+  setStatus(phrases.DeletingJob, 2000)
+  await deleteinspection(id)
+}
+
+/** The side menu shows or hides sections by these. */
+function keepMenuSettings(job: Inspection): void {
+  void setStore('inspAddAuth', job.inspectionAddAuthoriser || '')
+  void setStore('inspSingSig', job.inspectionSingleSignature || '')
+  void setStore('inspAddLims', job.inspectionAddLimitations || '')
+}
+
+const findJob = (tag: string): Promise<Inspection | undefined> =>
+  getIDBStoreFromPrimaryKeyP<Inspection>('inspection', jobID(Number(tag.split('*')[1]))).catch(() => undefined)
+
+async function dispatch(row: HTMLElement, clicked: Element): Promise<unknown> {
+  const job = await findJob(row.id)
+  // The extra row of a browser without a connection, or a job that has left the device.
+  if (!job) return openinspection({ inspection: { jobType: 'inspFile' } })
+  keepMenuSettings(job)
+  const entry = clicked.closest('[role="menuitem"]')
+  if (entry?.classList.contains('preview-button-inlist')) return asks.createReportFromTag(entry.id)
+  // What the menu showed may be an hour old; the user's rights are those of now.
+  const allowed = jobActionsFor(
+    getLocalStore('currentBlock') ?? -1,
+    job.filterID,
+    getLocalStore<string[]>('userRoles') ?? [],
+  )
+  const action = entry
+    ? allowed.find(({ name }) => entry.classList.contains(name))
+    : checkForPageRedirect(clicked.closest('.detailLink') ?? clicked) && allowed.find(({ name }) => name === 'view-job')
+  return action ? act(action, job) : setPageLoaded()
+}
+
+export async function inspectionLinkClick(row: HTMLElement, { target }: Event): Promise<void> {
+  try {
+    await dispatch(row, target as Element)
+  } finally {
+    // The rows rest so that no second order comes between; this one is carried out.
+    for (const resting of document.querySelectorAll('.inspection-link.disabled')) resting.classList.remove('disabled')
+  }
+}

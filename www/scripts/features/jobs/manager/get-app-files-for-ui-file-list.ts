@@ -1,0 +1,84 @@
+/** The app's screen of job files: which are on the device, and whether their work has reached the service. */
+import { decodeHTML, html, type Markup, parseLowerCase, setMarkup, sort_by, twoDigits } from '#base'
+import { csUserRoleViewerOnly, inspStatus } from '#config'
+import { isApp } from '#platform'
+import type { Inspection } from '#records'
+import { getIDBStoreInclEmptyP, getLocalStore } from '#store'
+import * as texts from '#texts'
+import { trace } from '../log.ts'
+import { getAppFileDetailsP, getListOfFilesFromAppFileSystem, type JobFileDetails } from '../save/device-files.ts'
+import { type FileState, fileID, fileState, type Known } from './file-state.ts'
+
+const marks: Readonly<Record<FileState, () => Markup>> = {
+  open: () => html`${texts.cordovaAppFileListCurrentOpenJob}`,
+  sent: () => html`<b class="alert-success">✓</b>`,
+  unsent: () => html`<b>X</b>`,
+  unknown: () => html`<b>?</b>`,
+}
+
+/** Tue Dec 05 2023 09:05:00 */
+const changeTime = (date: Date): string =>
+  `${date.toDateString()} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join(':')}`
+
+/** Size and time. */
+const hiddenOnPhones = [2, 3]
+
+const kilobytes = ({ size }: JobFileDetails): number => Math.round(size / 1024)
+
+function row(file: JobFileDetails, known: Known, isViewer: boolean): Markup {
+  const [id, state] = [fileID(file.name), fileState(file, known)]
+  const name = decodeHTML(file.inspectionName) || file.name
+  return html`<tr id="fileLink*${id}" class="app-file-link${state === 'unsent' && ' alert-error'}">
+    <td>${isViewer ? name : html`<a href="#" id="inspection*${file.inspectionID}" class="appfile-inspection-link detailLink">${name}</a>`}</td>
+    <td><a href="#" id="fileDetailsLink*${id}" class="app-file-linktofile">${file.name}</a></td>
+    <td class="num mobile-hide">${kilobytes(file)}</td>
+    <td class="mobile-hide">${changeTime(file.lastModifiedDate)}</td>
+    <td>${marks[state]()}</td>
+    <td>${state === 'sent' && html`<input type="checkbox" class="app-file-delete-checkbox" aria-label="${texts.csDelete} ${file.name}">`}</td>
+  </tr>`
+}
+
+async function table(names: readonly string[]): Promise<Markup> {
+  const [files, jobs] = await Promise.all([
+    Promise.all(names.map(getAppFileDetailsP)),
+    getIDBStoreInclEmptyP<Inspection>('inspection').catch((): Inspection[] => []),
+  ])
+  const known = {
+    openJob: getLocalStore('inspectionID'),
+    deletedJobs: jobs
+      .filter(({ inspectionStatus }) => inspectionStatus === inspStatus.csDeletedinspection)
+      .map(({ inspectionID }) => Number(inspectionID)),
+  }
+  const isViewer = (getLocalStore<string[]>('userRoles') ?? []).includes(csUserRoleViewerOnly)
+  files.sort(sort_by('inspectionName', false, parseLowerCase))
+  // A thousand, not 1,024: the figure is the one that the device's own settings show.
+  const total = files.reduce((sum, file) => sum + kilobytes(file), 0) / 1000
+  return html`<div id="appInspFileListTableWrapper" class="sticky-table-header">
+      <table id="appInspFileListTable" class="table plain-table full-width-table">
+        <thead><tr>${texts.cordovaFileListTableHeaders.map(
+          (title, i) => html`<th class="${hiddenOnPhones.includes(i) && 'mobile-hide'}">${title}</th>`,
+        )}</tr></thead>
+        <tbody id="appInspFileListTableBody">${files.map((file) => row(file, known, isViewer))}</tbody>
+      </table></div>
+    <p id="totalFileMemoryUseage">${texts.cordovaTotalFileSize}${total.toFixed(2)}${texts.cordovaFileSizeUnitMB}</p>`
+}
+
+const getControlsForUIFileList = (): Markup =>
+  html`<div class="controls"><button type="button" id="appDeleteFilesBtn" class="btn">${texts.cordovaFilesDelete}</button>
+    <button type="button" id="appSendAllToCloudBtn" class="btn">${texts.cordovaSendAllToCloud}</button></div>`
+
+export async function getAppFilesForUIFileList(): Promise<void> {
+  if (!isApp()) return
+  const names = await getListOfFilesFromAppFileSystem()
+  const content = names.length
+    ? await table(names).catch((error) => trace('getAppFilesForUIFileList', String(error)))
+    : html`<p>${texts.cordovaFileListNone}</p>`
+  const section = document.getElementById('appFileStorageManagerSection')
+  if (!section) return
+  setMarkup(
+    section,
+    html`<h4>${texts.cordovaFileSection}</h4><p><b>${texts.cordovaFileSectionLabel}</b></p>${
+      names.length > 0 && html`<p>${texts.cordovaAppFileOpenJobAlertNotSynced}</p>`
+    }${content ?? ''}${getControlsForUIFileList()}`,
+  )
+}

@@ -1,0 +1,54 @@
+import { wait } from '#base'
+import { isOnline } from '#cloud'
+import { blockID, ciLogError, htmlPage, inspStatus, synchTypeName } from '#config'
+import { checkBlockSaved } from '#forms'
+import { gotoPage } from '#screens'
+import { documentName, setPageLoading, stopMinuteTimer } from '#shell'
+import { type CounterRow, getLocalStore, setStore } from '#store'
+import { synchinspection } from '#sync'
+import { removeActiveJobRows, setCurrentActiveRowToStore } from '#tables'
+import { record } from '../log.ts'
+import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
+import { forgetApplianceChoices } from './slot.ts'
+
+const lists: Readonly<Record<string, number>> = {
+  [inspStatus.csForApprovalinspection]: blockID.iForApprovalJobs,
+  [inspStatus.csCompleteinspection]: blockID.iApprovedJobs,
+  [inspStatus.csArchivedinspection]: blockID.iArchiveDetails,
+}
+
+/** Looks for running synchronisations once a second, a minute long at most. */
+const polls = 61
+
+async function waitForRunningSyncs(): Promise<void> {
+  stopMinuteTimer()
+  for (let poll = 0; poll < polls; poll++) {
+    await wait(1000)
+    if (!getLocalStore<CounterRow[]>('tickCountTable')?.some(({ synchInProgress }) => synchInProgress)) return
+  }
+  record('closeJob', 'Sync is not complete but has run for more than 60 seconds. Close job...', ciLogError)
+}
+
+/** The job stays on the device, so a weak signal keeps nobody in it longer than this, in ms: the run goes on beside. */
+const patience = 10_000
+
+async function send(): Promise<void> {
+  if (!(await isOnline('closeJob'))) return
+  const run = synchinspection(synchTypeName.csSimpleSynchCall, 'Job - close')
+  await Promise.race([run.catch(() => {}), wait(patience)])
+}
+
+/** Back to the list that the job was opened from. The job can be opened again without a connection. */
+export async function closeJob(): Promise<void> {
+  setPageLoading()
+  if (!(await checkBlockSaved('MoveToBlock'))) return
+  if (documentName() === 'main_PAT') await waitForRunningSyncs()
+  await send()
+  await saveFileToAppStorageIfCordova()
+  removeActiveJobRows()
+  forgetApplianceChoices()
+  const list = lists[getLocalStore<string>('currentJobType') ?? ''] ?? blockID.iJobDetails
+  setCurrentActiveRowToStore(list, `inspection*${getLocalStore('inspectionID')}`, false)
+  await setStore('currentBlock', list)
+  await gotoPage(htmlPage.csJobs)
+}

@@ -1,0 +1,89 @@
+/** Puts the job of a file on the device. */
+import { synchTypeName, tableIdent } from '#config'
+import { changedFields } from '#records'
+import { gotoPage } from '#screens'
+import { setPageLoading } from '#shell'
+import {
+  type CounterRow,
+  getLocalStore,
+  getsetCurrentTickCount,
+  mergeIDBStoreP,
+  removeLocalStore,
+  setStore,
+} from '#store'
+import { synchinspection } from '#sync'
+import type { Row } from '../file/field-names.ts'
+import { mergeJob } from '../file/job-record.ts'
+import { type LoadPlan, planLoad, type Refusal } from '../file/plan-load.ts'
+import type { Section } from '../file/sections.ts'
+import { record } from '../log.ts'
+import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
+import { copyACIDICDataToIndexedDB } from './legacy.ts'
+import { emptyDevice, giveUp } from './move-to-job.ts'
+import { jobKeys, landingPageOf, type OpenParams, writeKeys } from './slot.ts'
+
+const { ciInspectionTable } = tableIdent
+
+/** Checks the whole file; nothing on the device has changed when this returns. */
+export function planFile(sections: readonly Section[]): LoadPlan | Refusal {
+  const counters = getLocalStore<CounterRow[]>('tickCountTable') ?? []
+  const deviceID = getLocalStore('deviceRealID') ?? getLocalStore('deviceID')
+  const plan = planLoad(sections, { companyID: getLocalStore('companyID'), deviceID, counters })
+  return typeof plan === 'object' && !landingPageOf(plan.filterID) ? 'damaged' : plan
+}
+
+/** Brings the file's copy of the job's record together with the device's, and gives what the device has then. */
+async function storeJob({ inspectionID, isOwn }: LoadPlan, ofFile: Row): Promise<OpenParams['inspection']> {
+  let kept = ofFile
+  await mergeIDBStoreP<Row>('inspection', [inspectionID], (stored) => {
+    const merged = mergeJob(stored, ofFile, isOwn)
+    kept = merged ?? (stored as Row)
+    // The stamps of the file mean nothing to the counters of this device.
+    if (merged?.[changedFields]) kept = { ...merged, updateTicker: getsetCurrentTickCount(ciInspectionTable) }
+    return merged && kept
+  })
+  return kept
+}
+
+/** Answers the type of the job, which may have been changed since the file was written. */
+async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
+  const { inspectionID, tables, entries, isPartial, hasUnsavedData } = plan
+  await Promise.all(tables.map(([store, rows]) => setStore(store, rows)))
+  const job = plan.job && (await storeJob(plan, plan.job))
+  const filterID = Number(job?.filterID ?? plan.filterID)
+  const ofFile = Object.fromEntries(entries)
+  await writeKeys({
+    ...(job && jobKeys(job)),
+    ...ofFile,
+    // The only board and circuit of the new type, in place of those that the user had open.
+    ...(job && filterID !== plan.filterID && jobKeys(job)),
+    ...(job && { inspectionName: job.inspectionName }),
+    newinspection: isPartial ? inspectionID : '',
+    lsDataNotSaved: hasUnsavedData,
+    filterID,
+    inspectionID,
+  })
+  if (!job) await copyACIDICDataToIndexedDB()
+  return filterID
+}
+
+/** Brings file and service into step beside the user's work. */
+async function synchronise(): Promise<void> {
+  if (!(await synchinspection(synchTypeName.csMinuteSynchCall, 'Sync after text file load'))) return
+  removeLocalStore('previousinspection')
+  await saveFileToAppStorageIfCordova()
+}
+
+export async function installJob(plan: LoadPlan): Promise<void> {
+  setPageLoading()
+  if (!(await emptyDevice())) return gotoPage('jobs')
+  let filterID: number
+  try {
+    filterID = await loadTextFileIntoLocalStorage(plan)
+  } catch (error) {
+    return giveUp(plan.inspectionID, error)
+  }
+  record('loadTextFile', `Change Job | New job: ${plan.inspectionID}`)
+  void synchronise()
+  await gotoPage(landingPageOf(filterID) ?? 'jobs')
+}

@@ -1,0 +1,61 @@
+import { ciLogError, htmlPage, type PageName } from '#config'
+import { gotoPage } from '#screens'
+import { setPageLoading, told } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { errAlert, phrases } from '#texts'
+import { record } from '../log.ts'
+import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
+import { createJobTables, createNewLocalinspection, sendNewJob } from './seed.ts'
+import { clearinspection, type OpenParams, setLocalValues } from './slot.ts'
+
+/** Two jobs in one set of tables are worse than none. */
+export async function emptyDevice(): Promise<boolean> {
+  try {
+    await clearinspection()
+    return true
+  } catch (store) {
+    record('moveToJob', `The table ${store} could not be cleared`)
+    await told(errAlert.csAlertTitleError, phrases.JobNotRemoved)
+    return false
+  }
+}
+
+/**
+ * The device did not keep the whole job, which the store has told the user. Half of it must not pass for all; the service
+ * or its file still has it.
+ */
+export async function giveUp(inspectionID: unknown, error: unknown): Promise<void> {
+  record('moveToJob', `Job ${inspectionID} was not stored: ${error}`, ciLogError)
+  await clearinspection().catch(() => {})
+  await gotoPage('jobs')
+}
+
+/**
+ * Replaces the job on the device. A listed job's tables come from the service as its first page reads them, and
+ * "newinspection" holds its id until all of them are here.
+ */
+export async function moveToJob(openParams: OpenParams, sPage: PageName): Promise<void> {
+  const { inspection: job } = openParams
+  const isNew = job.jobType === 'newOfflineInsp'
+  const left = getLocalStore('inspectionID')
+  const details = `${left ? `Change job | inspection: ${left} |` : 'No current job |'} New inspection: ${job.inspectionID}`
+  setPageLoading()
+  if (!(await emptyDevice())) return gotoPage('jobs')
+  try {
+    void setStore('newinspection', Number(job.inspectionID))
+    await setLocalValues(openParams)
+    // Of a job that only this device knew, and whose file is gone, there is nothing that the service could send.
+    if (isNew) await createNewLocalinspection()
+    else if (Number(job.inspectionID) < 0) await createJobTables()
+  } catch (error) {
+    return giveUp(job.inspectionID, error)
+  }
+  record('moveToJob', `${isNew ? 'Create new offline job' : 'Existing job'} | ${details}`)
+  if (isNew) {
+    // A listed job has its tables still to come: a file without them would pass for the whole job.
+    await saveFileToAppStorageIfCordova()
+    // The move to the appliance tests' own document would cut the run off: such a job goes with that document's first.
+    if (sPage !== htmlPage.csGeneralPAT) void sendNewJob()
+  }
+  await gotoPage(sPage)
+}

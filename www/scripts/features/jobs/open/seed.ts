@@ -1,0 +1,73 @@
+/** The records that a job made on the device starts with. */
+
+import { isOnline } from '#cloud'
+import { filterType, guidEmpty, iSupplyTypeMain, synchTypeName } from '#config'
+import { board, circuit, inspection, inspectionJobData, rcd, supply } from '#records'
+import { getLocalStore, setStore } from '#store'
+import { setDefaultStorage, synchinspection } from '#sync'
+
+const text = (key: string): string | null => getLocalStore<string>(key)
+
+/** What every job has besides its own record: details and empty tables. There is nothing to fetch for them. */
+export function createJobTables(): Promise<void> {
+  for (const list of ['rcd', 'observation', 'scheduleInspection', 'previousinspection']) void setStore(list, [])
+  void setStore('newinspection', '')
+  const details = {
+    inspectionJobDataID: text('inspectionJobDataID'),
+    installationMaxZsScale: getLocalStore('MaxZsScale'),
+  }
+  return setStore('inspectionJobData', [inspectionJobData(details)])
+}
+
+/** From the keys that the switch to the job has written. Rejects when the device did not keep a record. */
+export async function createNewLocalinspection(): Promise<void> {
+  const [inspectionID, filterID] = [getLocalStore('inspectionID'), getLocalStore('filterID')]
+  const [boardID, circuitID, rcdid, supplyID] = ['boardID', 'circuitID', 'rcdid', 'supplyID'].map(text)
+  const job = inspection({
+    inspectionID,
+    inspectionJobDataID: text('inspectionJobDataID'),
+    filterID,
+    boardID,
+    circuitID,
+    assetID: text('assetID'),
+    inspectionName: getLocalStore('inspectionName'),
+    inspectionUCN: '',
+    inspectionCreateUserID: getLocalStore('userID'),
+    inspectionCreateDate: new Date().toISOString(),
+    regCompliedWith: text('regCompliedWith'),
+  })
+  const stored = [setStore('inspection', [job]), createJobTables()]
+  if (boardID)
+    stored.push(
+      setStore('board', [
+        board({
+          boardID,
+          inspectionID,
+          boardSupplyType: iSupplyTypeMain,
+          boardMainSupplySource: guidEmpty,
+          boardName: filterID === filterType.iDVCRFilter ? 'DB 001' : null,
+        }),
+      ]),
+    )
+  if (circuitID)
+    stored.push(
+      setStore('circuit', [
+        circuit({ circuitID, boardID, rcdid, circuitWorkCheck: true, circuitWorkRef: '1', circuitWorkDescription: '' }),
+      ]),
+    )
+  if (rcdid) stored.push(setStore('rcd', [rcd({ rcdid, boardID, rcdname: 'RCD001' })]))
+  if (supplyID)
+    stored.push(setStore('supply', [supply({ supplyID, inspectionID, supplyName: 'Main Supply', supplyIndex: 1 })]))
+  await Promise.all(stored)
+  setDefaultStorage('scheduleInspection')
+  void setStore('lsDataNotSaved', true)
+}
+
+/**
+ * Makes a new job known to the service, beside the user's work: the first form does not wait for it. Without a
+ * connection the job works all the same and goes with a later run.
+ */
+export async function sendNewJob(): Promise<void> {
+  if (await isOnline('createNewLocalinspection'))
+    await synchinspection(synchTypeName.csMinuteSynchCall, 'Job - create - sync 1')
+}

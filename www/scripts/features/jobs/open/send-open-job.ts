@@ -1,0 +1,12 @@
+import { synchTypeName } from '#config'
+import { getLocalStore, markJobFromSavedFileDataAsSynced } from '#store'
+import { synchinspection } from '#sync'
+
+/** True when all that the service lacked has arrived there. `sLocation` tells the log what it was for. */
+export async function sendOpenJob(sLocation: string): Promise<boolean> {
+  const before = getLocalStore('inspectionID')
+  // Of all kinds of run only this one reports a row that did not arrive.
+  if (!(await synchinspection(synchTypeName.csChangeJobSynchCall, sLocation))) return false
+  for (const id of [before, getLocalStore('inspectionID')]) if (id) markJobFromSavedFileDataAsSynced(id)
+  return true
+}

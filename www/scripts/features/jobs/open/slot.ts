@@ -1,0 +1,107 @@
+/** The device holds one job at a time: its keys and its tables. */
+import { filterType, tableIdent, tableLookup } from '#config'
+import { reportFilters } from '#content'
+import type { Inspection } from '#records'
+import { clearIDBStoreP, editTickCountTable, getLocalStore, removeLocalStore, setStore } from '#store'
+import { GetPATClientSitesLocations } from '#tables'
+
+/** A job to open: its record, and for a new one the ids of records that are still to be made. */
+export interface OpenParams {
+  inspection: Omit<Partial<Inspection>, 'jobType'> & { jobType?: 'newOfflineInsp' | 'inspFile' | undefined }
+  rcdid?: string | null
+  supplyID?: string | null
+  /** Left out when nobody has asked yet. */
+  isOnline?: boolean
+}
+
+const keysOfJob = [
+  'inspectionID',
+  'inspectionName',
+  'boardID',
+  'boardName',
+  'circuitID',
+  'observationGUID',
+  'rcdid',
+  'supplyID',
+  'filterID',
+  'inspectionJobDataID',
+  'jobHasEVBoard',
+  'lsDataNotSaved',
+]
+
+const tablesOfJob = tableLookup.filter(
+  ({ sTableType, iTable }) => sTableType === 'inspection' && iTable !== tableIdent.ciInspectionLogTable,
+)
+
+/** What the appliance-test page remembers of the job that it showed last. */
+export function forgetApplianceChoices(): void {
+  for (const key of ['currentEnvironment', 'site', 'area', 'testInstrument']) removeLocalStore(`PAT_local_${key}`)
+}
+
+/**
+ * The counters tell of the job that is left. Those of the next one begin anew: a run then asks for all of its rows,
+ * also for a table whose download failed after the user had added to it.
+ */
+function resetCounters(): void {
+  for (const { iTable } of tablesOfJob)
+    if (iTable !== undefined)
+      editTickCountTable({
+        dbTableID: iTable,
+        browserTicker: 0,
+        serverTicker: 0,
+        synchInProgress: false,
+        dataAddedDuringSync: false,
+      })
+}
+
+/**
+ * Removes the job from the device. While no job is open an answer of the service that is still on its way finds no
+ * place, so that it cannot fill the next job's tables. Rejects with the name of a table that stayed.
+ */
+export async function clearinspection(): Promise<void> {
+  for (const key of keysOfJob) removeLocalStore(key)
+  resetCounters()
+  await Promise.all(
+    tablesOfJob.map(({ sStore, sStorageType }) =>
+      sStorageType === 'database' ? clearIDBStoreP(sStore) : removeLocalStore(sStore),
+    ),
+  )
+}
+
+/** Records keep the device that they were made on; a job that was loaded from another device's file has lent its id. */
+function settleDeviceID(): void {
+  const own = getLocalStore('deviceRealID')
+  if (own) void setStore('deviceID', own)
+  else void setStore('deviceRealID', getLocalStore('deviceID'))
+}
+
+/** The keys from which screens read the open job's header. With its id, which comes last, the job is open. */
+export const jobKeys = (job: OpenParams['inspection']): Record<string, unknown> => ({
+  inspectionJobDataID: job.inspectionJobDataID,
+  inspectionName: job.inspectionName,
+  inspectionClientID: job.clientPersonID,
+  filterID: Number(job.filterID),
+  boardID: job.boardID,
+  circuitID: job.circuitID,
+  assetID: job.assetID,
+  regCompliedWith: job.regCompliedWith,
+  checklistType: job.checklistType,
+  siShowHideToggles: '[]',
+  inspectionID: Number(job.inspectionID),
+})
+
+export async function writeKeys(values: Readonly<Record<string, unknown>>): Promise<void> {
+  for (const [key, value] of Object.entries(values)) await setStore(key, value)
+  // Its page reads the client's places from here.
+  if (values.filterID === filterType.iPATFilter) await GetPATClientSitesLocations()
+}
+
+export async function setLocalValues({ inspection: job, rcdid, supplyID }: OpenParams): Promise<void> {
+  settleDeviceID()
+  const seeds = job.jobType === 'newOfflineInsp' ? { rcdid, supplyID } : {}
+  await writeKeys({ ...seeds, lsDataNotSaved: false, ...jobKeys(job) })
+}
+
+/** The page on which jobs of a type open; nothing for a type that this app does not know. */
+export const landingPageOf = (jobType: unknown) =>
+  reportFilters.findLast(({ filterID }) => filterID === Number(jobType ?? Number.NaN))?.sPage

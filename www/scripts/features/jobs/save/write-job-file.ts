@@ -1,0 +1,62 @@
+/** Writes the open job to a file: into the app's data folder, in a browser to the user's downloads. */
+import { queue } from '#base'
+import { ciLogError, tableIdent } from '#config'
+import { isApp, saveTextFileWeb } from '#platform'
+import { addJobToSavedFileData, type CounterRow, getLocalStore, isDatabaseOpen, setStore } from '#store'
+import { createLocalStorage, type FileKind } from '../file/create-local-storage.ts'
+import { createAndroidFileName, downloadName } from '../file/names.ts'
+import { record } from '../log.ts'
+import { saveTextFile } from './device-files.ts'
+
+/** One file at a time: two writers would mix their texts. */
+const inTurn = queue()
+
+/**
+ * Whether the service lacks something that the file will hold. In a browser "lsDataNotSaved" tells only whether a file
+ * does.
+ */
+const isAhead = (): boolean =>
+  Number(getLocalStore('inspectionID')) < 0 ||
+  (getLocalStore<CounterRow[]>('tickCountTable') ?? []).some(
+    ({ dbTableID, browserTicker, serverTicker, dataAddedDuringSync }) =>
+      dbTableID !== tableIdent.ciInspectionLogTable && (browserTicker > serverTicker || dataAddedDuringSync),
+  )
+
+async function write(sType: FileKind): Promise<boolean> {
+  const now = new Date()
+  // Another job may be open once the file is written.
+  const job = { inspectionID: getLocalStore('inspectionID'), jobName: getLocalStore('inspectionName') }
+  const hasUnsavedData = isAhead()
+  const name = isApp() && getLocalStore('inspectionName') ? createAndroidFileName() : downloadName(now)
+  try {
+    const sections = await createLocalStorage(sType, now)
+    if (isApp()) {
+      if (!(await saveTextFile(sections.join(''), name))) return false
+    } else saveTextFileWeb(new Blob(sections, { type: 'data:attachment/text' }), name)
+  } catch (error) {
+    record('makeTextFile', `The job file was not written: ${error}`, ciLogError)
+    return false
+  }
+  addJobToSavedFileData(job, name, now, hasUnsavedData)
+  return true
+}
+
+/** The user keeps the job as a file: from now on it counts as saved. False, and it does not, when that failed. */
+export const makeTextFile = (sType: FileKind): Promise<boolean> =>
+  inTurn(async () => {
+    const unsaved = getLocalStore('lsDataNotSaved')
+    const writing = write(sType)
+    // The file's header has the flag already; an edit from here on is not in the file and sets it again.
+    void setStore('lsDataNotSaved', false)
+    const written = await writing
+    if (!written && unsaved) void setStore('lsDataNotSaved', true)
+    return written
+  })
+
+/** The app's own copy of the open job, for the cellar. False when the device did not keep it. */
+export const makeTextFileApp = (): Promise<boolean> =>
+  inTurn(async () => (createAndroidFileName() ? write('Full') : true))
+
+export async function saveFileToAppStorageIfCordova(): Promise<void> {
+  if (isApp() && isDatabaseOpen()) await makeTextFileApp()
+}

@@ -1,0 +1,117 @@
+/** Notes that the inspector writes himself: about a circuit, or about the installation's protective conductors. */
+import { html, htmlEscape, setMarkup } from '#base'
+import {
+  filterObject,
+  filterSIsections,
+  iObservationAInfoCct,
+  iObservationCPCInst,
+  iSICPCInst,
+  type ModalID,
+  modalIDs,
+  outcomeTypeID,
+} from '#config'
+import { closeEmptyModal, displayAlertMessage, openDialog, setPageLoaded } from '#shell'
+import { getLocalStore } from '#store'
+import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { addObservation, type NewObservation } from '../records/observations.ts'
+import { itemOfEdition } from '../schedule/item-of-edition.ts'
+import { findAutomatic } from './scopes.ts'
+
+interface Note {
+  dialog: ModalID
+  /** Element of the dialog that takes the text area. */
+  place: string
+  of: () => Partial<NewObservation>
+}
+
+const notes = {
+  circuit: (): Note => ({
+    dialog: modalIDs.newAInfoModal,
+    place: 'divAInfoInput',
+    of: () => ({
+      boardID: getLocalStore<string>('boardID'),
+      circuitID: getLocalStore<string>('circuitID'),
+      ischeduleItem: filterObject(filterSIsections, 'filterID', getLocalStore('filterID'))?.iSIAInfoCct ?? null,
+      iObservationMark: iObservationAInfoCct,
+    }),
+  }),
+  installation: (): Note => ({
+    dialog: modalIDs.newCPCModal,
+    place: 'divCPCInput',
+    of: () => ({ ischeduleItem: itemOfEdition(iSICPCInst), iObservationMark: iObservationCPCInst }),
+  }),
+} satisfies Record<string, () => Note>
+type Subject = keyof typeof notes
+
+const textID = 'note-text'
+
+export function writeNote(subject: Subject): void {
+  const { dialog, place } = notes[subject]()
+  void openDialog(dialog, {
+    callback: () => {
+      const holder = document.getElementById(place)
+      if (!holder) return
+      setMarkup(
+        holder,
+        html`<div class="fields"><div class="control-group w12"><label class="control-label" for="${textID}">${phrases.Description}</label>
+          <div class="controls"><textarea id="${textID}" rows="2" required></textarea></div></div></div>`,
+      )
+      document.getElementById(textID)?.focus()
+    },
+  })
+}
+
+/** Keeps the note as an observation that passes. A refused one stays in its dialog. */
+export async function saveNote(subject: Subject): Promise<void> {
+  const box = document.getElementById(textID)
+  if (!(box instanceof HTMLTextAreaElement)) return
+  const text = box.value.trim()
+  if (!text) {
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleError,
+      sMessage: fill(errAlert.csAlertBlank, phrases.Description),
+      sOKAlertFunction: () => box.focus(),
+    })
+    return
+  }
+  const { stored } = addObservation({
+    iInspection: getLocalStore('inspectionID'),
+    iOutcome: outcomeTypeID.ciOutcomePass,
+    sobservationText: htmlEscape(text),
+    ...notes[subject]().of(),
+  })
+  await stored.then(
+    () => closeEmptyModal(setPageLoaded),
+    // The store has told the user.
+    () => undefined,
+  )
+}
+
+const hasInstallationNote = (): boolean =>
+  findAutomatic('job', iObservationCPCInst, {
+    inspectionID: getLocalStore('inspectionID'),
+    boardID: null,
+    circuitID: null,
+    rcdName: '',
+  }).length > 0
+
+const box = (): HTMLInputElement | null => document.querySelector<HTMLInputElement>('.jsCPC')
+
+export function showInstallationNote(): void {
+  const tick = box()
+  if (tick) tick.checked = hasInstallationNote()
+}
+
+/** A ticked box asks for the note; a cleared one leaves it to the inspector, who is told where it stands. */
+export function onInstallationNote(tick: HTMLInputElement): void {
+  if (tick.checked) {
+    writeNote('installation')
+    // A dialog that was cancelled leaves no tick behind.
+    document.getElementById('empty-modal')?.addEventListener('dialoghidden', showInstallationNote, { once: true })
+  } else if (hasInstallationNote())
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleWarning,
+      sMessage: fill(errAlert.csAlertObsDeleteCPC, 'installation'),
+      sButton: csOKButton,
+    })
+}

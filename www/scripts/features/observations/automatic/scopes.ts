@@ -1,0 +1,47 @@
+/** Automatic observations are found again by their mark and the place that they speak of, never by a link. */
+import { decodeHTML, offNameNameNameList, type ResultItem } from '#base'
+import { csDeleted } from '#config'
+import { editObservationLocal, type Observation } from '#records'
+import { deleteObservationLocal, liveObservations } from '../records/observations.ts'
+import { started } from '../records/started.ts'
+
+export type Scope = 'job' | 'board' | 'RCD' | 'circuit'
+
+/** What was open when a value failed. Names are plain texts. */
+export interface Place {
+  inspectionID: number | null
+  boardID: string | null
+  circuitID: string | null
+  rcdName: string
+}
+
+type Matches = (observation: Observation, place: Place) => boolean
+
+const onBoard: Matches = ({ obsBoardID }, { boardID }) => obsBoardID === boardID
+
+const scopes: Record<Scope, Matches> = {
+  job: ({ obsInspectionID }, { inspectionID }) => Number(obsInspectionID) === Number(inspectionID),
+  board: onBoard,
+  // An observation has no link to an RCD: its text names it.
+  RCD: (one, place) =>
+    onBoard(one, place) && Boolean(one.observationText) && decodeHTML(one.observationText).includes(place.rcdName),
+  circuit: ({ obsCircuitID }, { circuitID }) => obsCircuitID === circuitID,
+}
+
+export const findAutomatic = (scope: Scope, mark: number, place: Place): Observation[] =>
+  liveObservations().filter((one) => Number(one.observationMarkID) === mark && scopes[scope](one, place))
+
+/** Settles when all of them are deleted. */
+export async function removeAutomatic(scope: Scope, mark: number, place: Place): Promise<void> {
+  for (const { observationGUID } of findAutomatic(scope, mark, place))
+    await deleteObservationLocal(observationGUID ?? '')
+}
+
+/** For checks that run behind an open table, whose active row stays. Answers the id of the last one removed. */
+export function deletecircuitObservationLocal(circuitID: string, mark: number): ResultItem {
+  const found = mark
+    ? findAutomatic('circuit', mark, { inspectionID: null, boardID: null, circuitID, rcdName: '' })
+    : []
+  for (const { observationGUID } of found) started(editObservationLocal(observationGUID, { statusCode: csDeleted }))
+  return offNameNameNameList({ keyValue: found.at(-1)?.observationGUID })
+}

@@ -1,0 +1,140 @@
+/** Values that are defects in themselves: each raises an observation, and offers to remove it when it is put right. */
+import { htmlEscape } from '#base'
+import * as config from '#config'
+import { isTooLong } from '#tables'
+import { errAlert, fill, type PhraseKey, phrases } from '#texts'
+import type { Scope } from './scopes.ts'
+
+export interface Value {
+  text: string
+  /** Of a tick box. */
+  checked: boolean
+  /** The rating that the changed one is compared with. */
+  other?: unknown
+}
+
+/** As people read them. */
+export interface Names {
+  board: string
+  circuit: string
+  rcd: string
+}
+
+export interface Trigger {
+  fails: (value: Value) => boolean
+  mark: number
+  scope: Scope
+  /** Place of the schedule item among those of the job type. */
+  item?: keyof config.AutomaticItems
+  outcome: config.OutcomeTypeID
+  /** The observation, escaped as records hold it. */
+  text: (names: Names) => string
+  /** Asked before the observation goes. */
+  question: string
+}
+
+type After<Prefix extends string, Name> = Name extends `${Prefix}${infer Rest}` ? Rest : never
+/** Names without the prefixes that all of their kind have. */
+type Row = readonly [
+  mark: number,
+  item: After<'iSI', keyof config.AutomaticItems> | undefined,
+  text: After<'csWR', PhraseKey>,
+  question: After<'csAlertObsDelete', keyof typeof errAlert>,
+]
+type Rows = Readonly<Record<string, Row>>
+
+/** Checks that were answered with No. */
+const checks = (): Partial<Record<Scope, Rows>> => ({
+  job: {
+    installationEarthCondContCk: [config.iObservationAoCEarthingCond, 'AoCMainEarth', 'CondCkEarth', 'AoC2'],
+    installationMEBCondContCk: [config.iObservationAoCMEB, 'AoCBonding', 'CondCkMEB', 'AoC2'],
+    installationBECPWaterService: [config.iObservationBondingWater, 'Bonding', 'BondingCkWater', 'AoC2'],
+    installationBECPOilService: [config.iObservationBondingOil, 'Bonding', 'BondingCkOil', 'AoC2'],
+    installationBECPLightningProt: [config.iObservationBondingLightning, 'Bonding', 'BondingCkLightning', 'AoC2'],
+    installationBECPGasService: [config.iObservationBondingGas, 'Bonding', 'BondingCkGas', 'AoC2'],
+    installationBECPStructuralSteel: [config.iObservationBondingSteel, 'Bonding', 'BondingCkSteel', 'AoC2'],
+    installationBECPOtherInServ: [config.iObservationBondingOther, 'Bonding', 'BondingCkOther', 'AoC2'],
+    installationConfPhaseSequence: [config.iObservationInstPSEICR, 'InstPS', 'InstallationPhaseSequenceFail', 'PSInst'],
+    installationConfSupplyPolarity: [config.iObservationInstPolEICR, 'InstPol', 'InstallationPolarityFail', 'PolInst'],
+  },
+  board: {
+    boardPhaseSequence: [config.iObservationBoardPSEICR, 'BoardPS', 'BoardPhaseSequenceFail', 'PSBoard'],
+    boardConfSupplyPolarity: [config.iObservationBoardPolEICR, 'BoardPol', 'BoardPolarityFail', 'PolBoard'],
+  },
+  circuit: {
+    circuitPolarity: [config.iObservationCircuitPolEICR, 'CircuitPol', 'CircuitPolarityFail', 'PolCircuit'],
+  },
+})
+
+/** A row with what is its own: when it fails, what its text names. C2 is the rule. */
+const trigger = (
+  scope: Scope,
+  fails: Trigger['fails'],
+  [mark, item, text, question]: Row,
+  own: Partial<Trigger> = {},
+): Trigger => ({
+  scope,
+  fails,
+  mark,
+  ...(item && { item: `iSI${item}` as const }),
+  outcome: config.outcomeTypeID.ciOutcomeC2,
+  text: () => htmlEscape(phrases[`csWR${text}`]),
+  question: errAlert[`csAlertObsDelete${question}`],
+  ...own,
+})
+
+const is =
+  (wanted: string) =>
+  ({ text }: Value): boolean =>
+    text === wanted
+
+/** Nothing, "N/A" and "LIM" are no ratings. */
+const number = (value: unknown): number => (String(value ?? '').trim() === '' ? Number.NaN : Number(value))
+
+/** In ms */
+const takesLongerThan =
+  (limit: number) =>
+  ({ text }: Value): boolean =>
+    isTooLong(text, limit)
+
+const isAbove = (one: unknown, other: unknown): boolean =>
+  [one, other].every((value) => Number.isFinite(number(value))) && number(one) > number(other)
+
+/** Ratings, readings and results by their fields. */
+function others(): Record<string, Trigger> {
+  const rating: Row = [config.iObservationExceedNC, 'ExceedNC', 'FuseRating', 'FR']
+  const ring = (mark: number, item: Row[1], conductor: string): Trigger =>
+    trigger('circuit', ({ checked }) => checked, [mark, item, 'AOCcircuit', 'AoC3'], {
+      text: ({ board, circuit }) => fill(htmlEscape(phrases.csWRAOCcircuit), conductor, board, circuit),
+    })
+  const rcd = (fails: Trigger['fails'], row: Row, outcome: Trigger['outcome']): Trigger =>
+    trigger('RCD', fails, row, {
+      text: (names) => fill(htmlEscape(phrases[`csWR${row[2]}`]), names.rcd),
+      outcome,
+    })
+  const { ciOutcomeC2, ciOutcomeC3 } = config.outcomeTypeID
+  const spd = config.iObservationBoardSPDSupplyFuncTest
+
+  return {
+    installationNomCurrRating: trigger('job', ({ text, other }) => isAbove(other, text), rating),
+    installationMainSwitchFuseRating: trigger('job', ({ text, other }) => isAbove(text, other), rating),
+    circuitImpRingFinalCircR1AOC: ring(config.iObservationAoC, 'AoCPhaseNeutral', phrases.csR1),
+    circuitImpRingFinalCircRnAOC: ring(config.iObservationAoC2, 'AoCPhaseNeutral', phrases.csRn),
+    circuitImpRingFinalCircR2AOC: ring(config.iObservationAoC3, 'AoCCpc', phrases.csR2),
+    rcdopTimesAtHalfl: rcd(is('Fail'), [config.iObservationHalfTripFault, 'RCDFault', 'HalfTrip', 'HT'], ciOutcomeC3),
+    rcdopTimesAtl: rcd(takesLongerThan(300), [config.iObservationTripFault, 'RCDFault', 'Trip', 'T'], ciOutcomeC3),
+    rcdopTimesAt5l: rcd(takesLongerThan(40), [config.iObservation5TripFault, 'RCDFault', '5Trip', '5T'], ciOutcomeC2),
+    boardSPDFunctional: trigger('board', is('Fail'), [spd, undefined, 'BoardPolarityFail', 'SPDFTBoard'], {
+      text: () => htmlEscape(phrases.BoardSPDFunctionalityTestFailed),
+    }),
+  }
+}
+
+/** What the value of a field may raise; nothing for most fields. */
+export function triggerOf(field: string): Trigger | undefined {
+  for (const [scope, rows] of Object.entries(checks()) as [Scope, Rows][]) {
+    const row = rows[field]
+    if (row) return trigger(scope, is('N'), row)
+  }
+  return others()[field]
+}

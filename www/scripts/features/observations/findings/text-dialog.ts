@@ -1,0 +1,92 @@
+/** The dialog for an observation's text, with the phrases that it may be made of. */
+import { decodeHTML } from '#base'
+import { blockID, csphraseSaveCall, modalIDs } from '#config'
+import { recordOr, returnphraseListLocal, saveControlByClass, storedText } from '#forms'
+import { editObservationLocal } from '#records'
+import { displayAlertMessage, hideModal, openDialog, resetEmptyModal, setPageLoaded } from '#shell'
+import { getLocalStore } from '#store'
+import { addCellFocus } from '#tables'
+import { errAlert, phrases } from '#texts'
+import { suggestions } from '../phrases/phrases.ts'
+import { startPhraseSearch } from '../phrases/search-box.ts'
+import { getObservationByID } from '../records/observations.ts'
+import { redraw } from '../redraw.ts'
+
+const formText = '1*4*observationText*0*60*0'
+
+const textBox = (): HTMLTextAreaElement | null => document.querySelector<HTMLTextAreaElement>('textarea.jsObsDesc')
+
+/** Adds a phrase on a line of its own. */
+function append(box: HTMLTextAreaElement, text: string): void {
+  box.value = box.value ? `${box.value}\n${text}` : text
+  box.scrollTop = box.scrollHeight
+}
+
+/**
+ * Opens the dialog for the observation that a control belongs to. In a schedule it offers the phrases of the item, and
+ * takes new ones.
+ */
+export async function openTextDialog(controlID: string): Promise<void> {
+  const observationGUID = recordOr(controlID, 'observationGUID')
+  const observation = getObservationByID(observationGUID)
+  if (!observation) return setPageLoaded()
+  const block = getLocalStore('currentBlock')
+  const inSchedule = block === blockID.iSITable || block === blockID.iEVChecklist
+  const item = Number(observation.scheduleItemID) || null
+  // By its id the box leads to the observation, like every control of a row.
+  const boxID = [1, 4, 'observationText', 0, block, 0, observationGUID, 'mod'].join('*')
+  const open = document.getElementById(formText)
+  const text = open instanceof HTMLTextAreaElement ? open.value : decodeHTML(observation.observationText)
+
+  await openDialog(inSchedule ? modalIDs.searchSIPhraseModal : modalIDs.obsObsTextSearch, {
+    bodyTextSubs: inSchedule ? [boxID, `${boxID}lst`, `phrase*${item}`, item] : [boxID, formText],
+    callback: () => {
+      const box = textBox()
+      if (!box) return
+      box.value = text
+      if (inSchedule) returnphraseListLocal({ iSI: item, sDDL: 'modlst', bBlankFirstElement: true })
+      startPhraseSearch(suggestions(), (phrase) => {
+        append(box, phrase.text)
+        if (phrase.scheduleItemID) box.dataset.item = String(phrase.scheduleItemID)
+      })
+    },
+  })
+}
+
+/** Puts a phrase into the open dialog's text, else into that of the form, which is then stored. */
+export function setphrase(list: HTMLElement | null, text = ''): void {
+  const chosen = list instanceof HTMLSelectElement ? (list.selectedOptions[0]?.text ?? '') : text
+  const inDialog = textBox()
+  const box = inDialog ?? document.getElementById(formText)
+  if (chosen && box instanceof HTMLTextAreaElement) {
+    append(box, chosen)
+    if (!inDialog) void saveControlByClass(box, undefined, csphraseSaveCall)
+  }
+  if (list instanceof HTMLSelectElement) list.selectedIndex = 0
+  setPageLoaded()
+}
+
+/** Stores the text of the dialog, and the item whose phrase was taken. What the device refuses stays in the dialog. */
+export async function saveObservationDescription(): Promise<void> {
+  const box = textBox()
+  if (!box) return
+  const values = {
+    observationText: storedText(box.value),
+    ...(box.dataset.item && { scheduleItemID: Number(box.dataset.item) }),
+  }
+  try {
+    const kept = await editObservationLocal(recordOr(box.id, 'observationGUID'), values)
+    if (!kept) {
+      displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: phrases.NotSavedTypedText })
+      return
+    }
+  } catch {
+    // The store has told the user.
+    return
+  }
+  redraw()
+  await hideModal(undefined, resetEmptyModal, () => {
+    addCellFocus()
+    setPageLoaded()
+  })
+}

@@ -1,0 +1,166 @@
+import { type Handler, on } from '#base'
+import { blockID, modalIDs, outcomeTypeID } from '#config'
+import { findBlock, joinFeature, observationWells } from '#content'
+import { cctCheckZs, formsAsks, numberOf, partOf, setcircuitList, valueIn } from '#forms'
+import { screensAsks } from '#screens'
+import { openDialog, setPageLoading } from '#shell'
+import { getLocalStore } from '#store'
+import { syncAsks } from '#sync'
+import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '#tables'
+import { onInstallationNote, saveNote, showInstallationNote, writeNote } from './automatic/notes.ts'
+import { acceptProposal, assessAddRmAutoObservation, declineProposal } from './automatic/propose.ts'
+import { deletecircuitObservationLocal } from './automatic/scopes.ts'
+import { triggerOf } from './automatic/triggers.ts'
+import { checkAssessment } from './findings/assessment.ts'
+import { HideObsPlaceHolderText, onSectionChosen, returnscheduleItemIDLocal, saveObs } from './findings/form.ts'
+import { withLatest } from './findings/latest.ts'
+import { selectBoardCircuit, selectSI } from './findings/pickers.ts'
+import { AddNewObs, deleteObs, deleteRow, obsLinkClick } from './findings/table.ts'
+import { openTextDialog, saveObservationDescription, setphrase } from './findings/text-dialog.ts'
+import { checkObservationWarning } from './findings/warnings.ts'
+import { addphraseLocal } from './phrases/phrases.ts'
+import { addNewObservationLocal } from './records/observations.ts'
+import { siOutcomeClick } from './schedule/choose-outcome.ts'
+import { siInspectionLinkClick } from './schedule/click-item.ts'
+import { setscheduleItem32Local } from './schedule/earth-electrode.ts'
+import { setDefaultModalClick, setSIDefaultsClick, setUnsetValues } from './schedule/sections.ts'
+
+function answerOthers(): void {
+  screensAsks.returnscheduleItemIDLocal.answer(returnscheduleItemIDLocal)
+  screensAsks.HideObsPlaceHolderText.answer(HideObsPlaceHolderText)
+  screensAsks.checkForObservationWarningMessage.answer(checkObservationWarning)
+  // A schedule has the items of its edition, a checklist those of its kind: the job needs one first.
+  screensAsks.regCompliedWithNotSetModalAppear.answer(() => openDialog(modalIDs.regCompliedWithNotFilledIn))
+  screensAsks.checklistTypeNotSetModalAppear.answer(() => openDialog(modalIDs.checklistTypeNotFilledIn))
+  formsAsks.assessAddRmAutoObservation.answer(assessAddRmAutoObservation)
+  formsAsks.addNewObservationLocal.answer(addNewObservationLocal)
+  formsAsks.deletecircuitObservationLocal.answer(deletecircuitObservationLocal)
+  formsAsks.setscheduleItem32Local.answer(setscheduleItem32Local)
+  formsAsks.saveObs.answer(saveObs)
+  formsAsks.setphrase.answer(setphrase)
+  formsAsks.addphraseLocal.answer(addphraseLocal)
+  syncAsks.addNewObservationLocal.answer(addNewObservationLocal)
+}
+
+/** Dialogs that offer what colleagues may have added meanwhile. The names are those of the service and the log. */
+const pickers: readonly [selector: string, occasion: string, label: string, open: (controlID: string) => unknown][] = [
+  ['.jsObsTextSearch, .jsSearchPhrases', 'obsObsTextSearch', 'Observation - select obs text', openTextDialog],
+  ['.jsSelectLocation', 'obsLocation', 'Observation - select location', selectBoardCircuit],
+  ['.jsSelectSI', 'obsSIID', 'Observation - select IS item', selectSI],
+]
+
+/** A text in a table is written in its dialog. */
+function openText(area: HTMLElement): void {
+  const row = area.closest('tr')
+  if (row?.id) setTableRowActive(row.id)
+  const inList = getLocalStore('currentBlock') === blockID.iObservationTable
+  const cell = row?.cells[1]?.querySelector('[id]')
+  if (inList && cell) setCurrentFocusedCellToStore(blockID.iObservationTable, cell.id)
+  const occasion = inList ? 'textAreaExpand' : 'obsSITextSearch'
+  const label = inList ? 'Observation - select obs text' : 'Observation - select si text'
+  void withLatest(occasion, label, () => openTextDialog(area.id))
+}
+
+/** The Tab key passes by. */
+function onTextKey(event: Event, area: HTMLElement): void {
+  if (!['Enter', 'F2', ' '].includes((event as KeyboardEvent).key)) return
+  event.preventDefault()
+  openText(area)
+}
+
+/** Tables of RCDs assess what their cell editor has stored. */
+const assessedByEditor: readonly (number | null)[] = [blockID.iRcdDetSummary, blockID.iRCDSummaryTEIC]
+
+function assessChange(control: HTMLElement): void {
+  if (control.classList.contains('kitecontrol') || assessedByEditor.includes(getLocalStore('currentBlock'))) return
+  if (!triggerOf(partOf(control.id, 'field') ?? '')) return
+  setPageLoading()
+  void assessAddRmAutoObservation(control)
+}
+
+function checkZs(control: HTMLElement): void {
+  const isInTable = getLocalStore('currentBlock') === blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary
+  if (control.classList.contains('kitecontrol') || isInTable) return
+  void cctCheckZs(control.id, control.classList.contains('jsZsMax') ? 'jsZsMax' : 'jsZsMeas', valueIn(control))
+}
+
+/** Another board has other circuits. */
+function saveObservationboard(boards: HTMLSelectElement): void {
+  const circuits = [...document.querySelectorAll('.ddlObsCircuit')].findLast(
+    ({ id }) => numberOf(id, 'block') === numberOf(boards.id, 'block'),
+  )
+  if (circuits) void setcircuitList(boards, circuits.id)
+}
+
+const list = (element: HTMLElement) => element as HTMLSelectElement
+const setAllYes = () => setUnsetValues(outcomeTypeID.ciOutcomeY)
+
+const events: readonly [type: string, selector: string, handler: Handler][] = [
+  // The schedule of inspections
+  ['change', '.si-outcome-select', (_event, element) => void siOutcomeClick(list(element))],
+  ['click', '.set-default-modal', () => void setDefaultModalClick()],
+  ['click', '.new-default-submit', () => void setSIDefaultsClick()],
+  ['click', '.set-lighting-yes, .set-fire-yes', setAllYes],
+
+  // Observations
+  ['click', '.addObs', () => void AddNewObs()],
+  ['click', '.jsDeleteObs', (_event, control) => void deleteRow(control)],
+  ['click', '.delObs', () => void deleteObs()],
+  ['click', '.textAreaExpand', (_event, area) => openText(area)],
+  ['keydown', '.textAreaExpand[readonly]', onTextKey],
+  ['click', '.save-observation-description', () => void saveObservationDescription()],
+  ['change', 'select.jsPhrase', (_event, element) => setphrase(element)],
+  ['change', '.siGroup', onSectionChosen],
+  ['change', '.ddlObsBoard', (_event, element) => saveObservationboard(list(element))],
+  ['change', '.jsOutcome, .jsOutOfScope', () => setTimeout(checkObservationWarning)],
+  ['change', '.jsAssessment', checkAssessment],
+
+  // Values that raise observations
+  ['change', 'input, select, textarea', (_event, control) => assessChange(control)],
+  ['change', '.jsZs', (_event, control) => checkZs(control)],
+  ['click', '.accept-auto-obs', () => void acceptProposal()],
+  ['click', '.decline-auto-obs', () => void declineProposal()],
+  ['click', '.ainfo', () => writeNote('circuit')],
+  ['click', '.new-ainfo-submit', () => void saveNote('circuit')],
+  ['change', '.jsCPC', (_event, box) => onInstallationNote(box as HTMLInputElement)],
+  ['click', '.new-cpc-submit', () => void saveNote('installation')],
+]
+
+/** What the forms show besides the values of their records. */
+const shown: readonly [block: number, show: () => void][] = [
+  [blockID.iObservationDetails, checkObservationWarning],
+  [blockID.ilightingObs, checkObservationWarning],
+  [blockID.ifireObs, checkObservationWarning],
+  [blockID.iSupplyEarthingMain, showInstallationNote],
+  [blockID.iInspectionSummary, checkAssessment],
+]
+
+/** The steps that the screens take when a form has its values stay. */
+function hangHooks(): void {
+  joinFeature('observations', { [blockID.iObservationTable]: { helpTextFunction: observationWells } })
+  for (const [block, show] of shown) {
+    const fill = findBlock(block)?.fBlockDataFillFunction
+    const fBlockDataFillFunction = () => {
+      fill?.()
+      show()
+    }
+    joinFeature('observations', { [block]: { fBlockDataFillFunction } })
+  }
+}
+
+/** Findings and the schedule of inspections. Photos are offered with the uploads that carry them. */
+export function joinObservations(): void {
+  hangHooks()
+  answerOthers()
+  onRowClick('observation', obsLinkClick, [
+    'addObs',
+    'jsSelectLocation',
+    'jsSelectSI',
+    'jsObsTextSearch',
+    'jsDeleteObs',
+  ])
+  onRowClick('scheduleItem', siInspectionLinkClick, ['newobs-link', 'jsSelectLocation', 'obsSI-link', 'obsSI-delete'])
+  for (const row of events) on(...row)
+  for (const [selector, occasion, label, open] of pickers)
+    on('click', selector, (_event, { id }) => void withLatest(occasion, label, () => open(id)))
+}

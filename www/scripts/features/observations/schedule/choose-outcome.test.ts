@@ -1,0 +1,63 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { filterType, outcomeTypeID } from '#config'
+import type { Observation, ScheduleInspection } from '#records'
+import { clearLocalStore, getLocalStore, setStore } from '#store'
+import { addObservation } from '../records/observations.ts'
+import { updateSILocal } from './choose-outcome.ts'
+import { setscheduleItem32Local } from './earth-electrode.ts'
+
+vi.mock('#shell', async (original) => ({
+  ...(await original<object>()),
+  ask: async () => true,
+  refreshBlock: () => undefined,
+}))
+vi.mock('#tables', async (original) => ({
+  ...(await original<object>()),
+  setActiveRowWhenItemDelete: () => undefined,
+}))
+
+const { ciOutcomeC2, ciOutcomeC3, ciOutcomePass } = outcomeTypeID
+const [inspectionID, filterID, scheduleItemID] = [1001, filterType.iEICRFilter, 9]
+const outcomes = () => getLocalStore<ScheduleInspection[]>('scheduleInspection') ?? []
+const live = () => outcomes().filter(({ statusCode }) => statusCode !== 'D')
+const find = async (iOutcome: number): Promise<string> => {
+  const { made, stored } = addObservation({ iInspection: inspectionID, ischeduleItem: scheduleItemID, iOutcome })
+  await stored
+  return made.observationGUID ?? ''
+}
+const pass = (observationGUID?: string) =>
+  updateSILocal({ outcome: ciOutcomePass, scheduleItemID, observationGUID, inspectionID, filterID })
+
+beforeEach(async () => {
+  clearLocalStore()
+  for (const [key, value] of Object.entries({ inspectionID, filterID, observation: [] })) await setStore(key, value)
+})
+
+it('an item passes only when its last finding is gone', async () => {
+  const [danger, advice] = [await find(ciOutcomeC2), await find(ciOutcomeC3)]
+  await pass(advice)
+  expect(live()).toEqual([])
+  await pass(danger)
+  expect(live()).toMatchObject([{ scheduleItemID, outcomeID: ciOutcomePass }])
+})
+
+it('a finding on the earth electrode is not covered by "not applicable"', async () => {
+  await find(ciOutcomeC2)
+  setscheduleItem32Local({ iInspection: inspectionID, bSet: true })
+  expect(live()).toEqual([])
+})
+
+it('an item keeps its answer when the device has no space for the finding', async () => {
+  await pass()
+  const found = getLocalStore<Observation[]>('observation')
+  const { keyValue } = await import('#platform')
+  const { set } = keyValue
+  vi.spyOn(keyValue, 'set').mockImplementation((key, text) => {
+    if (key === 'observation') throw new DOMException('', 'QuotaExceededError')
+    set(key, text)
+  })
+  await expect(find(ciOutcomeC2)).rejects.toThrow()
+  vi.restoreAllMocks()
+  expect(getLocalStore('observation')).toEqual(found)
+  expect(live()).toMatchObject([{ scheduleItemID, outcomeID: ciOutcomePass }])
+})

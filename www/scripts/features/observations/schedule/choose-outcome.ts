@@ -1,0 +1,101 @@
+/** Outcomes that are chosen in the schedule of inspections. */
+import { htmlEscape } from '#base'
+import { csAmended, filterFlags, filterObject, filterTexts, outcomeTypeID } from '#config'
+import { editObservationLocal } from '#records'
+import { ask, setPageLoaded } from '#shell'
+import { getLocalStore } from '#store'
+import { showOutcomeCode } from '#tables'
+import { csChangeConfirmTitle, csConfirmChangeOutcome, fill, phrases } from '#texts'
+import {
+  addObservation,
+  deleteObservationLocal,
+  getObservationByID,
+  itemsWithObservations,
+} from '../records/observations.ts'
+import { checkinspectionScheduleSetting } from '../records/outcomes.ts'
+import { redraw } from '../redraw.ts'
+import { effectsOf } from './effects.ts'
+
+export interface ChosenOutcome {
+  outcome: number
+  scheduleItemID: number
+  /** The observation whose outcome was changed; nothing for the item's own. */
+  observationGUID?: string | undefined
+  inspectionID: number | null
+  filterID: number | null
+}
+
+const flagsOf = ({ filterID }: ChosenOutcome) => filterObject(filterFlags, 'filterID', filterID, 'switchFlags')
+
+async function changeItem(chosen: ChosenOutcome): Promise<boolean> {
+  const { outcome, scheduleItemID, inspectionID } = chosen
+  const writes = effectsOf(flagsOf(chosen), 'item', outcome).map((effect) =>
+    effect === 'record'
+      ? checkinspectionScheduleSetting(inspectionID, scheduleItemID, outcome)
+      : addObservation({
+          iInspection: inspectionID,
+          ischeduleItem: scheduleItemID,
+          iOutcome: outcome,
+          sobservationText: outcome === outcomeTypeID.ciOutcomeX ? htmlEscape(phrases.ReferToESQCR2012) : '',
+        }).stored,
+  )
+  await Promise.all(writes)
+  return writes.length > 0
+}
+
+/** The finding and its text would go: the user decides. */
+function mayReplace({ filterID }: ChosenOutcome): Promise<boolean> {
+  const words = filterObject(filterTexts, 'filterID', filterID)
+  return ask(csChangeConfirmTitle, fill(csConfirmChangeOutcome, words?.sDDLType, words?.sTextType))
+}
+
+async function changeObservation(chosen: ChosenOutcome, observationGUID: string): Promise<boolean> {
+  const { outcome, scheduleItemID, inspectionID } = chosen
+  if (!getObservationByID(observationGUID)) return false
+  const effects = effectsOf(flagsOf(chosen), 'observation', outcome)
+  const updates = effects.includes('update')
+  if (updates) {
+    await editObservationLocal(observationGUID, { outcomeID: outcome, statusCode: csAmended })
+    redraw()
+  }
+  if (!effects.includes('ask')) return updates
+  if (await mayReplace(chosen)) {
+    // In this order a full device leaves the finding, never a pass beside it.
+    if (!(await deleteObservationLocal(observationGUID))) return updates
+    // Another finding on the item speaks for it.
+    if (!itemsWithObservations().has(scheduleItemID))
+      await checkinspectionScheduleSetting(inspectionID, scheduleItemID, outcome)
+    return true
+  }
+  setPageLoaded()
+  return updates
+}
+
+/** Applies the rules of the job type. False: what is stored is as it was. */
+export async function updateSILocal(chosen: ChosenOutcome): Promise<boolean> {
+  const { observationGUID } = chosen
+  // The store tells the user itself when the device kept nothing.
+  const isChanged = await (observationGUID ? changeObservation(chosen, observationGUID) : changeItem(chosen)).catch(
+    () => false,
+  )
+  redraw()
+  return isChanged
+}
+
+/** The list shows again what is stored: nobody may read a pass where a fault stands. */
+function showStoredOutcome(list: HTMLSelectElement): void {
+  for (const option of list.options) option.selected = option.defaultSelected
+  showOutcomeCode(list)
+}
+
+export async function siOutcomeClick(list: HTMLSelectElement): Promise<void> {
+  const [, id, kind] = list.id.split('*')
+  const isChanged = await updateSILocal({
+    outcome: Number(list.value),
+    scheduleItemID: Number(list.closest('tr')?.id.split('*')[1]),
+    observationGUID: kind === 'SI' ? undefined : id,
+    inspectionID: getLocalStore('inspectionID'),
+    filterID: getLocalStore('filterID'),
+  })
+  if (!isChanged) showStoredOutcome(list)
+}

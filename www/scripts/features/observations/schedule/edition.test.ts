@@ -1,0 +1,38 @@
+import { describe, expect, it } from 'vitest'
+import { BSENRegs } from '#texts'
+import { type ItemMap, mapBetween, outcomesToCopy } from './edition.ts'
+
+const { a1_2018, a2_2018, a3_2018, base_2018 } = BSENRegs
+const forth = mapBetween(a1_2018, a2_2018) as ItemMap
+const back = mapBetween(a3_2018, a1_2018) as ItemMap
+const kept = (...pairs: [item: number, outcome: number][]) =>
+  pairs.map(([scheduleItemID, outcomeID]) => ({ scheduleItemID, outcomeID }))
+
+describe('a change of edition', () => {
+  it.each([
+    [null, a2_2018],
+    [a2_2018, a2_2018],
+    [a2_2018, a3_2018],
+    [a1_2018, base_2018],
+  ])('from %s to %s leaves the schedule as it is', (before, after) => {
+    expect(mapBetween(before, after)).toBeUndefined()
+  })
+
+  it('finds the corresponding items, the first of several on the way back', () => {
+    expect([12, 40, 203, 26].map(forth)).toEqual([905, 938, 909, undefined])
+    expect([905, 938, 909].map(back)).toEqual([12, 40, 200])
+  })
+
+  it('copies each outcome once and overwrites none', () => {
+    const outcomes = kept([12, 1], [200, 7], [203, 1], [13, 6], [906, 5])
+    expect(outcomesToCopy(outcomes, [], forth)).toEqual(kept([905, 1], [909, 7]))
+  })
+
+  it('gives no pass to an item whose answer was taken back', () => {
+    expect(outcomesToCopy([{ scheduleItemID: 12, outcomeID: 1, statusCode: 'D' }], [], forth)).toEqual([])
+  })
+
+  it('gives no pass to an item with an observation', () => {
+    expect(outcomesToCopy(kept([12, 1], [14, 1]), [{ scheduleItemID: 12 }], forth)).toEqual(kept([907, 1]))
+  })
+})

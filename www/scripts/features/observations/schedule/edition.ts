@@ -1,0 +1,64 @@
+/** Another edition of the regulations has its own schedule: outcomes and observations go to the items that correspond. */
+import { a1a2ScheduleItemMap } from '#config'
+import { changeobservation, type Observation, type ScheduleInspection, scheduleInspection } from '#records'
+import { getLocalStore, setStore } from '#store'
+import { isLive } from '#tables'
+import { isPostAmendment2 } from '#texts'
+import { allObservations } from '../records/observations.ts'
+import { allOutcomes } from '../records/outcomes.ts'
+
+/** The item of the other schedule; nothing for an item that it lacks. */
+export type ItemMap = (scheduleItemID: unknown) => number | undefined
+
+/** Nothing when both editions share one schedule. */
+export function mapBetween(before: string | null, after: string): ItemMap | undefined {
+  if (!before) return undefined
+  const [wasNew, isNew] = [before, after].map(isPostAmendment2)
+  if (wasNew === isNew) return undefined
+  const [from, to] = isNew ? (['A1', 'A2'] as const) : (['A2', 'A1'] as const)
+  return (item) => a1a2ScheduleItemMap.find((pair) => pair[from] === Number(item))?.[to]
+}
+
+type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusCode?: string | null }
+
+/**
+ * The outcomes that the other schedule lacks. The old ones stay for a change back. An item that has an observation
+ * gets none: the observation speaks for it, and goes along. Nor does an item whose answer was taken back.
+ */
+export function outcomesToCopy(
+  outcomes: readonly Kept[],
+  observations: readonly Pick<Observation, 'scheduleItemID'>[],
+  map: ItemMap,
+): Kept[] {
+  const known = new Set([
+    ...outcomes.map(({ scheduleItemID }) => Number(scheduleItemID)),
+    ...observations.map(({ scheduleItemID }) => map(scheduleItemID)),
+  ])
+  return outcomes.filter(isLive).flatMap(({ scheduleItemID, outcomeID }) => {
+    const item = map(scheduleItemID)
+    if (item === undefined || known.has(item)) return []
+    known.add(item)
+    return [{ scheduleItemID: item, outcomeID }]
+  })
+}
+
+/** Settles when both lists are stored. Rejects when the device kept one of them not. */
+export async function checkMapScheduleItems(before: string | null, after: string): Promise<void> {
+  const map = mapBetween(before, after)
+  if (!map) return
+  const outcomes = allOutcomes()
+  const observations = allObservations()
+  const inspectionID = getLocalStore('inspectionID')
+  const copies = outcomesToCopy(outcomes, observations.filter(isLive), map)
+  const stored = [
+    copies.length > 0 &&
+      setStore('scheduleInspection', [
+        ...outcomes,
+        ...copies.map((copy) => scheduleInspection({ inspectionID, ...copy })),
+      ]),
+  ]
+  const moving = observations.filter(({ scheduleItemID }) => scheduleItemID && map(scheduleItemID) !== undefined)
+  for (const one of moving) changeobservation(one, { scheduleItemID: map(one.scheduleItemID) })
+  if (moving.length > 0) stored.push(setStore('observation', observations))
+  await Promise.all(stored)
+}

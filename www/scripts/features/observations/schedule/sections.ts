@@ -1,0 +1,91 @@
+/** Outcomes for whole sections of the schedule, and the sections that a job leaves out. */
+import {
+  csAmended,
+  csDeleted,
+  type FilterType,
+  filterSIsections,
+  htmlPage,
+  modalIDs,
+  sectionsOfChecklist,
+  sectionsOfJob,
+} from '#config'
+import { scheduleItems } from '#content'
+import { changeScheduleInspection, editinspectionJobDataLocal, scheduleInspection } from '#records'
+import { commonOutcomeList, hideModal, openDialog, resetEmptyModal, setPageLoading } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { itemsWithObservations, wholeNumber } from '../records/observations.ts'
+import { allOutcomes } from '../records/outcomes.ts'
+import { redraw } from '../redraw.ts'
+
+export const setDefaultModalClick = (): Promise<void> => openDialog(modalIDs.setDefaultModal)
+
+const isChecklist = (): boolean => getLocalStore('sPage') === htmlPage.csEVChecklist
+const jobType = (): FilterType => getLocalStore('filterID') as FilterType
+
+function sections(): readonly number[] {
+  return isChecklist()
+    ? sectionsOfChecklist(getLocalStore<string>('checklistType'))
+    : sectionsOfJob(jobType(), getLocalStore<string>('regCompliedWith'))
+}
+
+/**
+ * Gives the items of a section that have no outcome yet this one; what the inspector has answered stays. Items that
+ * offer other outcomes than most of the section are left alone. Answers how many items were filled.
+ */
+export function setSectionDefaultLocal(inspectionID: number | null, section: number, outcomeID: number): number {
+  if (!outcomeID) return 0
+  const list = commonOutcomeList(section)
+  const items = scheduleItems().filter((item) => item.scheduleItemGroupID === section && item.outcome === list)
+  const outcomes = allOutcomes()
+  const answered = itemsWithObservations()
+  const added = []
+  let filled = 0
+  for (const { scheduleItemID } of items) {
+    if (answered.has(scheduleItemID)) continue
+    const kept = outcomes.find(
+      (one) => Number(one.inspectionID) === Number(inspectionID) && Number(one.scheduleItemID) === scheduleItemID,
+    )
+    if (kept && kept.statusCode !== csDeleted) continue
+    if (kept) changeScheduleInspection(kept, { outcomeID, statusCode: csAmended })
+    else added.push(scheduleInspection({ inspectionID, scheduleItemID, outcomeID }))
+    filled++
+  }
+  if (filled > 0) void setStore('scheduleInspection', [...outcomes, ...added])
+  return filled
+}
+
+const outcomeListOf = (section: number): HTMLSelectElement | null =>
+  document.querySelector<HTMLSelectElement>(`select[id="section-${section}-focus"]`)
+
+/** The sections whose box is not ticked, as the job keeps them. */
+export const collectSIGroupIdsToHide = (): string[] =>
+  [...document.querySelectorAll<HTMLInputElement>('.showHideSIGroup:not(:checked)')].flatMap((box) => {
+    const id = box
+      .closest('.input')
+      ?.querySelector('select')
+      ?.id.match(/^section-(\d+)-focus$/)?.[1]
+    return id ? [id] : []
+  })
+
+/** Saves the dialog: which sections show, and the outcomes that were chosen for them. */
+export async function setSIDefaultsClick(): Promise<void> {
+  setPageLoading()
+  const inspectionID = getLocalStore('inspectionID')
+  for (const section of sections())
+    setSectionDefaultLocal(inspectionID, section, wholeNumber(outcomeListOf(section)?.value) ?? 0)
+  // The charging-point checklist always shows all its sections; those of the schedule stay as they were chosen.
+  if (!isChecklist())
+    await editinspectionJobDataLocal(getLocalStore<string>('inspectionJobDataID'), {
+      scheduleInspectionsToHide: JSON.stringify(collectSIGroupIdsToHide()),
+    }).catch(() => undefined)
+  await hideModal(undefined, resetEmptyModal, redraw)
+}
+
+/** Gives every unanswered item of the job type's schedule this outcome. */
+export function setUnsetValues(outcomeID: number): void {
+  setPageLoading()
+  const inspectionID = getLocalStore('inspectionID')
+  const ofType = filterSIsections.find(({ filterID }) => filterID === jobType())?.groupList ?? []
+  for (const section of isChecklist() ? sections() : ofType) setSectionDefaultLocal(inspectionID, section, outcomeID)
+  redraw()
+}

@@ -1,0 +1,136 @@
+/** What a certificate made on the device says, read from the device alone. */
+import { type Content, html, type Markup, stored } from '#base'
+import { blockID, filterType, reportType, tableIdent } from '#config'
+import {
+  findBlock,
+  formatSiNo,
+  getCompanyAndAmendmentSpecificSIs,
+  outcomes,
+  type PrintedPart,
+  printedForm,
+} from '#content'
+import { instrumentItem } from '#forms'
+import type { Board, Circuit, Inspection, Observation, Rcd, Supply } from '#records'
+import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP } from '#store'
+import { byNumber, findMatchingOutcomeData, isLive, readList } from '#tables'
+import { phrases } from '#texts'
+import { offlineBlocks } from './offer.ts'
+
+/** The record of each table that a form shows. */
+type Records = Readonly<Record<number, object | undefined>>
+
+const isLink = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i
+
+const drawPart = ({ title, note, fields }: PrintedPart): Markup =>
+  html`${title && html`<h3>${title}</h3>`}${note && html`<p class="part-note">${note}</p>`}<dl>${fields.map(
+    ({ label, text, isLong }) => html`<div class="${isLong && 'whole-line'}"><dt>${label}</dt><dd>${text}</dd></div>`,
+  )}</dl>`
+
+const sheet = (title: Content, content: Content): Markup => html`<section><h2>${title}</h2>${content}</section>`
+
+function drawForm(block: number, jobType: number, records: Records, title?: Content): Content {
+  const entry = findBlock(block)
+  const read = (table: number, name: string): unknown => {
+    const value = (records[table] as Record<string, unknown> | undefined)?.[name]
+    // It is signed by hand.
+    if (name.endsWith('SignaturePermission')) return undefined
+    // Of the records that a field can name, only instruments have no place of their own here.
+    return typeof value === 'string' && isLink.test(value) ? instrumentItem(value)?.keyName : value
+  }
+  const blocks = [
+    block,
+    ...(entry?.addBlocks ?? []).flatMap((more) => ('filterID' in more || 'boardType' in more ? [] : more.blockList)),
+  ]
+  const parts = blocks.flatMap((each) => printedForm(each, jobType, read))
+  return parts.length > 0 && sheet(title ?? entry?.sName ?? entry?.blockTitle[0], parts.map(drawPart))
+}
+
+const liveRows = async <Row extends Board | Circuit | Supply>(store: string): Promise<Row[]> =>
+  (await getIDBStoreInclEmptyP<Row>(store)).filter(isLive)
+
+/** Further supplies, and each circuit that was worked on with its board and its RCD. */
+async function drawWork(jobType: number): Promise<Content> {
+  const [supplies, boards, circuits] = await Promise.all([
+    liveRows<Supply>('supply'),
+    liveRows<Board>('board'),
+    liveRows<Circuit>('circuit'),
+  ])
+  const hasMany = jobType === filterType.iMEWMultiFilter
+  const worked = circuits.filter(({ circuitWorkCheck }) => !hasMany || circuitWorkCheck).sort(byNumber)
+  const drawCircuit = (circuit: Circuit, board: Board): Content => {
+    const rcd = readList<Rcd>('rcd').find((each) => isLive(each) && each.rcdid === circuit.rcdid)
+    const records = {
+      [tableIdent.ciCircuitTable]: circuit,
+      [tableIdent.ciBoardTable]: board,
+      [tableIdent.ciRCDTable]: rcd,
+    }
+    return [blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails, blockID.iRCDDetails].map((block) =>
+      drawForm(block, jobType, records),
+    )
+  }
+  return [
+    supplies.map((supply) =>
+      drawForm(blockID.iSupplyEarthingAdditional, jobType, { [tableIdent.ciSupplyTable]: supply }),
+    ),
+    boards.map((board) => {
+      const own = worked.filter(({ boardID }) => boardID === board.boardID)
+      const details = { [tableIdent.ciBoardTable]: board }
+      return [
+        hasMany &&
+          own.length > 0 &&
+          drawForm(blockID.iBoardDetailsandTestResults, jobType, details, stored(board.boardName)),
+        own.map((circuit) => drawCircuit(circuit, board)),
+      ]
+    }),
+  ]
+}
+
+const code = (outcomeID: unknown): string => outcomes()[Number(outcomeID)]?.outcomeShort ?? ''
+
+const table = (title: string, heads: readonly string[], rows: readonly Content[][]): Content =>
+  rows.length > 0 &&
+  sheet(
+    title,
+    html`<table><thead><tr>${heads.map((head) => html`<th scope="col">${head}</th>`)}</tr></thead><tbody>${rows.map(
+      (cells) => html`<tr>${cells.map((cell) => html`<td>${cell}</td>`)}</tr>`,
+    )}</tbody></table>`,
+  )
+
+const drawChecklist = (type: number): Content =>
+  table(
+    phrases.Checklist,
+    [phrases.CertificateItem, phrases.Outcome],
+    getCompanyAndAmendmentSpecificSIs(type).map(({ scheduleItemID, scheduleItemNo, scheduleItemDescription }) => {
+      const { obsList, si } = findMatchingOutcomeData(scheduleItemID)
+      return [
+        html`${formatSiNo(scheduleItemNo)} ${stored(scheduleItemDescription.replace(/<[^>]*>/g, ' '))}`,
+        (si ? [si] : obsList).map(({ outcomeID }) => code(outcomeID)).join(', ') || '–',
+      ]
+    }),
+  )
+
+const drawObservations = (): Content =>
+  table(
+    phrases.Observations,
+    [phrases.Observation, phrases.Outcome],
+    readList<Observation>('observation')
+      .filter(isLive)
+      .map(({ observationText, outcomeID }) => [stored(observationText), code(outcomeID)]),
+  )
+
+const ofWork: readonly number[] = [reportType.iMEWReport, reportType.iMEWBasicReport]
+const withChecklist: readonly number[] = [reportType.iELITCReport, reportType.iFDAIRReport]
+
+/** The inspector's section comes last, above his signature. */
+export async function drawSheets(type: number, job: Inspection): Promise<Content> {
+  const jobType = Number(job.filterID)
+  const details = await getIDBStoreFromPrimaryKeyP<object>('inspectionJobData', job.inspectionJobDataID)
+  const records = { [tableIdent.ciInspectionTable]: job, [tableIdent.ciInspectionJobDataTable]: details }
+  return [
+    offlineBlocks[type]?.map((block) => drawForm(block, jobType, records)),
+    ofWork.includes(type) && (await drawWork(jobType)),
+    withChecklist.includes(type) && drawChecklist(type),
+    drawObservations(),
+    drawForm(blockID.iinspectorDetails, jobType, records),
+  ]
+}

@@ -1,0 +1,52 @@
+import { on } from '#base'
+import { blockID } from '#config'
+import { joinFeature } from '#content'
+import { jobsAsks } from '#jobs'
+import { DisplayControlsPreviewReport, FillReportSelect, screensAsks } from '#screens'
+import { offerInRows } from '#tables'
+import {
+  chosenReportType,
+  previewBoard,
+  previewFromPage,
+  previewFromTrigger,
+  previewTestGroups,
+  showChosenReport,
+} from './buttons.ts'
+import { createReportOffline } from './certificate/offer.ts'
+import { sendEmailButtonFunction, viewReport } from './display.ts'
+import { clearPrintOptions, fillPrintOptionsCheckboxes, toggleOptions } from './options.ts'
+import { createReportFromTag } from './request.ts'
+
+const clicks: Readonly<Record<string, (element: HTMLElement) => unknown>> = {
+  '.inpagepreview': () => previewFromPage(true),
+  '.downloadreport': () => previewFromPage(false),
+  '.preview-button': previewFromTrigger,
+  '.preview-board': previewBoard,
+  '.preview-test-groups': previewTestGroups,
+  '.preview-assettests-button-inlist': ({ id }) => createReportFromTag(id),
+  '.create-report-offline': () => createReportOffline(chosenReportType()),
+  '.revealOptsBtn': toggleOptions,
+  '#clearPrintOptionsBtn': clearPrintOptions,
+  '#viewPDF': viewReport,
+  '#sendPDF': sendEmailButtonFunction,
+}
+
+function fillPreview(): void {
+  FillReportSelect()
+  DisplayControlsPreviewReport()
+  showChosenReport()
+}
+
+/** Certificates and reports, which the service makes from what it holds of a job. */
+export function joinReports(): void {
+  joinFeature('reports', { [blockID.iPreviewReport]: { fBlockFillFunction: fillPreview } })
+  screensAsks.fillPrintOptionsCheckboxes.answer(fillPrintOptionsCheckboxes)
+  jobsAsks.createReportFromTag.answer(createReportFromTag)
+  offerInRows('board', 'preview-board')
+  on('change', '.select-report-type', showChosenReport)
+  for (const [selector, act] of Object.entries(clicks))
+    on('click', selector, (event, element) => {
+      event.preventDefault()
+      void act(element)
+    })
+}

@@ -1,0 +1,27 @@
+import { reportCall, request } from '#cloud'
+import { synchTypeName } from '#config'
+import { setPageLoaded } from '#shell'
+import { synchinspection } from '#sync'
+import { csReportProgressSyncUploadGuid, phrases } from '#texts'
+import { type ReportDialog, ReportFailure, showParts, updatePreviewReportStatus } from './dialog.ts'
+
+/** Rejects with the service's failure, also after the gateway has told the user: no report is left running. */
+export async function askReportService<Result>(
+  dialog: ReportDialog,
+  method: string,
+  params: Record<string, unknown>,
+): Promise<Result> {
+  const { answer, failure } = await dialog.whileOnline(request<Result>({ kind: reportCall, method, params }))
+  if (!answer) throw failure
+  return answer.result
+}
+
+/** The service prints what it holds. Of all kinds of synchronisation only this one says whether it holds everything. */
+export async function sendEverything(dialog: ReportDialog, sLocation: string): Promise<void> {
+  await dialog.showProgress()
+  updatePreviewReportStatus(csReportProgressSyncUploadGuid)
+  showParts(['syncMessages'], true)
+  const sending = synchinspection(synchTypeName.csChangeJobSynchCall, sLocation).finally(setPageLoaded)
+  if (!(await dialog.whileOnline(sending))) throw new ReportFailure(phrases.ReportNotSent)
+  showParts(['syncMessages'], false)
+}

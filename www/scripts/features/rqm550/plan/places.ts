@@ -1,0 +1,31 @@
+import { decodeHTML, getNextGuid, htmlEscape } from '#base'
+import type { ClientSite } from '#tables'
+import type { AssetEntry } from '../read/entries.ts'
+import type { Changes, Place } from './changes.ts'
+
+/** Names of an export meet the stored ones in any letter case. */
+const sameAs = (text: string) => {
+  const wanted = text.toLowerCase()
+  return (stored: string | null): boolean => decodeHTML(stored).toLowerCase() === wanted
+}
+
+/** Finds the entry's site and location in the tree. What is missing joins both the tree and the changes. */
+export function PATDataImportGetSiteLocation(entry: AssetEntry, tree: ClientSite[], changes: Changes): Place {
+  if (!entry.location) return { siteID: null, locationID: null }
+  const [isSite, isRoom] = [sameAs(entry.location), sameAs(entry.room)]
+  let site = tree.find(({ siteName }) => isSite(siteName))
+  if (!site) {
+    site = { siteID: getNextGuid(), siteName: htmlEscape(entry.location), location: [] }
+    tree.push(site)
+    changes.site.push({ actionImport: 'A', siteID: site.siteID, siteName: site.siteName })
+  }
+  const { siteID } = site
+  if (!entry.room) return { siteID, locationID: null }
+  let room = site.location.find(({ locationName }) => isRoom(locationName))
+  if (!room) {
+    room = { locationID: getNextGuid(), locationName: htmlEscape(entry.room) }
+    site.location.push(room)
+    changes.location.push({ actionImport: 'A', siteID, ...room })
+  }
+  return { siteID, locationID: room.locationID }
+}

@@ -1,0 +1,104 @@
+import { expect, it } from 'vitest'
+import { settle } from '#appliance'
+import { type ExportRow, testerExport } from '../../../../../test/tester-export.ts'
+import { checkCSVfiledata } from '../read/parse.ts'
+import { csvRows } from '../read/rows.ts'
+import { type ImportOptions, planImport, type Snapshot } from './plan.ts'
+
+const snapshot: Snapshot = {
+  assets: [
+    { assetID: 'tested', assetNo: 'R&amp;D 1', siteID: 'hall', locationID: 'kitchen' },
+    { assetID: 'untested', assetNo: 'U1', siteID: 'hall', locationID: 'kitchen' },
+  ],
+  tests: [{ testID: 'open', assetID: 'tested', testStatus: 'P', testDate: null }],
+  tree: [{ siteID: 'hall', siteName: 'Hall', location: [{ locationID: 'kitchen', locationName: 'Kitchen' }] }],
+}
+
+function planned(rows: ExportRow[], options = 'LASTTEST OVERWRITE', tests = snapshot.tests) {
+  const [DataToImport, ExistingDataChoice] = options.split(' ')
+  const plan = planImport({ ...snapshot, tests }, { DataToImport, ExistingDataChoice } as ImportOptions)
+  for (const entry of checkCSVfiledata(csvRows(testerExport(rows))).filedata?.[0]?.assets ?? []) plan.add(entry)
+  return { ...plan, ...plan.changes }
+}
+
+it.each([
+  ['LASTTEST OVERWRITE', 'U U A A', ['U F', 'A P', 'A P'], []],
+  ['LASTTEST SKIP', 'A A', ['A P', 'A P'], ['r&d 1']],
+  ['JUSTASSET OVERWRITE', 'U U A A', ['A null', 'A null', 'A null'], []],
+  ['JUSTASSET SKIP', 'A A', ['A null', 'A null', 'A null'], []],
+])('with the options %s', (options, assets, tests, fails) => {
+  const rows: ExportRow[] = [
+    { 'asset.id': 'r&d 1', testOverallStatus: 'F' },
+    { 'asset.id': 'U1' },
+    { 'asset.id': 'new' },
+    { 'asset.id': 'never tested', testDate: '', testOverallStatus: '' },
+  ]
+  const { asset, test, failsLeftOut } = planned(rows, options)
+  expect(asset.map(({ actionImport }) => actionImport).join(' ')).toBe(assets)
+  expect(test.map(({ actionImport, testStatus }) => `${actionImport} ${testStatus}`)).toEqual(tests)
+  expect(test.find(({ assetID }) => assetID === 'untested')).toMatchObject({ siteID: 'hall', locationID: 'kitchen' })
+  expect(failsLeftOut).toEqual(fails)
+})
+
+it.each([
+  ['2024-03-01T10:00:00.000Z', ['P'], []],
+  ['2024-03-08T10:00:00.000Z', [], ['R&D 1']],
+  ['2024-03-05 14:31', [], ['R&D 1']],
+])('lets a pass replace a fail of %s only when it is the later test', (testDate, written, kept) => {
+  const failed = [{ testID: 'open', assetID: 'tested', testStatus: 'F', testDate }]
+  const { test, failsKept } = planned([{ 'asset.id': 'R&D 1' }], 'LASTTEST OVERWRITE', failed)
+  expect([test.map(({ testStatus }) => testStatus), failsKept]).toEqual([written, kept])
+})
+
+it('adds each missing site and location once, in any letter case', () => {
+  const places = ['HALL/kitchen', 'hall/Stage', "Tom's <yard>/Shed", "TOM'S <YARD>/shed", '/Attic']
+  const { site, location, asset } = planned(
+    places.map((place, i) => ({
+      'asset.id': `${i}`,
+      locationName: place.split('/')[0] ?? '',
+      'asset.roomID': place.split('/')[1] ?? '',
+    })),
+  )
+  expect(site.map(({ siteName }) => siteName)).toEqual(['Tom&#39;s &lt;yard&gt;'])
+  expect(location.map(({ locationName }) => locationName)).toEqual(['Stage', 'Shed'])
+  const [stage, shed] = location.map(({ siteID, locationID }) => [siteID, locationID])
+  expect(asset.map(({ siteID, locationID }) => [siteID, locationID])).toEqual([
+    ['hall', 'kitchen'],
+    stage,
+    shed,
+    shed,
+    [null, null],
+  ])
+  expect(snapshot.tree[0]?.location).toHaveLength(1)
+})
+
+it('writes the results under the keys that the service and its reports know', () => {
+  const [test] = planned([
+    { 'testGroup.class': '2', 'va.measurement': '120 VA', 'va.result': 'P', 'polarity.result': 'P' },
+  ]).test
+  expect(test).toMatchObject({ testType: 'CLASS2', testDate: '2024-03-05 14:30', testTime: '14:30' })
+  const results = JSON.parse(test?.resultsJSON ?? '')
+  expect(results).toMatchObject({
+    ...{ class1Bond: '0.05', class1BondLimit: '0.1', LeadContLimit: '0.1', class2Ins: '> 299', class2Inslimit: '1' },
+    ...{ class2Load: '120', LeadPolarity: 'Pass', LeadPolarityResult: 'P', visualBody: 'P', Class2OverallStatus: 'P' },
+  })
+  expect(results).not.toHaveProperty('class1Load')
+})
+
+const classes: ExportRow[] = [
+  ...['1', '2', '2FE', '3', ''].map((text) => ({ 'testGroup.class': text })),
+  { 'testGroup.leadFlag': 'TRUE' },
+  { 'rcd.measurement': '20', 'rcd.result': 'P' },
+  { 'rcd.measurement': '20', 'rcd.result': 'P', 'testGroup.leadFlag': 'TRUE' },
+]
+
+it.each(['bond.result1', 'insulation.result', 'leakage.result', 'va.result', 'flash.result', 'testOverallStatus'])(
+  'keeps a fail of %s in every class when the test page judges anew',
+  (column) => {
+    const { test } = planned(classes.map((row, i) => ({ ...row, 'asset.id': `${i}`, [column]: 'F' })))
+    const judged = test.map(({ resultsJSON, assetType }) =>
+      settle(JSON.parse(resultsJSON ?? ''), { assetType, atomicTests: [] }),
+    )
+    expect(judged).toEqual(classes.map(() => 'F'))
+  },
+)

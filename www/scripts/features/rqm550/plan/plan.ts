@@ -1,0 +1,105 @@
+/** Decides, appliance by appliance, what an import adds and what it overwrites. Nothing is stored here. */
+import { decodeHTML, getNextGuid, htmlEscape } from '#base'
+import type { Asset, Test } from '#records'
+import type { ClientSite } from '#tables'
+import type { AssetEntry, ResultEntry } from '../read/entries.ts'
+import type { Changes } from './changes.ts'
+import { RQM550createMergeResultsJSON } from './document.ts'
+import { PATDataImportGetSiteLocation } from './places.ts'
+
+export interface ImportOptions {
+  DataToImport: 'LASTTEST' | 'JUSTASSET'
+  ExistingDataChoice: 'OVERWRITE' | 'SKIP'
+}
+
+/** The client's open records as they were when the import started. */
+export interface Snapshot {
+  assets: readonly Pick<Asset, 'assetID' | 'assetNo' | 'siteID' | 'locationID'>[]
+  tests: readonly Pick<Test, 'testID' | 'assetID' | 'testStatus' | 'testDate'>[]
+  tree: readonly ClientSite[]
+}
+
+export interface ImportPlan {
+  changes: Changes
+  /** Numbers of appliances that failed on the tester, while the test that is kept for them says otherwise. */
+  failsLeftOut: string[]
+  /** Numbers of appliances that have failed since the export's test, and are left as they are. */
+  failsKept: string[]
+  add(entry: AssetEntry): void
+}
+
+const testFields = (result: ResultEntry | undefined) => ({
+  testType: result?.testtype ?? null,
+  testStatus: result?.overall ?? null,
+  resultsJSON: JSON.stringify(RQM550createMergeResultsJSON(result)),
+  testDate: result?.date ?? null,
+  testTime: result && result.date.length >= 16 ? result.date.slice(11, 16) : null,
+})
+
+/** Imported tests are dated by the tester's clock, "2024-03-05 14:30"; our own in UTC. */
+const instantOf = (date: string | null): number => Date.parse((date ?? '').replace(' ', 'T'))
+
+/** An old file must not pass an appliance that has failed since. */
+const hasFailedSince = (open: Snapshot['tests'][number] | undefined, result: ResultEntry | undefined): boolean =>
+  open?.testStatus === 'F' && !!result && result.overall !== 'F' && instantOf(open.testDate) > instantOf(result.date)
+
+/** Of records with the same key the first counts. */
+const firstBy = <T>(records: readonly T[], keyOf: (record: T) => unknown): Map<unknown, T> =>
+  new Map(records.toReversed().map((record) => [keyOf(record), record]))
+
+export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoice }: ImportOptions): ImportPlan {
+  const changes: Changes = { asset: [], test: [], site: [], location: [] }
+  const failsLeftOut: string[] = []
+  const failsKept: string[] = []
+  const tree = structuredClone([...snapshot.tree])
+  const numbered = snapshot.assets.filter(({ assetNo }) => assetNo)
+  const assets = firstBy(numbered, ({ assetNo }) => decodeHTML(assetNo).toLowerCase())
+  const tests = firstBy(snapshot.tests, ({ assetID }) => assetID)
+  const overwrites = ExistingDataChoice === 'OVERWRITE'
+
+  /** Answers what the appliance's test says of it. */
+  function AddOrLinkPatAsset550(entry: AssetEntry, known: Snapshot['assets'][number] | undefined) {
+    const place = !known || overwrites ? PATDataImportGetSiteLocation(entry, tree, changes) : undefined
+    const named = {
+      assetID: known?.assetID ?? getNextGuid(),
+      assetName: htmlEscape(entry.description),
+      assetType: entry.type,
+    }
+    if (place)
+      changes.asset.push({
+        actionImport: known ? 'U' : 'A',
+        ...named,
+        ...place,
+        assetNo: htmlEscape(entry.id),
+        serialNo: htmlEscape(entry.serialno),
+        companyTestGroupShortName: htmlEscape(entry.companyTestGroupShortName),
+      })
+    return {
+      ...named,
+      siteID: place?.siteID ?? known?.siteID ?? null,
+      locationID: place?.locationID ?? known?.locationID ?? null,
+    }
+  }
+
+  function add(entry: AssetEntry): void {
+    const known = assets.get(entry.id.toLowerCase())
+    const open = known && tests.get(known.assetID)
+    const latest = DataToImport === 'LASTTEST' ? entry.results.at(-1) : undefined
+    if (overwrites && hasFailedSince(open, latest)) {
+      failsKept.push(entry.id)
+      return
+    }
+    const appliance = AddOrLinkPatAsset550(entry, known)
+    const isWritten = open ? latest && overwrites : latest || DataToImport === 'JUSTASSET'
+    if (isWritten)
+      changes.test.push({
+        actionImport: open ? 'U' : 'A',
+        testID: open?.testID ?? getNextGuid(),
+        ...appliance,
+        ...testFields(latest),
+      })
+    else if (latest?.overall === 'F' && open?.testStatus !== 'F') failsLeftOut.push(entry.id)
+  }
+
+  return { changes, failsLeftOut, failsKept, add }
+}

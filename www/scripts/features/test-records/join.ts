@@ -1,0 +1,40 @@
+import { on } from '#base'
+import { blockID } from '#config'
+import { findBlock, setBlockHooks } from '#content'
+import { FillDDL, instrumentItems } from '#forms'
+import { screensAsks } from '#screens'
+import { onRowClick } from '#tables'
+import { showCorrectionChart } from './page/correction-chart.ts'
+import { LoadGraphData, ReloadTestChartAndSummaryData } from './page/draw.ts'
+import { gotoTestList } from './records/delete.ts'
+import { createTestBtnClick, newTestModalClick } from './records/new-test.ts'
+import { testLinkClick } from './records/row.ts'
+
+/** A test has a tester of its own and may be of any kind, so every instrument in use is offered. */
+function offerInstruments(): void {
+  const iBlock = blockID.iTestResult
+  const fill = findBlock(iBlock)?.fBlockDataFillFunction
+  const fBlockDataFillFunction = () => {
+    fill?.()
+    const cntParent = document.querySelector<HTMLElement>('select.jsTI')
+    void FillDDL({ cntParent, ddlType: 'ti', ddlList: instrumentItems(null, null), iBlock })
+  }
+  setBlockHooks({ [iBlock]: { fBlockDataFillFunction } })
+}
+
+/** The tests of an asset. Their blocks are offered with the assets that lead to them. */
+export function joinTestRecords(): void {
+  offerInstruments()
+  screensAsks.ReloadTestChartAndSummaryData.answer(ReloadTestChartAndSummaryData)
+  onRowClick('test', testLinkClick)
+  on('click', '.display-new-test-modal', () => void newTestModalClick())
+  on('click', '.new-test-submit', () => void createTestBtnClick())
+  on('keydown', '#test-name-focus', (event) => {
+    if ((event as KeyboardEvent).key === 'Enter') void createTestBtnClick()
+  })
+  on('click', '.backtoTestsTable', () => void gotoTestList())
+  on('click', '.jsCorrectionChart', () => void showCorrectionChart())
+  on('change', '.GraphRadio', LoadGraphData)
+  // With every letter, as the factor itself is stored: the record never holds readings corrected by another.
+  on('input', '.hvtempCorrectionFactor', () => void ReloadTestChartAndSummaryData())
+}

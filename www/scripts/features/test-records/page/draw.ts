@@ -1,0 +1,82 @@
+/** The result on the page of its test: a graph, the readings and the summary. */
+import { html, setMarkup } from '#base'
+import { logError } from '#forms'
+import { drawChart } from '#shell'
+import { getLocalStore } from '#store'
+import { performTempCorrection } from '../result/correction.ts'
+import { graphOf, type SeriesCode } from '../result/graphs.ts'
+import { hasDirections, readingsTable } from '../result/readings.ts'
+import { listOf, readResult, type ScaledResult, withScale } from '../result/result.ts'
+import { summaryTable } from '../result/summary.ts'
+import { keepResult } from './keep.ts'
+
+const control = (selector: string) => document.querySelector<HTMLInputElement>(selector)
+
+/** Graph and table have ids that begin with that of the control which holds the result. */
+const surface = (name: 'graph' | 'resultstbl') => document.getElementById(`${control('.GraphData')?.id}*${name}`)
+
+function show(selector: string, isShown: boolean): void {
+  for (const element of document.querySelectorAll(selector)) element.classList.toggle('hide', !isShown)
+}
+
+/** While a tester still sends, there is only the graph. */
+const isFinal = (): boolean => getLocalStore('finalResult') !== 'N'
+
+function resultOnPage(): ScaledResult | undefined {
+  const given = readResult(control('.GraphData')?.value ?? '')
+  if (!given) return undefined
+  const result = withScale(given)
+  return isFinal() ? performTempCorrection(result, control('.hvtempCorrectionFactor')?.value ?? '') : result
+}
+
+let watcher: ResizeObserver | undefined
+
+/** Draws as soon as the canvas has its size, and again whenever a turned phone or the side menu changes that. */
+function DrawGraph(result: ScaledResult): void {
+  const canvas = surface('graph')
+  const choice = control('.GraphRadio:checked')
+  if (!(canvas instanceof HTMLCanvasElement) || !choice) return
+  const graph = graphOf(result, choice.value as SeriesCode, 'screen')
+  canvas.setAttribute('aria-label', graph.series.map(({ label }) => label).join(', '))
+  watcher?.disconnect()
+  watcher = new ResizeObserver(() => drawChart({ ...graph, canvas }))
+  watcher.observe(canvas)
+}
+
+/** The user has chosen another quantity. */
+export function LoadGraphData(): void {
+  const result = resultOnPage()
+  if (result) DrawGraph(result)
+}
+
+/** One reading of the ohmmeter makes no line. */
+const hasGraph = (result: ScaledResult): boolean => listOf(result, 'ts').length > (hasDirections(result) ? 1 : 0)
+
+function DrawResultsTable(result: ScaledResult | undefined): void {
+  const place = surface('resultstbl')
+  if (place) setMarkup(place, html`${result && [readingsTable(result), summaryTable(result)]}`)
+  const type = control('.jsTestType')
+  if (!type) return
+  // The tester has said what kind of test it made.
+  type.readOnly = Boolean(result?.TestType)
+  if (result?.TestType) type.value = String(result.TestType)
+}
+
+/** One after the other, so that the record ends with what was drawn last. */
+let keeping: Promise<void> = Promise.resolve()
+
+/** After the form was filled and after a change of the correction factor. Settles when the test has what is shown. */
+export function ReloadTestChartAndSummaryData(): Promise<void> {
+  const result = resultOnPage()
+  const testID = getLocalStore<string>('testID')
+  show('.hv-no-result', !result)
+  show('.cntlGraphCanvas, .chartFloatLeft', result !== undefined && hasGraph(result))
+  if (result) DrawGraph(result)
+  DrawResultsTable(isFinal() ? result : undefined)
+  if (result && testID && isFinal())
+    keeping = keeping
+      .then(() => keepResult(testID, result))
+      // The store has told the user of a write that it refused.
+      .catch((error) => logError('keepResult', `Test: ${testID} | Error: ${error}`))
+  return keeping
+}

@@ -1,0 +1,43 @@
+import { stored } from '#base'
+import { blockID } from '#config'
+import { mayDelete } from '#installation'
+import { addNewObservationLocal } from '#observations'
+import { checkForPageRedirect } from '#platform'
+import type { Observation, Test } from '#records'
+import { setPageLoaded } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { isLive, readList } from '#tables'
+import { csDeleteConfirm, fill, phrases } from '#texts'
+import { makeCurrent } from './add.ts'
+import { deleteTest } from './delete.ts'
+import { gotoTest } from './new-test.ts'
+
+/** The cell shows "+" for a test without observations and adds the first; a number only leads to those it counts. */
+function openObservations({ testID, testName, assetID }: Test): Promise<void> {
+  if (!readList<Observation>('observation').some((one) => isLive(one) && one.obsTestID === testID))
+    addNewObservationLocal({
+      iInspection: getLocalStore('inspectionID'),
+      assetID,
+      testID,
+      sobservationText: testName ?? '',
+    })
+  return gotoTest(blockID.iObservationTable)
+}
+
+async function askDeleteTest({ testID, testName }: Test): Promise<void> {
+  if (testID && (await mayDelete(fill(csDeleteConfirm, '', stored(testName))))) await deleteTest(testID)
+}
+
+/** The second part of a row's id is its test; the third part of a link's id names its column. */
+export async function testLinkClick(row: HTMLElement, event: Event): Promise<void> {
+  void setStore('finalResult', 'Y')
+  const target = event.target as Element
+  const test = await getIDBStoreFromPrimaryKeyP<Test>('test', row.id.split('*')[1] ?? '').catch(() => undefined)
+  if (!test) return setPageLoaded()
+  if (target.closest('.delete-button')) return askDeleteTest(test)
+  const link = target.closest('.detailLink') ?? target
+  const column = checkForPageRedirect(link) && (link.id || link.firstElementChild?.id)?.split('*')[2]
+  if (column !== phrases.HVTestName && column !== 'Observation') return setPageLoaded()
+  makeCurrent(test.testID, test.testName)
+  return column === 'Observation' ? openObservations(test) : gotoTest(blockID.iTestResult)
+}

@@ -1,0 +1,83 @@
+/** What a result says of the test as a whole. */
+import { html, type Markup, twoDigits } from '#base'
+import { phrases } from '#texts'
+import { hasDirections } from './readings.ts'
+import { type InstrumentResult, listOf, type ResultField } from './result.ts'
+
+type Captions = { [field in ResultField]?: string }
+
+function insulationValues(): Captions {
+  const [voltage, current] = [phrases.TIDeviceResultVoltage, phrases.TIDeviceResultCurrent]
+  return {
+    DAR: phrases.HVDAR,
+    PI: phrases.HVPI,
+    PRED_PI: phrases.HVPredPI,
+    DD: phrases.HVDD,
+    CAP: phrases.HVCAPufd,
+    LeakageCurrent: phrases.TIDeviceResultLeakage,
+    Voltage1: voltage,
+    Voltage2: `${voltage} 2`,
+    ACVoltage: `AC ${voltage}`,
+    DCVoltage: `DC ${voltage}`,
+    TRMSVoltage: `TRMS ${voltage}`,
+    Current: current,
+    ACCurrent: `AC ${current}`,
+    DCCurrent: `DC ${current}`,
+    TRMSCurrent: `TRMS ${current}`,
+    Frequency: phrases.HVFrequency,
+    Resistance1: phrases.TIDeviceResultResistace,
+    Resistance2: `${phrases.TIDeviceResultResistace} 2`,
+    Capacitance: phrases.TIDeviceResultCapacitance,
+    ShortCircuitCurrent: `${phrases.HVTest} ${phrases.HVCurrent}`,
+    REN: 'REN',
+    Distance: phrases.TIDeviceResultDistance,
+    Rnull: 'Rnull',
+    Cnull: 'Cnull',
+    CableConstant: phrases.TIDeviceResultCableConst,
+    TimeCons: phrases.HVTimeCons,
+    TerminalsUsed: phrases.TIDeviceResultTerminalsUsed,
+    NoiseFilter: phrases.HVNoiseFilter,
+  }
+}
+
+const ohmmeterValues = (): Captions => ({
+  assetID: phrases.TIDeviceResultAssetID,
+  resultsFormatVersion: phrases.TIDeviceResultFormatV,
+  instrumentResultsFormatVersion: phrases.TIDeviceResultInstFormatV,
+  measurementFirmware: phrases.HVMeasurementFirmware,
+  platformFirmware: phrases.TIDeviceResultPlatFirm,
+  calibrationDate: phrases.TIDeviceResultInstCalDate,
+})
+
+/** The ohmmeter stamps its readings with the day and the time of its clock. */
+function timeBetweenEnds(result: InstrumentResult): string {
+  if (!Array.isArray(result.subTestDate)) return ''
+  const moment = (at: number) => Date.parse(`${listOf(result, 'subTestDate').at(at)}T${listOf(result, 'ts').at(at)}`)
+  const seconds = Math.max(0, Math.floor((moment(-1) - moment(0)) / 1000) || 0)
+  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map((part) => twoDigits(Math.floor(part))).join(':')
+}
+
+const text = (value: unknown): string => String(value ?? '')
+
+export function summaryOf(result: InstrumentResult): (readonly [caption: string, value: string])[] {
+  const extended = hasDirections(result)
+  const timed = (caption: string, value: unknown) => (Array.isArray(result.ts) ? [[caption, text(value)] as const] : [])
+  const single = Object.entries(extended ? ohmmeterValues() : insulationValues()).flatMap(([field, caption]) => {
+    const value = result[field as ResultField]
+    return value === undefined || value === null || (extended && value === '') ? [] : [[caption, text(value)] as const]
+  })
+  return [
+    [phrases.HVInstrument, text(result.Instrument)],
+    [phrases.HVAssetSerialNo, text(result.SerialNumber)],
+    [phrases.HVTestDate, `${text(result.Date)}\u00a0${text(result.Time)}`],
+    ...timed(phrases.HVDuration, extended ? timeBetweenEnds(result) : (listOf(result, 'ts').at(-1) ?? 0)),
+    [phrases.HVTestType, text(result.TestType)],
+    ...timed(phrases.HVTerminationReason, result.TerminationReason),
+    ...single,
+  ]
+}
+
+export const summaryTable = (result: InstrumentResult): Markup =>
+  html`<table class="hv-summary" aria-label="${phrases.HVShowResultsSummary}"><tbody>${summaryOf(result).map(
+    ([caption, value]) => html`<tr><th scope="row">${caption}</th><td>${value}</td></tr>`,
+  )}</tbody></table>`

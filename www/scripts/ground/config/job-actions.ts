@@ -1,0 +1,92 @@
+import {
+  csConfirmMoveToArchive,
+  csDelete,
+  csDeleteConfirm,
+  csDeleteConfirmTitle,
+  csDuplicateArchiveTitle,
+  phrases,
+} from '#texts'
+import { blockID } from './blocks.ts'
+import { filterObject } from './filter-object.ts'
+import { type InspStatus, inspStatus } from './job-codes.ts'
+import { filterShowHideColumns } from './job-types.ts'
+import { csUserRoleAccountManager, csUserRoleCertificateSignOff, csUserRoleViewerOnly } from './user-roles.ts'
+
+/** What a user can do with a job of a list. Menus are built from these rows, and clicks are checked against them. */
+export interface JobAction {
+  /** Class of the menu entry. */
+  name: string
+  caption: string
+  /** The lists that offer it, each with the role that it takes there; null for everybody who may change jobs. */
+  lists: Readonly<Record<number, string | null>>
+  /** The status that the job gets. */
+  status?: InspStatus
+  needsConnection?: true
+  /** Asked before anything happens. {1} is the job's name. */
+  question?: { title: string; text: string }
+  /** Not for job types that cannot be copied. */
+  makesCopy?: true
+}
+
+const { ijobsList, iJobsForApproval, iJobsApproved, iJobsArchived } = blockID
+const signers = csUserRoleCertificateSignOff
+const everywhere = { [ijobsList]: null, [iJobsForApproval]: null, [iJobsApproved]: null, [iJobsArchived]: null }
+
+/** In the order of the menus. */
+export const jobActions: readonly JobAction[] = [
+  {
+    name: 'view-job',
+    caption: phrases.OpenJob,
+    lists: { [ijobsList]: null, [iJobsForApproval]: signers, [iJobsApproved]: signers },
+  },
+  {
+    name: 'approve-button',
+    caption: phrases.SendForApproval,
+    lists: { [ijobsList]: null },
+    status: inspStatus.csForApprovalinspection,
+    needsConnection: true,
+  },
+  {
+    name: 'restore-button',
+    caption: phrases.Restore,
+    lists: { [iJobsForApproval]: signers, [iJobsApproved]: signers, [iJobsArchived]: csUserRoleAccountManager },
+    status: inspStatus.csOpeninspection,
+    needsConnection: true,
+  },
+  {
+    name: 'approved-button',
+    caption: phrases.Approved,
+    lists: { [iJobsForApproval]: signers },
+    status: inspStatus.csCompleteinspection,
+    needsConnection: true,
+  },
+  {
+    name: 'archive-button',
+    caption: phrases.Archive,
+    lists: { [ijobsList]: signers, [iJobsApproved]: signers },
+    status: inspStatus.csArchivedinspection,
+    needsConnection: true,
+    question: { title: csDuplicateArchiveTitle, text: csConfirmMoveToArchive },
+  },
+  {
+    name: 'delete-button',
+    caption: csDelete,
+    lists: { [iJobsArchived]: signers },
+    status: inspStatus.csDeletedinspection,
+    question: { title: csDeleteConfirmTitle, text: csDeleteConfirm },
+  },
+  { name: 'copy-button', caption: phrases.Copy, lists: everywhere, makesCopy: true },
+  { name: 'reissue-button', caption: phrases.ReIssue, lists: everywhere },
+  { name: 'change-type-button', caption: phrases.ChangeType, lists: everywhere, makesCopy: true },
+]
+
+/** What a user with these roles can do with a job of this type in a list. */
+export function jobActionsFor(list: number, jobType: unknown, roles: readonly string[]): JobAction[] {
+  if (roles.includes(csUserRoleViewerOnly)) return []
+  const hidden: readonly string[] = filterObject(filterShowHideColumns, 'filterID', jobType, 'hideColumns')
+  const isCopied = !hidden.includes('sHideCopyButton')
+  return jobActions.filter(({ lists, makesCopy }) => {
+    const role = lists[list]
+    return role !== undefined && (role === null || roles.includes(role)) && (isCopied || !makesCopy)
+  })
+}

@@ -1,0 +1,319 @@
+import type { Circuit } from '#records'
+import { minorWorks } from '../engine/job-types.ts'
+import type { Part } from '../engine/part.ts'
+
+/** A circuit, grouped as the schedule of test results groups its columns. */
+export const circuit = {
+  circuit: {
+    title: 'Circuit',
+    fields: {
+      circuitNo: { text: 'CircuitNumber', marks: 'dupCircuitName refreshcircuitNo', w: 3, formOnly: true },
+      circuitPhase: {
+        list: 'Phase',
+        of: 'circuitPhases',
+        marks: 'dupCircuitName refreshcircuitPhase',
+        w: 3,
+        formOnly: true,
+      },
+      circuitMasterID: { filled: 'Template', marks: 'circuitDesignationID', w: 6 },
+      circuitDesignation: { area: 'CircuitDescription', head: 'Description' },
+    },
+  },
+  wiring: {
+    title: 'Wiring',
+    fields: {
+      circuitTypeOfWiring: { list: 'TypeOfWiring', of: 'wiringTypes', other: true },
+      circuitReferenceMethod: { list: 'ReferenceMethod', head: 'RefMethod', of: 'referenceMethods', other: true },
+      circuitNumOfPoints: { text: 'PointsServed', head: 'Points' },
+    },
+  },
+  conductors: {
+    title: 'Conductors',
+    fields: {
+      circuitCondCsaLive: { list: 'LiveSize', head: 'Live', of: 'conductorSizes', other: true, unit: 'mm²' },
+      circuitCondCsaCpc: { list: 'ProtectiveSize', head: 'CPC', of: 'protectiveSizes', other: true, unit: 'mm²' },
+    },
+  },
+  device: {
+    title: 'OvercurrentDevice',
+    fields: {
+      circuitOPDBSEN: { list: 'Standard', of: 'deviceStandards', other: true, marks: 'jsOPD', w: 3 },
+      circuitOPDTypeNo: { list: 'DeviceType', of: 'deviceTypes', other: true, marks: 'jsOPD', w: 3 },
+      circuitOPDRating: {
+        list: 'RatedCurrent',
+        head: 'Rating',
+        of: 'deviceRatings',
+        other: true,
+        unit: 'A',
+        marks: 'jsOPD',
+        w: 3,
+      },
+      circuitOPDShtCircuitCap: { list: 'BreakingCapacity', of: 'breakingCapacities', other: true, unit: 'kA', w: 3 },
+      circuitMaxDiscTimesPerm: {
+        list: 'DisconnectionTime',
+        of: 'disconnectionTimes',
+        other: true,
+        unit: 's',
+        marks: 'jsOPD',
+        w: 6,
+      },
+      circuitMaxZsPerm: { text: 'MaximumZs', unit: 'Ω', marks: 'jsZs jsZsMax', w: 6 },
+    },
+  },
+  rcd: {
+    title: 'RCD',
+    fields: {
+      rcdid: { filled: 'ProtectedByRCD', head: 'RCD', marks: 'ddlCircuitRCD', w: 6, buttons: ['openRCD'] },
+      circuitAFDD: { list: 'AFDD', of: 'yesNoNA', w: 3 },
+      circuitAFDDBSEN: { text: 'AFDDStandard', w: 3, only: minorWorks },
+      circuitAFDDRating: { text: 'AFDDRating', unit: 'A', w: 3, only: minorWorks },
+    },
+  },
+  ring: {
+    title: 'RingFinalCircuit',
+    except: [22, 32],
+    fields: {
+      circuitRingFinalCircuit: { tick: 'IsRingFinal', w: 12, formOnly: true },
+      circuitImpRingFinalCircR1: { text: 'RingLine', head: 'RingR1', unit: 'Ω', marks: 'kzrRR1' },
+      circuitImpRingFinalCircRn: { text: 'RingNeutral', head: 'RingRn', unit: 'Ω', marks: 'kzrRRN' },
+      circuitImpRingFinalCircR2cpc: { text: 'RingProtective', head: 'RingR2', unit: 'Ω', marks: 'kzrRR2' },
+      circuitImpRingFinalCircR1AOC: { tick: 'RingLineFault', marks: 'jsAoCR1 kzrRR1AoC' },
+      circuitImpRingFinalCircRnAOC: { tick: 'RingNeutralFault', marks: 'jsAoCRn kzrRRNAoC' },
+      circuitImpRingFinalCircR2AOC: { tick: 'RingProtectiveFault', marks: 'jsAoCR2 kzrRR2AoC' },
+    },
+  },
+  continuity: {
+    title: 'Continuity',
+    fields: {
+      circuitImpAllCircR1R2: { text: 'R1R2', unit: 'Ω', marks: 'kzrR1R2', except: [22, 32], buttons: ['tester'] },
+      circuitImpAllCircR2: { text: 'R2', unit: 'Ω', marks: 'kzrR2', except: [32] },
+      // Tables 8.1 and 8.2 of AS/NZS 3000.
+      circuitZsMeasLN: { text: 'LoopImpedance81', unit: 'Ω', only: [32], marks: 'AUS_NZ' },
+      circuitEarthContinuity: { text: 'Resistance82', unit: 'Ω', only: [32], marks: 'AUS_NZ' },
+    },
+  },
+  insulation: {
+    title: 'InsulationResistanceTitle',
+    fields: {
+      circuitInsResTestVoltage: {
+        list: 'TestVoltage',
+        of: 'insulationVoltages',
+        other: true,
+        unit: 'V',
+        marks: 'kzrInsTestV',
+        w: 3,
+      },
+      circuitInsResPhasePhase: { text: 'LineToLine', head: 'LL', unit: 'MΩ', marks: 'kzrInsLL', w: 3, except: [22] },
+      circuitInsResPhaseNeutral: {
+        text: 'LineToNeutral',
+        head: 'LN',
+        unit: 'MΩ',
+        marks: 'kzrInsLN',
+        w: 3,
+        except: [22],
+      },
+      circuitInsResPhaseEarth: { text: 'LineToEarth', head: 'LE', unit: 'MΩ', marks: 'kzrInsLE', w: 3 },
+      circuitInsResNeutralEarth: { text: 'NeutralToEarth', head: 'NE', unit: 'MΩ', marks: 'kzrInsNE', w: 3 },
+    },
+  },
+  results: {
+    title: 'Results',
+    fields: {
+      circuitPolarity: { list: 'PolarityConfirmed', head: 'Polarity', of: 'checks', w: 3, except: [22] },
+      circuitMaxMeasEarthFaultLoopImp: {
+        text: 'MeasuredZs',
+        unit: 'Ω',
+        marks: 'jsZs jsZsMeas kzrLoopLE',
+        w: 3,
+        buttons: ['tester'],
+      },
+      circuitMaxMeasEarthFaultLoopImpA: {
+        text: 'FaultCurrentNoTrip',
+        unit: 'A',
+        marks: 'kzrLoopLEA',
+        w: 3,
+        only: [22],
+      },
+      circuitMaxMeasZsInternal: { text: 'ZsStandardTest', unit: 'Ω', w: 3, only: [22] },
+      circuitMaxMeasZsInternalA: { text: 'FaultCurrentStandard', unit: 'A', w: 3, only: [22] },
+      circuitEarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3, only: [22] },
+      circuitLeakageCurrent: { text: 'LeakageCurrent', unit: 'mA', w: 3, only: [23, 24] },
+      circuitPhaseSequence: { list: 'PhaseSequence', of: 'checks', w: 3, only: [22, 23, 24], formOnly: true },
+    },
+  },
+  work: {
+    title: 'TheWork',
+    titleId: 'mew',
+    only: minorWorks,
+    help: { only: [1], text: 'DivClassAlertAlertB4' },
+    fields: {
+      // Of several circuits each has a certificate of its own.
+      circuitWorkCheck: { tick: 'CreateCertificate', marks: 'jsMEWck', w: 4, only: [1] },
+      circuitWorkRef: { text: 'WorkReference', marks: 'mew', w: 4 },
+      circuitWorkDate: { date: 'DateOfWork', marks: 'mew', w: 4 },
+      circuitWorkDescription: { area: 'DescriptionOfWork', marks: 'mew' },
+      circuitWorkTypeOfWiring: { list: 'TypeOfWiringUsed', of: 'wiringTypes', other: true, marks: 'mew', w: 6 },
+      circuitRiskAssessment: { list: 'RiskAssessmentAttached', of: 'yesNoNA', marks: 'mew', w: 6 },
+      circuitLimitations: { area: 'LimitationsOfWork', marks: 'mew' },
+      circuitConstructionDepartures: { area: 'DeparturesFromStandard', marks: 'mew' },
+    },
+  },
+  chargingPoint: {
+    title: 'ChargingPoint',
+    fields: {
+      circuitEVChargingPointType: { text: 'ChargingPointType', w: 3 },
+      circuitEVChargingMode: { list: 'ChargingMode', of: 'chargingModes', w: 3 },
+      circuitEVRatedChargingOutput: { text: 'RatedOutput', unit: 'kW', w: 3 },
+      circuitEVInterlockOperation: { list: 'InterlockOperation', of: 'passFail', w: 3 },
+      circuitEVPETest: { list: 'ProtectiveEarthTest', of: 'passFail', w: 3 },
+      circuitEVPEError: { list: 'ProtectiveEarthError', of: 'passFail', w: 3 },
+      circuitEVCPError: { list: 'ControlPilotError', of: 'passFail', w: 3 },
+      circuitEarthCondContCk: { list: 'EarthingContinuity', of: 'checks', w: 3 },
+      circuitEarthElectrInstalled: { list: 'ElectrodeInstalled', of: 'yesNoNA', w: 3 },
+      circuitEarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3 },
+      circuitEVDCMonitorBSEN: { text: 'DCMonitorStandard', w: 3 },
+      circuitEVDCMonitorRampTest: { text: 'DCMonitorRamp', unit: 'mA', w: 3 },
+    },
+  },
+  ownRCD: {
+    title: 'RCD',
+    fields: {
+      circuitRCDBSEN: { list: 'Standard', of: 'rcdStandards', other: true, w: 3 },
+      circuitRCDType: { list: 'RCDType', of: 'rcdTypes', other: true, w: 3 },
+      circuitRCDopCurrent: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA', w: 3 },
+      circuitRCDrating: { list: 'RatedCurrent', of: 'rcdRatings', other: true, unit: 'A', w: 3 },
+      circuitRCDopTimesAtl: { text: 'TripTime', unit: 'ms', marks: 'kzrI', w: 3 },
+      circuitRCDopTimesAt5l: { text: 'TripTimeFive', unit: 'ms', marks: 'kzr5I jsAmendment1Only', w: 3 },
+      circuitRCDtestButton: { list: 'TestButton', of: 'testButton', w: 3 },
+      circuitTouchVoltage: { text: 'TouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3 },
+      circuitRampI: { text: 'TripCurrent', unit: 'mA', marks: 'kzrRCDRampI', w: 3 },
+    },
+  },
+  stringCables: {
+    title: 'Conductors',
+    fields: {
+      circuitTypeOfWiring: { list: 'TypeOfWiring', of: 'wiringTypes', other: true, w: 3 },
+      circuitCondCsaLive: { list: 'StringCable', head: 'Live', of: 'conductorSizes', other: true, unit: 'mm²', w: 3 },
+      circuitCondCsaCpc: {
+        list: 'ProtectiveSize',
+        head: 'CPC',
+        of: 'protectiveSizes',
+        other: true,
+        unit: 'mm²',
+        w: 3,
+      },
+    },
+  },
+  stringInsulation: {
+    title: 'InsulationResistanceTitle',
+    fields: {
+      circuitInsResTestVoltage: { list: 'TestVoltage', of: 'insulationVoltages', other: true, unit: 'V', w: 4 },
+      circuitInsResPhaseEarth: { text: 'PositiveToEarth', unit: 'MΩ', w: 4 },
+      circuitInsResNeutralEarth: { text: 'NegativeToEarth', unit: 'MΩ', w: 4 },
+    },
+  },
+  panels: {
+    title: 'Panels',
+    fields: {
+      circuitPVPanelType: { text: 'PanelType', w: 6 },
+      circuitPVPanelQty: { text: 'PanelQuantity', w: 3 },
+      circuitSolarOrientation: { text: 'Orientation', w: 3 },
+      circuitPVPanelVOC: { text: 'PanelVoc', unit: 'V', w: 3 },
+      circuitPVPanelISC: { text: 'PanelIsc', unit: 'A', w: 3 },
+      circuitSolarInclination: { text: 'Inclination', unit: '°', w: 3 },
+    },
+  },
+  string: {
+    title: 'StringTests',
+    fields: {
+      circuitVOC: { text: 'StringVoc', unit: 'V', w: 3 },
+      circuitISC: { text: 'StringIsc', unit: 'A', w: 3 },
+      circuitPVIrradiance: { text: 'Irradiance', unit: 'W/m²', w: 3 },
+      circuitTestI: { text: 'TestCurrent', unit: 'A', w: 3 },
+      circuitPolarity: { list: 'PolarityConfirmed', head: 'Polarity', of: 'checks', w: 3 },
+      circuitEarthContinuity: { list: 'EarthContinuity', of: 'checks', w: 3 },
+    },
+  },
+  stringDevice: {
+    title: 'StringDevice',
+    fields: {
+      circuitOPDTypeNo: { list: 'DeviceType', of: 'deviceTypes', other: true, w: 3 },
+      circuitOPDRating: { list: 'RatedCurrent', head: 'Rating', of: 'deviceRatings', other: true, unit: 'A', w: 3 },
+      circuitOPDRatingD: { text: 'RatedDCVoltage', unit: 'V', w: 3 },
+      circuitOPDShtCircuitCap: { list: 'BreakingCapacity', of: 'breakingCapacities', other: true, unit: 'kA', w: 3 },
+    },
+  },
+} satisfies Record<string, Part<Circuit>>
+
+const deviceAndTests = {
+  opd: {
+    title: 'OvercurrentDevice',
+    fields: {
+      circuitOPDBSEN: { list: 'Standard', of: 'deviceStandards', other: true, w: 3 },
+      circuitOPDTypeNo: { list: 'DeviceType', of: 'deviceTypes', other: true, w: 3 },
+      circuitOPDRating: { list: 'RatedCurrent', of: 'deviceRatings', other: true, unit: 'A', w: 3 },
+      circuitOPDShtCircuitCap: { list: 'BreakingCapacity', of: 'breakingCapacities', other: true, unit: 'kA', w: 3 },
+      circuitMaxDiscTimesPerm: { list: 'DisconnectionTime', of: 'disconnectionTimes', unit: 's', w: 3 },
+      circuitMaxZsPerm: { text: 'MaximumZs', unit: 'Ω', w: 3 },
+      circuitMaxMeasEarthFaultLoopImp: { text: 'MeasuredZs', unit: 'Ω', marks: 'kzrLoopLE', w: 3 },
+      circuitZsMeasLN: { text: 'LoopLineNeutral', unit: 'Ω', w: 3 },
+    },
+  },
+  otherDevice: {
+    title: 'SecondDevice',
+    fields: {
+      circuitOPDBSENOther: { list: 'Standard', of: 'deviceStandards', other: true, w: 3 },
+      circuitOPDTypeNoOther: { list: 'DeviceType', of: 'deviceTypes', other: true, w: 3 },
+      circuitOPDRatingOther: { list: 'RatedCurrent', of: 'deviceRatings', other: true, unit: 'A', w: 3 },
+      circuitOPDShtCircuitCapOther: {
+        list: 'BreakingCapacity',
+        of: 'breakingCapacities',
+        other: true,
+        unit: 'kA',
+        w: 3,
+      },
+      circuitRCDopCurrentOther: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA', w: 3 },
+      circuitRCDratingOther: { list: 'RCDRating', of: 'rcdRatings', other: true, unit: 'A', w: 3 },
+      circuitRCDopTimesAtlOther: { text: 'TripTime', unit: 'ms', w: 3 },
+      circuitRCDopTimesAt5lOther: { text: 'TripTimeFive', unit: 'ms', w: 3 },
+      circuitRCDtestButtonOther: { list: 'TestButton', of: 'testButton', w: 3 },
+    },
+  },
+} satisfies Record<string, Part<Circuit>>
+
+/** Circuits of street lighting, connection units and ancillary supplies. */
+export const streetCircuit = {
+  ...deviceAndTests,
+  lighting: {
+    title: 'LightingTitle',
+    fields: {
+      circuitSource: { text: 'SourceOfSupply', w: 3 },
+      circuitLightingType: { text: 'LightingKind', w: 3 },
+      circuitLampType: { text: 'LampType', w: 3 },
+      circuitPhotoCell: { text: 'Photocell', w: 3 },
+      circuitLightingPhotoCell: { list: 'PhotocellWorks', of: 'checks', w: 3 },
+      circuitLightingCutoutPresent: { list: 'CutoutPresent', of: 'yesNoNA', w: 3 },
+      circuitBondingCpc: { list: 'ProtectiveBonding', of: 'checks', w: 3 },
+      circuitTypeCablesCores: { text: 'CablesAndCores', w: 3 },
+    },
+  },
+  ancillary: {
+    title: 'AncillarySupplyTitle',
+    fields: {
+      circuitAncEnclosure: { text: 'Enclosure', w: 3 },
+      circuitAncSupply: { text: 'Supply', w: 3 },
+      circuitOtherSupply: { text: 'OtherSupply', w: 3 },
+      circuitOtherSuppRating: { text: 'OtherSupplyRating', unit: 'A', w: 3 },
+    },
+  },
+  connection: {
+    title: 'ConnectionUnitTitle',
+    fields: {
+      circuitConnUnitType: { text: 'ConnectionUnitType', w: 3 },
+      circuitOutletType: { text: 'OutletType', w: 3 },
+      circuitOutletRating: { text: 'OutletRating', unit: 'A', w: 3 },
+      circuitOutletMaxDiscTimes: { list: 'DisconnectionTime', of: 'disconnectionTimes', unit: 's', w: 3 },
+      circuitZsMeasOut: { text: 'ZsAtOutlet', unit: 'Ω', w: 3 },
+    },
+  },
+} satisfies Record<string, Part<Circuit>>

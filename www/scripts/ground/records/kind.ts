@@ -1,0 +1,98 @@
+/** One kit makes every kind of record from its field list and a few options. */
+import { setValueNC, updateValueNC } from '#base'
+import { getLocalStore, getsetCurrentTickCount, getTickCountTable } from '#store'
+import { changedValue, differs, markUnsaved } from './values.ts'
+
+/**
+ * A field that a form adds to the list of a kind: its name begins so. Every record keeps such fields, and they go to
+ * the service with the others.
+ */
+export const isExtraField = (name: string): boolean => name.startsWith('extra')
+
+/** Named values for any of a kind's fields; other names are ignored. */
+export type Values<T = Record<string, unknown>> = { [K in keyof T]?: unknown }
+
+/**
+ * Names of the fields that were changed since the service last gave its copy of the record. They let the sync put two
+ * people's work on one record together. Kept on the device, never sent.
+ */
+export const changedFields = 'changedFields'
+
+interface Stamped {
+  updateTicker: number | null | undefined
+  additionTicker: number | null
+  deviceID: string | null
+}
+
+interface Options<T> {
+  /** Table id, whose change counter stamps the records. */
+  table: number
+  /** The key field, for the kinds whose changes never touch it: their callers pass whole records. */
+  keepKey?: keyof T & string
+  /** A row from the service keeps its own `additionTicker`; others take the table's service counter. */
+  rowTicker?: boolean
+  /** Second names under which values of a field arrive. */
+  aliases?: Partial<Record<keyof T, string>>
+  afterCreate?: (record: T) => void
+  afterChange?: (record: T) => void
+}
+
+export interface Kind<T> {
+  create(params?: Values<T>, bRecordFromServer?: boolean): T
+  /** Changes the record itself, stamps it for the next upload and gives it back. */
+  change(record: T, params: Values<T>): T
+}
+
+/** A record of the given values and the defaults of its field list: no counters, no device, nothing stored. */
+export function fillRecord<T extends object>(fields: T, params: Values<T> = {}): T {
+  const record: Record<string, unknown> = {}
+  for (const [name, initial] of Object.entries(fields))
+    record[name] = setValueNC((params as Values)[name], Array.isArray(initial) ? [] : initial)
+  for (const [name, value] of Object.entries(params)) if (isExtraField(name)) record[name] = value
+  return record as T
+}
+
+export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T> {
+  const { table, keepKey, rowTicker, aliases = {}, afterCreate, afterChange } = options
+  const stamps = ['deviceID', 'updateTicker', keepKey]
+  const changeable = Object.keys(fields).filter((name) => !stamps.includes(name))
+  const secondNames = Object.entries(aliases) as [string, string][]
+
+  const named = (params: Values): Values => {
+    if (secondNames.length === 0) return params
+    const all = { ...params }
+    for (const [name, alias] of secondNames) all[name] = updateValueNC(params[name], params[alias])
+    return all
+  }
+
+  return {
+    create(params = {}, bRecordFromServer = false) {
+      const record = fillRecord(fields, named(params) as Values<T>)
+      record.deviceID ??= getLocalStore('deviceID') as string | null
+      if (!bRecordFromServer) record.additionTicker = getsetCurrentTickCount(table)
+      else if (!rowTicker) record.additionTicker = getTickCountTable(table).serverTicker
+      markUnsaved()
+      afterCreate?.(record)
+      return record
+    },
+
+    change(record, params) {
+      const stored = record as unknown as Values
+      const given = named(params)
+      const touched = new Set(stored[changedFields] as string[] | undefined)
+      let changed = false
+      for (const name of [...changeable, ...Object.keys(given).filter(isExtraField)]) {
+        changed ||= differs(given[name], stored[name])
+        const value = changedValue(given[name], stored[name])
+        if (value !== stored[name]) touched.add(name)
+        stored[name] = value
+      }
+      if (touched.size > 0) stored[changedFields] = [...touched]
+      record.deviceID = changedValue(given.deviceID, getLocalStore('deviceID')) as string | null
+      record.updateTicker = getsetCurrentTickCount(table)
+      if (changed) markUnsaved()
+      afterChange?.(record)
+      return record
+    },
+  }
+}

@@ -1,0 +1,140 @@
+/** The page's one connection to the record database, and the transactions on it. */
+import { tableLookup } from '#config'
+import { UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
+
+export const databaseName = 'newDatabase'
+
+/** Raised by every version that adds a table or changes a table's key or indexes. */
+export const IDBCurrentVersion = 25
+
+export class DatabaseClosed extends Error {
+  constructor() {
+    super('The record database is not open')
+  }
+}
+
+let connection: IDBDatabase | undefined
+let storeNames = new Set<string>()
+let tellOpen = (): void => {}
+/** Settles with the page's first connection. */
+export const databaseOpened: Promise<void> = new Promise((open) => {
+  tellOpen = open
+})
+/** The browser closed the connection, as Safari does with pages in the background: it may be opened again. */
+let lost = false
+let reopening: Promise<IDBDatabase> | undefined
+
+export const isDatabaseOpen = (): boolean => connection !== undefined || lost
+export const hasStore = (sStore: string): boolean => storeNames.has(sStore)
+
+/** Without a version it opens as it is. The stores come with every version, also after the user has cleared the site's data. */
+export function openDatabase(version?: number): Promise<IDBDatabase> {
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.open(databaseName, version)
+    if (version !== undefined)
+      request.onupgradeneeded = (event) => {
+        const tables = tableLookup.flatMap(({ iTable }) => iTable ?? [])
+        UpdateIndexDBAddOnlyTheseTables(tables, event)
+      }
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error)
+  })
+}
+
+export function useConnection(database: IDBDatabase): void {
+  if (connection !== database) connection?.close()
+  connection = database
+  lost = false
+  storeNames = new Set(database.objectStoreNames)
+  tellOpen()
+  database.onclose = () => {
+    if (connection !== database) return
+    connection = undefined
+    lost = true
+  }
+  // Another page upgrades or deletes the database and waits until this one lets go. It is not opened
+  // again here: this page's code or its user may no longer fit what is stored.
+  database.onversionchange = () => {
+    database.close()
+    if (connection === database) closeConnection()
+  }
+}
+
+export function closeConnection(): void {
+  connection?.close()
+  connection = undefined
+  lost = false
+  storeNames = new Set()
+}
+
+function reopen(): Promise<IDBDatabase> {
+  reopening ??= openDatabase(IDBCurrentVersion)
+    .then((database) => {
+      useConnection(database)
+      return database
+    })
+    .finally(() => {
+      reopening = undefined
+    })
+  return reopening
+}
+
+const closedByBrowser = (error: unknown): boolean =>
+  lost || (error instanceof DOMException && error.name === 'InvalidStateError')
+
+export const answer = <T>(request: IDBRequest<T>): Promise<T> =>
+  new Promise((resolve, reject) => {
+    request.onsuccess = () => resolve(request.result)
+    request.onerror = () => reject(request.error)
+  })
+
+type Work<T> = (store: IDBObjectStore) => T | Promise<T>
+
+async function attempt<T>(database: IDBDatabase, sStore: string, mode: IDBTransactionMode, work: Work<T>): Promise<T> {
+  const transaction = database.transaction(sStore, mode)
+  const complete = new Promise<void>((resolve, reject) => {
+    transaction.oncomplete = () => resolve()
+    transaction.onabort = () => reject(transaction.error ?? new DOMException('Transaction aborted', 'AbortError'))
+  })
+  complete.catch(() => {})
+  try {
+    const result = await work(transaction.objectStore(sStore))
+    // A put that reported success is still lost when the commit finds no space.
+    await complete
+    return result
+  } catch (error) {
+    try {
+      transaction.abort()
+    } catch {
+      // It has ended already.
+    }
+    throw error
+  }
+}
+
+/**
+ * Runs the work in one transaction on one store. The transaction opens before this returns, so calls on a
+ * store are carried out in the order in which they were made. The work may await nothing but the database.
+ */
+export async function transact<T>(sStore: string, mode: IDBTransactionMode, work: Work<T>): Promise<T> {
+  if (connection)
+    try {
+      return await attempt(connection, sStore, mode, work)
+    } catch (error) {
+      if (!closedByBrowser(error)) throw error
+    }
+  else if (!lost) throw new DatabaseClosed()
+  return attempt(await reopen(), sStore, mode, work)
+}
+
+/** Deletes the record database. Other pages let go of it when asked. */
+export function deleteDatabase(): Promise<void> {
+  closeConnection()
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.deleteDatabase(databaseName)
+    request.onsuccess = () => resolve()
+    // A page that did not let go keeps the records; the caller tells the user, who closes it.
+    request.onblocked = () => reject(new Error('Another page holds the record database open'))
+    request.onerror = () => reject(request.error)
+  })
+}

@@ -1,0 +1,83 @@
+/**
+ * Change counters: one row per table, the device's counter beside the service's as last seen. The sync
+ * compares these numbers, never records, so a record with a wrong ticker never reaches the service.
+ */
+import { setValueNC, updateValueNC } from '#base'
+import { readEntry, writeEntry } from './entries.ts'
+
+export interface CounterRow {
+  dbTableID: number
+  browserTicker: number
+  serverTicker: number
+  synchInProgress: boolean
+  /** A record was stamped -1 while the table was being synchronised; the next sync stamps it again. */
+  dataAddedDuringSync: boolean
+  /** Rows that the running upload sends, and rows it had to send at its start. */
+  dataRecordsBeingSynced: number | false
+  dataTotalRecordsStillToSync: number | false
+}
+
+type Given = { [Field in keyof CounterRow]?: CounterRow[Field] | '' | null }
+
+const defaults: CounterRow = {
+  dbTableID: null as unknown as number,
+  browserTicker: 0,
+  serverTicker: 0,
+  synchInProgress: false,
+  dataAddedDuringSync: false,
+  dataRecordsBeingSynced: false,
+  dataTotalRecordsStillToSync: false,
+}
+const fields = Object.keys(defaults) as (keyof CounterRow)[]
+
+const listKey = 'tickCountTable'
+const readRows = (): CounterRow[] => (readEntry(listKey) as CounterRow[] | null) ?? []
+/** Job files hold table ids as texts. */
+const sameTable = (row: CounterRow, iTable: unknown): boolean => Number(row.dbTableID) === Number(iTable)
+
+export const tickCountTable = (params: Given): CounterRow =>
+  Object.fromEntries(
+    fields.map((field) => [field, setValueNC(params[field], defaults[field])]),
+  ) as unknown as CounterRow
+
+export function changeTickCountTable(row: CounterRow, params: Given): CounterRow {
+  return Object.assign(
+    row,
+    Object.fromEntries(fields.map((field) => [field, updateValueNC(params[field], row[field])])),
+  )
+}
+
+export function addTickCountTable(params: Given): CounterRow {
+  const row = tickCountTable(params)
+  writeEntry(listKey, [...readRows(), row])
+  return row
+}
+
+/** Changes the given fields of a table's row; a table without a row gets one. */
+export function editTickCountTable(params: Given): CounterRow {
+  const rows = readRows()
+  const row = rows.find((one) => sameTable(one, params.dbTableID))
+  if (!row) return addTickCountTable(params)
+  changeTickCountTable(row, params)
+  writeEntry(listKey, rows)
+  return row
+}
+
+/** A copy of the table's row: change it through `editTickCountTable`. */
+export const getTickCountTable = (iTable: number): CounterRow =>
+  readRows().find((row) => sameTable(row, iTable)) ?? editTickCountTable({ dbTableID: iTable })
+
+/** The ticker for a record that changes now, with the row as it was before. */
+export function drawTicker(iTable: number): { ticker: number; before: CounterRow } {
+  const before = getTickCountTable(iTable)
+  const { browserTicker, serverTicker, synchInProgress } = before
+  if (synchInProgress) {
+    editTickCountTable({ dbTableID: iTable, dataAddedDuringSync: true })
+    return { ticker: -1, before }
+  }
+  // All changes between two syncs share one ticker.
+  if (browserTicker > serverTicker) return { ticker: browserTicker, before }
+  const ticker = serverTicker + 1
+  editTickCountTable({ dbTableID: iTable, browserTicker: ticker })
+  return { ticker, before }
+}

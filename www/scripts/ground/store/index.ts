@@ -1,0 +1,32 @@
+export {
+  changeinspectionLog,
+  deleteinspectionLogLocal,
+  deleteinspectionLogLocalSub,
+  type InspectionLog,
+  inspectionLog,
+} from './activity-log.ts'
+export { type AlertParams, asks as storeAsks, type ServiceAnswer } from './asks.ts'
+export * from './changes.ts'
+export { databaseOpened, deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
+export { getsetCurrentTickCount, onStamped } from './counter-log.ts'
+export {
+  addTickCountTable,
+  type CounterRow,
+  changeTickCountTable,
+  editTickCountTable,
+  getTickCountTable,
+  tickCountTable,
+} from './counters.ts'
+export { NotSaved, StoreFailure } from './failure.ts'
+export * from './job-files.ts'
+export * from './local.ts'
+export { CreateMessageLogLocal, type LogParams } from './log.ts'
+export { maskedText } from './masked.ts'
+export { mergeIDBStoreP } from './merge.ts'
+export { IDBReferenceTypesAddedToCurrentVersion } from './moved.ts'
+export { getNextID } from './next-id.ts'
+export { createIDBStores } from './open.ts'
+export * from './queries.ts'
+export { type Exclusion, getIDBStoreFromKeyP, type SearchTerm } from './search.ts'
+export { setStore } from './set-store.ts'
+export { getStoreP, type TableCheck } from './table.ts'

@@ -1,0 +1,54 @@
+import { ciLogMonitor, consoleLogType } from '#config'
+import { transact } from './connection.ts'
+import { tellNotSaved } from './failure.ts'
+import { CreateMessageLogLocal } from './log.ts'
+import { indexable, issue, type StoredRow } from './put.ts'
+import { registryRow } from './registry.ts'
+
+const log = (text: string): void =>
+  void CreateMessageLogLocal({
+    iLogType: ciLogMonitor,
+    iConsoleLogType: consoleLogType.ciLogInfo,
+    sDetails: 'mergeIDBStore',
+    sDetails2: text,
+  })
+
+/**
+ * Brings records from elsewhere in beside the user's own edits: `decide` sees each record as it is stored at that
+ * moment and gives the one to store, null to remove it, or nothing to leave it. No edit can come between. Resolves with the keys that
+ * the database refused; rejects when nothing was kept, after telling the user.
+ */
+export async function mergeIDBStoreP<Row extends object>(
+  sStore: string,
+  keys: readonly IDBValidKey[],
+  decide: (stored: Row | undefined, key: IDBValidKey) => Row | null | undefined,
+): Promise<IDBValidKey[]> {
+  const table = registryRow(sStore)
+  const refused: IDBValidKey[] = []
+  if (keys.length === 0) return refused
+  try {
+    await transact(sStore, 'readwrite', (store) =>
+      issue(keys, (key) => {
+        const found = store.get(key)
+        found.onsuccess = () => {
+          const row = decide(found.result, key)
+          if (row === null) store.delete(key)
+          if (!row) return
+          const put = store.put(table ? indexable(table, row as StoredRow) : row)
+          put.onerror = (event) => {
+            // Unprevented, one refused record undoes the whole transaction.
+            event.preventDefault()
+            event.stopPropagation()
+            refused.push(key)
+            log(`onerror: error merging into store: ${sStore} | ${key} | ${put.error}`)
+          }
+        }
+        return found
+      }),
+    )
+  } catch (cause) {
+    log(`onerror: error merging into store: ${sStore} | ${cause}`)
+    throw tellNotSaved(sStore, cause)
+  }
+  return refused
+}

@@ -1,0 +1,82 @@
+/** Writing many records in one transaction without holding up the page. */
+import type { TableRow } from '#config'
+import { transact } from './connection.ts'
+import { compoundIndex } from './schema.ts'
+
+export type StoredRow = Record<string, unknown>
+export interface FailedPut {
+  record: StoredRow
+  cause: unknown
+}
+
+/** Copying records into the database holds the page; after this many milliseconds it may paint and answer the user. */
+const stretch = 25
+
+const settled = (request: IDBRequest): Promise<void> =>
+  new Promise((resolve) => {
+    request.addEventListener('success', () => resolve())
+    request.addEventListener('error', () => resolve())
+  })
+
+/** Asks one request per item, in order, in stretches that the page does not notice. */
+export async function issue<T>(items: readonly T[], ask: (item: T) => IDBRequest | undefined): Promise<void> {
+  let started = performance.now()
+  let last: IDBRequest | undefined
+  for (const item of items) {
+    last = ask(item) ?? last
+    if (last && performance.now() - started > stretch) {
+      // The transaction lives on in the answer to its own request.
+      await settled(last)
+      last = undefined
+      started = performance.now()
+    }
+  }
+  if (last) await settled(last)
+}
+
+/** A link replaces any stored link between the same item and group, whatever its generated key. */
+function removeLinks(store: IDBObjectStore, row: TableRow, links: readonly StoredRow[]): Promise<void> {
+  const index = store.index(compoundIndex(row))
+  const fields = index.keyPath as string[]
+  return issue(links, (link) => {
+    const pair = fields.map((field) => link[field])
+    // A pair with an empty half stands in no index.
+    if (pair.some((value) => typeof value !== 'string' && typeof value !== 'number')) return undefined
+    const request = index.getAllKeys(pair as IDBValidKey)
+    request.onsuccess = () => {
+      for (const key of request.result) store.delete(key)
+    }
+    return request
+  })
+}
+
+/** The empty text counts as a value in a unique index: two ordinary contacts would collide there. */
+export function indexable(row: TableRow, record: StoredRow): StoredRow {
+  const empty = (row.lstIndexes ?? []).filter(({ indexField, unique }) => unique && record[indexField] === '')
+  if (empty.length === 0) return record
+  return { ...record, ...Object.fromEntries(empty.map(({ indexField }) => [indexField, null])) }
+}
+
+/** Puts every record; one that the database refuses does not hold back the others. */
+export function putRows(row: TableRow, records: readonly StoredRow[]): Promise<FailedPut[]> {
+  return transact(row.sStore, 'readwrite', async (store) => {
+    const failed: FailedPut[] = []
+    if (row.sAddType === 'groupIDB') await removeLinks(store, row, records)
+    await issue(records, (record) => {
+      try {
+        const request = store.put(indexable(row, record))
+        request.onerror = (event) => {
+          // Unprevented, one refused record undoes the whole transaction.
+          event.preventDefault()
+          event.stopPropagation()
+          failed.push({ record, cause: request.error })
+        }
+        return request
+      } catch (cause) {
+        failed.push({ record, cause })
+        return undefined
+      }
+    })
+    return failed
+  })
+}

@@ -1,0 +1,57 @@
+/** The object stores of the record database, derived from the table registry. */
+import { ciLogCreate, type TableRow, tableLookup } from '#config'
+import { CreateMessageLogLocal } from './log.ts'
+
+const generatedKey = (row: TableRow): boolean => row.sKey === 'autoincrement'
+const indexedFields = (row: TableRow): string[] => (row.lstIndexes ?? []).map(({ indexField }) => indexField)
+
+/** Group links are found by item and group together. */
+export const compoundIndex = (row: TableRow): string => indexedFields(row).join('-')
+
+interface Layout {
+  keyPath: string
+  autoIncrement: boolean
+  indexes: { name: string; keyPath: string | string[]; unique: boolean }[]
+}
+
+function layoutOf(row: TableRow): Layout {
+  const indexes: Layout['indexes'] = (row.lstIndexes ?? []).map(({ indexField, unique }) => ({
+    name: `${indexField}Index`,
+    keyPath: indexField,
+    unique,
+  }))
+  if (!generatedKey(row)) return { keyPath: row.sKey ?? '', autoIncrement: false, indexes }
+  const compound = { name: compoundIndex(row), keyPath: indexedFields(row), unique: false }
+  return { keyPath: 'id', autoIncrement: true, indexes: [...indexes, compound] }
+}
+
+const fits = (store: IDBObjectStore, layout: Layout): boolean =>
+  store.keyPath === layout.keyPath &&
+  [...store.indexNames].sort().join() ===
+    layout.indexes
+      .map(({ name }) => name)
+      .sort()
+      .join()
+
+/** Within an upgrade: leaves a store that fits as it is, makes the others anew. */
+export function UpdateIndexDBAddOnlyTheseTables(tableIdArray: readonly number[], event: IDBVersionChangeEvent): void {
+  const { result: database, transaction } = event.target as IDBOpenDBRequest
+  for (const row of tableLookup) {
+    if (row.sStorageType !== 'database' || !tableIdArray.includes(row.iTable ?? Number.NaN)) continue
+    const layout = layoutOf(row)
+    if (database.objectStoreNames.contains(row.sStore)) {
+      if (transaction && fits(transaction.objectStore(row.sStore), layout)) continue
+      database.deleteObjectStore(row.sStore)
+    }
+    CreateMessageLogLocal({
+      iLogType: ciLogCreate,
+      sDetails: 'createIDBStores',
+      sDetails2: `Creating store: ${row.sStore}`,
+    })
+    const store = database.createObjectStore(row.sStore, {
+      keyPath: layout.keyPath,
+      autoIncrement: layout.autoIncrement,
+    })
+    for (const { name, keyPath, unique } of layout.indexes) store.createIndex(name, keyPath, { unique })
+  }
+}

@@ -1,0 +1,86 @@
+/** Free-text search over the records of one store, as the contact searches and the long tables use it. */
+import { html, htmlReplace, setMarkup } from '#base'
+import { readInBatches } from './batches.ts'
+import { transact } from './connection.ts'
+import { StoreFailure } from './failure.ts'
+import { setStore } from './set-store.ts'
+import { trace } from './trace.ts'
+
+/** Drops records whose field contains the value. */
+export interface Exclusion {
+  column: string
+  value: unknown
+}
+
+/** Keeps records of which one field contains the value; a record that lacks one of the fields passes. */
+export interface SearchTerm {
+  column: readonly string[]
+  value: unknown
+}
+
+type Row = Record<string, unknown>
+
+const lower = (value: unknown): string => String(value).toLowerCase()
+
+const dropped = (row: Row, exclusions: readonly Exclusion[]): boolean =>
+  exclusions.some(({ column, value }) => row[column] && lower(row[column]).includes(lower(value)))
+
+const met = (row: Row, { column, value }: SearchTerm): boolean =>
+  column.some((field) => !(field in row) || (row[field] && htmlReplace(lower(row[field])).includes(lower(value))))
+
+export const matches = (row: Row, terms: readonly SearchTerm[], exclusions: readonly Exclusion[]): boolean =>
+  !dropped(row, exclusions) && terms.every((term) => met(row, term))
+
+function showCount(counterSection: string | null | undefined, count: number): void {
+  const element = counterSection ? document.getElementById(counterSection) : null
+  if (element) setMarkup(element, html`<br><br><h3>Results found : ${count}</h3>`)
+}
+
+/** In the order of an index, whose values may repeat: one record at a time. Answers whether that was the whole index. */
+async function walk(index: IDBIndex, take: (row: Row) => boolean): Promise<boolean> {
+  const request = index.openCursor()
+  return new Promise((resolve, reject) => {
+    request.onerror = () => reject(request.error)
+    request.onsuccess = () => {
+      const cursor = request.result
+      if (!cursor) resolve(true)
+      else if (take(cursor.value)) cursor.continue()
+      else resolve(false)
+    }
+  })
+}
+
+/**
+ * The records that pass every condition, in key order or in the order of the index `sortColumn`.
+ * Rejects without any condition: a search never lists a whole store.
+ */
+export async function getIDBStoreFromKeyP<Found = unknown>(
+  sStore: string,
+  includeColVals: readonly SearchTerm[],
+  excludeColVals: readonly Exclusion[],
+  counterSection?: string | null,
+  limit?: number,
+  includeTally = false,
+  sortColumn?: string | null,
+): Promise<Found[]> {
+  if (includeColVals.length + excludeColVals.length === 0) throw new StoreFailure(sStore, { data: [] })
+  const found: Row[] = []
+  const take = (row: Row): boolean => {
+    if (matches(row, includeColVals, excludeColVals)) {
+      found.push(row)
+      showCount(counterSection, found.length)
+    }
+    return !limit || found.length < limit
+  }
+  let ended: boolean
+  try {
+    ended = await transact(sStore, 'readonly', (store) =>
+      sortColumn ? walk(store.index(sortColumn), take) : readInBatches(store, take),
+    )
+  } catch (cause) {
+    trace('getIDBStoreFromKeyP', `The search could not read the store: ${sStore} | ${cause}`)
+    throw new StoreFailure(sStore, { data: found, cause })
+  }
+  if (ended || includeTally) setStore('resultTally', found.length)
+  return found as Found[]
+}

@@ -1,0 +1,290 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { page } from '#config'
+import { keyValue } from '#platform'
+import { databaseName, useConnection } from './connection.ts'
+import * as store from './index.ts'
+
+const { getLocalStore, getStoreP, setStore, storeAsks } = store
+
+const alert = vi.fn()
+const downloadTable = vi.fn()
+
+beforeEach(async () => {
+  alert.mockReset()
+  downloadTable.mockReset()
+  storeAsks.displayAlertMessage.answer(alert)
+  storeAsks.downloadTable.answer(downloadTable)
+  storeAsks.onReturnDetails.answer(async (answer, sStore) => {
+    await setStore(sStore, answer)
+    return answer
+  })
+  page.errorStoreList = []
+  keyValue.clear()
+  await store.deleteDatabase()
+  await store.createIDBStores()
+  store.removeLocalStore('inspectionLog')
+})
+
+const logs = () => (getLocalStore<store.InspectionLog[]>('inspectionLog') ?? []).map((entry) => entry.log_Details2)
+
+describe('key-value entries', () => {
+  it.each([
+    ['currentBlock', 56, 56],
+    ['currentBlock', '56', 56],
+    ['inspectionID', '-1', -1],
+    ['inspectionID', -1, null],
+    ['filterID', 0, 0],
+    ['filterID', '', ''],
+    ['sPage', 'jobs', 'jobs'],
+    ['list', [], []],
+    ['gone', undefined, null],
+  ])('reads %s %j as %j', (key, value, read) => {
+    setStore(key, value)
+    expect(getLocalStore(key)).toEqual(read)
+  })
+
+  it('reads entries that were written plain', () => {
+    keyValue.set('Lang', 'DE')
+    expect(getLocalStore('Lang')).toBe('DE')
+  })
+
+  it('gives offline jobs ids that count down', () => {
+    setStore('nextID', '-5')
+    expect(store.getNextID('test')).toBe(-2)
+    setStore('nextID', -3)
+    expect(store.getNextID('test')).toBe(-3)
+    expect(logs()).toHaveLength(1)
+  })
+
+  it('drops old log entries before it refuses a reading, and tells the user when nothing helps', async () => {
+    for (let entry = 0; entry < 8; entry++) store.CreateMessageLogLocal({ sDetails2: `entry ${entry}` })
+    const write = keyValue.set
+    vi.spyOn(keyValue, 'set').mockImplementation((key, text) => {
+      if (key === 'rcd' && (getLocalStore<unknown[]>('inspectionLog') ?? []).length > 3) throw new Error('full')
+      if (text.includes('too long')) throw new Error('full')
+      write(key, text)
+    })
+    await setStore('rcd', [{ rcdid: 'a' }])
+    expect(logs().map((text) => text?.slice(9, 16))).toEqual(['entry 6', 'entry 7'])
+    expect(alert).not.toHaveBeenCalled()
+    await expect(setStore('rcd', ['too long'])).rejects.toThrow(store.NotSaved)
+    expect(alert).toHaveBeenCalledOnce()
+    expect(getLocalStore('rcd')).toEqual([{ rcdid: 'a' }])
+    vi.restoreAllMocks()
+  })
+})
+
+it.each([
+  ['no row yet', {}, 1, { browserTicker: 1, serverTicker: 0 }],
+  ['counters equal', { browserTicker: 5, serverTicker: 5 }, 6, { browserTicker: 6 }],
+  ['changed since the last sync', { browserTicker: 6, serverTicker: 5 }, 6, { browserTicker: 6 }],
+  ['service ahead', { browserTicker: 3, serverTicker: 7 }, 8, { browserTicker: 8 }],
+  [
+    'being synchronised',
+    { browserTicker: 3, serverTicker: 3, synchInProgress: true },
+    -1,
+    { browserTicker: 3, dataAddedDuringSync: true },
+  ],
+])('stamps a change: %s', (_, row, ticker, after) => {
+  store.editTickCountTable({ dbTableID: 6, ...row })
+  expect(store.getsetCurrentTickCount(6)).toBe(ticker)
+  expect(store.getTickCountTable(6)).toMatchObject(after)
+})
+
+describe('the log', () => {
+  it('keeps what the service must see, with the job and without secrets', () => {
+    const print = vi.spyOn(console, 'warn').mockImplementation(() => {})
+    setStore('inspectionID', 7)
+    const item = store.CreateMessageLogLocal({
+      sDetails: 'login',
+      iConsoleLogType: 6,
+      logObject: { user: 'kim', newPassword: 'hunter2', answer: { authenticationToken: 'abc' } },
+    })
+    expect(getLocalStore('inspectionLog')).toMatchObject([{ inspectionLogID: item?.keyValue, inspectionID: 7 }])
+    expect(JSON.stringify(print.mock.calls)).toContain('kim')
+    expect(JSON.stringify(print.mock.calls)).not.toMatch(/hunter2|abc"/)
+    store.CreateMessageLogLocal({ bOnlyInConsoleLogs: true })
+    store.deleteinspectionLogLocalSub(item?.keyValue as string)
+    expect(logs()).toEqual([])
+  })
+})
+
+describe('the record database', () => {
+  const boards = [{ boardID: 'b', n: 2 }, { boardID: 'a', n: 1 }, { boardID: 'c' }]
+
+  it('puts records by key and reads them in key order', async () => {
+    await setStore('board', boards)
+    await setStore('board', [{ boardID: 'b', n: 3 }])
+    expect(await store.getIDBStoreP('board', 2)).toEqual([
+      { boardID: 'a', n: 1 },
+      { boardID: 'b', n: 3 },
+    ])
+    expect(await store.countIDBStoreP('board')).toBe(3)
+    expect(await store.getIDBStoreFromPrimaryKeyP('board', 'x')).toBeUndefined()
+    await expect(store.getIDBStoreP('circuit')).rejects.toMatchObject({ sStore: 'circuit', data: [] })
+    expect(await store.getIDBStoreInclEmptyP('circuit')).toEqual([])
+  })
+
+  it('keeps one link between an item and a group', async () => {
+    const link = { personID: 'p', groupID: 'g' }
+    await setStore('masterPersonGroup', [link, { personID: 'p', groupID: 'other' }])
+    await setStore('masterPersonGroup', [{ ...link, statusCode: 'D' }])
+    expect(await store.getIDBStoreInclEmptyP('masterPersonGroup')).toMatchObject([
+      { groupID: 'other' },
+      { groupID: 'g', statusCode: 'D' },
+    ])
+  })
+
+  it('goes on after a refused record, and rejects when nothing was kept', async () => {
+    await setStore('masterPerson', [
+      { personID: '1', privateUserID: 'u' },
+      { personID: '2', privateUserID: 'u' },
+      { privateUserID: 'no key' },
+      { personID: '3', privateUserID: '' },
+      { personID: '4', privateUserID: '' },
+    ])
+    const kept = await store.getIDBStoreP<{ personID: string }>('masterPerson')
+    expect(kept.map(({ personID }) => personID)).toEqual(['1', '3', '4'])
+    expect(logs().filter((text) => text?.includes('error setting store: masterPerson'))).toHaveLength(1)
+    expect(alert).not.toHaveBeenCalled()
+    await expect(setStore('masterPerson', [{ personID: '5', privateUserID: 'u' }])).rejects.toThrow(store.NotSaved)
+    expect(alert).toHaveBeenCalledOnce()
+  })
+
+  it('keeps both of two edits made at once', async () => {
+    await setStore('circuit', [{ circuitID: 'c' }])
+    const change = (record: object, params: object) => ({ ...record, ...params })
+    await Promise.all([
+      store.updateIDBStoreRecord('circuit', change, 'c', { zs: '0.4' }),
+      store.updateIDBStoreRecord('circuit', change, 'c', { r1r2: '0.2' }),
+    ])
+    expect(await store.getIDBStoreFromPrimaryKeyP('circuit', 'c')).toEqual({ circuitID: 'c', zs: '0.4', r1r2: '0.2' })
+    expect(await store.updateIDBStoreRecord('circuit', change, 'gone', {})).toBeUndefined()
+  })
+
+  const openAgain = (version?: number): Promise<IDBDatabase> =>
+    new Promise((resolve, reject) => {
+      const request = indexedDB.open(databaseName, version)
+      request.onsuccess = () => resolve(request.result)
+      request.onerror = () => reject(request.error)
+    })
+
+  it('opens a database that the browser has closed, and writes once more', async () => {
+    const database = await openAgain()
+    useConnection(database)
+    database.close()
+    await setStore('board', boards)
+    expect(await store.countIDBStoreP('board')).toBe(3)
+  })
+
+  it('makes the stores anew when the user has cleared the data of the site', async () => {
+    const database = await openAgain()
+    useConnection(database)
+    await new Promise((resolve) => {
+      indexedDB.deleteDatabase(databaseName).onsuccess = resolve
+    })
+    useConnection(database)
+    await setStore('board', boards)
+    expect(await store.countIDBStoreP('board')).toBe(3)
+  })
+
+  it('lets go when another page upgrades, and says that a change was not kept', async () => {
+    const newer = await openAgain(store.IDBCurrentVersion + 1)
+    expect(store.isDatabaseOpen()).toBe(false)
+    await expect(setStore('board', boards)).rejects.toThrow(store.NotSaved)
+    expect(alert).toHaveBeenCalledOnce()
+    newer.close()
+  })
+
+  it('moves the boards of an older version out of the key-value store, once', async () => {
+    store.removeLocalStore('IDBCurrentVersion')
+    keyValue.set('board', JSON.stringify(boards))
+    await store.createIDBStores()
+    expect(await store.countIDBStoreP('board')).toBe(3)
+    expect([getLocalStore('board'), getLocalStore('IDBCurrentVersion')]).toEqual([null, store.IDBCurrentVersion])
+  })
+
+  it.each<[string, store.SearchTerm[], store.Exclusion[], string[]]>([
+    ['a word in any of the fields', [{ column: ['name', 'town'], value: 'york' }], [], ['1', '2']],
+    ['an escaped apostrophe', [{ column: ['name'], value: "o'neil" }], [], ['3']],
+    ['a field that the record lacks', [{ column: ['uprn'], value: 'x' }], [], ['1', '2', '3']],
+    [
+      'every term',
+      [
+        { column: ['name'], value: 'york' },
+        { column: ['town'], value: 'hull' },
+      ],
+      [],
+      ['1'],
+    ],
+    [
+      'exclusions',
+      [],
+      [
+        { column: 'statusCode', value: 'D' },
+        { column: 'privatePerson', value: true },
+      ],
+      ['3'],
+    ],
+  ])('searches: %s', async (_, terms, exclusions, found) => {
+    await setStore('masterPerson', [
+      { personID: '1', name: 'York Ltd', town: 'Hull', statusCode: 'D' },
+      { personID: '2', name: 'Kim', town: 'New York', privatePerson: true },
+      { personID: '3', name: 'O&#39;Neil', town: null, privatePerson: false },
+    ])
+    const rows = await store.getIDBStoreFromKeyP<{ personID: string }>('masterPerson', terms, exclusions)
+    expect(rows.map(({ personID }) => personID)).toEqual(found)
+    expect(getLocalStore('resultTally')).toBe(found.length)
+  })
+})
+
+describe('a table that the device lacks', () => {
+  it('is downloaded once for everybody who asks, and then found here', async () => {
+    downloadTable.mockResolvedValue({ sType: 'WS', result: [{ boardID: 'a' }] })
+    const both = await Promise.all([getStoreP('board', 'data'), getStoreP('board', 'check')])
+    expect(both).toEqual([[{ boardID: 'a' }], 'downloaded'])
+    expect(downloadTable).toHaveBeenCalledOnce()
+    expect(downloadTable).toHaveBeenCalledWith('ReturnInspTableDetails', { iInspection: null, iTable: 6 }, 240_000)
+    expect(await getStoreP('board', 'check')).toBe('local')
+  })
+
+  it('is not asked for without a job when it belongs to one', async () => {
+    expect(await getStoreP('circuit', 'check')).toBe('Noinspection')
+    expect(await getStoreP('circuit', 'data')).toEqual([])
+    expect(downloadTable).not.toHaveBeenCalled()
+  })
+
+  it('is empty when all tables of the open job are here', async () => {
+    await setStore('inspectionID', 1001)
+    await setStore('newinspection', '')
+    expect(await getStoreP('board', 'data')).toEqual([])
+    expect(downloadTable).not.toHaveBeenCalled()
+  })
+
+  it('does not fill with the records of a job that was left meanwhile', async () => {
+    await setStore('inspectionID', 1001)
+    downloadTable.mockImplementation(async (_route, { iInspection }) => {
+      await setStore('inspectionID', 1002)
+      return { sType: 'WS', result: [{ boardID: `of ${iInspection}` }] }
+    })
+    expect(await getStoreP('board', 'data')).toEqual([{ boardID: 'of 1002' }])
+  })
+
+  it('is tried twice, then given up until the list of failures is emptied', async () => {
+    downloadTable.mockRejectedValue({})
+    await expect(getStoreP('board', 'data')).rejects.toBe('board')
+    expect(downloadTable).toHaveBeenCalledTimes(2)
+    await expect(getStoreP('board', 'data')).rejects.toBe('board')
+    expect(downloadTable).toHaveBeenCalledTimes(3)
+  })
+
+  it('is not taken for missing when it cannot be read', async () => {
+    await setStore('board', [{ boardID: 'a' }])
+    vi.spyOn(IDBObjectStore.prototype, 'getAll').mockImplementation(() => {
+      throw new Error('damaged')
+    })
+    await expect(getStoreP('board', 'data')).rejects.toBe('board')
+    vi.restoreAllMocks()
+    expect(downloadTable).not.toHaveBeenCalled()
+  })
+})

@@ -1,0 +1,85 @@
+import { afterEach, describe, expect, it, test, vi } from 'vitest'
+import { html } from '#base'
+import { chooseLanguage, type Hints } from './choice.ts'
+import { phrases, words } from './dictionary.ts'
+import { fill } from './fill.ts'
+import { loadTexts } from './language.ts'
+import { english, families } from './languages/en/index.ts'
+import { phraseFor } from './look-up.ts'
+import { packs } from './packs.ts'
+
+const none: Hints = { login: false, address: null, stored: null, region: null, browser: undefined }
+
+test.each<[string, Partial<Hints>, string]>([
+  ['nothing known', {}, 'EN'],
+  ['first start in a German browser', { browser: 'de-DE' }, 'DE'],
+  ['an American browser says nothing about the region', { browser: 'en-US' }, 'EN'],
+  ['a country whose standards differ', { browser: 'de-AT' }, 'EN'],
+  ['region USA outranks the browser', { region: '3', browser: 'de-DE' }, 'EN-US'],
+  ['a region without a language of its own', { region: '13', browser: 'de-DE' }, 'EN'],
+  ['stored with quotes and in lower case', { stored: '"de"', region: '1' }, 'DE'],
+  ['an unknown language in the store', { stored: 'XX', browser: 'de-DE' }, 'EN'],
+  ['login address', { login: true, address: 'fr', stored: 'DE' }, 'FR'],
+  ['markup in the login address', { login: true, address: '<img>', stored: 'DE' }, 'DE'],
+  ['empty login address', { login: true, address: '' }, 'EN'],
+  ['the address of another page', { address: 'FR', stored: 'DE' }, 'DE'],
+])('language: %s', (_, hints, code) => {
+  expect(chooseLanguage({ ...none, ...hints })).toBe(code)
+})
+
+describe('fill', () => {
+  test.each([
+    ['every place of a value', '{0} and {0}', ['a'], 'a and a'],
+    ['a value that looks like a pattern', 'Board {0}', ['$& $1'], 'Board $&amp; $1'],
+    ['a value that looks like a placeholder', '{0} {1}', ['{1}', 'b'], '{1} b'],
+    ['a name that holds markup', 'Delete {0}?', ['<img onerror=x>'], 'Delete &lt;img onerror=x&gt;?'],
+    ['markup of our own', 'Write to {0}', [html`<b>us</b>`], 'Write to <b>us</b>'],
+    ['a value that is not given', '{0} {1}', ['a'], 'a {1}'],
+    ['an empty value', '{0}!', [''], '!'],
+  ])('%s', (_, text, values, filled) => {
+    expect(fill(text, ...values)).toBe(filled)
+  })
+})
+
+describe('a language that is still being written', () => {
+  afterEach(() => loadTexts('EN'))
+
+  it('shows English where it has no text, and says so once', async () => {
+    const said = vi.spyOn(console, 'info').mockImplementation(() => {})
+    await loadTexts('DE')
+    expect(phrases.CurrentJobs).toBe('Aktuelle Aufträge')
+    expect(phrases.csWRTrip).toBe(english.phrases.csWRTrip)
+    expect(said).toHaveBeenCalledOnce()
+  })
+
+  it('is English as a whole when nobody has written it', async () => {
+    await loadTexts('TR')
+    expect(phrases.CurrentJobs).toBe('Current Jobs')
+    expect(words.Login).toBe('Log in')
+  })
+})
+
+it('shows words for a key that has no text', () => {
+  const warned = vi.spyOn(console, 'warn').mockImplementation(() => {})
+  expect([phraseFor('AddNewShed_2'), phraseFor('AddNewShed_2')]).toEqual(['Add new shed', 'Add new shed'])
+  expect(warned).toHaveBeenCalledOnce()
+})
+
+it('has each key in one family only', () => {
+  const keys = Object.values(families).flatMap((family) => Object.keys(family))
+  expect(keys.filter((key, i) => keys.indexOf(key) !== i)).toEqual([])
+})
+
+it('has in every language the placeholders of the English text, and no empty text', async () => {
+  const places = (text: string) => (text.match(/\{\d+\}/g) ?? []).sort().join()
+  const wrong: string[] = []
+  for (const { code, load } of packs) {
+    const language = (await load?.()) ?? english
+    for (const part of ['phrases', 'words'] as const)
+      for (const [key, text] of Object.entries(language[part])) {
+        const source = (english[part] as Record<string, string>)[key] ?? ''
+        if (!text || places(text) !== places(source)) wrong.push(`${code} ${key}`)
+      }
+  }
+  expect(wrong).toEqual([])
+})

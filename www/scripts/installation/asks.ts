@@ -1,7 +1,0 @@
-import { late } from '../base/index.ts'
-
-/** What installation records ask of the rooms above them. */
-export const asks = {
-  /** Whether the multifunction tester is connected now. */
-  checkConnection: late<() => Promise<boolean>>('checkConnection'),
-}

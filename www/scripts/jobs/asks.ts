@@ -1,7 +1,0 @@
-import { late } from '../base/index.ts'
-
-/** What the jobs ask of the rooms above them. */
-export const asks = {
-  /** Makes the report that a menu entry names: "preview*", the job's id, "*" and the type of report. */
-  createReportFromTag: late<(tag: string) => unknown>('createReportFromTag'),
-}

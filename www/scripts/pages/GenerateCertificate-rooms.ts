@@ -1,1 +1,0 @@
-export { constructCertificate as start } from '../reports/index.ts'

@@ -1,0 +1,1 @@
+export { constructCertificate as start } from '#reports'

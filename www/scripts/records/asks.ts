@@ -1,7 +1,0 @@
-import { late } from '../base/index.ts'
-
-/** What records ask of the rooms above them. */
-export const asks = {
-  /** Redraws the board menu when the job gets its first EV charging point. */
-  CreateboardNavMenu: late<() => unknown>('CreateboardNavMenu'),
-}

@@ -1,2 +1,0 @@
-export { newTIModalClick } from './add.ts'
-export { joinRegister } from './join.ts'

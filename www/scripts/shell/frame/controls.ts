@@ -1,6 +1,0 @@
-import { addDateButtons } from './datePicker.ts'
-
-/** Readies the controls of a redrawn page. Runs at every release of the page and adds nothing twice. */
-export function initControls(): void {
-  addDateButtons()
-}
