@@ -1,0 +1,1 @@
+export { joinTesters } from './join.ts'

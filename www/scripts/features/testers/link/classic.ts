@@ -1,0 +1,10 @@
+/** The older testers, which speak over a serial link; filled when the room is loaded. */
+export interface ClassicLink {
+  /**
+   * Leads the user from the stored results in "intStore" to the records of the open job. Its dialog has to be open,
+   * with the OK button visible.
+   */
+  loadintData(): Promise<void>
+}
+
+export const bluetoothClassic = {} as ClassicLink

@@ -1,0 +1,2 @@
+export { bluetoothClassic } from './classic.ts'
+export { bluetoothLowEnergy, type TesterQuestion } from './low-energy.ts'
