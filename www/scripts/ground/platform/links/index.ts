@@ -1,0 +1,6 @@
+export * from './app-bluetooth.ts'
+export * from './browser-bluetooth.ts'
+export * from './classic-serial.ts'
+export * from './link-error.ts'
+export * from './low-energy.ts'
+export * from './usb-serial.ts'
