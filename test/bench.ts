@@ -2,7 +2,8 @@ import { type Browser, chromium } from 'playwright'
 import { loadTexts } from '#ground/texts/language.ts'
 import { chromium as findChromium } from '../tools/chromium.mjs'
 import { openDevice } from './device.ts'
-import { type Bench, type Measure, measures } from './measures.ts'
+import type { Bench, Measure } from './measure.ts'
+import { measures } from './measures.ts'
 
 await loadTexts('EN')
 const { startStandin } = await import('../standin/server.ts')

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright'
-import type { Measure } from './measures.ts'
+import type { Measure } from './measure.ts'
 
 type Row = Record<string, unknown>
 

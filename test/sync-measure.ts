@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright'
 import { type Device, openDevice } from './device.ts'
-import { countRows, type Measure } from './measures.ts'
+import { countRows, type Measure } from './measure.ts'
 
 const contacts = 10_000
 

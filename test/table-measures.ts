@@ -1,6 +1,6 @@
 import type { Page } from 'playwright'
 import { openDemoJob, type Row, show, storedRows } from './demo-job.ts'
-import type { Measure } from './measures.ts'
+import type { Measure } from './measure.ts'
 import { arrive } from './new-job.ts'
 
 async function waitForRows(page: Page, store: string, count: number): Promise<void> {

@@ -113,7 +113,7 @@ async function test() {
     ['Installing the packages', install],
     ['Finding a browser', needChromium],
     ['The type check', () => tool('typescript/bin/tsc', '-p', '.')],
-    ['The lint', () => tool('@biomejs/biome/bin/biome', 'ci', '--diagnostic-level=error', '.')],
+    ['The lint', () => tool('@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '.')],
     ['The unit and web tests', () => vitest('--project', 'unit', '--project', 'web', ...reported(reports[0]))],
     ['Building the app', buildApp],
     ['The journeys', () => journeys('--project', 'journeys', '--maxWorkers=4', ...reported(reports[1]))],

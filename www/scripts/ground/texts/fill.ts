@@ -1,4 +1,4 @@
-import { html, type Markup } from '#ground/base/html.ts'
+import { html, type Markup } from '#base'
 
 export type Filling = Markup | string | number | null | undefined
 

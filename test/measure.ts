@@ -1,0 +1,40 @@
+import type { SeedOptions } from '../standin/seeds/index.ts'
+import type { Standin } from '../standin/server.ts'
+import type { Device, DeviceOptions } from './device.ts'
+
+export interface Bench {
+  /** The built app on a fresh service; both end after the round. */
+  open(options?: DeviceOptions & { seeds?: SeedOptions }): Promise<Device & { standin: Standin }>
+  /** Folder of the built app. */
+  app: string
+}
+
+/** One promise to the user and how it is checked. Rooms add their own rows. */
+export interface Measure {
+  what: string
+  unit: 'ms' | 'kB'
+  promised: number
+  /** Rounds, of which the median counts. */
+  rounds: number
+  /** One round: one figure, or several of the same kind. */
+  run(bench: Bench): Promise<number | number[]>
+}
+
+/** Rows of a store in the record database, counted in the page. */
+export const countRows = (store: string) =>
+  new Promise<number>((done) => {
+    void indexedDB.databases().then(([database]) => {
+      if (!database?.name) return done(0)
+      const opening = indexedDB.open(database.name)
+      opening.onsuccess = () => {
+        const { result } = opening
+        if (!result.objectStoreNames.contains(store)) return done(0)
+        const counting = result.transaction(store).objectStore(store).count()
+        counting.onsuccess = () => {
+          done(counting.result)
+          result.close()
+        }
+      }
+      opening.onerror = () => done(0)
+    })
+  })
