@@ -2,7 +2,7 @@ import { type Handler, on } from '#base'
 import { sinstallationType } from '#config'
 import type { Board } from '#records'
 import { screensAsks } from '#screens'
-import { shellAsks } from '#shell'
+import { registerDialogs, shellAsks } from '#shell'
 import { checkSetAsDefault } from './cells/commit.ts'
 import { openRCD } from './cells/rcd-link.ts'
 import { startBeyondRange } from './cells/reading-keys.ts'
@@ -104,6 +104,10 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
 /** Forms show, check and store what the user enters. */
 export function joinForms(): void {
   shellAsks.saveControlByClass.answer(saveOutOfTurn)
+  registerDialogs(
+    ['gen-modal', 'new-other-modal', 'new-other-area-modal', 'new-other-circuit-modal'],
+    () => import('./dialog-bodies.ts'),
+  )
 
   screensAsks.checkBlockSaved.answer(checkBlockSaved)
   screensAsks.returnBlockControlDataListLocal.answer(returnBlockControlDataListLocal)

@@ -7,15 +7,26 @@ export {
   showAlert,
 } from './dialogs/alerts.ts'
 export { ask } from './dialogs/ask.ts'
-export {
-  type DialogRequest,
-  generateModalHTML2,
-  onDialogShown,
-  openDialog,
-} from './dialogs/catalogue.ts'
+export { type DialogRequest, generateModalHTML2, openDialog, registerDialogs } from './dialogs/catalogue.ts'
 export { cleanMarkup, type DialogText } from './dialogs/clean-markup.ts'
-export { button, fields, listField, radios, textField, tick } from './dialogs/fields.ts'
-export { commonOutcomeList } from './dialogs/job-choices.ts'
+export type { Dialog, Dialogs } from './dialogs/entry.ts'
+export {
+  areaField,
+  blank,
+  button,
+  type Choice,
+  cancel,
+  fields,
+  listField,
+  mainButton,
+  plain,
+  progressBar,
+  radios,
+  searchBox,
+  spinner,
+  textField,
+  tick,
+} from './dialogs/fields.ts'
 export {
   closeEmptyModal,
   displayEmptyModal,

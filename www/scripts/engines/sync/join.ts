@@ -5,6 +5,7 @@ import { checkBlockSaved, formsAsks } from '#forms'
 import { CreateboardNavMenu, createMenuDiv } from '#screens'
 import {
   checkForHelpPopupOnPageLoad,
+  registerDialogs,
   setPageLoading,
   shellAsks,
   showHideEVInstallationType,
@@ -82,6 +83,10 @@ function openFromLine(): void {
 export function joinSync(): void {
   answerOthers()
   answerOwn()
+  registerDialogs(
+    ['monitor-sync-modal', 'downloaded-tables-modal', 'upload-tables-modal', 'download-table-progress-modal'],
+    () => import('./dialog-bodies.ts'),
+  )
   onStamped(noteChange)
   onSyncState(showSyncState)
   followConnection()

@@ -3,6 +3,7 @@ import { joinFeature } from '#content'
 import { formsAsks } from '#forms'
 import type { MasterCompanyAtomicTest } from '#records'
 import { screensAsks } from '#screens'
+import { registerDialogs } from '#shell'
 import { databaseOpened } from '#store'
 import type { EventRow } from './events.ts'
 import { designView } from './groups/design-view.ts'
@@ -27,6 +28,21 @@ const jobEvents: readonly EventRow[] = [
 /** Appliance tests: the test page and the editor of the company's test groups. */
 export function joinAppliance(): void {
   joinFeature('appliance')
+  registerDialogs(
+    [
+      'pat-edit-auth',
+      'pat-edit-client',
+      'pat-cable-calc',
+      'pat-asset-desc-search',
+      'pat-add-option',
+      'pat-change-company-reg',
+      'pat-bluetooth',
+      'rqm-330connect1',
+      'rqm-330connect2',
+      'rqm-330-remote-control',
+    ],
+    () => import('./dialog-bodies.ts'),
+  )
   screensAsks.createPATTestSectionsPage.answer(createPATTestSectionsPage)
   screensAsks.GetPATSectionHTML.answer(({ assetType }, _view, tests) =>
     designView(assetType, tests as MasterCompanyAtomicTest[]),

@@ -3,6 +3,7 @@ import { blockID } from '#config'
 import { joinFeature } from '#content'
 import { formsAsks, InsertItemsToDll } from '#forms'
 import { screensAsks } from '#screens'
+import { registerDialogs } from '#shell'
 import { onRowClick, setFilterBar } from '#tables'
 import { applianceActions, PATassetLinkClick, PATTestGroupLinkClick, testGroupActions } from './appliance-rows.ts'
 import { assetActions, assetLinkClick } from './asset-rows.ts'
@@ -53,6 +54,7 @@ export function joinAssets(): void {
   const register = { fBlockDataFillFunction: tellWhenCut }
   joinFeature('assets', { [blockID.iAllAssetsTable]: register, [blockID.iAllAssetsTableArchived]: register })
   joinLists()
+  registerDialogs(['new-asset-modal', 'newlink-asset-modal'], () => import('./dialog-bodies.ts'))
   screensAsks.CheckClientAndTestForPATJob.answer(CheckClientAndTestForPATJob)
   screensAsks.GetAtomicTestsForTestGroup.answer(GetAtomicTestsForTestGroup)
   screensAsks.returnObsAssetList.answer(returnObsAssetList)

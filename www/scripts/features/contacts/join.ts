@@ -1,9 +1,9 @@
 import { on } from '#base'
-import { blockID, modalIDs } from '#config'
+import { blockID } from '#config'
 import { type BlockHooks, joinFeature } from '#content'
 import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
-import { onDialogShown } from '#shell'
+import { registerDialogs } from '#shell'
 import { onRowClick, setFilterBar } from '#tables'
 import { createPersonBtnClick, newPersonModalClick } from './add.ts'
 import { chooseContact, copyPersonDetails, useMyContact } from './choose.ts'
@@ -13,14 +13,7 @@ import { addTallyToContactResults, contactsBar, createContactSearchList } from '
 import { gotoPersonList } from './open.ts'
 import { checkUpdateCompanyUserProfiles } from './profiles.ts'
 import { personLinkClick } from './row.ts'
-import {
-  checkContactsSearchType,
-  fillSearchDialog,
-  resetSearch,
-  searchContacts,
-  selectSearchTab,
-  UPRNSearch,
-} from './search.ts'
+import { checkContactsSearchType, resetSearch, searchContacts, selectSearchTab, UPRNSearch } from './search.ts'
 import { serveRoleBeside } from './sections.ts'
 import { checkStrictSigning } from './signing.ts'
 
@@ -81,7 +74,16 @@ export function joinContacts(): void {
   formsAsks.checkUpdateCompanyUserProfiles.answer(checkUpdateCompanyUserProfiles)
   onRowClick('person', personLinkClick, ['delete-button', 'create-new-blank-person'])
   setFilterBar(lists, contactsBar)
-  for (const dialog of [modalIDs.contactSearchModal, modalIDs.contactSearchModalExtended, modalIDs.UPRNSearchModal])
-    onDialogShown(dialog, fillSearchDialog)
+  registerDialogs(
+    [
+      'contact-search-modal',
+      'user-search-modal',
+      'contact-search-modal-extended',
+      'uprn-search-modal',
+      'contact-duplicate-search-modal',
+      'new-person-modal',
+    ],
+    () => import('./dialog-bodies.ts'),
+  )
   for (const [type, selector, act] of events) on(type, selector, (event, element) => void act(event, element))
 }

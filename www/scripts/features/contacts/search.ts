@@ -115,8 +115,7 @@ export function resetSearch(kind: Kind): Promise<void> {
   return fillFirst(kind)
 }
 
-/** Each time one of the dialogs is shown. */
-export function fillSearchDialog(): void {
+function fillSearchDialog(): void {
   const title = document.getElementById('contactsTitle')
   if (title) title.textContent = `${modalText.contactSearchTitle} ${placeOf(currentBlock())?.word() ?? ''}`
   for (const kind of ['contact', 'user', 'uprn'] as const) if (inputOf(kind)) void fillFirst(kind)
@@ -134,10 +133,11 @@ export async function checkContactsSearchType(): Promise<void> {
   if (!place) return
   await openDialog(place.signs ? modalIDs.contactSearchModalExtended : modalIDs.contactSearchModal, {
     titleTextSubs: [help()],
+    callback: fillSearchDialog,
   })
 }
 
-export const UPRNSearch = (): Promise<void> => openDialog(modalIDs.UPRNSearchModal)
+export const UPRNSearch = (): Promise<void> => openDialog(modalIDs.UPRNSearchModal, { callback: fillSearchDialog })
 
 /** Colleagues or the address book. */
 export function selectSearchTab(tab: Element): void {

@@ -1,22 +1,21 @@
 import { on } from '#base'
-import { blockID, modalIDs } from '#config'
+import { blockID } from '#config'
 import { type BlockHooks, joinFeature } from '#content'
 import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
-import { onDialogShown, openDialog } from '#shell'
+import { registerDialogs } from '#shell'
 import { onRowClick, setFilterBar } from '#tables'
 import { deleteBrd } from './boards/delete.ts'
 import { boardsBar, createBoardSearchList, fillBoardFilters } from './boards/filters.ts'
 import { boardLinkClick } from './boards/list.ts'
-import { boardUnitTypeChange, createboardBtnClick, fillNewBoardDialog, newboardModalClick } from './boards/new-board.ts'
+import { boardUnitTypeChange, createboardBtnClick, newboardModalClick } from './boards/new-board.ts'
 import { gotoboardsList } from './boards/open.ts'
+import { openBoardOrder, saveBoardOrder } from './boards/order.ts'
 import { selectBoardSupply } from './boards/supply.ts'
 import {
   changeBrdSupplyFromBrdList,
   changeboardSupplyBtnClick,
   chooseFeedingBoard,
-  fillChangeSupplyDialog,
-  fillChooseSupplyDialog,
   rblSupplyChange,
 } from './boards/supply-dialogs.ts'
 import { ddlboardSupplyTypeChange } from './boards/supply-form.ts'
@@ -27,7 +26,7 @@ import {
 } from './circuits/defaults.ts'
 import { deleteCct } from './circuits/delete.ts'
 import { getLastcircuitLocal } from './circuits/find.ts'
-import { createcircuitBtnClick, fillNewCircuitDialog, newcircuitModalClick } from './circuits/new-circuit.ts'
+import { createcircuitBtnClick, newcircuitModalClick } from './circuits/new-circuit.ts'
 import { addMultipleCircuitsToBoard, rblcircuitChange } from './circuits/new-circuits.ts'
 import { circuitLinkClick, rcdLinkClick } from './circuits/table.ts'
 import { addNewRCDLocalForCircuit, createRCDBtnClick } from './rcds/add.ts'
@@ -57,7 +56,8 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['.new-board-submit', createboardBtnClick],
   ['.deleteBrd', deleteBrd],
   ['.closeBrd', gotoboardsList],
-  ['.board-order-link', () => openDialog(modalIDs.setBrdOrderModal)],
+  ['.board-order-link', openBoardOrder],
+  ['.set-brd-display-order', saveBoardOrder],
   ['.change-board-supply-submit', changeBrdSupplyFromBrdList],
   ['.change-supply-submit', changeboardSupplyBtnClick],
 
@@ -112,10 +112,20 @@ export function joinInstallation(): void {
 
   setFilterBar([blockID.iBoardList], boardsBar)
 
-  onDialogShown(modalIDs.newBoardModal, fillNewBoardDialog)
-  onDialogShown(modalIDs.chooseBoardSupplyModal, fillChooseSupplyDialog)
-  onDialogShown(modalIDs.changeBoardSupply, fillChangeSupplyDialog)
-  onDialogShown(modalIDs.newCircuitModal, fillNewCircuitDialog)
+  registerDialogs(
+    ['new-board-modal', 'choose-Board-Supply', 'set-board-display-order', 'change-supply-modal', 'new-supply-modal'],
+    () => import('./boards/dialog-bodies.ts'),
+  )
+  registerDialogs(
+    [
+      'new-multiple-circuit-modal',
+      'new-circuit-modal',
+      'new-circuit-default-modal',
+      'set-circuit-default-modal',
+      'set-rcd-default-modal',
+    ],
+    () => import('./circuits/dialog-bodies.ts'),
+  )
 
   for (const [selector, act] of clicks) on('click', selector, (_event, element) => void act(element))
   for (const [selector, act] of changes) on('change', selector, (_event, element) => void act(element))

@@ -2,6 +2,7 @@ import { on } from '#base'
 import { blockID } from '#config'
 import { findBlock, joinFeature, setBlockHooks } from '#content'
 import { fillTIDDL, formsAsks } from '#forms'
+import { registerDialogs } from '#shell'
 import { onRowClick } from '#tables'
 import { addToRegister, createTIBtnClick } from './add.ts'
 import { inspCreateTI } from './add-from-list.ts'
@@ -24,6 +25,7 @@ function fillInspectorLists(): void {
 export function joinInstruments(): void {
   joinFeature('register')
   fillInspectorLists()
+  registerDialogs(['new-ti-modal'], () => import('./dialog-bodies.ts'))
   formsAsks.inspCreateTI.answer(inspCreateTI)
   onRowClick('ti', tiLinkClick)
   on('click', '.display-new-ti-modal, .addTI', () => void addToRegister())

@@ -1,21 +1,12 @@
 /** Small commands of a job's pages. */
 import { checkMapScheduleItems } from '#observations'
 import { isApp } from '#platform'
-import { editinspectionJobDataLocal } from '#records'
-import { ask, clearDataAndLogout, closeEmptyModal, setPageLoading, told } from '#shell'
+import { ask, clearDataAndLogout, setPageLoading, told } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { toggleShowHideSI } from '#tables'
 import { alertTitleCloseJobOfflineLogout, fill, phrases } from '#texts'
 import { sendOpenJob } from './open/send-open-job.ts'
 import { saveOpenJob } from './save/confirm-save-text-file-web.ts'
-
-/** The order in which reports print the job's observations: chosen in the dialog, stored with the job. */
-export async function savePrintOrder(): Promise<void> {
-  const inspectionObsPrintOrder = getLocalStore('obsPrintOrder')
-  if (inspectionObsPrintOrder)
-    await editinspectionJobDataLocal(getLocalStore<string>('inspectionJobDataID'), { inspectionObsPrintOrder })
-  await closeEmptyModal()
-}
 
 /** Schedule and observations follow the edition that the job complies with. */
 export async function onChangeRegCompliedWith(identifier: string): Promise<void> {

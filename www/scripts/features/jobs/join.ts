@@ -1,11 +1,11 @@
 import { on } from '#base'
-import { blockID, jobActions, modalIDs } from '#config'
+import { blockID, jobActions } from '#config'
 import { findBlock, joinFeature } from '#content'
 import { screensAsks } from '#screens'
-import { openDialog, shellAsks } from '#shell'
+import { registerDialogs, shellAsks } from '#shell'
 import { onRowClick, setFilterBar } from '#tables'
 import { carryOut } from './carry-out.ts'
-import { clearLocalData, fillOutcomes, foldItems, onChangeRegCompliedWith, savePrintOrder } from './commands.ts'
+import { clearLocalData, fillOutcomes, foldItems, onChangeRegCompliedWith } from './commands.ts'
 import {
   cancelBoardChoice,
   changeFilterButtonClick,
@@ -13,6 +13,7 @@ import {
   copyJobButtonClick,
 } from './dialogs/copy.ts'
 import { chooseGroup, chooseType, createinspectionButtonClick, openNewJobDialog, showStep } from './dialogs/new-job.ts'
+import { openPrintOrder, savePrintOrder } from './dialogs/print-order.ts'
 import { lightingCheckFacilities, lightingCreateCode } from './lighting.ts'
 import { filterJobsList } from './list/filter-jobs-list.ts'
 import { inspectionLinkClick } from './list/inspection-link-click.ts'
@@ -90,7 +91,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '.cancel-copyjob-frombrdselect', cancelBoardChoice],
 
   // In a job
-  ['click', '.changeObsOrderModalBtn', () => openDialog(modalIDs.changeObsOrder)],
+  ['click', '.changeObsOrderModalBtn', openPrintOrder],
   ['click', '.change-obs-order-submit', savePrintOrder],
   ['change', '.jsRegCompliedWith', () => onChangeRegCompliedWith('jsRegCompliedWith')],
   ['click', '.showHideSIButton', (_event, button) => foldItems(button)],
@@ -126,6 +127,20 @@ function showLightingCode(): void {
 /** The lists of jobs, and the life of the one that the device holds. */
 export function joinJobs(): void {
   joinFeature('jobs')
+  registerDialogs(
+    [
+      'new-inspection-modal',
+      'copy-job-modal',
+      'reissue-job-modal',
+      'change-job-type-modal',
+      'choose-board-circuit-modal',
+      'import-local-job-modal',
+      'inspection-history-modal',
+      'delete-files-progress-modal',
+      'change-obs-order',
+    ],
+    () => import('./dialog-bodies.ts'),
+  )
   answerOthers()
   onRowClick(
     'inspection',

@@ -3,7 +3,7 @@ import { blockID, modalIDs, outcomeTypeID } from '#config'
 import { findBlock, joinFeature, observationWells } from '#content'
 import { cctCheckZs, formsAsks, numberOf, partOf, setcircuitList, valueIn } from '#forms'
 import { screensAsks } from '#screens'
-import { openDialog, setPageLoading } from '#shell'
+import { openDialog, registerDialogs, setPageLoading } from '#shell'
 import { getLocalStore } from '#store'
 import { syncAsks } from '#sync'
 import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '#tables'
@@ -23,7 +23,9 @@ import { addNewObservationLocal } from './records/observations.ts'
 import { siOutcomeClick } from './schedule/choose-outcome.ts'
 import { siInspectionLinkClick } from './schedule/click-item.ts'
 import { setscheduleItem32Local } from './schedule/earth-electrode.ts'
-import { setDefaultModalClick, setSIDefaultsClick, setUnsetValues } from './schedule/sections.ts'
+import { setChecklistTypeFromModal, setRegCompliedWithFromModal } from './schedule/edition-choice.ts'
+import { setDefaultModalClick } from './schedule/section-rows.ts'
+import { setSIDefaultsClick, setUnsetValues } from './schedule/sections.ts'
 
 function answerOthers(): void {
   screensAsks.returnscheduleItemIDLocal.answer(returnscheduleItemIDLocal)
@@ -100,6 +102,8 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['change', '.si-outcome-select', (_event, element) => void siOutcomeClick(list(element))],
   ['click', '.set-default-modal', () => void setDefaultModalClick()],
   ['click', '.new-default-submit', () => void setSIDefaultsClick()],
+  ['click', '.checklist-type-submit', setChecklistTypeFromModal],
+  ['click', '.reg-complied-with-submit', setRegCompliedWithFromModal],
   ['click', '.set-lighting-yes, .set-fire-yes', setAllYes],
 
   // Observations
@@ -152,6 +156,21 @@ function hangHooks(): void {
 export function joinObservations(): void {
   hangHooks()
   answerOthers()
+  registerDialogs(
+    [
+      'add-auto-obs-modal',
+      'rm-auto-obs-modal',
+      'search-phrase-modal',
+      'obs-obs-text-search',
+      'search-si-phrase-modal',
+      'set-default-modal',
+      'checklist-not-chosen-warning-modal',
+      'reg-not-chosen-warning-modal',
+      'new-ainfo-modal',
+      'new-cpc-modal',
+    ],
+    () => import('./dialog-bodies.ts'),
+  )
   onRowClick('observation', obsLinkClick, [
     'addObs',
     'jsSelectLocation',

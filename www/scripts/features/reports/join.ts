@@ -3,6 +3,7 @@ import { blockID } from '#config'
 import { joinFeature } from '#content'
 import { jobsAsks } from '#jobs'
 import { DisplayControlsPreviewReport, FillReportSelect, screensAsks } from '#screens'
+import { registerDialogs } from '#shell'
 import { offerInRows } from '#tables'
 import {
   chosenReportType,
@@ -40,6 +41,8 @@ function fillPreview(): void {
 /** Certificates and reports, which the service makes from what it holds of a job. */
 export function joinReports(): void {
   joinFeature('reports', { [blockID.iPreviewReport]: { fBlockFillFunction: fillPreview } })
+  registerDialogs(['preview-report-modal', 'preview-report-options'], () => import('./dialog-bodies.ts'))
+  registerDialogs(['edit-profile-modal'], () => import('./profile/dialog-bodies.ts'))
   screensAsks.fillPrintOptionsCheckboxes.answer(fillPrintOptionsCheckboxes)
   jobsAsks.createReportFromTag.answer(createReportFromTag)
   offerInRows('board', 'preview-board')

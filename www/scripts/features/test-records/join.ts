@@ -3,6 +3,7 @@ import { blockID } from '#config'
 import { findBlock, setBlockHooks } from '#content'
 import { FillDDL, instrumentItems } from '#forms'
 import { screensAsks } from '#screens'
+import { registerDialogs } from '#shell'
 import { onRowClick } from '#tables'
 import { showCorrectionChart } from './page/correction-chart.ts'
 import { LoadGraphData, ReloadTestChartAndSummaryData } from './page/draw.ts'
@@ -25,6 +26,7 @@ function offerInstruments(): void {
 /** The tests of an asset. Their blocks are offered with the assets that lead to them. */
 export function joinTestRecords(): void {
   offerInstruments()
+  registerDialogs(['new-test-modal', 'tempCorrectionModal'], () => import('./dialog-bodies.ts'))
   screensAsks.ReloadTestChartAndSummaryData.answer(ReloadTestChartAndSummaryData)
   onRowClick('test', testLinkClick)
   on('click', '.display-new-test-modal', () => void newTestModalClick())

@@ -1,3 +1,5 @@
+import { registerDialogs } from '#shell'
+
 type Room = typeof import('./room.ts')
 
 let room: Promise<Room> | undefined
@@ -11,4 +13,9 @@ export function loadRoom(): Promise<Room> {
   return room
 }
 
-export function joinTesters(): void {}
+export function joinTesters(): void {
+  registerDialogs(
+    ['bluetooth-storage-modal', 'bluetooth-storage-modalHV', 'HWN57RModal', 'qvb-bluetooth'],
+    () => import('./dialog-bodies.ts'),
+  )
+}

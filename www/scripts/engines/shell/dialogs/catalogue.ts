@@ -1,7 +1,17 @@
+/**
+ * The dialogs of all rooms. A room registers its own in its `join.ts`, as it does its hooks and row clicks:
+ *
+ *     registerDialogs(['new-supply-modal', 'change-supply-modal'], () => import('./dialog-bodies.ts'))
+ *
+ * `dialog-bodies.ts` exports `dialogs`: one function per id that returns the title, body and buttons, built from the
+ * parts that `#shell` exports (`textField`, `mainButton`, `cancel`). It is loaded when one of its dialogs is first
+ * opened, so it holds markup only: what it imports from its room is split off the script of every page. What fills a
+ * dialog is the `callback` of `openDialog`; clicks on its buttons are bound in `join.ts` with `on`. A new id is added
+ * to `dialog-ids.ts` in `#config`.
+ */
 import { type Content, html } from '#base'
 import type { ModalID } from '#config'
 import type { Dialog } from './entry.ts'
-import { families } from './families.ts'
 import { displayEmptyModal, type ModalButton, type ModalParams } from './modal.ts'
 import { footer, head } from './parts.ts'
 
@@ -10,22 +20,27 @@ export interface DialogRequest {
   titleTextSubs?: readonly Content[]
   bodyTextSubs?: readonly Content[]
   btnList?: ModalButton[]
+  /** Runs when the dialog is shown: fills lists, preselects. */
   callback?: () => void
 }
 
-const hooks = new Map<ModalID, () => void>()
+type Load = () => Promise<{ dialogs: { readonly [id in ModalID]?: Dialog } }>
 
-/** What a feature does each time its dialog was shown: fill lists, preselect. It replaces the opener's function. */
-export function onDialogShown(id: ModalID, hook: () => void): void {
-  hooks.set(id, hook)
+const registered = new Map<ModalID, Load>()
+
+export function registerDialogs<ID extends ModalID>(
+  ids: readonly ID[],
+  load: () => Promise<{ dialogs: Readonly<Record<NoInfer<ID>, Dialog>> }>,
+): void {
+  for (const id of ids) registered.set(id, load as Load)
 }
 
+export const registeredDialogs = (): readonly ModalID[] => [...registered.keys()]
+
 async function find(id: ModalID): Promise<Dialog> {
-  for (const { ids, load } of families) {
-    const dialog = ids.includes(id) && (await load())[id]
-    if (dialog) return dialog
-  }
-  throw new Error(`There is no dialog ${id}`)
+  const dialog = (await registered.get(id)?.())?.dialogs[id]
+  if (!dialog) throw new Error(`There is no dialog ${id}`)
+  return dialog
 }
 
 /** The parts of a dialog, for an opener that adjusts them before it shows them. */
@@ -38,7 +53,7 @@ export async function generateModalHTML2(request: DialogRequest): Promise<ModalP
     sFooter: footer(parts.buttons),
     btnList: [...(request.btnList ?? [])],
     cntFocusID: parts.focus,
-    callback: hooks.get(request.modalID) ?? parts.onShow ?? request.callback,
+    callback: request.callback,
   }
 }
 

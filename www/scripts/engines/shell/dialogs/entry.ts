@@ -1,9 +1,9 @@
-/** An entry of the dialog catalogue: what it is given and what it gives. */
+/** One dialog: the function that builds it, its argument and what it returns. */
 import type { Content } from '#base'
 import type { ModalID } from '#config'
 import type { DialogText } from './clean-markup.ts'
 
-/** What the opener gives a dialog to show: names and lists made for it. Texts are escaped, markup passes. */
+/** Names and lists that the caller passes for this opening. Texts are escaped, markup is inserted as it is. */
 export interface Given {
   title: readonly Content[]
   body: readonly Content[]
@@ -11,14 +11,13 @@ export interface Given {
 
 export interface DialogParts {
   title: DialogText
-  /** Class of the close mark, for handlers that follow a close. */
+  /** Class of the close button, for handlers that react to a close. */
   close?: string
   body: Content
   buttons?: Content
   focus?: string
-  /** Runs once the dialog is shown, in place of the opener's own function. */
-  onShow?: () => void
 }
 
 export type Dialog = (given: Given) => DialogParts
+/** What a `dialog-bodies.ts` exports. */
 export type Dialogs = { readonly [id in ModalID]?: Dialog }

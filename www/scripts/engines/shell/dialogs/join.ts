@@ -3,9 +3,7 @@ import { page } from '#config'
 import { storeAsks } from '#store'
 import { refreshBlock } from '../frame/redraws.ts'
 import { answerWithEnter, displayAlertMessage } from './alerts.ts'
-import { saveBoardOrder } from './board-order.ts'
 import { hide } from './dialog.ts'
-import { setChecklistTypeFromModal, setRegCompliedWithFromModal } from './edition-choice.ts'
 import { placeDialog } from './frame.ts'
 import { afterHide, hideModal } from './modal.ts'
 
@@ -24,9 +22,6 @@ export function joinDialogs(): void {
   on('click', '[data-dismiss="alert"]', (_event, mark) => mark.closest('.alert')?.classList.add('hide'))
   // Closing a search may leave a changed record behind.
   on('click', '#btn1', refreshBlock)
-  on('click', '.set-brd-display-order', () => void saveBoardOrder())
-  on('click', '.checklist-type-submit', setChecklistTypeFromModal)
-  on('click', '.reg-complied-with-submit', setRegCompliedWithFromModal)
   on('dialoghidden', '.dialog', (_event, dialog) => afterHide(dialog))
   document.addEventListener('keydown', answerWithEnter)
 }

@@ -1,9 +1,10 @@
 import { type Markup, on } from '#base'
 import { modalIDs } from '#config'
 import { ChangeLanguageModal, LanguageChanged, textsAsks } from '#texts'
-import { openDialog } from '../dialogs/catalogue.ts'
+import { openDialog, registerDialogs } from '../dialogs/catalogue.ts'
 
 export function joinLanguageDialog(): void {
+  registerDialogs(['change-langauge-modal'], () => import('./dialog-bodies.ts'))
   textsAsks.displayLanguageDialog.answer(
     (list: Markup) => void openDialog(modalIDs.changeLanguageModal, { bodyTextSubs: [list] }),
   )

@@ -40,7 +40,8 @@ export function chooseItems(items: readonly ScheduleItemRow[], choice: ScheduleC
   ).sort(sort_by('scheduleItemSortOrder', false, parseIntWithNull))
 }
 
-async function hiddenSections(): Promise<string[]> {
+/** The sections that the open job leaves out. Without the record of the job none is hidden. */
+export async function hiddenSections(): Promise<string[]> {
   try {
     const jobData = await getIDBStoreFromPrimaryKeyP<InspectionJobData>(
       'inspectionJobData',

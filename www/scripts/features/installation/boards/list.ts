@@ -1,15 +1,16 @@
 /** A click in the list of boards leads into the board, to the part that its column is about. */
-import { blockID, modalIDs } from '#config'
+import { blockID } from '#config'
 import { GetMaxZsScaleForSupply } from '#forms'
 import { checkForPageRedirect } from '#platform'
 import type { Board, Circuit } from '#records'
 import { blocksOfUnit, rcdBlock } from '#screens'
-import { openDialog, setPageLoaded } from '#shell'
+import { setPageLoaded } from '#shell'
 import { setStore } from '#store'
 import { isLive, readAll } from '#tables'
 import { newCircuitsModalClick } from '../circuits/new-circuits.ts'
 import { askDeleteBoard } from './delete.ts'
 import { findBoard, findBoardType, makeOpen, showOnBoardPage } from './open.ts'
+import { openBoardOrder } from './order.ts'
 import { chooseBoardSupplyModalClick } from './supply-dialogs.ts'
 
 /** A unit with one circuit opens its form; of several the first that is not deleted. */
@@ -28,7 +29,7 @@ async function openCircuits(board: Board, clicked: Element): Promise<unknown> {
 
 /** By the last part of the id of what was clicked. */
 const columns: Readonly<Record<string, (board: Board, clicked: Element) => unknown>> = {
-  BoardOrder: () => openDialog(modalIDs.setBrdOrderModal),
+  BoardOrder: openBoardOrder,
   Board: (board) => showOnBoardPage(blocksOfUnit(findBoardType(board)).details),
   Circuit: openCircuits,
   RCD: () => showOnBoardPage(rcdBlock()),

@@ -19,6 +19,7 @@ const { iDistributionBoard, iEVChargingPoint, iInverter } = boardFormTypeAssocTy
 export const newboardModalClick = (): Promise<void> =>
   openDialog(modalIDs.newBoardModal, {
     titleTextSubs: [jobTypeHas('bJobTypeSolar') ? phrases.NewUnit : phrases.NewBoard],
+    callback: fillNewBoardDialog,
   })
 
 /** The kind of unit that the job is about. */
@@ -31,8 +32,7 @@ function shownKinds(): string[] {
   return jobTypeHas('bJobTypeSolar') ? ['jsSolar'] : ['jsDistributionBoard', 'jsDefault']
 }
 
-/** Each time the dialog is shown. */
-export async function fillNewBoardDialog(): Promise<void> {
+async function fillNewBoardDialog(): Promise<void> {
   const kinds = shownKinds()
   for (const radio of radiosOf('brdunittype')) {
     const line = radio.closest('label')

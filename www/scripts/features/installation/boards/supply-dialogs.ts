@@ -27,15 +27,18 @@ const boards = 'supply-board-id-focus'
 const circuits = 'supply-circuit-id-focus'
 
 export const chooseBoardSupplyModalClick = (): Promise<void> =>
-  openDialog(modalIDs.chooseBoardSupplyModal, { titleTextSubs: [stored(getLocalStore('boardName'))] })
+  openDialog(modalIDs.chooseBoardSupplyModal, {
+    titleTextSubs: [stored(getLocalStore('boardName'))],
+    callback: fillChooseSupplyDialog,
+  })
 
 const wayOf = (board: Board | undefined): string => {
   if (board?.boardSupplyType === iSupplyTypeMain) return way.ofJob
   return board?.boardSupplyType === iSupplyTypeboard ? way.board : way.none
 }
 
-/** Each time the dialog is shown: the board's present supply is chosen. */
-export async function fillChooseSupplyDialog(): Promise<void> {
+/** Chooses the board's present supply. */
+async function fillChooseSupplyDialog(): Promise<void> {
   const board = await findBoard(getLocalStore<string>('boardID'))
   for (const radio of radiosOf('rblSupply')) radio.checked = radio.value === wayOf(board)
   await rblSupplyChange(board)
@@ -139,12 +142,11 @@ export async function changeBrdSupplyFromBrdList(): Promise<void> {
 
 /** A board's form, when its feeding board is not in the job yet. Closed without one, the form shows what is stored. */
 export async function openChangeSupply(): Promise<void> {
-  await openDialog(modalIDs.changeBoardSupply)
+  await openDialog(modalIDs.changeBoardSupply, { callback: fillChangeSupplyDialog })
   document.getElementById('empty-modal')?.addEventListener('dialoghidden', refreshBlock, { once: true })
 }
 
-/** Each time that dialog is shown. */
-export async function fillChangeSupplyDialog(): Promise<void> {
+async function fillChangeSupplyDialog(): Promise<void> {
   const name = document.getElementById('boardNameFed')
   if (name) name.innerHTML = `${stored(getLocalStore('boardName'))}`
   fillcircuitDDL('supplycg-circuit-no-focus')

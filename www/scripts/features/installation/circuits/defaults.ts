@@ -35,7 +35,14 @@ const inputs = [
   [iAFDD, 'circuitAFDD'],
 ] as const satisfies readonly (readonly [number, keyof Circuit])[]
 
-export const setcircuitDefaultModalClick = (): Promise<void> => openDialog(modalIDs.setCircuitDefault)
+/** Circuits of a board with one phase have no reading between phases. */
+function showPhaseToPhase(): void {
+  const single = Number(getLocalStore('boardNoPhases')) === 1
+  for (const row of document.querySelectorAll('.set-phase-phase')) row.classList.toggle('hide', single)
+}
+
+export const setcircuitDefaultModalClick = (): Promise<void> =>
+  openDialog(modalIDs.setCircuitDefault, { callback: showPhaseToPhase })
 
 /** Fills what is still empty, in circuits that are more than a number. */
 export async function setcircuitDefaultsClick(): Promise<void> {

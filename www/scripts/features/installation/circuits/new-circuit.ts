@@ -28,7 +28,8 @@ const examples = 'copy-circuit-id-focus'
 const templates = 'circuit-default-focus'
 const rcds = 'select-rcd-id-focus'
 
-export const newcircuitModalClick = (): Promise<void> => openDialog(modalIDs.newCircuitModal)
+export const newcircuitModalClick = (): Promise<void> =>
+  openDialog(modalIDs.newCircuitModal, { callback: fillNewCircuitDialog })
 
 function setcircuitModalDdls(): void {
   const last = Number.parseInt(String(getLocalStore('circuitLastNo') ?? ''), 10)
@@ -40,8 +41,7 @@ function setcircuitModalDdls(): void {
   if (phaseList) setDDLValue(way.phase, phaseList)
 }
 
-/** Each time the dialog is shown. */
-export async function fillNewCircuitDialog(): Promise<void> {
+async function fillNewCircuitDialog(): Promise<void> {
   fillcircuitDDL(numbers)
   setcircuitModalDdls()
   const boardID = getLocalStore<string>('boardID')

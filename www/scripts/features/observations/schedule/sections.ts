@@ -5,27 +5,42 @@ import {
   type FilterType,
   filterSIsections,
   htmlPage,
-  modalIDs,
   sectionsOfChecklist,
   sectionsOfJob,
 } from '#config'
 import { scheduleItems } from '#content'
 import { changeScheduleInspection, editinspectionJobDataLocal, scheduleInspection } from '#records'
-import { commonOutcomeList, hideModal, openDialog, resetEmptyModal, setPageLoading } from '#shell'
+import { hideModal, resetEmptyModal, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { itemsWithObservations, wholeNumber } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
 
-export const setDefaultModalClick = (): Promise<void> => openDialog(modalIDs.setDefaultModal)
-
-const isChecklist = (): boolean => getLocalStore('sPage') === htmlPage.csEVChecklist
+export const isChecklist = (): boolean => getLocalStore('sPage') === htmlPage.csEVChecklist
 const jobType = (): FilterType => getLocalStore('filterID') as FilterType
 
-function sections(): readonly number[] {
+export function sections(): readonly number[] {
   return isChecklist()
     ? sectionsOfChecklist(getLocalStore<string>('checklistType'))
     : sectionsOfJob(jobType(), getLocalStore<string>('regCompliedWith'))
+}
+
+/**
+ * The outcome list that most items of a section offer, among equals that of the last one. A section's default goes
+ * to the items of this list.
+ */
+export function commonOutcomeList(section: number): number | undefined {
+  const counts = new Map<number, number>()
+  for (const { scheduleItemGroupID, outcome } of scheduleItems()) {
+    if (scheduleItemGroupID !== section) continue
+    const count = (counts.get(outcome) ?? 0) + 1
+    // Set anew, a list moves behind those that were last offered earlier.
+    counts.delete(outcome)
+    counts.set(outcome, count)
+  }
+  let common: number | undefined
+  for (const [list, count] of counts) if (common === undefined || count >= (counts.get(common) ?? 0)) common = list
+  return common
 }
 
 /**

@@ -1,7 +1,8 @@
 /** The database file with which the tester learns the company's appliances and locations. */
 import { showById } from '#base'
+import { modalIDs } from '#config'
 import { isApp, openOutside } from '#platform'
-import { displayAlertMessage } from '#shell'
+import { displayAlertMessage, openDialog } from '#shell'
 import { phrases } from '#texts'
 import { ExportRQM550DBFile, isInStep } from '../service.ts'
 import { chosen } from './chosen.ts'
@@ -15,6 +16,15 @@ function showState(state: 'options' | 'generating' | 'ready'): void {
   const next = { options: 'btnPATExportCreate', generating: 'empty-modal', ready: 'aRQM550Download' }[state]
   document.getElementById(next)?.focus()
 }
+
+/** The client of the open job stands in a field of the page below. */
+function nameClient(): void {
+  const name = document.querySelector<HTMLInputElement>('#mainForm [id*="clientName"]')?.value
+  const place = document.getElementById('spanExportOptionClientName')
+  if (name && place) place.textContent = name
+}
+
+export const openExport = (): Promise<void> => openDialog(modalIDs.PATDataExport, { callback: nameClient })
 
 export async function createDatabaseFile(): Promise<void> {
   const link = document.querySelector<HTMLAnchorElement>('#aRQM550Download')

@@ -1,9 +1,8 @@
 import { setMarkup, sort_by_two, stored } from '#base'
+import { modalIDs } from '#config'
 import { editboardLocal } from '#records'
+import { closeEmptyModal, fields, openDialog, refreshBlock, textField } from '#shell'
 import { getIDBStoreInclEmptyP } from '#store'
-import { refreshBlock } from '../frame/redraws.ts'
-import { fields, textField } from './fields.ts'
-import { closeEmptyModal } from './modal.ts'
 
 interface Board {
   boardID: string
@@ -15,7 +14,7 @@ interface Board {
 const inputClass = 'board-order'
 
 /** The boards of the open job in their present order, each with its place. */
-export async function drawBoardOrder(): Promise<void> {
+async function drawBoardOrder(): Promise<void> {
   const place = document.getElementById('board-display-order')
   if (!place) return
   const boards = (await getIDBStoreInclEmptyP<Board>('board'))
@@ -30,6 +29,8 @@ export async function drawBoardOrder(): Promise<void> {
     ),
   )
 }
+
+export const openBoardOrder = (): Promise<void> => openDialog(modalIDs.setBrdOrderModal, { callback: drawBoardOrder })
 
 /** Writes the places that were changed. A field left empty or without a number keeps its board where it was. */
 export async function saveBoardOrder(): Promise<void> {

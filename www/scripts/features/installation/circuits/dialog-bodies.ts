@@ -1,10 +1,20 @@
 import { type Content, html, stored } from '#base'
-import { filterFlags, filterObject } from '#config'
 import { optionsOf } from '#content'
+import {
+  blank,
+  type Choice,
+  cancel,
+  type Dialogs,
+  fields,
+  listField,
+  mainButton,
+  plain,
+  radios,
+  textField,
+  tick,
+} from '#shell'
 import { getLocalStore } from '#store'
 import { buttonText, modalText, phrases } from '#texts'
-import type { Dialogs } from '../entry.ts'
-import { blank, type Choice, cancel, fields, listField, mainButton, plain, radios, textField, tick } from '../fields.ts'
 
 /** "New circuit for DB2" */
 const forBoard = (title: string) => {
@@ -51,10 +61,7 @@ const rcdDefaults = () =>
     listField('rcd-4-focus', phrases.RCDTestButton, [blank, ...optionsOf('testButton')]),
   ] as const
 
-const isSolarJob = (): boolean =>
-  filterObject(filterFlags, 'filterID', getLocalStore('filterID'))?.switchFlags?.includes('bJobTypeSolar') ?? false
-
-export const circuits: Dialogs = {
+export const dialogs = {
   'new-multiple-circuit-modal': () => ({
     title: forBoard(isSolarBoard() ? modalText.newCctTitleAddCctSolar : modalText.newCctTitleAddCct),
     close: 'cancel-board-button',
@@ -107,12 +114,6 @@ export const circuits: Dialogs = {
     buttons: html`${mainButton(buttonText.done, 'new-circuit-submit')}${cancel('cancel-circuit-button')}`,
     focus: 'circuit-no-focus',
   }),
-  'new-other-circuit-modal': () => ({
-    title: modalText.othCctModalTitle,
-    body: fields(textField('other-circuit-name-focus', phrases.CircuitNumber)),
-    buttons: html`${mainButton(buttonText.saveChanges, 'new-other-circuit-submit')}${cancel()}`,
-    focus: 'other-circuit-name-focus',
-  }),
   'new-circuit-default-modal': () => ({
     title: modalText.newCctDefTitle,
     close: 'cancel-circuit-default-button',
@@ -127,10 +128,6 @@ export const circuits: Dialogs = {
     close: 'cancel-set-circuit-default-button',
     body: fields(circuitDefaults()),
     buttons: html`${mainButton(buttonText.saveChanges, 'set-circuit-default-submit')}${cancel('cancel-set-circuit-default-button')}`,
-    onShow: () => {
-      const single = Number(getLocalStore('boardNoPhases')) === 1
-      for (const row of document.querySelectorAll('.set-phase-phase')) row.classList.toggle('hide', single)
-    },
   }),
   'set-rcd-default-modal': () => ({
     title: modalText.RCDDefTitle,
@@ -138,14 +135,4 @@ export const circuits: Dialogs = {
     body: fields(rcdDefaults()),
     buttons: html`${mainButton(buttonText.saveChanges, 'set-rcd-default-submit')}${cancel('cancel-set-rcd-default-button')}`,
   }),
-  'new-ainfo-modal': () => ({
-    title: isSolarJob() ? modalText.newAInfoTitleSolar : modalText.newAInfoTitle,
-    body: html`<div id="divAInfoInput"></div>`,
-    buttons: html`${mainButton(buttonText.saveChanges, 'new-ainfo-submit')}${cancel()}`,
-  }),
-  'new-cpc-modal': () => ({
-    title: phrases.ProtectiveSize,
-    body: html`<div id="divCPCInput"></div>`,
-    buttons: html`${mainButton(buttonText.saveChanges, 'new-cpc-submit')}${cancel()}`,
-  }),
-}
+} satisfies Dialogs

@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest'
+import { joinDialogs } from '#engines/shell/dialogs/join.ts'
 import { createIDBStores, getIDBStoreInclEmptyP, setStore } from '#store'
-import { openDialog } from './catalogue.ts'
-import { joinDialogs } from './join.ts'
+import { joinInstallation } from '../join.ts'
+import { openBoardOrder } from './order.ts'
 
 const input = (id: string) => document.getElementById(id) as HTMLInputElement
 
 test('the boards of a job take the order that the user gives them', async () => {
   document.body.innerHTML = '<div id="mainForm"></div>'
   joinDialogs()
+  joinInstallation()
   await createIDBStores()
   const board = (boardID: string, boardName: string, boardDisplayOrder: number) => ({
     boardID,
@@ -16,7 +18,7 @@ test('the boards of a job take the order that the user gives them', async () => 
   })
   await setStore('board', [board('b1', 'DB 1 &amp; 2', 1), board('b2', 'DB 3', 2)])
 
-  await openDialog('set-board-display-order')
+  await openBoardOrder()
   await expect
     .poll(() => [...document.querySelectorAll('#board-display-order label')].map((label) => label.textContent))
     .toEqual(['DB 1 & 2', 'DB 3'])

@@ -1,13 +1,12 @@
 import { html } from '#base'
+import { areaField, button, cancel, type Dialogs, fields, mainButton, textField } from '#shell'
 import { buttonText, phrases } from '#texts'
-import type { Dialogs } from '../entry.ts'
-import { areaField, button, cancel, fields, mainButton, textField } from '../fields.ts'
 
 const close = 'cancel-search-phrase-modal'
 const key = (picture: string, text: string) =>
   html`<img src="../imgMain/${picture}" alt="${text}" width="72" height="48">`
 
-export const testers: Dialogs = {
+export const dialogs = {
   'bluetooth-storage-modal': ({ body: [state] }) => ({
     title: html`<span id="btModalTitle">${phrases.ConnectTheTester}</span>`,
     body: html`<p id="btModalLbl"></p><div id="btModalSelect">${state}</div>`,
@@ -29,17 +28,6 @@ export const testers: Dialogs = {
       <p class="HWN57Rbt"><span class="HWN57Rbtflash">bt</span></p>`,
     buttons: html`${mainButton('Download', 'HWN57R-download')}${cancel(close, 'btn1')}`,
   }),
-  'getdata-modal': () => ({
-    title: html`<span id="getdatatitle">${phrases.getdata}</span>`,
-    body: html`<div class="choices">
-      ${button(html`${phrases.ResultsOnThisDevice} (<span id="devicedatacount">0</span>)`, { id: 'getdata_Device' })}
-      ${button(phrases.FromAFile, { id: 'getdata_File', class: 'hide' })}
-      ${button(phrases.ExportAFile, { id: 'getdata_FileExport', class: 'hide' })}
-      ${button(phrases.ByCable, { id: 'getdata_Cable', class: 'hide' })}
-      ${button(phrases.ByBluetooth, { id: 'getdata_Bluetooth', class: 'fillInstrumentDDL hide' })}
-      ${button('QVB', { id: 'getdata_QVB', class: 'hide' })}</div>`,
-    buttons: cancel(),
-  }),
   'qvb-bluetooth': () => ({
     title: 'QVB',
     body: html`<ul id="ListOfQVBInstrumentsUL" class="choices"></ul>
@@ -48,16 +36,4 @@ export const testers: Dialogs = {
       ${button(phrases.Clear, { id: 'qvbClear' })} ${button(phrases.ExportAFile, { id: 'qvbExport' })}`,
     buttons: html`${button(phrases.PATDisconnectTitle, { id: 'qvbBTdisconnect' })}${cancel()}`,
   }),
-  'new-test-modal': () => ({
-    title: phrases.HVNewTest,
-    body: fields(textField('test-name-focus', phrases.TestName)),
-    buttons: html`${mainButton(buttonText.create, 'new-test-submit')}${cancel()}`,
-    focus: 'test-name-focus',
-  }),
-  tempCorrectionModal: ({ body: [rows] }) => ({
-    title: phrases.HVTCModalTitle,
-    body: html`<p>${phrases.HVFactorsTo20}</p><table class="hv-summary" tabindex="0">
-      <thead><tr><th>${phrases.HVTemperature}</th><th class="num">${phrases.CorrectionFactor}</th></tr></thead><tbody>${rows}</tbody></table>`,
-    buttons: button(buttonText.ok, { main: true, closes: true }),
-  }),
-}
+} satisfies Dialogs

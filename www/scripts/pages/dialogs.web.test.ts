@@ -1,13 +1,19 @@
 import { beforeAll, expect, test } from 'vitest'
+import { joinAppliance } from '#appliance'
 import { html } from '#base'
 import { modalIDs } from '#config'
-import { generateModalHTML2, openDialog } from './catalogue.ts'
-import { families } from './families.ts'
-import { joinDialogs } from './join.ts'
+import { registeredDialogs } from '#engines/shell/dialogs/catalogue.ts'
+import { joinRQM550 } from '#rqm550'
+import { generateModalHTML2, openDialog } from '#shell'
+import { joinTesters } from '#testers'
+import { joinCommonRooms } from './common.ts'
 
 beforeAll(() => {
   document.body.innerHTML = '<div id="mainForm"></div>'
-  joinDialogs()
+  joinCommonRooms()
+  joinTesters()
+  joinAppliance()
+  joinRQM550()
 })
 
 /** Ids and classes that the openers and handlers of a dialog look for. */
@@ -52,13 +58,12 @@ test.each(Object.entries(relied))('%s holds what its handlers look for', async (
   expect(missing).toEqual([])
 })
 
-test('every dialog stands where the catalogue looks for it, and can be left', async () => {
-  for (const { ids } of families)
-    for (const modalID of ids) {
-      const { sFooter, sBody } = await generateModalHTML2({ modalID, bodyTextSubs: ['x', 'y', 'z', 'w'] })
-      expect(`${sFooter}`, modalID).toContain('btn')
-      expect(`${sBody}${sFooter}`, modalID).not.toContain('undefined')
-    }
+test('every registered dialog can be built, and left', async () => {
+  for (const modalID of registeredDialogs()) {
+    const { sFooter, sBody } = await generateModalHTML2({ modalID, bodyTextSubs: ['x', 'y', 'z', 'w'] })
+    expect(`${sFooter}`, modalID).toContain('btn')
+    expect(`${sBody}${sFooter}`, modalID).not.toContain('undefined')
+  }
 })
 
 test('names that the opener gives are text, markup made by the app passes', async () => {

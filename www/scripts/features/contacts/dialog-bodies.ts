@@ -1,7 +1,6 @@
 import { type Content, html, type Markup } from '#base'
+import { cancel, type Dialogs, fields, mainButton, searchBox, textField } from '#shell'
 import { buttonText, modalText, phrases } from '#texts'
-import type { Dialogs } from '../entry.ts'
-import { cancel, fields, listField, mainButton, searchBox, textField } from '../fields.ts'
 
 const close = 'cancel-search-phrase-modal'
 
@@ -18,7 +17,7 @@ const addressBook = () =>
     'resetSearchContacts',
   )
 
-export const contacts: Dialogs = {
+export const dialogs = {
   'contact-search-modal': ({ title: [help] }) => ({
     title: contactsTitle(modalText.contactSearchTitle, help),
     close,
@@ -74,10 +73,4 @@ export const contacts: Dialogs = {
     buttons: html`${mainButton(buttonText.saveChanges, 'new-person-submit')}${cancel('cancel-person-button')}`,
     focus: 'person-name-focus',
   }),
-  'new-ti-modal': () => ({
-    title: modalText.newTestInstTitle,
-    close: 'cancel-ti-button',
-    body: fields(listField('ti-model-id-focus', phrases.Model), textField('ti-name-focus', phrases.OrItsName)),
-    buttons: html`${mainButton(buttonText.saveChanges, 'new-ti-submit', { id: 'new-ti-submit' })}${cancel('cancel-ti-button')}`,
-  }),
-}
+} satisfies Dialogs

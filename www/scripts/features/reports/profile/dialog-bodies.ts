@@ -1,8 +1,7 @@
 import { type Content, html, type Markup } from '#base'
 import { pictureControl, signaturePad } from '#content'
+import { button, cancel, type Dialogs, mainButton, tick } from '#shell'
 import { buttonText, modalText, phrases } from '#texts'
-import type { Dialogs } from '../entry.ts'
-import { button, cancel, mainButton, tick } from '../fields.ts'
 
 /** First the question whether to add what is missing, then the controls that add it. */
 const section = (
@@ -18,7 +17,7 @@ const section = (
 
 const at = 'editProfileModal'
 
-export const profile: Dialogs = {
+export const dialogs = {
   'edit-profile-modal': () => ({
     title: html`<span id="editProfileModalTitle">${modalText.editProfileHdrTitleMain}</span>`,
     body: html`<div class="edit-profile"><p id="editProfileError" class="help-inline" role="alert"></p>
@@ -44,4 +43,4 @@ export const profile: Dialogs = {
       ${button(buttonText.skip, { id: 'editProfileModalNext', class: 'hide' })}
       ${button(buttonText.previous, { id: 'editProfileModalPrevious', class: 'hide' })}${cancel()}`,
   }),
-}
+} satisfies Dialogs

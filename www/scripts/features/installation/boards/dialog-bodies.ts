@@ -1,9 +1,18 @@
 import { html } from '#base'
 import { optionsOf } from '#content'
+import {
+  blank,
+  type Choice,
+  cancel,
+  type Dialogs,
+  fields,
+  listField,
+  mainButton,
+  plain,
+  radios,
+  textField,
+} from '#shell'
 import { boardFormTypeName, buttonText, modalText, phrases } from '#texts'
-import { drawBoardOrder } from '../board-order.ts'
-import type { Dialogs } from '../entry.ts'
-import { blank, type Choice, cancel, fields, listField, mainButton, plain, radios, textField } from '../fields.ts'
 
 /** The circuit of a board that is not listed yet. `at` begins the ids of its controls. */
 const feedingCircuit = (at: string) => html`
@@ -35,7 +44,7 @@ const unitKinds = (): Choice[] => {
   }))
 }
 
-export const boards: Dialogs = {
+export const dialogs = {
   // The opener says whether it is a board or another unit.
   'new-board-modal': ({ title: [title] }) => ({
     title: html`${title}`,
@@ -73,7 +82,6 @@ export const boards: Dialogs = {
     title: modalText.setBoardDisplayOrderTitle,
     body: html`<div id="board-display-order"></div>`,
     buttons: html`${mainButton(buttonText.csSave, 'set-brd-display-order')}${cancel('cancel-search-phrase-modal', 'btn1')}`,
-    onShow: () => void drawBoardOrder(),
   }),
   'change-supply-modal': () => ({
     title: html`${phrases.BoardThatSupplies} <span id="boardNameFed"></span>`,
@@ -86,4 +94,4 @@ export const boards: Dialogs = {
     buttons: html`${mainButton(buttonText.create, 'new-supply-submit')}${cancel()}`,
     focus: 'name-focus',
   }),
-}
+} satisfies Dialogs

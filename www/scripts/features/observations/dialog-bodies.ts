@@ -1,8 +1,19 @@
 import { type Content, html } from '#base'
+import { optionsOf } from '#content'
+import { jobTypeHas } from '#screens'
+import {
+  areaField,
+  blank,
+  button,
+  cancel,
+  type Dialog,
+  type Dialogs,
+  fields,
+  listField,
+  mainButton,
+  tick,
+} from '#shell'
 import { buttonText, csOKButton, modalText, phrases } from '#texts'
-import type { Dialog, Dialogs } from '../entry.ts'
-import { areaField, button, cancel, fields, listField, mainButton, radios, tick } from '../fields.ts'
-import { sectionRows, showPrintOrder, untickHiddenSections } from '../job-choices.ts'
 
 const close = 'cancel-search-phrase-modal'
 
@@ -19,16 +30,7 @@ const automatic =
     buttons: html`${mainButton(csOKButton, 'accept-auto-obs', { closes: true })}${cancel('decline-auto-obs')}`,
   })
 
-export const observations: Dialogs = {
-  'change-obs-order': () => ({
-    title: phrases.PrintOrderOfTheObservations,
-    body: html`<div id="obsPrintOrderRadioButtonsContainer" style="display: none">${radios('obsOrder', '', [
-      { value: 1, label: phrases.OutcomeBoardObsDesc },
-      { value: 2, label: phrases.OutcomeObsDescBoard },
-    ])}</div>`,
-    buttons: html`${mainButton(buttonText.csSave, 'change-obs-order-submit')}${cancel()}`,
-    onShow: () => void showPrintOrder(),
-  }),
+export const dialogs = {
   'add-auto-obs-modal': automatic(() => phrases.AddAnObservation),
   'rm-auto-obs-modal': automatic(() => phrases.RemoveTheObservation),
   'search-phrase-modal': ({ body: [control] }) => ({
@@ -59,11 +61,40 @@ export const observations: Dialogs = {
     buttons: html`${mainButton(buttonText.csSave, 'save-observation-description')}${cancel(close)}`,
     focus: String(box),
   }),
-  'set-default-modal': () => ({
+  'set-default-modal': ({ body: [sections] }) => ({
     title: modalText.setSectionOptions,
     close: 'cancel-set-default-button',
-    body: sectionRows(),
+    body: sections,
     buttons: html`${mainButton(buttonText.saveChanges, 'new-default-submit')}${cancel('cancel-set-default-button')}`,
-    onShow: () => void untickHiddenSections(),
   }),
-}
+  'checklist-not-chosen-warning-modal': () => ({
+    title: modalText.regNotChosenWarningTitle,
+    body: fields(
+      listField('checklist-type', phrases.Checklist, [blank, ...optionsOf('checklists')], {
+        class: 'jsChecklistTypeModal',
+      }),
+    ),
+    buttons: mainButton(csOKButton, 'checklist-type-submit', { closes: true }),
+    focus: 'checklist-type',
+  }),
+  'reg-not-chosen-warning-modal': () => ({
+    title: modalText.regNotChosenWarningTitle,
+    body: fields(
+      listField('reg-complied-with', phrases.RegulationEdition, [blank, ...optionsOf('wiringEditions')], {
+        class: 'jsRegCompliedWithModal',
+      }),
+    ),
+    buttons: mainButton(csOKButton, 'reg-complied-with-submit', { closes: true }),
+    focus: 'reg-complied-with',
+  }),
+  'new-ainfo-modal': () => ({
+    title: jobTypeHas('bJobTypeSolar') ? modalText.newAInfoTitleSolar : modalText.newAInfoTitle,
+    body: html`<div id="divAInfoInput"></div>`,
+    buttons: html`${mainButton(buttonText.saveChanges, 'new-ainfo-submit')}${cancel()}`,
+  }),
+  'new-cpc-modal': () => ({
+    title: phrases.ProtectiveSize,
+    body: html`<div id="divCPCInput"></div>`,
+    buttons: html`${mainButton(buttonText.saveChanges, 'new-cpc-submit')}${cancel()}`,
+  }),
+} satisfies Dialogs

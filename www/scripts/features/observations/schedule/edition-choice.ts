@@ -1,7 +1,7 @@
 import { htmlPage, type PageName } from '#config'
 import { editinspectionLocal } from '#records'
+import { gotoPage } from '#screens'
 import { getLocalStore, setStore } from '#store'
-import { asks } from '../asks.ts'
 
 /** Keeps what a job was asked for before one of its pages could open, and opens that page. */
 function choose(list: string, key: string, page: PageName): void {
@@ -10,7 +10,7 @@ function choose(list: string, key: string, page: PageName): void {
   if (!value) return
   // The store tells the user when the device did not keep it.
   editinspectionLocal(getLocalStore('inspectionID'), { [key]: value }).catch(() => undefined)
-  void asks.gotoPage(page)
+  void gotoPage(page)
 }
 
 export const setChecklistTypeFromModal = (): void =>

@@ -1,8 +1,17 @@
 import { html } from '#base'
-import { optionsOf } from '#content'
+import {
+  button,
+  cancel,
+  type Dialog,
+  type Dialogs,
+  fields,
+  listField,
+  mainButton,
+  radios,
+  textField,
+  tick,
+} from '#shell'
 import { buttonText, csFileLoadAnyMessage, csOKButton, modalText, phrases } from '#texts'
-import type { Dialog, Dialogs } from '../entry.ts'
-import { blank, button, cancel, fields, listField, mainButton, textField, tick } from '../fields.ts'
 
 /** A re-issue is the same certificate with its results, until the user says otherwise. */
 const copyDialog =
@@ -18,7 +27,7 @@ const copyDialog =
     focus: 'job-copy-name-focus',
   })
 
-export const jobs: Dialogs = {
+export const dialogs = {
   'new-inspection-modal': ({ body: [groups] }) => ({
     title: phrases.NewJob,
     body: html`<div id="newJobModalSelectJobGroupTypeSection">${groups}</div>
@@ -67,34 +76,17 @@ export const jobs: Dialogs = {
     buttons: button(buttonText.close, { id: 'inspection-history-modal-focus', main: true, closes: true }),
     focus: 'inspection-history-modal-focus',
   }),
-  'checklist-not-chosen-warning-modal': () => ({
-    title: modalText.regNotChosenWarningTitle,
-    body: fields(
-      listField('checklist-type', phrases.Checklist, [blank, ...optionsOf('checklists')], {
-        class: 'jsChecklistTypeModal',
-      }),
-    ),
-    buttons: mainButton(csOKButton, 'checklist-type-submit', { closes: true }),
-    focus: 'checklist-type',
-  }),
-  'reg-not-chosen-warning-modal': () => ({
-    title: modalText.regNotChosenWarningTitle,
-    body: fields(
-      listField('reg-complied-with', phrases.RegulationEdition, [blank, ...optionsOf('wiringEditions')], {
-        class: 'jsRegCompliedWithModal',
-      }),
-    ),
-    buttons: mainButton(csOKButton, 'reg-complied-with-submit', { closes: true }),
-    focus: 'reg-complied-with',
-  }),
   'delete-files-progress-modal': () => ({
     title: modalText.deleteFilesTitle,
     body: html`<div class="modalSpinner imgProgressSpinner"></div><div id="deleteProgress" aria-live="polite"></div>`,
     buttons: button(csOKButton, { main: true, closes: true }),
   }),
-  'change-langauge-modal': ({ body: [languages] }) => ({
-    title: modalText.changeLanguageTitle,
-    body: languages,
-    buttons: html`${mainButton(csOKButton, 'change-language-submit', { closes: true })}${cancel()}`,
+  'change-obs-order': () => ({
+    title: phrases.PrintOrderOfTheObservations,
+    body: html`<div id="obsPrintOrderRadioButtonsContainer" style="display: none">${radios('obsOrder', '', [
+      { value: 1, label: phrases.OutcomeBoardObsDesc },
+      { value: 2, label: phrases.OutcomeObsDescBoard },
+    ])}</div>`,
+    buttons: html`${mainButton(buttonText.csSave, 'change-obs-order-submit')}${cancel()}`,
   }),
-}
+} satisfies Dialogs

@@ -1,7 +1,6 @@
 import { html, type Markup } from '#base'
+import { blank, cancel, type Dialogs, fields, listField, mainButton, plain, radios, textField, tick } from '#shell'
 import { buttonText, phrases } from '#texts'
-import type { Dialogs } from '../entry.ts'
-import { blank, cancel, fields, listField, mainButton, plain, radios, textField, tick } from '../fields.ts'
 
 /** A list of what is known, and a field for what is not. */
 const knownOrNew = (at: string, label: string, other: string, known: readonly string[] = []): Markup =>
@@ -42,7 +41,7 @@ const details = (): Markup => html`<div id="assetDetails">${fields(
   <div id="assetLoc2-row" class="hide">${knownOrNew('assetloc2', phrases.Area, phrases.NewAreaOfAsset)}</div>
   <div id="assetLoc3-row" class="hide">${knownOrNew('assetloc3', phrases.PositionOfAsset, phrases.NewPositionOfAsset)}</div></div>`
 
-export const assets: Dialogs = {
+export const dialogs = {
   'new-asset-modal': () => ({
     title: phrases.NewAsset,
     body: html`${owner()}${details()}`,
@@ -60,4 +59,4 @@ export const assets: Dialogs = {
     buttons: html`${mainButton(phrases.Add, 'newlink-asset-submit')}${cancel()}`,
     focus: 'asset-name-focus',
   }),
-}
+} satisfies Dialogs

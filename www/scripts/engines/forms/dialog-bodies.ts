@@ -1,7 +1,6 @@
 import { html } from '#base'
-import { buttonText, phrases } from '#texts'
-import type { Dialogs } from '../entry.ts'
-import { cancel, fields, mainButton, textField, tick } from '../fields.ts'
+import { cancel, type Dialogs, fields, mainButton, textField, tick } from '#shell'
+import { buttonText, modalText, phrases } from '#texts'
 
 /** What stands in place of a reading, on one row of keys. The values are the editor's. */
 const replacements = () =>
@@ -10,8 +9,7 @@ const replacements = () =>
       html`<label class="${value === 3 && 'gen-autofill-fault'}"><input type="radio" name="gen-autofill" class="gen-autofill" value="${value}">${text}</label>`,
   )
 
-/** A value that its drop-down list does not hold. The opener gives the id under which the value is saved. */
-export const cells: Dialogs = {
+export const dialogs = {
   'gen-modal': () => ({
     title: html`<span id="genTitle"></span>`,
     body: html`<div id="genModalControl"></div>
@@ -34,4 +32,10 @@ export const cells: Dialogs = {
     buttons: html`${mainButton(buttonText.create, 'new-other-area-submit')}${cancel()}`,
     focus: String(id),
   }),
-}
+  'new-other-circuit-modal': () => ({
+    title: modalText.othCctModalTitle,
+    body: fields(textField('other-circuit-name-focus', phrases.CircuitNumber)),
+    buttons: html`${mainButton(buttonText.saveChanges, 'new-other-circuit-submit')}${cancel()}`,
+    focus: 'other-circuit-name-focus',
+  }),
+} satisfies Dialogs

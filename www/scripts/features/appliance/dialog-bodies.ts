@@ -1,7 +1,6 @@
 import { html } from '#base'
+import { button, cancel, type Dialogs, fields, listField, mainButton, searchBox, textField } from '#shell'
 import { buttonText, phrases } from '#texts'
-import type { Dialogs } from '../entry.ts'
-import { button, cancel, fields, listField, mainButton, progressBar, radios, searchBox, textField } from '../fields.ts'
 
 /** Conductor cross-sections in mm², as the calculation looks them up by their text. */
 const crossSections = '0.5 0.75 1.0 1.25 1.5 2.5 4.0 6.0 10.0 16.0 25.0 35.0 50.0 70.0 95.0 120.0 150.0'.split(' ')
@@ -26,7 +25,7 @@ const contact = (at: 'authoriser' | 'client') => {
   )
 }
 
-export const appliances: Dialogs = {
+export const dialogs = {
   'pat-edit-auth': () => ({
     title: phrases.SignedOffBy,
     body: contact('authoriser'),
@@ -67,6 +66,12 @@ export const appliances: Dialogs = {
     buttons: html`${mainButton(phrases.Add, 'pat-add-option-submit')}${cancel()}`,
     focus: String(id),
   }),
+  'pat-change-company-reg': () => ({
+    title: 'PAT Regulations Changed',
+    body: html`<p>${phrases.WouldYouLikeToMakeThis_DefaultCompanyPAT}</p>`,
+    buttons: html`${mainButton(buttonText.yes, 'make-company-regulations', { closes: true })}
+      ${button(buttonText.no, { class: 'cancel-preview-report-modal-button', closes: true })}`,
+  }),
   'pat-bluetooth': () => ({
     title: html`<span id="patTestTitle"></span>`,
     body: html`<div id="PATMessage" class="well wide-dialog" role="status"></div>
@@ -94,72 +99,4 @@ export const appliances: Dialogs = {
       <p>Do not plug the appliance into the RQM330 until it is safe to do so. Unplug it immediately after testing.</p>`,
     buttons: mainButton(buttonText.ok, 'cancel-preview-report-modal-button', { closes: true }),
   }),
-  'pat-change-company-reg': () => ({
-    title: 'PAT Regulations Changed',
-    body: html`<p>${phrases.WouldYouLikeToMakeThis_DefaultCompanyPAT}</p>`,
-    buttons: html`${mainButton(buttonText.yes, 'make-company-regulations', { closes: true })}
-      ${button(buttonText.no, { class: 'cancel-preview-report-modal-button', closes: true })}`,
-  }),
-  'pat-data-import': () => ({
-    title: phrases.ImportTestResults,
-    body: html`<p><b id="lblPatfilename"></b></p><p>${phrases.ChooseClientOfFile}</p>
-      <table id="patdatatable" class="export-table wide-dialog"></table>`,
-    buttons: cancel(),
-  }),
-  'pat-data-importpart2': () => ({
-    title: html`<span id="lblPatCoName"></span>`,
-    body: html`<div class="wide-dialog"></div>
-      ${radios('patwithresults', phrases.WhatToImport, [
-        { value: 'LASTTEST', label: phrases.AppliancesWithTheirLatest, checked: true },
-        { value: 'JUSTASSET', label: phrases.AppliancesOnly },
-      ])}
-      ${radios('patexistingdata', phrases.AppliancesThatAreAlreadyIn, [
-        { value: 'OVERWRITE', label: phrases.ReplaceWithTheImportedData },
-        { value: 'SKIP', label: phrases.KeepAsTheyAre, checked: true },
-      ])}
-      <div id="patStatus" class="hide"><p id="status" aria-live="polite"></p>${progressBar('progressBarDiv', 'progressBar')}</div>
-      <table id="tblPATCSVcontents" class="export-table"></table>`,
-    buttons: html`${mainButton(phrases.Import, 'pat-data-import-submit')}${cancel()}`,
-  }),
-  'pat-data-export': () => ({
-    title: phrases.filesmodaltitleexport,
-    close: 'cancel-test-button',
-    body: html`<div id="patExportOptions">
-        ${radios('patExportOpt', '', [
-          { value: 'JOB', id: 'radioExportJob', label: phrases.appliancesandlocationsJob },
-          {
-            value: 'CLIENT',
-            id: 'radioExportClient',
-            label: html`${phrases.appliancesandlocationsClient} <span id="spanExportOptionClientName"></span>`,
-          },
-          { value: 'ALL', id: 'radioExportAll', label: phrases.appliancesandlocationsOrvanta, checked: true },
-        ])}
-        ${fields(
-          listField('selectExportDBVer', phrases.DatabaseVersion, [
-            { value: '1.01', text: `1.01 ${phrases.OrHigher}` },
-            { value: '1.0', text: '1.0' },
-          ]),
-        )}</div>
-      <div id="patExportGenFile" class="hide"><progress aria-label="${phrases.Generatingfile}"></progress><p>${phrases.Generatingfile}</p></div>
-      <div id="patExportDownload" class="hide"><p>${phrases.fileexportready}</p>
-        <p><a id="aRQM550Download" class="btn btn-blue" download="ovrqm550.db"><i class="icon-download"></i> ovrqm550.db</a></p></div>`,
-    buttons: html`${mainButton(buttonText.create, 'pat-data-export-create', { id: 'btnPATExportCreate' })}${cancel('cancel-board-button')}`,
-    onShow: nameClient,
-  }),
-  'new-ShortNameModal': () => ({
-    title: phrases.ShortNameOfTheCompany,
-    body: html`${fields(textField('newShortName', phrases.csCode))}
-      <p><b id="spanShortName"></b></p>
-      <div id="defaultNewShortNameList" class="hide"><p>${phrases.ThisNameIsTakenTheseAreFree}</p><div id="shortnameradio"></div></div>`,
-    buttons: html`${mainButton(phrases.Check, '', { id: 'changeshortname-next' })}
-      ${mainButton(buttonText.csSave, 'hide', { id: 'changeshortname-submit' })}${cancel()}`,
-    focus: 'newShortName',
-  }),
-}
-
-/** The client of the open job stands in a field of the page below. */
-function nameClient(): void {
-  const name = document.querySelector<HTMLInputElement>('#mainForm [id*="clientName"]')?.value
-  const place = document.getElementById('spanExportOptionClientName')
-  if (name && place) place.textContent = name
-}
+} satisfies Dialogs
