@@ -39,20 +39,23 @@ const circuitTables: readonly number[] = [
 ]
 const rcdTables: readonly number[] = [blockID.iRcdDetSummary, blockID.iRCDSummaryTEIC]
 
-export const fills = (mode: TestMode, table: ResultTable): boolean =>
-  mode.resultTypes.some(({ storageDataTypes }) => storageDataTypes?.some(({ tableName }) => tableName === table))
+/** Fields that a button has to choose count only where the page has such buttons. */
+export const fills = (mode: TestMode, table: ResultTable, hasPointers = false): boolean =>
+  mode.resultTypes.some(({ storageDataTypes }) =>
+    storageDataTypes?.some(({ tableName, UIpointer }) => tableName === table && (hasPointers || !UIpointer)),
+  )
 
-const nowhere: PagePlace = { bTestCanBeRunOnPage: false, testResultProcessType: '', testResultUItarget: '' }
+export const nowhere: PagePlace = { bTestCanBeRunOnPage: false, testResultProcessType: '', testResultUItarget: '' }
 
-export function placeOnPage(block: number | null, type: TestTypeName, mode: TestMode): PagePlace {
-  const isRcdTest = type === 'RCD'
-  const isTable = block !== null && [...circuitTables, ...rcdTables].includes(block)
-  const ofTable = isRcdTest ? 'RCD' : rcdTables.includes(block ?? -1) ? undefined : 'CIRCUIT'
-  const process = isTable ? ofTable : details[block ?? -1]
-  if (!process || !fills(mode, tableOf[process])) return nowhere
+export function placeOnPage(block: number | null, type: TestTypeName, mode: TestMode, hasPointers = false): PagePlace {
+  const isOnRcds = rcdTables.includes(block ?? -1)
+  const isOnTable = isOnRcds || circuitTables.includes(block ?? -1)
+  const ofTable = type === 'RCD' ? 'RCD' : isOnRcds ? undefined : 'CIRCUIT'
+  const process = isOnTable ? ofTable : details[block ?? -1]
+  if (!process || !fills(mode, tableOf[process], hasPointers)) return nowhere
   return {
     bTestCanBeRunOnPage: true,
     testResultProcessType: process,
-    testResultUItarget: isTable ? 'TABLE' : 'DETAILS',
+    testResultUItarget: isOnTable ? 'TABLE' : 'DETAILS',
   }
 }

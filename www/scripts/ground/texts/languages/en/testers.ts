@@ -28,6 +28,13 @@ export const testers = {
   getdata: 'Get data from a tester',
   Findingdevices: 'Looking for test instruments...',
 
+  TesterResultNotKept:
+    'These results could not be saved on this device. Free some storage space or reload the page, then send them again from the KZR.',
+  TesterFrameCut:
+    'Only a part of the result has arrived, so nothing was saved. Send it again from the KZR; if it stays so, connect to the KZR anew.',
+  TesterMemoryCut: 'The KZR has stopped sending. What has arrived so far can be saved now.',
+  TesterMemoryUnread: 'Results that could not be read: {0}. Look them up on the KZR and type them in.',
+
   TIDeviceConnectionScanning: 'Looking for the test instrument...',
   TIDeviceFound: 'found',
   TIDeviceStatusConnecting: 'connecting...',

@@ -1,0 +1,72 @@
+import { getNextGuid } from '#base'
+import type { Circuit } from '#records'
+import { selectedName } from '#screens'
+import { setStore } from '#store'
+import { addCellFocus } from '#tables'
+import { deliver } from './deliver.ts'
+import { findCircuit, isDeleted, type Place } from './find-record.ts'
+import { processTranslatedBTResults } from './match.ts'
+import { cellOf, keepRow, showRow, tablesOfJob } from './table-row.ts'
+import type { translatedBTFrame } from './translate.ts'
+import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
+
+export interface CircuitResults extends Place {
+  frame: translatedBTFrame
+  currentBlock: number | null
+  /** Nothing: the results make a new one. */
+  circuit: Circuit | undefined
+}
+
+/** Results for a circuit, which is made when the board does not have it yet. */
+export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults): Promise<void> {
+  const { frame, currentBlock, boardID, circuitNo, phase } = params
+  const { testResultUItarget, testResultProcessType } = frame
+  const place = { boardID, circuitNo, phase }
+  const target = params.circuit ?? {}
+  const matched = processTranslatedBTResults({
+    resultsArray: frame.paramsArray,
+    table: 'circuit',
+    target,
+    targetID: params.circuit?.circuitID ?? null,
+    testResultUItarget,
+  })
+  const bCircuitWasDeleted = isDeleted(params.circuit)
+
+  const write = async () => {
+    // Another frame may have made the circuit while this one waited for an answer.
+    const circuit = params.circuit ?? (await findCircuit(place))
+    const circuitID = circuit?.circuitID ?? getNextGuid()
+    const { processedResults } = matched
+    const cell = await processTranslatedBTResultsAddToOrvanta({
+      table: 'circuit',
+      edtItemID: circuitID,
+      edtItemDeleted: isDeleted(circuit),
+      newCircuit: circuit ? undefined : { boardID, circuitNo: String(circuitNo), circuitPhase: phase },
+      processedResults,
+    })
+    const isNew = !circuit || isDeleted(circuit)
+    if (isNew) void setStore('circuitID', circuitID)
+    const { circuits } = tablesOfJob()
+    keepRow(circuits, circuitID, cell ?? cellOf(processedResults, circuitID), isNew)
+    showRow(circuits, circuitID, boardID, isNew)
+    return { circuitID, newCircuitAdded: !circuit }
+  }
+
+  return deliver({
+    frame,
+    matched,
+    about: {
+      testResultProcessType: testResultProcessType || 'CIRCUIT',
+      currentBlock,
+      boardID,
+      boardName: selectedName('boardName'),
+      circuitID: params.circuit?.circuitID ?? null,
+      circuitNumber: circuitNo,
+      circuitPhase: phase,
+      bCircuitWasDeleted,
+    },
+    write,
+    ...(testResultUItarget === 'TABLE' && { goOn: () => void addCellFocus() }),
+    delay: 1000,
+  })
+}

@@ -1,0 +1,189 @@
+/** What the user hears and reads of a frame. */
+import { byId, html, type Markup, raw, setMarkup } from '#base'
+import { playErrorSound, playSuccessSound, playWarningSound } from '#shell'
+import { getLocalStore } from '#store'
+import { csNoButton, csYesButton, fill, KZRBLEerrorMsgs, KZRBLEconstants as texts } from '#texts'
+import { bluetoothLowEnergy } from '../link/index.ts'
+import type { StoredResult } from './match.ts'
+import type { ProcessType } from './page-place.ts'
+
+/** One frame, what it brought and what became of it; the log keeps the same. */
+export interface ResultReport {
+  bufferArray: Uint8Array
+  testTypeName: string
+  testModeName: string
+  errorCode: number
+  resultsReceived: readonly string[]
+  resultsInStorage?: readonly StoredResult[]
+  resultsNotInStorage?: readonly string[]
+  resultsOnUI?: readonly string[]
+  resultsNotOnUI?: readonly string[]
+  resultsTagName?: string | null
+  resultsConnectionTagName?: string | null
+  testResultProcessType?: ProcessType
+  currentBlock?: number | null
+  boardID?: string | null
+  boardName?: string | null
+  circuitID?: string | null
+  circuitNumber?: number | string | null
+  circuitPhase?: string | null
+  supplyID?: string | null
+  supplyName?: string | null
+  rcdid?: string | null
+  rcdName?: string | null
+  newCircuitAdded?: boolean
+  newRCDAdded?: boolean
+  bCircuitWasDeleted?: boolean
+  bRCDWasDeleted?: boolean
+  /** Nothing is stored before the user agrees. */
+  bCheckSave?: boolean
+  /** Stores what he agreed to, or goes on after a message. */
+  saveResultsCallback?: (() => void) | undefined
+  /** No field of the record takes any of the results. */
+  noResultsOnPage?: boolean
+  /** Why none of the results was kept. */
+  nothingSavedReason?: string
+  /** Element of an open dialog that takes the message. */
+  addToModalID?: string
+  /** Results from the tester's memory. */
+  storageMode?: boolean
+}
+
+/** Words for an error that the tester reports; one without words keeps its number. */
+export const checkBTresultError = (code: number): string =>
+  code >= 1 && code <= 7 ? KZRBLEerrorMsgs[`errCode${code as 1}`] : String(code)
+
+const paragraph = (...text: (string | Markup)[]): Markup => html`<p>${text}</p>`
+const bold = (text: string): Markup => html`<p><strong>${text}</strong></p>`
+const list = (lines: readonly string[]): Markup => html`<ul>${lines.map((line) => html`<li>${line}</li>`)}</ul>`
+
+function changeOf({ oldResult, savedResult }: StoredResult): Markup {
+  const now = paragraph(`${texts.resultNow} ${savedResult}`)
+  if (oldResult === texts.resultNone) return html`${paragraph(texts.resultNone)}${now}`
+  if (oldResult === texts.resultNotChanged)
+    return html`${paragraph(`${texts.resultPrevious} ${savedResult}`)}${paragraph(texts.resultNotChanged)}`
+  return html`${paragraph(`${texts.resultPrevious} ${oldResult}`)}${now}`
+}
+
+const textOf = ({ resultType, newResultWithPrePostFix }: StoredResult): string =>
+  `${resultType}: ${newResultWithPrePostFix}`
+
+function storedSection(results: readonly StoredResult[], asks: boolean): Markup {
+  if (results.length === 0) return html``
+  if (!asks) return html`${list(results.map(textOf))}<br>`
+  return html`<br>${paragraph(texts.resultsOutputResultsToStore)}${results.map((one) => [bold(textOf(one)), changeOf(one)])}<br>`
+}
+
+const lostSection = (lines: readonly string[]): Markup =>
+  html`${lines.length > 0 && html`<p>${raw(texts.resultsOutputResultsNotToStore)}</p>${list(lines)}<br>`}`
+
+function nameLine(report: ResultReport): Markup {
+  const { testResultProcessType: process, circuitNumber, circuitPhase, rcdName, boardName } = report
+  if (process === 'BOARD') return html`${boardName && !report.noResultsOnPage && `${texts.resultsBoard}: ${boardName}`}`
+  if (process !== 'CIRCUIT' && process !== 'RCD') return html``
+  const circuit = `${circuitNumber ?? ''}${circuitPhase ?? ''}`
+  const reinstated = report.bCircuitWasDeleted ? ` ${texts.resultsCctWasDeleted}` : ''
+  const rcdReinstated = report.bRCDWasDeleted ? ` ${texts.resultsRCDWasDeleted}` : ''
+  return html`${(circuit || reinstated) && `${texts.resultsCctPhase}: ${circuit}${reinstated}`}${
+    rcdName && paragraph(`${texts.resultsRCD}: ${rcdName}${rcdReinstated}`)
+  }`
+}
+
+export interface Message {
+  asks: boolean
+  title: string
+  text: Markup
+  sound: 'success' | 'warning' | 'error'
+  /** In ms; 0 stays until it is closed. */
+  closesAfter: number
+}
+
+/** In ms, by what became of the results */
+const reading = { allStored: 7_000, someStored: 20_000, noneStored: 60_000 }
+
+function question(report: ResultReport, test: string): Message {
+  const { errorCode, resultsInStorage = [], resultsNotInStorage = [] } = report
+  const [heading, error] =
+    errorCode > 0
+      ? [texts.resultsOutputErrorReported, checkBTresultError(errorCode)]
+      : [texts.resultsOutputOverwriteWarning, '']
+  const results = [storedSection(resultsInStorage, true), lostSection(resultsNotInStorage), '', '', '']
+  const save = resultsInStorage.length > 0 ? texts.resultsSave : ''
+  return {
+    asks: true,
+    title: texts.confirm,
+    text: raw(
+      fill(texts.resultsOutputWithErrorOrWarning, test, '', error, ...results, save, nameLine(report), heading),
+    ),
+    sound: 'error',
+    closesAfter: 0,
+  }
+}
+
+export function messageOf(report: ResultReport): Message {
+  const { testTypeName, resultsTagName, nothingSavedReason, resultsInStorage = [], resultsNotInStorage = [] } = report
+  const test = `${testTypeName} ${resultsTagName ? `, ${resultsTagName}` : ''}`
+  const needsConsent = report.errorCode > 0 || Boolean(report.bCheckSave)
+  const standsInDialog = report.addToModalID !== undefined
+  if (needsConsent && !standsInDialog && !nothingSavedReason) return question(report, test)
+  const results = [storedSection(resultsInStorage, needsConsent), lostSection(resultsNotInStorage), '', '']
+  const text = raw(fill(texts.resultsOutput, test, '', '', ...results, nameLine(report)))
+  const told = { asks: false, text, title: texts.success }
+  if (nothingSavedReason && !standsInDialog)
+    return {
+      ...told,
+      title: texts.error,
+      text: html`${paragraph(nothingSavedReason)}${text}`,
+      sound: 'error',
+      closesAfter: 0,
+    }
+  if (report.noResultsOnPage) return { ...told, title: texts.error, sound: 'error', closesAfter: reading.noneStored }
+  return resultsNotInStorage.length > 0
+    ? { ...told, sound: 'warning', closesAfter: reading.someStored }
+    : { ...told, sound: 'success', closesAfter: reading.allStored }
+}
+
+const sounds = { success: playSuccessSound, warning: playWarningSound, error: playErrorSound }
+
+/** Offers not to show such a message again; whoever shows it reads the box. */
+const quietBox = (): Markup =>
+  html`<br><div id="setDoNotDisplayKZRouput"><label><input type="checkbox" id="kzrResultsOutput" class="dismiss-kzr-popup"> ${texts.doNotShowKZRoutput}</label></div>`
+
+/** Time in ms after which a dialog that has just been opened holds its elements. */
+const dialogStands = 1000
+
+/** Tells the user of a frame, or asks whether to store it. */
+export function setBTResultsUserFeedback(report: ResultReport): void {
+  const { addToModalID, saveResultsCallback } = report
+  const { asks, title, text, sound, closesAfter } = messageOf(report)
+  if (addToModalID) {
+    setTimeout(() => {
+      const place = byId(addToModalID)
+      if (place) setMarkup(place, text)
+    }, dialogStands)
+    return
+  }
+  const isInOrder = title === texts.success
+  if (isInOrder && getLocalStore('doNotDisplayKZRouput')) {
+    playSuccessSound()
+    saveResultsCallback?.()
+    return
+  }
+  void sounds[sound]()
+  if (asks)
+    void bluetoothLowEnergy.confirmAction({
+      confirmTitle: title,
+      confirmHTML: text,
+      sButtonOK: csYesButton,
+      sButtonFail: csNoButton,
+      sOKConfirmFunction: saveResultsCallback ?? null,
+      sFailFunction: null,
+    })
+  else
+    void bluetoothLowEnergy.output(
+      title,
+      isInOrder ? html`${text}${quietBox()}` : text,
+      closesAfter,
+      saveResultsCallback,
+    )
+}

@@ -1,0 +1,110 @@
+/** Lines the results of a frame up with the fields of one record. */
+import { decodeHTML } from '#base'
+import { storedText } from '#forms'
+import type { Values } from '#records'
+import { getDetailsInputID, getTableCellID } from '#shell'
+import { KZRBLEconstants as texts } from '#texts'
+import type { FilledTarget, translatedBTResult } from './decode.ts'
+import type { PagePlace } from './page-place.ts'
+import { activePointer } from './pointers.ts'
+import type { ResultTable } from './types.ts'
+
+export interface MatchingRequest {
+  resultsArray: readonly translatedBTResult[]
+  table: ResultTable
+  /** Results from the tester's memory have no record yet. */
+  target?: Values | null
+  targetID?: string | null
+  testResultUItarget?: PagePlace['testResultUItarget']
+  /** Buttons on the page choose among the fields of a board. */
+  checkUIpointer?: boolean
+}
+
+export interface ProcessedResult {
+  result: string
+  storageDataType: string
+  /** Id of the control or cell that shows the field. */
+  targetCell?: string
+}
+
+export interface StoredResult {
+  resultType: string
+  oldResult: string
+  newResultWithPrePostFix: string
+  savedResult: string
+}
+
+export interface Matched {
+  isTargetEdited: boolean
+  previousResultsToOverwrite: boolean
+  processedResults: ProcessedResult[]
+  resultsReceived: string[]
+  resultsInStorage: StoredResult[]
+  resultsNotInStorage: string[]
+  resultsOnUI: string[]
+  resultsNotOnUI: string[]
+}
+
+const lineOf = ({ type, resultStringWithPrePostFix }: translatedBTResult): string =>
+  `${type}: ${resultStringWithPrePostFix}`
+
+function takes({ UIpointer }: FilledTarget, pointer: string | undefined): boolean {
+  return UIpointer === undefined || UIpointer === pointer
+}
+
+function controlOf({ testResultUItarget, targetID }: MatchingRequest, field: string): string {
+  if (testResultUItarget === 'TABLE') return getTableCellID(targetID, `*${field}*`)
+  return testResultUItarget === 'DETAILS' ? getDetailsInputID(`*${field}*`) : ''
+}
+
+/** What the field held and what became of it, in words that the questions and the log understand. */
+function previously(old: unknown, value: string): string {
+  if (!old) return texts.resultNone
+  return old === storedText(value) ? texts.resultNotChanged : decodeHTML(String(old))
+}
+
+/** Reads the record and the page, and changes neither. */
+export function processTranslatedBTResults(request: MatchingRequest): Matched {
+  const { resultsArray, table, target, checkUIpointer } = request
+  const pointer = checkUIpointer ? activePointer() : undefined
+  const matched: Matched = {
+    isTargetEdited: false,
+    previousResultsToOverwrite: false,
+    processedResults: [],
+    resultsReceived: resultsArray.map(lineOf),
+    resultsInStorage: [],
+    resultsNotInStorage: [],
+    resultsOnUI: [],
+    resultsNotOnUI: [],
+  }
+  for (const result of resultsArray) {
+    if (result.isSetting) continue
+    const line = lineOf(result)
+    const fields = (result.storageDataTypes ?? []).filter((one) => one.tableName === table && takes(one, pointer))
+    const [first] = fields
+    if (!first) {
+      matched.resultsNotInStorage.push(line)
+      continue
+    }
+    const found = fields.map(({ storageDataType, value }) => {
+      const targetCell = target ? controlOf(request, storageDataType) : ''
+      return { result: value, storageDataType, ...(targetCell && { targetCell }) }
+    })
+    const held = fields.findLast(({ storageDataType }) => target?.[storageDataType])
+    const oldResult = previously(held && target?.[held.storageDataType], held?.value ?? first.value)
+    matched.processedResults.push(...found)
+    matched.isTargetEdited ||= Boolean(target)
+    matched.previousResultsToOverwrite ||= fields.some(
+      ({ storageDataType, value }) => target?.[storageDataType] && target[storageDataType] !== storedText(value),
+    )
+    matched.resultsInStorage.push({
+      resultType: result.type,
+      oldResult,
+      newResultWithPrePostFix: result.resultStringWithPrePostFix,
+      savedResult: first.value,
+    })
+    const shown = found.some(({ targetCell }) => targetCell)
+    matched[shown ? 'resultsOnUI' : 'resultsNotOnUI'].push(line)
+  }
+  return matched
+}

@@ -1,0 +1,40 @@
+/** Tells where a test has its place when the open page has none for it. */
+import { html, type Markup, raw } from '#base'
+import { playErrorSound } from '#shell'
+import { getLocalStore } from '#store'
+import { fill, KZRBLEconstants as texts } from '#texts'
+import { bluetoothLowEnergy } from '../link/index.ts'
+import { fills } from './page-place.ts'
+import type { TestMode } from './types.ts'
+
+/** Element that takes the results a moment later. */
+export const resultsPlace = 'errorPageResultsOuput'
+
+const pagesFor = (mode: TestMode): string[] => [
+  ...(fills(mode, 'circuit') ? [texts.circuitsTable] : []),
+  ...(fills(mode, 'rcd') ? [texts.RCDsTable] : []),
+  ...(fills(mode, 'board') ? [texts.boardPage] : []),
+  ...(fills(mode, 'supply') || fills(mode, 'inspectionJobData') ? [texts.supplyPage] : []),
+]
+
+function wayTo(mode: TestMode): Markup {
+  const pages = pagesFor(mode)
+  const [only] = pages
+  if (!only) return raw(texts.doesNotExistInOrvanta)
+  if (pages.length === 1) return raw(fill(texts.doesNotExistonCurrentPage, only))
+  return html`${raw(texts.doesNotExistonCurrentPageExtended1)}<ul>${pages.map((page) => html`<li>${page}</li>`)}</ul>`
+}
+
+/** Boards are opened from their list. */
+const toBoards = (): Markup =>
+  html`<p>${raw(fill(texts.doesNotExistGoToPage, texts.boardList, texts.resultsBoard.toLowerCase()))}</p>`
+
+export function tellWrongPage(mode: TestMode): Promise<void> {
+  void playErrorSound()
+  const log = fill(texts.doesNotExistonCurrentPageExtended2, raw(texts.KZRW3visitLogHistory))
+  const needsBoard = !getLocalStore('boardID') && (fills(mode, 'circuit') || fills(mode, 'rcd') || fills(mode, 'board'))
+  return bluetoothLowEnergy.output(
+    texts.error,
+    html`${wayTo(mode)}${needsBoard && toBoards()}<div id="${resultsPlace}"></div>${raw(log)}`,
+  )
+}

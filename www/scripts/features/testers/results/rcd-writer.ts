@@ -1,0 +1,112 @@
+import { decodeHTML, getNextGuid } from '#base'
+import { keepLimitsInStep } from '#forms'
+import { addNewRCDLocalForCircuit } from '#installation'
+import { type Circuit, editcircuitLocal, circuit as newCircuit, type Rcd } from '#records'
+import { selectedName } from '#screens'
+import { setStore } from '#store'
+import { addCellFocus } from '#tables'
+import { testModeNames } from '#texts'
+import { deliver } from './deliver.ts'
+import { findCircuit, findRcd, isDeleted, type Place } from './find-record.ts'
+import { processTranslatedBTResults } from './match.ts'
+import { cellOf, keepRow, showRow, tablesOfJob } from './table-row.ts'
+import type { translatedBTFrame } from './translate.ts'
+import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
+
+export interface RcdResults extends Place {
+  frame: translatedBTFrame
+  currentBlock: number | null
+  /** Nothing on the form of an RCD, and for a circuit that the board does not have yet. */
+  circuit: Circuit | undefined
+  currentRcd: Rcd | undefined
+}
+
+/** The log names these modes alike in every language. */
+const modeNames: Readonly<Record<string, string>> = {
+  [testModeNames.touchVoltage]: 'Touch Voltage',
+  [testModeNames.nonTrippingHalfITest]: 'Non-tripping half I test',
+  [testModeNames.trippingITest]: 'Tripping I test',
+  [testModeNames.tripping2ITest]: 'Tripping 2 I test',
+  [testModeNames.tripping5ITest]: 'Tripping 5 I test',
+  [testModeNames.rampTest]: 'Ramp Test',
+}
+
+/** The circuit of the number, linked to a new RCD. One that does not exist yet is made with it. */
+async function addRcd(place: Place, circuit: Circuit | undefined): Promise<{ circuitID: string; rcdid: string }> {
+  const { boardID, circuitNo, phase } = place
+  const { keyValue: rcdid } = await addNewRCDLocalForCircuit({ circuitNo, circuitPhase: phase, boardID })
+  const circuitID = circuit?.circuitID ?? getNextGuid()
+  if (!circuit)
+    await setStore('circuit', [
+      newCircuit({ circuitID, boardID, circuitNo: String(circuitNo), circuitPhase: phase, rcdid }),
+    ])
+  else if (!(await keepLimitsInStep(() => editcircuitLocal(circuitID, { rcdid, statusCode: 'A' }))))
+    throw new Error(`There is no circuit ${circuitID}`)
+  return { circuitID, rcdid }
+}
+
+/** Results for the RCD of a circuit, which gets one when it has none, or for the RCD whose form is open. */
+export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promise<void> {
+  const { frame, currentBlock, boardID, circuitNo, phase, currentRcd } = params
+  const isOnTable = frame.testResultUItarget === 'TABLE'
+  const matched = processTranslatedBTResults({
+    resultsArray: frame.paramsArray,
+    table: 'rcd',
+    target: currentRcd ? { ...currentRcd } : {},
+    targetID: currentRcd?.rcdid ?? null,
+    testResultUItarget: frame.testResultUItarget,
+  })
+
+  const write = async () => {
+    // Another frame may have made them while this one waited for an answer.
+    const circuit = isOnTable ? await findCircuit(params) : undefined
+    const known = findRcd(boardID, isOnTable ? circuit?.rcdid : currentRcd?.rcdid)
+    if (!isOnTable && !known) throw new Error(`There is no RCD ${currentRcd?.rcdid}`)
+    const made = known ? undefined : await addRcd(params, circuit)
+    if (known && isDeleted(circuit)) await editcircuitLocal(circuit?.circuitID ?? null, { statusCode: 'A' })
+    const rcdid = known?.rcdid ?? made?.rcdid ?? ''
+    const circuitID = circuit?.circuitID ?? made?.circuitID
+    const { processedResults } = matched
+    const cell = await processTranslatedBTResultsAddToOrvanta({
+      table: 'rcd',
+      edtItemID: rcdid,
+      edtItemDeleted: isDeleted(known),
+      processedResults,
+    })
+    const tables = tablesOfJob()
+    const isNewRcd = !known || isDeleted(known)
+    const isNewCircuit = isOnTable && (!circuit || isDeleted(circuit))
+    keepRow(tables.rcds, rcdid, cell ?? cellOf(processedResults, rcdid), isNewRcd)
+    if (circuitID) keepRow(tables.circuits, circuitID, `${circuitID}*rcdid*`, isNewCircuit)
+    const isNew = isNewRcd || isNewCircuit
+    if (circuitID && currentBlock === tables.circuits) showRow(tables.circuits, circuitID, boardID, isNew)
+    else showRow(tables.rcds, rcdid, boardID, isNew)
+    const { rcdname } = findRcd(boardID, rcdid) ?? {}
+    return {
+      rcdid,
+      rcdName: decodeHTML(rcdname),
+      newRCDAdded: !known,
+      newCircuitAdded: isOnTable && !circuit,
+    }
+  }
+
+  return deliver({
+    frame: { ...frame, testModeName: modeNames[frame.testModeName] ?? frame.testModeName },
+    matched,
+    about: {
+      testResultProcessType: 'RCD',
+      currentBlock,
+      boardID,
+      boardName: selectedName('boardName'),
+      circuitNumber: circuitNo,
+      circuitPhase: phase,
+      bCircuitWasDeleted: isDeleted(params.circuit),
+      bRCDWasDeleted: isDeleted(currentRcd),
+      rcdid: currentRcd?.rcdid ?? null,
+      rcdName: currentRcd ? decodeHTML(currentRcd.rcdname) : null,
+    },
+    write,
+    ...(isOnTable && { goOn: () => void addCellFocus() }),
+    delay: 1000,
+  })
+}

@@ -1,0 +1,76 @@
+/** What arrives from a W3 tester: each notification is one frame. */
+import { html, type Markup } from '#base'
+import { traced } from '#forms'
+import { playErrorSound, setStatus } from '#shell'
+import { getLocalStore } from '#store'
+import { phrases, KZRBLEconstants as texts } from '#texts'
+import { bluetoothLowEnergy } from '../link/index.ts'
+import { setBTResultsLog } from '../log/write.ts'
+import { confirmActionChooseCircuit } from './choices.ts'
+import { isWhole, translateBTDataGetTestType, translateBTDataGetTestTypeModeType } from './decode.ts'
+import {
+  circuitByte,
+  errorByte,
+  firstResult,
+  phaseByte,
+  phaseLabel,
+  storageModeEndByteValue,
+  storageModeStartByteValue,
+  typeByte,
+} from './frame.ts'
+import { countUnread, endStorageMode, isInStorageMode, startStorageMode } from './memory.ts'
+import { tellWrongPage } from './notice.ts'
+import { nowhere, placeOnPage } from './page-place.ts'
+import { choosesByPointer } from './pointers.ts'
+import { testerMode, translateBTData } from './translate.ts'
+import type { TestMode, TestType } from './types.ts'
+
+/** Nothing of such a frame is kept but its bytes, where there is something to look at later. */
+async function refuse(frame: Uint8Array, text: string, test?: { type: TestType; mode?: TestMode | undefined }) {
+  if (test)
+    await setBTResultsLog({
+      bufferArray: frame,
+      testTypeName: test.type.type,
+      testModeName: test.mode?.modeName ?? '',
+      errorCode: frame[errorByte] ?? 0,
+      resultsReceived: [],
+      nothingSavedReason: text,
+    })
+  if (isInStorageMode()) return countUnread()
+  void playErrorSound()
+  await bluetoothLowEnergy.output(texts.error, text)
+}
+
+/** Decides what the state of the app allows, before anything of the frame is decoded. */
+export async function preTranslateBTDataChecks(frame: Uint8Array, modalResultString: Markup = html``): Promise<void> {
+  if (frame[typeByte] === storageModeStartByteValue) return startStorageMode()
+  if (frame[typeByte] === storageModeEndByteValue) return endStorageMode()
+  const { testTypeObject: type } = translateBTDataGetTestType(frame)
+  if (!type) return refuse(frame, frame.length <= typeByte ? phrases.TesterFrameCut : texts.doesNotExistInOrvanta)
+  if (frame.length < firstResult) return refuse(frame, phrases.TesterFrameCut, { type })
+  const { testModeResults: mode } = translateBTDataGetTestTypeModeType(frame, type)
+  if (!mode) return refuse(frame, texts.doesNotExistInOrvanta)
+  if (!isWhole(frame, mode)) return refuse(frame, phrases.TesterFrameCut, { type, mode })
+
+  const request = { bufferArray: frame, modalResultString }
+  if (isInStorageMode() || testerMode() === 'output') return translateBTData({ ...request, ...nowhere })
+  const block = getLocalStore('currentBlock')
+  const place = placeOnPage(block, type.type, mode, choosesByPointer(block))
+  if (!place.bTestCanBeRunOnPage) await tellWrongPage(mode)
+  else if (place.testResultUItarget === 'TABLE' && frame[circuitByte] === 0) {
+    void playErrorSound()
+    if (!(await confirmActionChooseCircuit(frame, phaseLabel(frame[phaseByte])))) return
+  }
+  await translateBTData({ ...request, ...place })
+}
+
+const hex = (bytes: Uint8Array): string => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')
+
+/** The bytes are the caller's own copy: answers of the user are written into them. */
+export function onDataW3(bytes: Uint8Array): void {
+  setStatus(texts.dataIncoming, 2000)
+  const raw = hex(bytes)
+  console.log('KZRBLE: result HEX:', raw, bytes)
+  const trace = html`<p class="tester-bytes">Result raw HEX: ${raw}</p><p class="tester-bytes">Bytes: ${bytes.join(', ')}</p>`
+  void preTranslateBTDataChecks(bytes, trace).catch(traced('onDataW3'))
+}

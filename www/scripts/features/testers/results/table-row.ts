@@ -1,0 +1,40 @@
+/** Keeps the user on the row that the tester has filled. */
+import { blockID } from '#config'
+import { getTableRowID, refreshBlock } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { positionTableToActiveRow, setCurrentActiveRowToStore, setCurrentFocusedCellToStore } from '#tables'
+import type { ProcessedResult } from './match.ts'
+
+const {
+  iCircuitSummaryTEIC,
+  iRCDSummaryTEIC,
+  iRcdDetSummary,
+  iCircuitDetailsTestResultsRFCWorkDoneSummary: iCircuitSummary,
+} = blockID
+
+/** The tables of the open job's kind. */
+export function tablesOfJob(): { circuits: number; rcds: number } {
+  const block = getLocalStore('currentBlock')
+  return block === iCircuitSummaryTEIC || block === iRCDSummaryTEIC
+    ? { circuits: iCircuitSummaryTEIC, rcds: iRCDSummaryTEIC }
+    : { circuits: iCircuitSummary, rcds: iRcdDetSummary }
+}
+
+/** A cell that is not on the page yet, by field and record. */
+export const cellOf = (results: readonly ProcessedResult[], recordID: string): string =>
+  `${(results[1] ?? results[0])?.storageDataType}*${recordID}`
+
+/** The row that a table shows as active, the next time too. */
+export function keepRow(table: number, recordID: string, cell: string, isNew: boolean): void {
+  setCurrentActiveRowToStore(table, recordID, isNew, true)
+  setCurrentFocusedCellToStore(table, cell)
+}
+
+/** Rows that were added or reinstated appear; the others stay as they are and one becomes active. */
+export function showRow(table: number, recordID: string, boardID: string | null, isNew: boolean): void {
+  if (isNew) {
+    void setStore('bMoveToTableFocusedCell', true)
+    refreshBlock()
+  } else if (getLocalStore('currentBlock') === table && getTableRowID(recordID, boardID))
+    positionTableToActiveRow(table)
+}

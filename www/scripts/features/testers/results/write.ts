@@ -1,0 +1,62 @@
+/** Puts results into a record, the way typed values get there, and shows them where the page has the record open. */
+import { tableIdent } from '#config'
+import { isFault, ringFaults, showValue, storedText } from '#forms'
+import {
+  circuit,
+  editboardLocal,
+  editcircuitLocal,
+  editinspectionJobDataLocal,
+  editRCDLocal,
+  editSupplyLocal,
+  type Values,
+} from '#records'
+import { setStore } from '#store'
+import type { ProcessedResult } from './match.ts'
+import type { ResultTable } from './types.ts'
+
+type Edit = (id: string, values: Values) => Promise<object | undefined>
+
+export const records: Readonly<Record<ResultTable, { iTable: number; edit: Edit }>> = {
+  circuit: { iTable: tableIdent.ciCircuitTable, edit: editcircuitLocal },
+  rcd: { iTable: tableIdent.ciRCDTable, edit: editRCDLocal },
+  board: { iTable: tableIdent.ciBoardTable, edit: editboardLocal },
+  supply: { iTable: tableIdent.ciSupplyTable, edit: editSupplyLocal },
+  inspectionJobData: { iTable: tableIdent.ciInspectionJobDataTable, edit: editinspectionJobDataLocal },
+}
+
+/** Values as records hold them. A reading of a ring final circuit takes the mark of a fault away, or sets it. */
+export function valuesOf(results: readonly ProcessedResult[]): Values {
+  const values: Values = {}
+  for (const { storageDataType: field, result } of results) {
+    if (!result) continue
+    values[field] = storedText(result)
+    const flag = ringFaults[field]
+    if (flag) values[flag] = isFault(result)
+  }
+  return values
+}
+
+export interface StoreRequest {
+  table: ResultTable
+  edtItemID: string
+  processedResults: readonly ProcessedResult[]
+  /** Status "D": it is reinstated. */
+  edtItemDeleted?: boolean
+  /** What a circuit that does not exist yet begins with. */
+  newCircuit?: Values | undefined
+}
+
+/**
+ * Settles when the device has kept the results, with the cell that gets the focus in a table. Rejects when it has not;
+ * the page then still shows what is stored.
+ */
+export async function processTranslatedBTResultsAddToOrvanta(request: StoreRequest): Promise<string | undefined> {
+  const { table, edtItemID, edtItemDeleted, newCircuit, processedResults } = request
+  const { iTable, edit } = records[table]
+  const values = valuesOf(processedResults)
+  if (newCircuit) await setStore(table, [circuit({ ...newCircuit, ...values, circuitID: edtItemID })])
+  else if (!(await edit(edtItemID, { ...values, ...(edtItemDeleted && { statusCode: 'A' }) })))
+    throw new Error(`There is no ${table} ${edtItemID}`)
+  for (const [field, value] of Object.entries(values)) showValue({ table: iTable, field, recordID: edtItemID }, value)
+  return processedResults[1]?.targetCell ?? processedResults.find(({ targetCell }) => targetCell)?.targetCell
+}
