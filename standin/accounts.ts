@@ -1,7 +1,7 @@
-import { createHash, randomBytes, randomUUID, scrypt, timingSafeEqual } from 'node:crypto'
-import { promisify } from 'node:util'
+import { createHash, randomBytes, randomUUID } from 'node:crypto'
 import { csUserRoleUser } from '#config'
 import type { Disk } from './disk.ts'
+import { hashPassword, isPassword } from './passwords.ts'
 
 export interface Group {
   groupID: string
@@ -33,6 +33,8 @@ export interface User {
   /** Login name, an e-mail address. */
   userName: string
   password: string
+  /** A second password for somebody who has forgotten his own. It takes the place of the first when it is used. */
+  recovery?: { password: string; ends: number } | undefined
   forename: string
   lastname: string
   phone: string
@@ -62,20 +64,10 @@ interface Records {
 
 const day = 24 * 60 * 60 * 1000
 const sessionLength = 14 * day
+const recoveryLength = 60 * 60 * 1000
 const failuresAllowed = 10
 
-const derive = promisify(scrypt) as (password: string, salt: string, length: number) => Promise<Buffer>
 const hashOf = (token: string): string => createHash('sha256').update(token).digest('hex')
-
-export async function hashPassword(password: string): Promise<string> {
-  const salt = randomBytes(16).toString('hex')
-  return `${salt} ${(await derive(password, salt, 32)).toString('hex')}`
-}
-
-async function isPassword(password: string, stored: string): Promise<boolean> {
-  const [salt = '', hash = ''] = stored.split(' ')
-  return timingSafeEqual(await derive(password, salt, 32), Buffer.from(hash, 'hex'))
-}
 
 export const sameText = (one: string, other: string): boolean => one.trim().toLowerCase() === other.trim().toLowerCase()
 
@@ -168,14 +160,42 @@ export class Accounts {
   /** A new session's token, or nothing when name and password do not fit. */
   async login(userName: string, password: string): Promise<{ token: string; user: User } | undefined> {
     const user = this.userNamed(userName)
-    if (!user || user.status === 'D' || user.failures >= failuresAllowed) return
-    if (!(await isPassword(password, user.password))) {
+    if (!user || user.status === 'D') return
+    const { recovery } = user
+    // Also for a locked account: whoever has this one reads the owner's mail.
+    if (recovery && recovery.ends > Date.now() && (await isPassword(password, recovery.password)))
+      await this.setPassword(user, password)
+    else if (user.failures >= failuresAllowed) return
+    else if (!(await isPassword(password, user.password))) {
       user.failures += 1
       this.save()
       return
     }
     user.failures = 0
     return { token: this.openSession(user), user }
+  }
+
+  /**
+   * A password for the user's mailbox, or nothing while the last one still holds. Anybody may ask for it, so until it is
+   * used nothing changes for the user.
+   */
+  async recover(user: User): Promise<string | undefined> {
+    if (user.status === 'D' || (user.recovery && user.recovery.ends > Date.now())) return
+    const password = randomBytes(9).toString('base64url')
+    user.recovery = { password: await hashPassword(password), ends: Date.now() + recoveryLength }
+    this.save()
+    return password
+  }
+
+  /** Ends the user's sessions but for the one that asked: the old password may have been in the wrong hands. */
+  async setPassword(user: User, password: string, token?: string): Promise<void> {
+    user.password = await hashPassword(password)
+    user.recovery = undefined
+    user.failures = 0
+    const kept = token && hashOf(token)
+    for (const [hash, { userID }] of Object.entries(this.records.sessions))
+      if (userID === user.userID && hash !== kept) delete this.records.sessions[hash]
+    this.save()
   }
 
   async checkPassword(user: User, password: string): Promise<boolean> {

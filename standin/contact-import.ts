@@ -3,7 +3,7 @@ import { tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import { recordFields } from '#records'
 import type { Books } from './sync/books.ts'
-import { type Member, setLink } from './sync/members.ts'
+import { type Member, setLink, sightOf } from './sync/members.ts'
 import { isLive, tableOf } from './sync/tables.ts'
 
 /** Cells of a comma-separated file; a quoted cell may hold commas, line breaks and doubled quotes. */
@@ -33,7 +33,7 @@ export function importContacts(books: Books, by: Member & { groups: string[] }, 
   if (!fields.includes('name')) return summary('Fail', 'The first row needs a column called Name.')
 
   const table = tableOf(tableIdent.ciMasterPersonTable)
-  const contacts = [...books.shelf(table).rows.values()].filter(isLive)
+  const contacts = [...books.shelf(table).rows.values()].filter(isLive).filter(sightOf(books, table, by))
   const count = { added: 0, updated: 0, unchanged: 0 }
   const errors: string[] = []
   books.turn(table)

@@ -52,8 +52,8 @@ export const within = (disk: Disk, folder: string): Shelving => ({
   write: (name, value) => disk.write(`${folder}/${name}`, value),
 })
 
-/** Containers that uploads may name. */
-const containers = [
+/** Containers of what pages and reports show. Their files are read by name, without a session. */
+const shown = [
   'images',
   'obsthumbs',
   'assetimages',
@@ -64,20 +64,22 @@ const containers = [
   'extsections',
   'gcoisections',
   'supplysections',
-  'uploads',
-  'csv',
-  'velmora',
-  'zyqu7w',
-  'kzr',
-  'pat-csv',
-  'appfiles',
   'boardcharts',
-  'reports',
 ]
+/** What the service makes itself: uploads do not reach it. */
+const made = ['reports', 'exports']
+/** Imports and copies kept for support. Nobody reads them by name, and every company has its own. */
+const filed = ['uploads', 'csv', 'velmora', 'zyqu7w', 'kzr', 'pat-csv', 'appfiles']
 
 export interface Blob {
   type: string
   bytes: Buffer
+}
+
+/** Whose file it is. Without a job it is the whole company's. */
+export interface BlobOwner {
+  companyID: number
+  job?: number | undefined
 }
 
 /** Stored files. Their names come from devices, so they are hashed and never become paths. */
@@ -87,28 +89,50 @@ export class Blobs {
     this.disk = disk
   }
 
-  has(container: string): boolean {
-    return containers.includes(container)
+  isShown(container: string): boolean {
+    return shown.includes(container)
+  }
+
+  isFiled(container: string): boolean {
+    return filed.includes(container)
   }
 
   get(container: string, name: string): Blob | undefined {
-    const bytes = this.disk.readBytes(this.place(container, name))
-    if (!bytes) return
-    const end = bytes.indexOf(0)
-    return { type: bytes.subarray(0, end).toString('utf8'), bytes: bytes.subarray(end + 1) }
+    return this.read(container, name)?.blob
   }
 
-  put(container: string, name: string, { type, bytes }: Blob): void {
-    if (!this.has(container)) throw new Error(`No container is called ${container}`)
-    const clean = type.replaceAll('\0', '')
-    this.disk.writeBytes(this.place(container, name), Buffer.concat([Buffer.from(`${clean}\0`), bytes]))
+  /** Nothing for a free name. */
+  ownerOf(container: string, name: string): BlobOwner | undefined {
+    return this.read(container, name)?.owner
+  }
+
+  put(container: string, name: string, { type, bytes }: Blob, { companyID, job }: BlobOwner): void {
+    if (![...shown, ...made].includes(container)) throw new Error(`No container is called ${container}`)
+    const head = [type.replace(/[\0\n]/g, ''), companyID, job ?? ''].join('\n')
+    this.disk.writeBytes(this.place(`${container}/${name}`), Buffer.concat([Buffer.from(`${head}\0`), bytes]))
+  }
+
+  /** Keeps a file where only the company's own later one of this name takes its place. */
+  file(companyID: number, container: string, name: string, bytes: Buffer): void {
+    if (!this.isFiled(container)) throw new Error(`No container is called ${container}`)
+    this.disk.writeBytes(this.place(`company ${companyID}/${container}/${name}`), bytes)
   }
 
   remove(container: string, name: string): void {
-    this.disk.remove(this.place(container, name))
+    this.disk.remove(this.place(`${container}/${name}`))
   }
 
-  private place(container: string, name: string): string {
-    return `blobs/${createHash('sha256').update(`${container}/${name}`).digest('hex')}`
+  private read(container: string, name: string): { blob: Blob; owner: BlobOwner | undefined } | undefined {
+    const bytes = [...shown, ...made].includes(container) && this.disk.readBytes(this.place(`${container}/${name}`))
+    if (!bytes) return
+    const end = bytes.indexOf(0)
+    const [type = '', companyID, job] = bytes.subarray(0, end).toString('utf8').split('\n')
+    // Data of an earlier version names no owner.
+    const owner = companyID ? { companyID: Number(companyID), job: job ? Number(job) : undefined } : undefined
+    return { blob: { type, bytes: bytes.subarray(end + 1) }, owner }
+  }
+
+  private place(name: string): string {
+    return `blobs/${createHash('sha256').update(name).digest('hex')}`
   }
 }

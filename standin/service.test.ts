@@ -1,34 +1,21 @@
-import { afterAll, beforeAll, expect, test } from 'vitest'
+import { beforeAll, expect, test } from 'vitest'
 import { reportSectionType, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
-import { type Standin, startStandin } from './server.ts'
 import { tableOf } from './sync/tables.ts'
+import { testService } from './test-service.ts'
 
-let standin: Standin
+const service = testService()
+const { post } = service
 const tokens: string[] = []
-
-async function post(path: string, body: unknown, token = ''): Promise<{ status: number; value: unknown }> {
-  const answer = await fetch(`${standin.address}/${path}`, {
-    method: 'POST',
-    body: JSON.stringify(body),
-    headers: { 'x-zumo-auth': token },
-  })
-  return { status: answer.status, value: await answer.json() }
-}
 const call = async (method: string, body: unknown, token = tokens[0], family = 'KorrantMobile') =>
   (await post(`api/${family}/${method}`, body, token)).value
 
 beforeAll(async () => {
-  standin = await startStandin({ app: 'dist', forTests: true })
-  for (const { userName, password } of standin.logins) {
-    const { value } = await post('.auth/customAuth/login', { userName, password })
-    tokens.push((value as { authenticationToken: string }).authenticationToken)
-  }
+  for (const place of [0, 1, 2] as const) tokens.push((await service.enter(place)).token)
 })
-afterAll(() => standin.close())
 
 test('a session is needed, and an unknown method answers nothing instead of an error', async () => {
-  const [owner] = standin.logins
+  const [owner] = service.standin.logins
   expect(await post('.auth/customAuth/login', { ...owner, password: 'wrong' })).toMatchObject({ status: 401 })
   expect(await post('api/KorrantMobile/checkConnection', {}, 'no token')).toMatchObject({ status: 401 })
   expect(await post('api/KorrantMobile/NoSuchMethod', {}, tokens[0])).toEqual({ status: 200, value: null })
@@ -49,13 +36,16 @@ test('rights and company come from the token, not from the request', async () =>
   const password = { newPassword: 'another one', passwordUserID: ellen, currentPassword: null }
   expect(await call('ChangePassword', password, engineer)).toBe(false)
   expect(await call('ChangePassword', { ...password, passwordUserID: tom }, owner)).toBe(true)
+  // The session of whoever knew the old one has ended.
+  expect(await post('api/KorrantMobile/checkConnection', {}, engineer)).toMatchObject({ status: 401 })
+  tokens[1] = (await service.login('tom@larkspur.example', 'another one')).token
   expect(
     await call('DeleteMembersFromRole', { childSelected: [ellen], parentSelected: ['AccountManager'] }, owner),
   ).toBe(false)
 })
 
 test('a group manager keeps groups and nothing else, and a user administrator cannot become a webmaster', async () => {
-  const [, tom, robin] = standin.service.accounts.users
+  const [, tom, robin] = service.standin.service.accounts.users
   if (!tom || !robin) throw new Error('The company has not been seeded')
   const asTom = (method: string, body: object) => call(method, body, tokens[1])
   const { roles } = tom
@@ -74,7 +64,7 @@ test('a group manager keeps groups and nothing else, and a user administrator ca
 
 test('a photo arrives in slices, is turned and deleted', async () => {
   const observations = tableOf(tableIdent.ciObservationTable)
-  const [observation] = standin.service.books(1).shelf(observations, 1001).rows.values()
+  const [observation] = service.standin.service.books(1).shelf(observations, 1001).rows.values()
   const owner = String(observation?.observationGUID)
   const blobFileName = `${owner}|obs|0|board.png`
   const file = { blobFileName, fileName: 'Board.PNG', sContainer: 'images' }
@@ -96,7 +86,7 @@ test('a photo arrives in slices, is turned and deleted', async () => {
     type: 'image/png',
     recordID: owner,
   })
-  const blob = (name: string) => fetch(`${standin.address}/blob/images/${encodeURIComponent(name)}`)
+  const blob = (name: string) => fetch(`${service.standin.address}/blob/images/${encodeURIComponent(name)}`)
   expect(Buffer.from(await (await blob(blobFileName)).arrayBuffer()).equals(png)).toBe(true)
 
   const turned = await call('RotateBlob', { ...file, sAngle: '-90', sImg: 'photo' })
@@ -104,7 +94,7 @@ test('a photo arrives in slices, is turned and deleted', async () => {
   expect(answer).toEqual({ sImg: 'photo', container: 'images', blobFileName: `${owner}|obs|270|board.png` })
   expect(await (await blob(answer.blobFileName)).text()).toContain('width="320" height="640"')
 
-  standin.switches?.changeRow(1, observations.iTable, owner, { obsImageFile: answer.blobFileName }, 1001)
+  service.standin.switches?.changeRow(1, observations.iTable, owner, { obsImageFile: answer.blobFileName }, 1001)
   await call('DeleteBlob', { sContainer: 'images', gDeleteID: owner, iInspection: 1001, iTable: observations.iTable })
   expect((await blob(blobFileName)).status).toBe(404)
 })
@@ -120,9 +110,9 @@ test('contacts come from a file, each error with its row', async () => {
 
 test('a report shows the values that the devices sent, and only its secret address opens it', async () => {
   const circuits = tableOf(tableIdent.ciCircuitTable)
-  const [circuit] = standin.service.books(1).shelf(circuits, 1001).rows.values()
+  const [circuit] = service.standin.service.books(1).shelf(circuits, 1001).rows.values()
   const zs = { circuitMaxMeasEarthFaultLoopImp: '1.2345' }
-  standin.switches?.changeRow(1, circuits.iTable, String(circuit?.circuitID), zs, 1001)
+  service.standin.switches?.changeRow(1, circuits.iTable, String(circuit?.circuitID), zs, 1001)
 
   const report = (method: string, body = {}) =>
     call(method, { iInspection: 1001, iReportType: 2, ...body }, tokens[0], 'ReportRouter')
@@ -133,7 +123,7 @@ test('a report shows the values that the devices sent, and only its secret addre
   expect(await report('CreateSection', section)).toEqual({ PageList: [1], Message: '' })
   expect(await report('CompleteReport', { sReportFile })).toBe(true)
 
-  const file = await fetch(`${standin.address}/blob/reports/${sReportFile.toLowerCase()}.pdf`)
+  const file = await fetch(`${service.standin.address}/blob/reports/${sReportFile.toLowerCase()}.pdf`)
   expect(file.headers.get('content-type')).toBe('application/pdf')
   const text = await file.text()
   expect(text.startsWith('%PDF-1.4')).toBe(true)

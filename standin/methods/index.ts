@@ -1,12 +1,14 @@
 import { csUserRoleAccountManager, csUserRoleGroupManager, csUserRoleWebmaster } from '#config'
 import type { Call, Methods } from '../service.ts'
+import { isViewer } from '../sync/members.ts'
 import { companyMethods } from './company.ts'
-import { pictureMethods, sliceMethods } from './files.ts'
+import { sliceMethods } from './files.ts'
 import { groupMethods } from './groups.ts'
 import { importMethods, instrumentMethods } from './instruments.ts'
-import { jobMethods } from './jobs.ts'
+import { jobChanges, jobMethods } from './jobs.ts'
 import { listMethods } from './lists.ts'
 import { masterDataMethods } from './master-data.ts'
+import { pictureMethods } from './pictures.ts'
 import { reportMethods } from './reports.ts'
 import { roleMethods } from './roles.ts'
 import { sessionMethods } from './session.ts'
@@ -20,6 +22,7 @@ const only = (allowed: (call: Call) => boolean, methods: Methods): Methods =>
     Object.entries(methods).map(([name, method]) => [name, (call: Call) => (allowed(call) ? method(call) : false)]),
   )
 
+const editors = ({ user }: Call): boolean => !isViewer(user)
 const managers = (call: Call): boolean => call.isSupport || call.has(csUserRoleAccountManager)
 const groupManagers = (call: Call): boolean => managers(call) || call.has(csUserRoleGroupManager)
 const roleManagers = (call: Call): boolean => call.has(csUserRoleAccountManager, csUserRoleWebmaster)
@@ -35,6 +38,7 @@ export const families: Record<string, Methods> = {
     ...masterDataMethods,
     ...instrumentMethods,
     ...pictureMethods,
+    ...only(editors, jobChanges),
     ...only(managers, { ...companyMethods, ...userMethods }),
     ...only(groupManagers, { ...listMethods, ...groupMethods }),
     ...only(roleManagers, roleMethods),

@@ -5,7 +5,7 @@ import { recordFields } from '#records'
 import { within } from '../disk.ts'
 import type { Call, Methods } from '../service.ts'
 import { openJob } from '../sync/answer.ts'
-import { setLink, sightOf } from '../sync/members.ts'
+import { isViewer, setLink, sightOf } from '../sync/members.ts'
 import { tableOf } from '../sync/tables.ts'
 
 const kept = (call: Call) => within(call.service.disk, `company ${call.company.companyID}`)
@@ -84,13 +84,13 @@ export const instrumentMethods: Methods = {
     const files =
       call.value<{ fileName: string; fileDirectory: string; fileData: string }[]>('HVStreamedfileData') ?? []
     const container = call.text('HVcontainer')
-    if (!call.service.blobs.has(container)) return false
+    const { blobs } = call.service
+    if (!blobs.isFiled(container)) return false
     const owner = call.text('HVdeviceID')
-    for (const { fileName, fileDirectory, fileData } of files)
-      call.service.blobs.put(container, `${owner}/${fileDirectory}/${fileName}`, {
-        type: 'text/plain',
-        bytes: Buffer.from(String(fileData ?? ''), 'utf8'),
-      })
+    for (const { fileName, fileDirectory, fileData } of files) {
+      const name = `${owner}/${fileDirectory}/${fileName}`
+      blobs.file(call.company.companyID, container, name, Buffer.from(String(fileData ?? ''), 'utf8'))
+    }
     return files.length > 0
   },
 
@@ -102,8 +102,9 @@ export const instrumentMethods: Methods = {
     const appliances = appliancesInScope(call)
     const name = `${getNextGuid()}.db`
     const content = JSON.stringify({ databaseVersion: call.text('databaseVersion'), appliances }, null, 2)
-    call.service.blobs.put('pat-csv', name, { type: 'application/octet-stream', bytes: Buffer.from(content) })
-    return { path: `/blob/pat-csv/${name}` }
+    const file = { type: 'application/octet-stream', bytes: Buffer.from(content) }
+    call.service.blobs.put('exports', name, file, { companyID: call.company.companyID })
+    return { path: `/blob/exports/${name}` }
   },
 }
 
@@ -119,21 +120,23 @@ export const importMethods: Methods = {
   ProcessRQM550: (call) => {
     const data = call.value<Record<string, Row[]>>('dataImport')
     const job = openJob(call.books, call.user, call.id('inspectionID'))
-    if (!data || job === undefined) return -1
+    if (!data || job === undefined || isViewer(call.user)) return -1
     const owner = { companyID: call.company.companyID, clientID: call.value('clientID'), userID: call.user.userID }
     const tester = { inspectionID: job, personID: call.value('personID'), instrumentID: call.value('instrumentID') }
     for (const { list, table: id, blank } of kinds) {
       const table = tableOf(id)
       const place = table.sTableType === 'inspection' ? job : undefined
+      const sees = sightOf(call.books, table, call.user)
       if (data[list]?.length) call.books.turn(table, place)
       for (const { actionImport, ...values } of data[list] ?? []) {
         const known = call.books.shelf(table, place).rows.get(String(values[table.sID]))
+        if (known && !sees(known)) continue
         const fresh = { ...blank, [table.sID]: getNextGuid(), statusCode: 'O', ...owner }
         // What the export lacks leaves the stored value as it is.
         const given = Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null && value !== ''))
         const named = list === 'test' ? { ...tester, testName: 'PAT' } : list === 'asset' ? { product: 'PAT' } : {}
         call.books.put(table, { ...(known ?? { ...fresh, ...named }), ...given }, place)
-        const group = call.text('groupID')
+        const group = call.user.groups.find((id) => id === call.text('groupID'))
         if (list === 'asset' && !known && group) setLink(call.books, table, values.assetID, group, true, call.user)
       }
     }

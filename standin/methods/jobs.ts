@@ -78,35 +78,12 @@ export const jobMethods: Methods = {
     return job !== undefined && boards(call, job).length > 0
   },
 
-  CopyInspection: (call) => {
-    const job = jobAsked(call)
-    if (!job) return null
-    const id = copyJob(call.books, call.user, job, {
-      name: call.text('sInspection'),
-      filterID: call.id('iFilter'),
-      withResults: !call.flag('bNoResults'),
-      reissue: call.flag('bReIssue'),
-    })
-    return ['OK', call.text('sInspection'), id]
-  },
-
   ChangeFieldFilter: (call) => {
     const job = jobAsked(call)
     if (!job) return null
     const filterID = call.id('iFilter')
     const only = isMinorWorks(filterID) ? onlyCircuit(call, job) : {}
     return [only ? 'OK' : 'Ask', job.inspectionID, only?.board ?? null, only?.circuit ?? null, filterID]
-  },
-
-  SetFieldFilter: (call) => {
-    const job = jobAsked(call)
-    const filterID = call.id('iFilter')
-    if (filterID === null) return false
-    const only = isMinorWorks(filterID) && {
-      boardID: call.value('boardID') ?? null,
-      circuitID: call.value('circuitID') || null,
-    }
-    return changeJob(call, job, { filterID, ...only })
   },
 
   ReturnBoardList: (call) => {
@@ -132,10 +109,36 @@ export const jobMethods: Methods = {
     }
   },
 
-  DeleteInspection: (call) => changeJob(call, jobAsked(call), { inspectionStatus: 'D' }),
-
   ReturnBoardAndCircuitsForInspection: (call) => {
     const job = jobAsked(call, 'inspectionID')
     return job ? boards(call, job).map((board) => ({ ...board, circuits: circuits(call, job, board.boardID) })) : []
   },
+}
+
+/** Not for users who only view. */
+export const jobChanges: Methods = {
+  CopyInspection: (call) => {
+    const job = jobAsked(call)
+    if (!job) return null
+    const id = copyJob(call.books, call.user, job, {
+      name: call.text('sInspection'),
+      filterID: call.id('iFilter'),
+      withResults: !call.flag('bNoResults'),
+      reissue: call.flag('bReIssue'),
+    })
+    return ['OK', call.text('sInspection'), id]
+  },
+
+  SetFieldFilter: (call) => {
+    const job = jobAsked(call)
+    const filterID = call.id('iFilter')
+    if (filterID === null) return false
+    const only = isMinorWorks(filterID) && {
+      boardID: call.value('boardID') ?? null,
+      circuitID: call.value('circuitID') || null,
+    }
+    return changeJob(call, job, { filterID, ...only })
+  },
+
+  DeleteInspection: (call) => changeJob(call, jobAsked(call), { inspectionStatus: 'D' }),
 }

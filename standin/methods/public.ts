@@ -1,5 +1,4 @@
-import { randomBytes } from 'node:crypto'
-import { hashPassword, sameText } from '../accounts.ts'
+import { sameText } from '../accounts.ts'
 import type { Service } from '../service.ts'
 
 type Body = Record<string, unknown>
@@ -14,13 +13,9 @@ export const publicMethods: Record<string, (service: Service, body: Body) => unk
   // The answer is the same for an unknown name: it tells nobody who has an account.
   RecoverPassword: async ({ accounts }, body) => {
     const user = accounts.userNamed(text(body, 'userName'))
-    if (user) {
-      const password = randomBytes(9).toString('base64url')
-      user.password = await hashPassword(password)
-      user.failures = 0
-      accounts.save()
-      console.log(`New password for ${user.userName}: ${password}`)
-    }
+    const password = user && (await accounts.recover(user))
+    // The console is this service's mail.
+    if (password) console.log(`For ${user.userName}, who has forgotten his password: ${password}`)
     return true
   },
 

@@ -7,6 +7,7 @@ import { type Part, setReport } from '../report/layout.ts'
 import { type Source, shown, writeSection } from '../report/sections.ts'
 import type { Call, Methods } from '../service.ts'
 import { tableOf } from '../sync/tables.ts'
+import { mayChangeFile } from './file-rights.ts'
 import { jobAsked, jobsSeen, rowsOf } from './jobs.ts'
 
 /** Sections of the reports being made, by the report's file name. They are numbered from 1. */
@@ -74,7 +75,9 @@ const shortName = (type: number | null, job: Row | undefined): string | undefine
 function publish(call: Call, sections: Part[][]): boolean {
   const job = jobAsked(call)
   const name = call.text('sReportFile')
-  if (!/^[\w-]+$/.test(name)) return false
+  const blobName = `${name.toLowerCase()}.pdf`
+  const owner = { companyID: call.company.companyID, job: job && Number(job.inspectionID) }
+  if (!/^[\w-]+$/.test(name) || !mayChangeFile(call, 'reports', blobName, owner)) return false
   const { red, green, blue } = call.company.colour
   const address = ['Address1', 'Address2', 'Town', 'Postcode'].map((part) => shown(job?.[`installation${part}`]))
   const number = shown(job?.inspectionUCN)
@@ -95,7 +98,7 @@ function publish(call: Call, sections: Part[][]): boolean {
     },
     sections.flat(),
   )
-  call.service.blobs.put('reports', `${name.toLowerCase()}.pdf`, { type: 'application/pdf', bytes })
+  call.service.blobs.put('reports', blobName, { type: 'application/pdf', bytes }, owner)
   return true
 }
 

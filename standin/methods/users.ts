@@ -1,5 +1,5 @@
 import { csUserRoleAccountManager, csUserRoleAddressManager, csUserRoleUser, csUserRoleWebmaster } from '#config'
-import { type Company, hashPassword, type User } from '../accounts.ts'
+import type { Company, User } from '../accounts.ts'
 import { addCompanyContact, addUserContact, ownContact } from '../own-contact.ts'
 import type { Call, Methods } from '../service.ts'
 import { jobTable } from '../sync/tables.ts'
@@ -93,7 +93,8 @@ export const passwordMethods: Methods = {
     const current = call.value<string | null>('currentPassword')
     const known = typeof current === 'string' && (await call.service.accounts.checkPassword(user, current))
     if (!known && (current || !call.has(csUserRoleAccountManager, csUserRoleWebmaster))) return false
-    return changeUser(call, user, { password: await hashPassword(newPassword), failures: 0 })
+    await call.service.accounts.setPassword(user, newPassword, call.token)
+    return true
   },
 }
 

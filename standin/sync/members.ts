@@ -1,3 +1,4 @@
+import { csUserRoleViewerOnly } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import type { Books } from './books.ts'
 import { isLive, keyOf, linkTableOf, type Table, tableOf } from './tables.ts'
@@ -7,6 +8,16 @@ export interface Member {
   userID: string
   /** User groups, the first one receives what he adds. */
   groups: readonly string[]
+  roles?: readonly string[]
+}
+
+/** This role overrides every other: who has it reads jobs and reports and changes nothing. */
+export const isViewer = ({ roles }: Member): boolean => roles?.includes(csUserRoleViewerOnly) ?? false
+
+/** Told to the user, so each says what he can do about it. */
+export const refusals = {
+  viewer: 'Your role lets you view jobs, not change them. Ask your account manager for another role.',
+  stranger: 'It is not shared with your user groups. Ask your account manager.',
 }
 
 /** Puts an item into a user group or takes it out; the link stays, marked as deleted. */

@@ -3,6 +3,7 @@ import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#
 import { openJob } from './answer.ts'
 import type { Books } from './books.ts'
 import { type Member, setLink, sightOf } from './members.ts'
+import { refusalsOf } from './rights.ts'
 import { isLog, jobTable, keyOf, type Table, tableOf } from './tables.ts'
 import { takenFrom } from './taken.ts'
 
@@ -22,12 +23,23 @@ export function upload(books: Books, member: Member, request: UploadRequest): Up
   if (table.sTableType === 'inspection' && job === undefined) return refuse(request, 'offlineRowsError')
 
   const device = request.oUploadIDs.deviceID ?? member.userID
-  // A counter below the device's own would make the device upload this table on every run.
-  const counter = Math.max(books.shelf(table, job).counter, reached) + (sent.length ? 1 : 0)
+  const refusalOf = refusalsOf(books, member, table, job)
+  const rows = sent.map((each) => {
+    const row = withJobID(books, table, each, device, job)
+    return { sent: each, row, refusal: refusalOf(row, each) }
+  })
+  // A counter below the device's own would make the device upload this table on every run. One that moved for refused
+  // rows, which come again every minute, would make all others do so.
+  const isMoved = rows.some(({ refusal }) => refusal === undefined)
+  const counter = Math.max(books.shelf(table, job).counter, reached) + (isMoved ? 1 : 0)
   books.turn(table, job, counter)
 
-  const synchList = sent.map((row) => store(books, member, table, row, { device, seen, job }))
-  const returned = new Set(synchList.map(({ onlineRow }) => keyOf(table, onlineRow as Row)))
+  const synchList = rows.map(({ sent, row, refusal }) =>
+    refusal === undefined
+      ? store(books, member, table, { sent, row, device, seen, job })
+      : { ...refused(table, 'NoUpdate', sent), KeyOther: refusal },
+  )
+  const returned = new Set(synchList.flatMap(({ onlineRow }) => (onlineRow ? keyOf(table, onlineRow) : [])))
   const visible = sightOf(books, table, member)
   for (const row of books.shelf(table, job).rows.values()) {
     if (whole(row.updateTicker) <= seen || returned.has(keyOf(table, row)) || !visible(row)) continue
@@ -42,17 +54,18 @@ export function refuse({ oUploadIDs, offlineRows }: UploadRequest, reason: Synch
   return {
     tableID: oUploadIDs.tableID,
     tickCount: -1,
-    synchList: (offlineRows ?? []).map((row) => {
-      const { onlineRow, ...refused } = result(table, reason, row, row)
-      return refused
-    }),
+    synchList: (offlineRows ?? []).map((row) => refused(table, reason, row)),
   }
 }
 
-const result = (table: Table, SynchType: SynchType, sent: Row, onlineRow: Row): SynchResult => ({
+const refused = (table: Table, SynchType: SynchType, sent: Row): SynchResult => ({
   SynchType,
   KeyValue: sent[table.sID] as string | number,
   KeyName: table.sName ? (sent[table.sName] as string | null) : null,
+})
+
+const result = (table: Table, SynchType: SynchType, sent: Row, onlineRow: Row): SynchResult => ({
+  ...refused(table, SynchType, sent),
   onlineRow,
 })
 
@@ -61,15 +74,17 @@ const removeLog = ({ inspectionLogID }: Row): SynchResult => ({
   KeyValue: inspectionLogID as string,
 })
 
-interface Sender {
+interface Incoming {
+  sent: Row
+  /** The same under the id that its job has by now. */
+  row: Row
   device: string
   /** The service's counter as the device last saw it. */
   seen: number
   job: number | undefined
 }
 
-function store(books: Books, member: Member, table: Table, sent: Row, { device, seen, job }: Sender): SynchResult {
-  const row = withJobID(books, table, sent, device, job)
+function store(books: Books, member: Member, table: Table, { sent, row, device, seen, job }: Incoming): SynchResult {
   const shelf = books.shelf(table, job)
   const key = keyOf(table, row)
   const known = shelf.rows.get(key)

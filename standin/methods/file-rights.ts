@@ -1,0 +1,33 @@
+import type { BlobOwner } from '../disk.ts'
+import type { Call } from '../service.ts'
+import { openJob } from '../sync/answer.ts'
+import { jobTables } from '../sync/tables.ts'
+
+/** Pages for administrators name a user where others name a record. */
+export const isOfUser = (call: Call): boolean => call.flag('bGetPrivatePersonRecordFromUserID')
+
+/** Whose a file becomes that comes with this call; nothing when the caller has no part in the job or user it names. */
+export function ownerOf(call: Call, userField: string): BlobOwner | undefined {
+  const { companyID } = (isOfUser(call) ? call.managed(userField) : call.user) ?? {}
+  if (companyID === undefined) return
+  if (!jobTables.some(({ iTable }) => iTable === call.id('iTable'))) return { companyID }
+  const job = openJob(call.books, call.user, call.id('iInspection'))
+  return job === undefined ? undefined : { companyID, job }
+}
+
+/**
+ * Names of documents begin with their job's number, so others could take them first. Records have ids that nobody
+ * guesses.
+ */
+function isNumberOfOthers(call: Call, name: string): boolean {
+  const [number = ''] = name.split(/[|/]/)
+  return /^\d+$/.test(number) && openJob(call.books, call.user, number) === undefined
+}
+
+/** Whether the caller may store, replace or remove what lies under a name. */
+export function mayChangeFile(call: Call, container: string, name: string, owner: BlobOwner): boolean {
+  const known = call.service.blobs.ownerOf(container, name)
+  if (!known) return !isNumberOfOthers(call, name)
+  const sees = known.job === undefined || openJob(call.books, call.user, known.job) !== undefined
+  return known.companyID === owner.companyID && sees
+}

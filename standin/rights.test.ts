@@ -1,0 +1,153 @@
+import { expect, test, vi } from 'vitest'
+import { tableIdent } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
+import { setLink } from './sync/members.ts'
+import { jobTable, tableOf } from './sync/tables.ts'
+import { type Client, testService } from './test-service.ts'
+
+const { ciBoardTable, ciInspectionGroupTable, ciInspectionTable, ciMasterPersonTable, ciObservationTable } = tableIdent
+const service = testService()
+
+/** The demonstration company's condition report. */
+const job = 1001
+const books = () => service.standin.service.books(1)
+const first = (tableID: number, inJob?: number): Row =>
+  [...books().shelf(tableOf(tableID), inJob).rows.values()][0] as Row
+const blob = (container: string, name: string) => service.standin.service.blobs.get(container, name)?.bytes.toString()
+
+async function send({ call }: Client, file: object, text: string): Promise<unknown> {
+  const slice = await call('UploadFileSlice', { ...file, upSlice: text }, 'ReportRouter')
+  const { value } = (await call('UploadFileV42', file, 'ReportRouter')) as { value: string }
+  return slice === 'OK' ? value : slice
+}
+
+test('files are replaced and removed by their own company only, and reports by nobody', async () => {
+  const [owner, rival] = [await service.enter(0), await service.join(2, 'rival@example.org')]
+  const personID = String(first(ciMasterPersonTable).personID)
+  const document = { sContainer: 'extsections', blobFileName: `${job}|ext|0|plan.pdf`, iInspection: job, iTable: 41 }
+  const signature = { sContainer: 'signatures', blobFileName: `${personID}|sig|0|own.png`, iTable: ciMasterPersonTable }
+  const next = { ...document, blobFileName: `${job + 1}|ext|0|plan.pdf` }
+
+  // Names follow from the job's number, so a stranger could be there before the first document.
+  for (const file of [document, next, { ...next, iInspection: null, iTable: ciMasterPersonTable }])
+    expect(await send(rival, file, 'theirs')).toContain('not shared')
+  for (const file of [document, signature]) {
+    expect(await send(owner, file, 'ours')).toBe('OK')
+    expect(await send(rival, file, 'theirs')).toContain('not shared')
+  }
+  // A record of his own that names the file, under the same id.
+  await rival.upload(ciMasterPersonTable, [{ personID, sigImageFile: signature.blobFileName }])
+  await rival.call('DeleteBlob', { ...signature, gDeleteID: personID })
+  expect(await rival.call('RotateBlob', { ...signature, gRotateID: personID, sAngle: '90' })).toBeNull()
+  expect([blob('extsections', document.blobFileName), blob('signatures', signature.blobFileName)]).toEqual([
+    'ours',
+    'ours',
+  ])
+
+  const report = { sReportFile: 'EICR-secret', iInspection: job }
+  const section = { ...report, iSectionType: 0 }
+  await owner.call('CreateSection', section, 'ReportRouter')
+  expect(await owner.call('CompleteReport', report, 'ReportRouter')).toBe(true)
+  const pdf = blob('reports', 'eicr-secret.pdf')
+  await rival.call('CreateSection', section, 'ReportRouter')
+  expect(await rival.call('CompleteReport', report, 'ReportRouter')).toBe(false)
+  for (const client of [owner, rival])
+    expect(await send(client, { sContainer: 'reports', blobFileName: 'eicr-secret.pdf' }, 'x')).toContain('this kind')
+  expect(blob('reports', 'eicr-secret.pdf')).toBe(pdf)
+})
+
+test('a file goes only with the record that its name begins with', async () => {
+  const owner = await service.enter(0)
+  const [one, other] = [...books().shelf(tableOf(ciObservationTable), job).rows.values()] as [Row, Row]
+  const file = { sContainer: 'images', iInspection: job, iTable: ciObservationTable }
+  const blobFileName = `${one.observationGUID}|obs|0|board.jpg`
+  await send(owner, { ...file, blobFileName }, 'photo')
+  for (const row of [one, other])
+    service.standin.switches?.changeRow(
+      1,
+      ciObservationTable,
+      String(row.observationGUID),
+      { obsImageFile: blobFileName },
+      job,
+    )
+  await owner.call('DeleteBlob', { ...file, gDeleteID: other.observationGUID })
+  expect(blob('images', blobFileName)).toBe('photo')
+  await owner.call('DeleteBlob', { ...file, gDeleteID: one.observationGUID })
+  expect(blob('images', blobFileName)).toBeUndefined()
+})
+
+test('only members of its groups read and change a job', async () => {
+  const { accounts } = service.standin.service
+  const ellen = accounts.users[0]
+  if (!ellen) throw new Error('The company has not been seeded')
+  const [everyone, south] = [ellen.groups[0] as string, 'south']
+  accounts.company(1)?.groups.push({ groupID: south, groupName: 'South' })
+  const [member, stranger] = [
+    await service.join(1, 'member@larkspur.example'),
+    await service.join(1, 'stranger@larkspur.example', { groups: [south] }),
+  ]
+  books().group(jobTable, true)
+  for (const id of [job, job + 1]) setLink(books(), jobTable, id, everyone, true, ellen)
+  const link = (groupID: string, statusCode = 'A', inspectionID = job) => ({ inspectionID, groupID, statusCode })
+  const rename = { inspectionID: job, inspectionName: 'Mine' }
+  const board = { boardID: 'new', inspectionID: job }
+
+  for (const [table, row, inJob] of [
+    [ciInspectionTable, rename],
+    [ciInspectionTable, { inspectionID: 4711, inspectionName: 'Not numbered by the service' }],
+    [ciInspectionGroupTable, link(south)],
+    [ciInspectionGroupTable, link(south, 'A', 4711)],
+    [ciInspectionGroupTable, link(everyone, 'D')],
+    [ciBoardTable, board, job],
+  ] as const) {
+    const { synchList = [] } = await stranger.upload(table, [row], inJob)
+    expect(synchList.filter(({ onlineRow }) => onlineRow)).toEqual([])
+    expect(synchList[0]?.SynchType).toMatch(/^(NoUpdate|offlineRowsError)$/)
+  }
+  expect(books().job(job)?.inspectionName).not.toBe('Mine')
+  expect(await stranger.call('ReturnInspectionDetails', { iTable: 3 })).toMatchObject({ inspections: [] })
+
+  // What an engineer does all day: jobs of colleagues, one made without a signal, a contact, a change of groups.
+  const kinds = async (...given: Parameters<Client['upload']>) =>
+    (await member.upload(...given)).synchList?.slice(0, 1).map(({ SynchType }) => SynchType)
+  expect(await kinds(ciBoardTable, [board], job)).toEqual(['Add'])
+  expect(await kinds(ciInspectionTable, [{ inspectionID: -2, filterID: 0 }], -2)).toEqual(['ReplaceID'])
+  expect(await kinds(ciMasterPersonTable, [{ personID: 'new', name: 'Ada' }])).toEqual(['Add'])
+  expect(await kinds(ciInspectionGroupTable, [link(everyone, 'D')])).toEqual(['Conflict'])
+})
+
+test('who only views changes nothing, whatever else he may', async () => {
+  const viewer = await service.join(1, 'viewer@larkspur.example', { roles: ['User', 'ViewerOnly', 'AddressManager'] })
+  const { synchList, tickCount } = await viewer.upload(ciBoardTable, [{ boardID: 'his', inspectionID: job }], job)
+  expect(synchList?.[0]).toMatchObject({ SynchType: 'NoUpdate', KeyValue: 'his', KeyOther: expect.any(String) })
+  // What others changed still reaches him, and his refused row does not make them synchronise.
+  expect(synchList?.length).toBeGreaterThan(1)
+  expect(books().shelf(tableOf(ciBoardTable), job).counter).toBe(tickCount)
+  const jobs = books().shelf(jobTable).rows.size
+  for (const method of ['DeleteInspection', 'CopyInspection', 'SetFieldFilter'])
+    expect(await viewer.call(method, { iInspection: job, iFilter: 2, sInspection: 'Copy' })).toBe(false)
+  expect([books().shelf(jobTable).rows.size, books().job(job)?.inspectionStatus]).toEqual([jobs, 'O'])
+  const file = { sContainer: 'extsections', blobFileName: `${job}|ext|0|his.pdf`, iInspection: job, iTable: 41 }
+  expect(await send(viewer, file, 'x')).toContain('view')
+})
+
+test('a forgotten password is replaced when the new one is used, not when anybody asks for it', async () => {
+  const mail = vi.spyOn(console, 'log').mockImplementation(() => {})
+  const { accounts } = service.standin.service
+  const userName = 'forgetful@larkspur.example'
+  const session = await service.join(1, userName)
+  const recover = () => service.post('api/KorrantConnection/RecoverPassword', { userName })
+  expect([await recover(), await recover()]).toMatchObject([{ value: true }, { value: true }])
+  // A second request neither floods his mailbox nor spoils the first password.
+  expect(mail).toHaveBeenCalledTimes(1)
+  const password = String(mail.mock.lastCall?.[0]).split(': ')[1] as string
+  mail.mockRestore()
+
+  expect(await accounts.login(userName, 'a password')).toBeDefined()
+  for (let tries = 0; tries < 12; tries++) await accounts.login(userName, 'a guess')
+  expect(await accounts.login(userName, 'a password')).toBeUndefined()
+  expect(await accounts.login(userName, password)).toBeDefined()
+  expect(await accounts.login(userName, 'a password')).toBeUndefined()
+  expect(await accounts.login(userName, password)).toBeDefined()
+  expect(await session.call('checkConnection')).toBe('The session has ended.')
+})
