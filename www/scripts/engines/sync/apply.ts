@@ -1,11 +1,10 @@
 /** What a table's upload task gave back becomes the device's copy of the table. */
-import { tableIdent } from '#config'
-import { type CounterRow, getLocalStore, getTickCountTable, mergeIDBStoreP, setStore } from '#store'
+import { ciLogSync, tableIdent } from '#config'
+import { type CounterRow, getLocalStore, getTickCountTable, logEntry, mergeIDBStoreP, setStore } from '#store'
 import type { Row, SynchResult, UploadResult } from './answers.ts'
 import { asks } from './asks.ts'
 import { removeItems, requestItemsFromServer } from './items.ts'
 import { adoptJobID } from './job-id.ts'
-import { logSync } from './log.ts'
 import { rebuild } from './rebuild.ts'
 import { forgetRefusals, isRefusal, tellRefusals } from './refusals.ts'
 import { followLinks } from './rules/memberships.ts'
@@ -112,7 +111,11 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== run.iInspection) return {}
   const { tickCount, synchList = [] } = result
   const refused = synchList.filter(isRefusal)
-  logSync('onUploadTableOfflineData', `Table: ${table.iTable} | At synch: ${tickCount} | Results: ${synchList.length}`)
+  logEntry(
+    'onUploadTableOfflineData',
+    `Table: ${table.iTable} | At synch: ${tickCount} | Results: ${synchList.length}`,
+    ciLogSync,
+  )
 
   removeLogs(synchList.filter(({ SynchType }) => SynchType === 'RemoveLog'))
   const { changed, kept } = await takeResults(

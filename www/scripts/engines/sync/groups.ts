@@ -1,5 +1,6 @@
 /** Keeps the device in line with the user's groups: their items come and go with them. */
 import { type ConsoleLogType, ciLogSync, consoleLogType, tableIdent, tableLookup } from '#config'
+import { isLive } from '#records'
 import { CreateMessageLogLocal, deleteIDBStoreFromIndexP, getLocalStore, setStore } from '#store'
 import type { DownloadAnswer, Row } from './answers.ts'
 import { logFailedDownload, removeItems, rowsOf, takeInSome } from './items.ts'
@@ -46,9 +47,7 @@ export async function removeGroupFromUser(
   const before = await readRows(links)
   await Promise.all(groupsToRemove.map((id) => deleteIDBStoreFromIndexP(links.sStore, 'groupIDIndex', id)))
   // Read again: if this fails nothing is known, and every item stays.
-  const live = new Set(
-    (await readRows(links)).filter((link) => link.statusCode !== 'D').map((link) => idOf(links, link)),
-  )
+  const live = new Set((await readRows(links)).filter(isLive).map((link) => idOf(links, link)))
   const left = new Set(groupsToRemove)
   const touched = before.filter((link: Row) => left.has(link.groupID as string)).map((link) => idOf(links, link))
   await removeItems(

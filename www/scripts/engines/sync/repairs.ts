@@ -6,11 +6,11 @@ import {
   getLocalStore,
   getsetCurrentTickCount,
   getTickCountTable,
+  logError,
   mergeIDBStoreP,
   setStore,
 } from '#store'
 import type { Row } from './answers.ts'
-import { logSyncError } from './log.ts'
 import { held, isHeld } from './rules/select-rows.ts'
 import { keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
 
@@ -38,7 +38,7 @@ async function repairGroupTable(table: SyncTable): Promise<void> {
     table.sStore,
     rows.map((row) => stampWhere(row, isAhead, ticker)),
   )
-  logSyncError('checkGroupTableTickCounts', `Group tick counts reset for ${table.sStore}`)
+  logError('checkGroupTableTickCounts', `Group tick counts reset for ${table.sStore}`)
 }
 
 /** Links whose stamps lie above their table's counter count as changed for ever. */
@@ -48,7 +48,7 @@ export async function checkGroupTableTickCounts(): Promise<void> {
     try {
       if (table) await repairGroupTable(table)
     } catch (error) {
-      logSyncError('checkGroupTableTickCounts', `Group tick count check failed for ${table?.sStore} | ${error}`)
+      logError('checkGroupTableTickCounts', `Group tick count check failed for ${table?.sStore} | ${error}`)
     }
   }
 }
@@ -72,7 +72,7 @@ async function repairHeldRows(table: SyncTable): Promise<number> {
       (row) => row && stamped(row),
     )
   if (iTable !== tableIdent.ciInspectionLogTable)
-    logSyncError('checkTablesForNegativeTickCounts', `Negative tick counts replaced for ${sStore}`)
+    logError('checkTablesForNegativeTickCounts', `Negative tick counts replaced for ${sStore}`)
   return due.length
 }
 
@@ -90,10 +90,7 @@ export async function checkTablesForNegativeTickCounts(): Promise<void> {
       const isQuiet = !getTickCountTable(dbTableID).synchInProgress
       if (held === 0 && isQuiet) editTickCountTable({ dbTableID, dataAddedDuringSync: false })
     } catch (error) {
-      logSyncError(
-        'checkTablesForNegativeTickCounts',
-        `Negative tick count check failed for ${table.sStore} | ${error}`,
-      )
+      logError('checkTablesForNegativeTickCounts', `Negative tick count check failed for ${table.sStore} | ${error}`)
     }
   }
 }

@@ -1,4 +1,5 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
+import { isLive } from '#records'
 import { editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
 import { looksSame, mergeRow } from './rules/merge-row.ts'
@@ -73,7 +74,7 @@ function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<voi
     return leftOver(local, arrival, merge) ?? []
   })
   // A record that came and went between two runs is no news.
-  const added = [...online].filter(([, row]) => row.statusCode !== 'D').map(([key, row]) => merge(undefined, row, key))
+  const added = [...online].filter(([, row]) => isLive(row)).map(([key, row]) => merge(undefined, row, key))
   return setStore(table.sStore, [...merged, ...added])
 }
 

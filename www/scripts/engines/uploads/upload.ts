@@ -1,7 +1,7 @@
 /** From a file that the user has chosen to the blob store. */
 import { ciLogUpload } from '#config'
 import { partOf } from '#forms'
-import { CreateMessageLogLocal, getLocalStore } from '#store'
+import { getLocalStore, logEntry } from '#store'
 import { errAlert, fill, phrases } from '#texts'
 import { blobName } from './blob-names.ts'
 import { attempt, Stopped, unlessStopped } from './failure.ts'
@@ -33,12 +33,7 @@ export function prepareUpload(
   sType: UploadKind,
   label: string = uploadKinds[sType].label,
 ): Promise<void> {
-  CreateMessageLogLocal({
-    iLogType: ciLogUpload,
-    sDetails: `File Upload ${sType}`,
-    sDetails2: 'Synch | synchinspection | uploadSynchTables',
-    iInspection: getLocalStore('inspectionID'),
-  })
+  logEntry(`File Upload ${sType}`, 'Synch | synchinspection | uploadSynchTables', ciLogUpload)
   const occasionInProfile = sType === 'sig' ? 'uploadsigimageedtprofilemodal' : 'uploadimageedtprofilemodal'
   return prepare(control, { action: errAlert.csAlertUploadFile, occasion: 'upload', occasionInProfile, label })
 }

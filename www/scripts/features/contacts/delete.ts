@@ -1,13 +1,20 @@
 import { decodeHTML, html, parseUpperCase, sort_by, stored } from '#base'
 import { appCall, request } from '#cloud'
 import { htmlPage } from '#config'
-import { logError, perform } from '#forms'
+import { perform } from '#forms'
 import { mayDelete } from '#installation'
-import { clearMarker, editinspectionLocal, editMasterPersonLocal, type Inspection, type MasterPerson } from '#records'
+import {
+  clearMarker,
+  editinspectionLocal,
+  editMasterPersonLocal,
+  type Inspection,
+  isLive,
+  type MasterPerson,
+} from '#records'
 import { fillTableData, RefreshPage } from '#screens'
 import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
-import { isLive, readAll, setActiveRowWhenItemDelete } from '#tables'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
+import { readAll, setActiveRowWhenItemDelete } from '#tables'
 import { csDeleteConfirm, csOKButton, errAlert, fill, phrases } from '#texts'
 import { gotoPersonList } from './open.ts'
 import { currentBlock, linkOf, roles } from './sections.ts'

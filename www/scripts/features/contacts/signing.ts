@@ -1,10 +1,10 @@
 /** Under strict signing only a user in person gives or withdraws the approval to print his signature. */
 import { blockID } from '#config'
 import { storedField, targetOf } from '#forms'
-import { type Board, changeboard, type MasterPerson } from '#records'
+import { type Board, changeboard, isLive, type MasterPerson } from '#records'
 import { displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { errAlert, fill, modalText } from '#texts'
 import { isLinked } from './copy.ts'
 import { ownContact } from './own.ts'

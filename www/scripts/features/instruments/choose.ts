@@ -1,7 +1,7 @@
 import { blockID } from '#config'
-import { kindOfTest, logError, partOf } from '#forms'
-import { editboardLocal, editinspectionLocal, type MasterTestInstrument } from '#records'
-import { getLocalStore } from '#store'
+import { kindOfTest, partOf } from '#forms'
+import { editboardLocal, editinspectionLocal, isLive, type MasterTestInstrument } from '#records'
+import { getLocalStore, logError } from '#store'
 import { boardLinks, jobLinks, linked, spread } from './links.ts'
 
 const ofUnits: readonly (number | null)[] = [blockID.iBoardDetailsandTestResults, blockID.iUnitDetails]
@@ -29,7 +29,7 @@ async function store(kinds: readonly number[], testInstrumentID: string): Promis
 /** The user has chosen an instrument for one test: the empty lists of the others that it can do follow. */
 export async function fillSelectedTIListItemForKZR(list: HTMLSelectElement): Promise<void> {
   const instrument = findInstrument(list.value)
-  if (!instrument || instrument.statusCode === 'D') return
+  if (!instrument || !isLive(instrument)) return
   const lists = [...document.querySelectorAll<HTMLSelectElement>('select.jsTI')]
   const offers = lists.map((each) => ({
     kind: kindOfList(each),

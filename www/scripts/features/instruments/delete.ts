@@ -1,7 +1,7 @@
 import { decodeHTML, html, parseUpperCase, sort_by, stored } from '#base'
 import { appCall, request } from '#cloud'
 import { blockID, synchTypeName, TIStatus } from '#config'
-import { logError, perform } from '#forms'
+import { perform } from '#forms'
 import { mayDelete } from '#installation'
 import {
   type Board,
@@ -14,7 +14,7 @@ import {
 } from '#records'
 import { closeDetailBlock } from '#screens'
 import { ask, displayAlertMessage, refreshBlock, setPageLoaded, setPageLoading, setStatus } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, mergeIDBStoreP, setStore } from '#store'
 import { synchinspection } from '#sync'
 import { readAll, readList, setActiveRowWhenItemDelete } from '#tables'
 import {

@@ -1,10 +1,10 @@
 /** The buttons that ask for a report. Each goes on only while the service can be reached. */
 import { isOnline } from '#cloud'
 import { boardFormTypeAssocType, filterType, reportType } from '#config'
-import { partOf, trace } from '#forms'
+import { partOf } from '#forms'
 import type { Board } from '#records'
 import { getReportTypeFromFilter, setPageLoaded, setPageLoading } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { hasOfflineCertificate } from './certificate/offer.ts'
 import { clearReport, displayOfflineMessage } from './display.ts'
 import { filterControlGroups } from './options.ts'

@@ -1,10 +1,9 @@
 /** From the user's wish for a report to its file: checks, options and questions first, then the service. */
 import { isOnline } from '#cloud'
 import { htmlPage, reportType } from '#config'
-import { logError } from '#forms'
 import { jobID, type Observation } from '#records'
 import { setPageLoading, showAlert } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, logError, setStore } from '#store'
 import { readList } from '#tables'
 import { csReportFail, csReportOffline, errAlert, phrases } from '#texts'
 import { definitionOf } from './definitions.ts'

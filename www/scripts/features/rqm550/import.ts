@@ -1,8 +1,8 @@
 /** One client of an export, brought into the open job. */
 import { breathe } from '#base'
+import { isOnline } from '#cloud'
 import { page } from '#config'
 import type { Asset, Test } from '#records'
-import { isReachable } from '#shell'
 import { getIDBStoreFromIndexP, getLocalStore } from '#store'
 import { GetPATClientSitesLocations } from '#tables'
 import { phrases } from '#texts'
@@ -63,7 +63,7 @@ export async function importClient(
   const isUpdateLocally = entries.length < page.RQM550ImportThreshold
   if (!isUpdateLocally) {
     tell(phrases.SynchronisingData)
-    if (!(await isReachable('importRQM550')) || !(await isInStep('import'))) return { end: 'offline' }
+    if (!(await isOnline('importRQM550')) || !(await isInStep('import'))) return { end: 'offline' }
   }
   sendCopy()
   const { changes, failsLeftOut, failsKept } = await CreateOrLinkPATAssetsTests550(entries, options, tell)

@@ -3,9 +3,9 @@ import { ciLogMonitor, consoleLogType } from '#config'
 import { answer, DatabaseClosed, hasStore, isDatabaseOpen, transact } from './connection.ts'
 import { StoreFailure, tellNotSaved } from './failure.ts'
 import { CreateMessageLogLocal } from './log.ts'
+import { trace } from './log-entry.ts'
 import { indexable, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
-import { trace } from './trace.ts'
 
 /**
  * Changes one record in place: read, changed and written in one transaction, so that two quick edits never

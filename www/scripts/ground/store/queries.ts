@@ -6,8 +6,8 @@ import { readInBatches } from './batches.ts'
 import { answer, DatabaseClosed, hasStore, isDatabaseOpen, transact } from './connection.ts'
 import { readEntry } from './entries.ts'
 import { StoreFailure } from './failure.ts'
+import { trace } from './log-entry.ts'
 import { listedRows, movedTable } from './moved.ts'
-import { trace } from './trace.ts'
 
 async function readAll<Row>(source: IDBObjectStore, limit?: number): Promise<Row[]> {
   const rows: Row[] = []

@@ -3,8 +3,8 @@ import { html, htmlReplace, setMarkup } from '#base'
 import { readInBatches } from './batches.ts'
 import { transact } from './connection.ts'
 import { StoreFailure } from './failure.ts'
+import { trace } from './log-entry.ts'
 import { setStore } from './set-store.ts'
-import { trace } from './trace.ts'
 
 /** Drops records whose field contains the value. */
 export interface Exclusion {

@@ -3,8 +3,16 @@ import { blockID, ciControlRow, filterObject, filterType, page, type TableRow, t
 import { type BlockEntry, blockData, findBlock } from '#content'
 import type { Circuit, Inspection } from '#records'
 import type { ControlValue } from '#screens'
-import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, getStoreP, setStore } from '#store'
-import { logError, trace, traced } from '../log.ts'
+import {
+  getIDBStoreFromIndexP,
+  getIDBStoreFromPrimaryKeyP,
+  getLocalStore,
+  getStoreP,
+  logError,
+  setStore,
+  trace,
+  traced,
+} from '#store'
 import { recoverTyped } from '../save/recover.ts'
 import { type BlockTables, pickRecords, type RecordSet, type Row } from './pick.ts'
 

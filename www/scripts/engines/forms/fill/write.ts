@@ -4,13 +4,20 @@ import { findBlock } from '#content'
 import type { Circuit, Inspection, Supply } from '#records'
 import { type ControlValue, jobTypeHas } from '#screens'
 import { getDetailsInputID } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import {
+  getIDBStoreFromPrimaryKeyP,
+  getIDBStoreInclEmptyP,
+  getLocalStore,
+  logError,
+  setStore,
+  trace,
+  traced,
+} from '#store'
 import { asks } from '../asks.ts'
 import { ringFaults } from '../cells/ring.ts'
 import { numberOf } from '../control-id.ts'
 import { entryTypeOf } from '../entry-types.ts'
 import { fillContactField } from '../lists/records.ts'
-import { logError, trace, traced } from '../log.ts'
 import { fillPhases } from '../rules/phases.ts'
 import { showHidePreviousInspection } from '../rules/previous-inspection.ts'
 import { restoreTyped } from '../save/restore.ts'

@@ -2,6 +2,7 @@
 import { parseIntWithNull, parseLowerCase, parseUpperCase, sort_by, sort_by_two } from '#base'
 import { guidEmpty } from '#config'
 import type { Board, Circuit, CircuitMaster, MasterTestInstrument, Rcd, Supply } from '#records'
+import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { getIDBStoreInclEmptyP, getLocalStore, getStoreP } from '#store'
 import { usefulPhrases } from '#texts'
@@ -12,7 +13,6 @@ export interface Item {
   keyName: string
 }
 
-const isLive = (record: { statusCode?: string | null }): boolean => record.statusCode !== 'D'
 const item = (keyValue: Item['keyValue'], keyName: unknown): Item => ({ keyValue, keyName: String(keyName ?? '') })
 
 /** An unreadable table offers nothing. */

@@ -2,8 +2,7 @@ import { decodeHTML } from '#base'
 import { standardPhrases } from '#content'
 import type { Phrase } from '#records'
 import { checkShowPhrase } from '#shell'
-import { getLocalStore } from '#store'
-import { logError } from '../log.ts'
+import { getLocalStore, logError } from '#store'
 
 type AnyPhrase = Pick<Phrase, 'phraseID' | 'phraseText' | 'scheduleItemID' | 'typeID' | 'statusCode' | 'groupID'>
 

@@ -1,7 +1,6 @@
 import { guidEmpty } from '#config'
 import type { Board, InspectionJobData, Supply } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
-import { trace } from '../log.ts'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 
 const systems = ['TNS', 'TNCS', 'TNC', 'TT', 'IT'] as const
 

@@ -1,8 +1,7 @@
 /** Limits that follow from more than the circuit's own device: from its RCD, and from the earthing that feeds its board. */
 import { tableIdent } from '#config'
 import { type Circuit, changecircuit, clearMarker, type Values } from '#records'
-import { getIDBStoreInclEmptyP, mergeIDBStoreP } from '#store'
-import { traced } from '../log.ts'
+import { getIDBStoreInclEmptyP, mergeIDBStoreP, traced } from '#store'
 import { showValues } from '../show-value.ts'
 import { holds, limitOf, type Surroundings, surroundingsOf } from './limit.ts'
 

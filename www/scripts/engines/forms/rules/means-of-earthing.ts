@@ -2,11 +2,10 @@ import { tableIdent } from '#config'
 import { clearMarker, editinspectionJobDataLocal, editSupplyLocal } from '#records'
 import { jobTypeHas } from '#screens'
 import { ifJoined, setPageLoaded } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, traced } from '#store'
 import { asks } from '../asks.ts'
 import { targetOf } from '../control-id.ts'
 import { valueIn } from '../entry-types.ts'
-import { traced } from '../log.ts'
 
 /** Told by the stored text, which is the same in every language. */
 export const meansOf = (value: string): 'electrode' | 'supplier' | undefined =>

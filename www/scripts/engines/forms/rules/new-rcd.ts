@@ -1,8 +1,7 @@
 import { type Circuit, editcircuitLocal } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { asks } from '../asks.ts'
 import { recordOr } from '../control-id.ts'
-import { trace } from '../log.ts'
 import { showNewRCD } from './rcd-control.ts'
 
 /** The list of the dialog for new circuits, which makes the device with the circuit. */

@@ -1,7 +1,7 @@
 import { tableName } from '#config'
 import type { Circuit } from '#records'
 import { ask, refreshBlock } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace, traced } from '#store'
 import {
   csChangeConfirmTitle,
   csConfirmChange,
@@ -13,7 +13,6 @@ import {
 import { asks } from '../asks.ts'
 import { recordOr } from '../control-id.ts'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
-import { trace, traced } from '../log.ts'
 import { markSaveComplete, release } from '../save/complete.ts'
 import type { SaveJob } from '../save/control-save.ts'
 

@@ -1,23 +1,21 @@
 import { decodeHTML, isAbove } from '#base'
 import { filterObject, filterSIsections, htmlPage, iObservationZs, outcomeTypeID } from '#config'
 import type { Board, Circuit, Observation } from '#records'
+import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { ask, displayAlertMessage } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { csOKButton, csWRZs, errAlert, fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { focusCell } from '../cells/focus.ts'
 import { recordOr } from '../control-id.ts'
 import { getcircuitName } from '../lists/circuit-name.ts'
-import { trace } from '../log.ts'
 
 export type ZsType = 'jsZsMax' | 'jsZsMeas'
 type Result = 'OK' | 'Fail' | 'Added' | 'Removed'
 
 const isPresent = (circuitID: string) => (observation: Observation) =>
-  observation.obsCircuitID === circuitID &&
-  observation.observationMarkID === iObservationZs &&
-  observation.statusCode !== 'D'
+  observation.obsCircuitID === circuitID && observation.observationMarkID === iObservationZs && isLive(observation)
 
 /** Tells what became of the observation, where the job type wants it told. */
 export function onCheckZs(result: Result): void {

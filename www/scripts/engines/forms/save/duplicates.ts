@@ -1,5 +1,6 @@
 /** Names that users give stay unique by asking: a second one is stored when the user confirms it. */
 import { html, type Markup, stored } from '#base'
+import { isLive } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { csConfirmDupContactAdd1, csConfirmDupContactName, csConfirmDupContactTT } from '#texts'
 import { getcircuitName } from '../lists/circuit-name.ts'
@@ -71,7 +72,8 @@ export type NameKind = keyof typeof scopes | 'new contact' | 'contactOncert'
 
 const small = (value: unknown): string => String(value ?? '').toLowerCase()
 const isSame = (a: unknown, b: unknown): boolean => String(a) === String(b)
-const isLive = (row: Row): boolean => (row.statusCode ?? row.inspectionStatus) !== 'D'
+/** A job keeps its status in a field of another name. */
+const isListed = (row: Row): boolean => isLive({ statusCode: row.statusCode ?? row.inspectionStatus })
 
 /** An unreadable table has no duplicates. */
 const read = async (store: string): Promise<Row[]> => getIDBStoreInclEmptyP<Row>(store).catch(() => [])
@@ -96,7 +98,7 @@ export function matching(
       (row) =>
         nameOf(row) !== '' &&
         small(nameOf(row)) === wanted &&
-        (status ? row.statusCode === status : isLive(row)) &&
+        (status ? row.statusCode === status : isListed(row)) &&
         !(own && isSame(row[own], request.iID)) &&
         !(parent && !isSame(row[parent], request.iParent)),
     )
@@ -109,7 +111,7 @@ async function newContact(request: NameRequest): Promise<NameAnswer> {
     ['tradingTitle', request.dupTT, csConfirmDupContactTT],
     ['address1', request.dupAdd1, csConfirmDupContactAdd1],
   ] as const
-  const contacts = (await read('masterPerson')).filter(isLive)
+  const contacts = (await read('masterPerson')).filter(isListed)
   const found = fields.map(([field, wanted, text]) => {
     const same = wanted ? contacts.filter((row) => row[field] && small(row[field]) === small(wanted)) : []
     return { text, count: same.length, last: same.at(-1)?.[field] }
@@ -125,7 +127,7 @@ async function newContact(request: NameRequest): Promise<NameAnswer> {
 /** Contacts that a section of the job may mean are kept for the list that asks which. */
 async function contactOfSection(request: NameRequest): Promise<NameAnswer> {
   const same = (await read('masterPerson')).filter(
-    (row) => isLive(row) && row.name && small(row.name) === small(request.dupName),
+    (row) => isListed(row) && row.name && small(row.name) === small(request.dupName),
   )
   if (same.length) void setStore('duplicateContacts', same)
   return answer(request.sTable, '', same.length)

@@ -1,9 +1,8 @@
 import { clearMarker, type MasterPerson } from '#records'
 import { fillPageTitle, SetHeaderBarTitle } from '#screens'
 import { refreshBlock } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore, traced } from '#store'
 import { valueIn } from '../entry-types.ts'
-import { traced } from '../log.ts'
 
 const lastValue = (selector: string): string => {
   const control = [...document.querySelectorAll<HTMLElement>(selector)].at(-1)

@@ -1,10 +1,9 @@
 import { filterObject, type TableRow, tableLookup } from '#config'
 import { tableFunctionLookup, type Values } from '#records'
 import { displayAlertMessage } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
 import type { Target } from '../control-id.ts'
-import { logError } from '../log.ts'
 import { decidesLimits, keepLimitsInStep } from '../rules/limits-in-step.ts'
 import { clearedBy, leftBehind } from './cleared-by.ts'
 

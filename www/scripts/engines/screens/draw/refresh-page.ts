@@ -1,8 +1,8 @@
 import { byId, html, setMarkup } from '#base'
-import { blockID, ciLogError, htmlPage } from '#config'
+import { blockID, htmlPage } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { closeHelpBeacon, hideModal, ifJoined, setPageLoaded, setPageLoading, setScrollPosition } from '#shell'
-import { CreateMessageLogLocal, getLocalStore, setStore } from '#store'
+import { getLocalStore, logError, setStore } from '#store'
 import { phrases } from '#texts'
 import { setPage } from '../admin-frame.ts'
 import { asks } from '../asks.ts'
@@ -50,13 +50,7 @@ async function fillList(list: BlockEntry): Promise<void> {
     try {
       await loadTables(list)
     } catch (reason) {
-      CreateMessageLogLocal({
-        iLogType: ciLogError,
-        sDetails: 'fillPageHtml',
-        sDetails2: `Download call failed. Block: ${list.blockID}`,
-        iInspection: getLocalStore('inspectionID'),
-        logObject: reason,
-      })
+      logError('fillPageHtml', `Download call failed. Block: ${list.blockID}`, reason)
       const place = byId(`JsPlaceHolder${list.blockID}`)
       if (place) setMarkup(place, html`<p class="keep-left">${phrases.ListNotLoaded}</p>`)
       return

@@ -1,15 +1,9 @@
 import { byId } from '#base'
-import { blockID, boardFormTypeAssocType, ciLogMonitor, tableName } from '#config'
+import { blockID, boardFormTypeAssocType, tableName } from '#config'
 import type { BlockHooks } from '#content'
 import type { Board, Circuit } from '#records'
 import { ifJoined, isPellmarLogin } from '#shell'
-import {
-  CreateMessageLogLocal,
-  countIDBStoreP,
-  getIDBStoreFromPrimaryKeyP,
-  getIDBStoreInclEmptyP,
-  getLocalStore,
-} from '#store'
+import { countIDBStoreP, getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
 import { isPostAmendment2 } from '#texts'
 import { asks } from '../asks.ts'
 import { hasClassicTester } from '../bars/button.ts'
@@ -78,12 +72,7 @@ async function fillBoardLists(block: number, areaID: string): Promise<void> {
     const boards = await getIDBStoreInclEmptyP<Board>(tableName.csBoardTable)
     ifJoined(asks.returnBrdUnitAreaDDLList, block, boards, areaID, false, true)
   } catch (error) {
-    CreateMessageLogLocal({
-      iLogType: ciLogMonitor,
-      sDetails: `fBlockDataFillFunction blockID: ${block}`,
-      sDetails2: String(error),
-      bOnlyInConsoleLogs: true,
-    })
+    trace(`fBlockDataFillFunction blockID: ${block}`, String(error))
   }
   ifJoined(asks.fillTIDDL, block)
   ifJoined(asks.fillContactField, block)

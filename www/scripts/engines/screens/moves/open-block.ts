@@ -1,15 +1,7 @@
-import {
-  blockID,
-  ciLogMonitor,
-  consoleLogType,
-  csDeleted,
-  filterType,
-  htmlPage,
-  type PageName,
-  tableName,
-} from '#config'
+import { blockID, ciLogMonitor, filterType, htmlPage, type PageName, tableName } from '#config'
 import type { Circuit, Inspection } from '#records'
-import { CreateMessageLogLocal, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { isLive } from '#records'
+import { getIDBStoreInclEmptyP, getLocalStore, logEntry, setStore } from '#store'
 import { asks } from '../asks.ts'
 import { changePage, gotoPage } from '../change-page.ts'
 import { isApplianceJob } from '../place.ts'
@@ -47,14 +39,13 @@ async function openCircuitOfUnit(block: number): Promise<unknown> {
   const boardID = getLocalStore<string>('boardID')
   const circuits = await getIDBStoreInclEmptyP<Circuit>(tableName.csCircuitTable).catch(() => [])
   const ofUnit = circuits.filter((circuit) => circuit.boardID === boardID)
-  const circuit = ofUnit.find(({ statusCode }) => statusCode !== csDeleted) ?? ofUnit[0]
+  const circuit = ofUnit.find(isLive) ?? ofUnit[0]
   if (!circuit) {
-    CreateMessageLogLocal({
-      iLogType: ciLogMonitor,
-      sDetails: 'boardLinkClick',
-      sDetails2: circuits.length === 0 ? 'No Pellmar circuits found' : 'Pellmar circuit for board not found',
-      iConsoleLogType: consoleLogType.ciLogInfo,
-    })
+    logEntry(
+      'boardLinkClick',
+      circuits.length === 0 ? 'No Pellmar circuits found' : 'Pellmar circuit for board not found',
+      ciLogMonitor,
+    )
     return
   }
   setStore('circuitID', circuit.circuitID)

@@ -1,5 +1,5 @@
 import { html, setMarkup } from '#base'
-import { getAjaxP } from '#cloud'
+import { getAjaxP, isOnline } from '#cloud'
 import { csUserRoleAccountManager } from '#config'
 import { isApp } from '#platform'
 import { getLocalStore } from '#store'
@@ -18,11 +18,10 @@ import {
 import { asks } from '../asks.ts'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
 import { cleanMarkup } from '../dialogs/clean-markup.ts'
-import { isReachable } from '../session/check-session.ts'
 
 /** The log of tester results lies with the service, so its page opens only with a connection. */
 export async function checkGoToLogHistoryPage(): Promise<void> {
-  if (await isReachable('pageLoad')) await asks.changePage('TIRH')
+  if (await isOnline('pageLoad')) await asks.changePage('TIRH')
   else
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,

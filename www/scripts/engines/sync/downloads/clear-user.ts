@@ -1,5 +1,5 @@
-import { ciLogError, tableLookup } from '#config'
-import { CreateMessageLogLocal, clearIDBStoreP, removeLocalStore, setStore, storeAsks } from '#store'
+import { tableLookup } from '#config'
+import { clearIDBStoreP, logError, removeLocalStore, setStore, storeAsks } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
 import { sentAtKey } from '../state.ts'
 
@@ -26,11 +26,7 @@ async function clear(sStore: string): Promise<void> {
   try {
     await clearIDBStoreP(sStore)
   } catch (error) {
-    CreateMessageLogLocal({
-      iLogType: ciLogError,
-      sDetails: 'clearUser',
-      sDetails2: `${phrases.ClearFailedFor}${sStore}`,
-    })
+    logError('clearUser', `${phrases.ClearFailedFor}${sStore}`)
     storeAsks.displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
       sMessage: fill(errAlert.csAlertSpecifyError, `clearing ${sStore}`, ''),

@@ -1,5 +1,5 @@
-import { ciLogError, ciLogMonitor, consoleLogType, tableLookup } from '#config'
-import { CreateMessageLogLocal, getStoreP, setStore, storeAsks } from '#store'
+import { tableLookup } from '#config'
+import { getStoreP, logError, setStore, storeAsks, trace } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
 import { askService } from '../service.ts'
 import { setSyncState } from '../state.ts'
@@ -17,22 +17,12 @@ export async function downloadGroupingSettings(): Promise<void> {
     void setStore('userGroupList', userGroups)
     void setStore('companyTablesGrouped', companyTablesGrouped)
   } catch (error) {
-    CreateMessageLogLocal({
-      iLogType: ciLogMonitor,
-      iConsoleLogType: consoleLogType.ciLogError,
-      bOnlyInConsoleLogs: true,
-      sDetails: 'downloadGroupingSettings',
-      sDetails2: String(error),
-    })
+    trace('downloadGroupingSettings', String(error))
   }
 }
 
 function tellFailure(reason: unknown): void {
-  CreateMessageLogLocal({
-    iLogType: ciLogError,
-    sDetails: 'downloadUserP',
-    sDetails2: `${phrases.DownloadFailedFor}${reason}`,
-  })
+  logError('downloadUserP', `${phrases.DownloadFailedFor}${reason}`)
   storeAsks.displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
     sMessage: fill(errAlert.csAlertSpecifyError, `${phrases.Downloading_2} ${reason}`, errAlert.csAlertLogOutIn),
@@ -60,10 +50,5 @@ export async function downloadUserP(): Promise<void> {
   // Building records marked them as unsaved; what was downloaded is no edit.
   void setStore('lsDataNotSaved', false)
   setSyncState({ sentAt: Date.now() })
-  CreateMessageLogLocal({
-    iLogType: ciLogMonitor,
-    bOnlyInConsoleLogs: true,
-    sDetails: 'downloadUserP',
-    sDetails2: `${phrases.AllUserTablesDownloadedTo}${count} records`,
-  })
+  trace('downloadUserP', `${phrases.AllUserTablesDownloadedTo}${count} records`)
 }

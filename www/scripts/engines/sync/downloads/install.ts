@@ -1,6 +1,6 @@
 /** A downloaded table becomes the device's copy of it. */
 import { boardFormTypeAssocType, ciLogCreate, tableIdent, tableLookup } from '#config'
-import { CreateMessageLogLocal, editTickCountTable, getLocalStore, getTickCountTable, setStore } from '#store'
+import { editTickCountTable, getLocalStore, getTickCountTable, setStore, trace } from '#store'
 import type { DownloadAnswer, Row } from '../answers.ts'
 import { asks } from '../asks.ts'
 import { rowsOf } from '../items.ts'
@@ -54,12 +54,11 @@ export async function onReturnDetails(value: unknown, sStore: string): Promise<u
   let stored = value
   if (table) stored = await installTable(table, (value ?? { tickCount: -1 }) as DownloadAnswer)
   else await setStore(sStore, value)
-  CreateMessageLogLocal({
-    iLogType: ciLogCreate,
-    bOnlyInConsoleLogs: true,
-    sDetails: 'onReturnDetails',
-    sDetails2: `Table: ${sStore} | Records returned: ${Array.isArray(stored) ? stored.length : 1}`,
-  })
+  trace(
+    'onReturnDetails',
+    `Table: ${sStore} | Records returned: ${Array.isArray(stored) ? stored.length : 1}`,
+    ciLogCreate,
+  )
   if (row.iTable === tableIdent.ciphraseTable && asks.createphraseListForSearch.answered)
     void asks.createphraseListForSearch()
   tellDownloaded(row.sTable)

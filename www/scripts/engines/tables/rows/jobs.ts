@@ -1,5 +1,5 @@
 import { parseLowerCase, sort_by } from '#base'
-import { publicCall, request, shortTimeout } from '#cloud'
+import { isOnline } from '#cloud'
 import { blockID, ciDefaultLengthLong, inspStatus, page } from '#config'
 import { deviceFiles, isApp } from '#platform'
 import type { Inspection, InspectionGroup } from '#records'
@@ -56,19 +56,6 @@ export function chooseJobs(jobs: readonly Job[], { status, filters, groups, offl
   return rows.sort(sort_by('inspectionName', false, parseLowerCase))
 }
 
-/** The service is asked anew for every drawing: a list that was drawn online may be redrawn in the cellar. */
-async function isReachable(): Promise<boolean> {
-  const params = { value: 'filterTable' }
-  const { answer } = await request({
-    kind: publicCall,
-    method: 'IsConnectionAlive',
-    params,
-    timeout: shortTimeout,
-    quiet: true,
-  })
-  return answer !== undefined
-}
-
 const jobFiles = async (): Promise<string[]> =>
   isApp() ? (await deviceFiles.files().catch(() => [])).filter((name) => name.includes('.txt')) : []
 
@@ -80,7 +67,8 @@ const openJobRecord = async (): Promise<Job | undefined> => {
 async function filterJobsTable({ iBlock }: Request): Promise<Loaded> {
   const filters = readFilters()
   const reading = readAll<Job>('inspection')
-  const [online, fileNames, openJob] = await Promise.all([isReachable(), jobFiles(), openJobRecord()])
+  // Asked anew for every drawing: a list that was drawn online may be redrawn in the cellar.
+  const [online, fileNames, openJob] = await Promise.all([isOnline('filterTable'), jobFiles(), openJobRecord()])
   // A browser keeps no job files: without a connection it has the open job and no other.
   if (!online && !isApp()) return { rows: openJob ? [{ ...openJob }] : [], fileNames, online }
   const [all, links, leftUnsent] = await Promise.all([

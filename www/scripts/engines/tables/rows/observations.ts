@@ -2,10 +2,11 @@ import { parseIntWithNull, sort_by } from '#base'
 import { assetsObsTable, boardObsTable, filterObject, filterTexts, testsObsTable } from '#config'
 import { getcircuitName } from '#forms'
 import type { Asset, Board, Circuit, Observation, Test } from '#records'
+import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
 import { csNew, usefulJoins } from '#texts'
-import { isLive, type Row, sameId, type TableKind } from '../kind.ts'
+import { type Row, sameId, type TableKind } from '../kind.ts'
 import { byId, readAll, readList } from './stores.ts'
 
 const kindOnScreen = (): number => Number(getLocalStore('obsTable') ?? 0)

@@ -1,8 +1,9 @@
 /** Which observations, and which kept outcome, belong to a row. Ids are compared exactly. */
 
 import type { Observation, ScheduleInspection } from '#records'
+import { isLive } from '#records'
 import { getLocalStore } from '#store'
-import { isLive, type Outcomes } from '../kind.ts'
+import type { Outcomes } from '../kind.ts'
 import { readList } from './stores.ts'
 
 const groupBy = <Record extends object>(records: readonly Record[], field: keyof Record): Map<unknown, Record[]> => {

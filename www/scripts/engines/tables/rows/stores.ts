@@ -1,15 +1,7 @@
-import { ciLogMonitor, consoleLogType } from '#config'
-import { CreateMessageLogLocal, getIDBStoreInclEmptyP, getLocalStore } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
 
 /** For the console: a table shows what could be read. */
-export const traceRows = (details: string): void =>
-  void CreateMessageLogLocal({
-    iLogType: ciLogMonitor,
-    iConsoleLogType: consoleLogType.ciLogError,
-    sDetails: 'createTableVariableList',
-    sDetails2: details,
-    bOnlyInConsoleLogs: true,
-  })
+export const traceRows = (details: string): void => trace('createTableVariableList', details)
 
 /** Every record of a store of the record database; one that cannot be read counts as empty. */
 export async function readAll<Record>(store: string): Promise<Record[]> {

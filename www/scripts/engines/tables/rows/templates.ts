@@ -1,7 +1,8 @@
 import { ciDefaultLengthLong } from '#config'
 import type { CircuitMaster } from '#records'
+import { isLive } from '#records'
 import { phrases } from '#texts'
-import { isLive, type TableKind } from '../kind.ts'
+import type { TableKind } from '../kind.ts'
 import { readAll } from './stores.ts'
 
 export const templates: TableKind = {

@@ -35,13 +35,13 @@ export const updatePATtestDate = (now = new Date()) => ({
 
 export const readAtomicTests = (): Promise<MasterCompanyAtomicTest[]> => getIDBStoreInclEmptyP('companyAtomicTest')
 
-export const isLive = ({ statusCode }: { statusCode: string | null }): boolean =>
+export const isInUse = ({ statusCode }: { statusCode: string | null }): boolean =>
   statusCode === 'O' || statusCode === 'A'
 
 export const planOf = ({ assetType, companyTestGroupID }: Test, all: readonly MasterCompanyAtomicTest[]): Plan => ({
   assetType,
   atomicTests: all.filter(
-    (each) => companyTestGroupID && each.companyTestGroupID === companyTestGroupID && isLive(each),
+    (each) => companyTestGroupID && each.companyTestGroupID === companyTestGroupID && isInUse(each),
   ),
 })
 

@@ -1,9 +1,8 @@
 import { getNextGuid, type NameItem, offIDNameList } from '#base'
 import { boardFormTypeAssocType, guidEmpty } from '#config'
-import { traced } from '#forms'
 import { board, type Inspection } from '#records'
 import { jobTypeHas } from '#screens'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore, traced } from '#store'
 import { addNewcircuitLocal } from '../circuits/add.ts'
 import type { NewCircuit } from '../circuits/draft.ts'
 

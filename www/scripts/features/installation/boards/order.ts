@@ -1,6 +1,6 @@
 import { setMarkup, sort_by_two, stored } from '#base'
 import { modalIDs } from '#config'
-import { editboardLocal } from '#records'
+import { editboardLocal, isLive } from '#records'
 import { closeEmptyModal, fields, openDialog, refreshBlock, textField } from '#shell'
 import { getIDBStoreInclEmptyP } from '#store'
 
@@ -18,7 +18,7 @@ async function drawBoardOrder(): Promise<void> {
   const place = document.getElementById('board-display-order')
   if (!place) return
   const boards = (await getIDBStoreInclEmptyP<Board>('board'))
-    .filter(({ statusCode }) => statusCode !== 'D')
+    .filter(isLive)
     .sort(sort_by_two('boardDisplayOrder', 'boardName', false, false, (name: string) => name.toLowerCase()))
   setMarkup(
     place,

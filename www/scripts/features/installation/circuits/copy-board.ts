@@ -1,7 +1,7 @@
 import { getNextGuid } from '#base'
-import { type Circuit, circuit } from '#records'
+import { type Circuit, circuit, isLive } from '#records'
 import { setStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { addRCDtoRCDTableForCircuit, rcdList, storeRcds } from '../rcds/add.ts'
 import { ofBoard, pick } from '../rules/circuit-fields.ts'
 

@@ -1,11 +1,11 @@
 import { decodeHTML, stored } from '#base'
 import { blockID } from '#config'
 import { perform } from '#forms'
-import { type Board, editcircuitLocal } from '#records'
+import { type Board, editcircuitLocal, isLive } from '#records'
 import { closeDetailBlock } from '#screens'
 import { displayAlertMessage, refreshBlock, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { isLive, readAll, setActiveRowWhenItemDelete } from '#tables'
+import { readAll, setActiveRowWhenItemDelete } from '#tables'
 import {
   csDeleteConfirmboard,
   csDeleteConfirmboardSolar,

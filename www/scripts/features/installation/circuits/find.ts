@@ -1,7 +1,8 @@
 import { FillLastcircuit, getcircuitName } from '#forms'
 import type { Circuit } from '#records'
+import { isLive } from '#records'
 import { getLocalStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { lastWay } from '../rules/numbering.ts'
 
 const nameOf = ({ circuitNo, circuitPhase }: Circuit): string => getcircuitName(circuitNo, circuitPhase)

@@ -9,9 +9,10 @@ import {
   setDDLValue,
 } from '#forms'
 import type { Board } from '#records'
+import { isLive } from '#records'
 import { closeEmptyModal, openDialog } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { goToBoardsPage } from '../boards/open.ts'
 import { choiceOf, listOf, radiosOf, show, textOf } from '../controls.ts'
 import { type Layout, waysOf } from '../rules/batch.ts'

@@ -1,10 +1,10 @@
 /** RCDs and RCBOs of the open job's boards: one list in the key-value store, read, changed and written in one turn. */
 import { getNextGuid } from '#base'
-import { logError, type RcdItem } from '#forms'
+import type { RcdItem } from '#forms'
 import { type Circuit, changercd, type Rcd, rcd } from '#records'
 import { jobTypeHas } from '#screens'
 import { displayAlertMessage, refreshBlock, setStatus } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, logError, setStore } from '#store'
 import { readList, setCurrentActiveRowToStore } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
 import { nextRCDName, rcboName } from '../rules/rcd-names.ts'

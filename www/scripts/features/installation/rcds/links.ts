@@ -3,10 +3,11 @@ import { html, htmlEscape, type Markup, setMarkup } from '#base'
 import { blockID, guidEmpty } from '#config'
 import { getcircuitName, selectedEntry } from '#forms'
 import type { Circuit } from '#records'
+import { isLive } from '#records'
 import { MoveToBlock } from '#screens'
 import { displayAlertMessage, setPageLoaded, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { byNumber, isLive, readAll } from '#tables'
+import { byNumber, readAll } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
 
 async function getcircuitsForRCD(rcdid: string | null): Promise<Markup[]> {

@@ -3,9 +3,8 @@ import { decodeHTML, html, type Markup, parseLowerCase, setMarkup, sort_by, twoD
 import { csUserRoleViewerOnly, inspStatus } from '#config'
 import { isApp } from '#platform'
 import type { Inspection } from '#records'
-import { getIDBStoreInclEmptyP, getLocalStore } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
 import * as texts from '#texts'
-import { trace } from '../log.ts'
 import { getAppFileDetailsP, getListOfFilesFromAppFileSystem, type JobFileDetails } from '../save/device-files.ts'
 import { type FileState, fileID, fileState, type Known } from './file-state.ts'
 

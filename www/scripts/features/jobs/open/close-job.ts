@@ -1,13 +1,12 @@
 import { wait } from '#base'
 import { isOnline } from '#cloud'
-import { blockID, ciLogError, htmlPage, inspStatus, synchTypeName } from '#config'
+import { blockID, htmlPage, inspStatus, synchTypeName } from '#config'
 import { checkBlockSaved } from '#forms'
 import { gotoPage } from '#screens'
 import { documentName, setPageLoading, stopMinuteTimer } from '#shell'
-import { type CounterRow, getLocalStore, setStore } from '#store'
+import { type CounterRow, getLocalStore, logError, setStore } from '#store'
 import { synchinspection } from '#sync'
 import { removeActiveJobRows, setCurrentActiveRowToStore } from '#tables'
-import { record } from '../log.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { forgetApplianceChoices } from './slot.ts'
 
@@ -26,7 +25,7 @@ async function waitForRunningSyncs(): Promise<void> {
     await wait(1000)
     if (!getLocalStore<CounterRow[]>('tickCountTable')?.some(({ synchInProgress }) => synchInProgress)) return
   }
-  record('closeJob', 'Sync is not complete but has run for more than 60 seconds. Close job...', ciLogError)
+  logError('closeJob', 'Sync is not complete but has run for more than 60 seconds. Close job...')
 }
 
 /** The job stays on the device, so a weak signal keeps nobody in it longer than this, in ms: the run goes on beside. */

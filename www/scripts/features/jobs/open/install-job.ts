@@ -1,5 +1,5 @@
 /** Puts the job of a file on the device. */
-import { synchTypeName, tableIdent } from '#config'
+import { ciLogConnection, synchTypeName, tableIdent } from '#config'
 import { changedFields } from '#records'
 import { gotoPage } from '#screens'
 import { setPageLoading } from '#shell'
@@ -7,6 +7,7 @@ import {
   type CounterRow,
   getLocalStore,
   getsetCurrentTickCount,
+  logEntry,
   mergeIDBStoreP,
   removeLocalStore,
   setStore,
@@ -16,7 +17,6 @@ import type { Row } from '../file/field-names.ts'
 import { mergeJob } from '../file/job-record.ts'
 import { type LoadPlan, planLoad, type Refusal } from '../file/plan-load.ts'
 import type { Section } from '../file/sections.ts'
-import { record } from '../log.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { copyACIDICDataToIndexedDB } from './legacy.ts'
 import { emptyDevice, giveUp } from './move-to-job.ts'
@@ -83,7 +83,7 @@ export async function installJob(plan: LoadPlan): Promise<void> {
   } catch (error) {
     return giveUp(plan.inspectionID, error)
   }
-  record('loadTextFile', `Change Job | New job: ${plan.inspectionID}`)
+  logEntry('loadTextFile', `Change Job | New job: ${plan.inspectionID}`, ciLogConnection)
   void synchronise()
   await gotoPage(landingPageOf(filterID) ?? 'jobs')
 }

@@ -1,6 +1,6 @@
 /** Moves what releases before 4.1 kept of the open job into the records of today. */
 import { getNextGuid } from '#base'
-import { ciLogError, type TableIdent, tableIdent } from '#config'
+import { type TableIdent, tableIdent } from '#config'
 import { inspection, inspectionJobData, type Supply, supply } from '#records'
 import {
   type CounterRow,
@@ -9,13 +9,13 @@ import {
   getLocalStore,
   getStoreP,
   getsetCurrentTickCount,
+  logError,
   removeLocalStore,
   setStore,
 } from '#store'
 import { copyLegacy, type Target } from '../file/copy-legacy.ts'
 import type { Row } from '../file/field-names.ts'
 import { legacyTables } from '../file/legacy-tables.ts'
-import { record } from '../log.ts'
 
 const { ciInspectionTable, ciInspectionJobDataTable } = tableIdent
 const keys = legacyTables.map(({ key }) => key)
@@ -73,7 +73,7 @@ export async function copyACIDICDataToIndexedDB(): Promise<void> {
   try {
     await writeACIDICDataToIndexedDB(inspectionID)
   } catch (error) {
-    record('writeACIDICDataToIndexedDB', String(error), ciLogError)
+    logError('writeACIDICDataToIndexedDB', String(error))
   }
 }
 

@@ -1,9 +1,9 @@
 /** Observations of the open job: one list, read, changed and written back in one turn. A deleted one stays as "D". */
 import { getNextGuid, offNameNameNameList, type ResultItem } from '#base'
 import { csDeleted, htmlPage } from '#config'
-import { clearMarker, editObservationLocal, type Observation, observation } from '#records'
+import { clearMarker, editObservationLocal, isLive, type Observation, observation } from '#records'
 import { getLocalStore, setStore } from '#store'
-import { isLive, readList, setActiveRowWhenItemDelete } from '#tables'
+import { readList, setActiveRowWhenItemDelete } from '#tables'
 import { deleteScheduleInspectionLocalSub } from './outcomes.ts'
 
 /** A value of a control or a store as a whole number; nothing when it is none. */

@@ -1,15 +1,7 @@
 /** Outcomes for whole sections of the schedule, and the sections that a job leaves out. */
-import {
-  csAmended,
-  csDeleted,
-  type FilterType,
-  filterSIsections,
-  htmlPage,
-  sectionsOfChecklist,
-  sectionsOfJob,
-} from '#config'
+import { csAmended, type FilterType, filterSIsections, htmlPage, sectionsOfChecklist, sectionsOfJob } from '#config'
 import { scheduleItems } from '#content'
-import { changeScheduleInspection, editinspectionJobDataLocal, scheduleInspection } from '#records'
+import { changeScheduleInspection, editinspectionJobDataLocal, isLive, scheduleInspection } from '#records'
 import { hideModal, resetEmptyModal, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { itemsWithObservations, wholeNumber } from '../records/observations.ts'
@@ -60,7 +52,7 @@ export function setSectionDefaultLocal(inspectionID: number | null, section: num
     const kept = outcomes.find(
       (one) => Number(one.inspectionID) === Number(inspectionID) && Number(one.scheduleItemID) === scheduleItemID,
     )
-    if (kept && kept.statusCode !== csDeleted) continue
+    if (kept && isLive(kept)) continue
     if (kept) changeScheduleInspection(kept, { outcomeID, statusCode: csAmended })
     else added.push(scheduleInspection({ inspectionID, scheduleItemID, outcomeID }))
     filled++

@@ -11,8 +11,9 @@ import {
 } from '#content'
 import { instrumentItem } from '#forms'
 import type { Board, Circuit, Inspection, Observation, Rcd, Supply } from '#records'
+import { isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP } from '#store'
-import { byNumber, findMatchingOutcomeData, isLive, readList } from '#tables'
+import { byNumber, findMatchingOutcomeData, readList } from '#tables'
 import { phrases } from '#texts'
 import { offlineBlocks } from './offer.ts'
 

@@ -2,10 +2,11 @@
 import { csUserRoleAccountManager, filterFlags, filterObject, modalIDs } from '#config'
 import { companyContact, ownContact } from '#contacts'
 import type { Board, Inspection } from '#records'
+import { isLive } from '#records'
 import { hasRole } from '#screens'
 import { getCompanyColour, getCookieVal, keepYes, showCompanyColour } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { type ReportDialog, showParts } from '../dialog.ts'
 import { isOnJobsList } from '../run/boards.ts'
 import {

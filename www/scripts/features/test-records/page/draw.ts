@@ -1,8 +1,7 @@
 /** The result on the page of its test: a graph, the readings and the summary. */
 import { html, setMarkup } from '#base'
-import { logError } from '#forms'
 import { drawChart } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, logError } from '#store'
 import { performTempCorrection } from '../result/correction.ts'
 import { graphOf, type SeriesCode } from '../result/graphs.ts'
 import { hasDirections, readingsTable } from '../result/readings.ts'
