@@ -1,9 +1,8 @@
 /** Results that the tester sends from its memory: collected first, then led into the records of the job in one go. */
 import { html } from '#base'
 import { modalIDs } from '#config'
-import { traced } from '#forms'
 import { openDialog, playErrorSound } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'

@@ -1,8 +1,7 @@
 /** Finds the record that the open page has for the results of a frame. */
 import { findBlock } from '#content'
-import { logError } from '#forms'
 import type { Board, Circuit, InspectionJobData, Supply } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
 import { setTranslatedBTCircuitBlobbingDataToStore } from './circuit-writer.ts'

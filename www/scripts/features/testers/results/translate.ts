@@ -1,8 +1,7 @@
 /** From a whole frame to its results, and on to whatever takes them. */
 import { html, type Markup } from '#base'
-import { traced } from '#forms'
 import { playErrorSound } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, traced } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { confirmActionChooseTest } from './choices.ts'
