@@ -1,20 +1,23 @@
-// `npm start`, `npm test`, `npm run bench` and `npm run sheet`: each works on a fresh clone.
+// `npm start`, `npm test`, `npm run bench`, `npm run sheet` and `npm run app`: each works on a fresh clone.
 import { spawn } from 'node:child_process'
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs'
+import { resolve } from 'node:path'
 import { fileURLToPath, pathToFileURL } from 'node:url'
 import { chromium } from './chromium.mjs'
 
 process.chdir(fileURLToPath(new URL('..', import.meta.url)))
 
-const run = (command, ...args) =>
+const runWith = (settings, command, ...args) =>
   new Promise((done) => {
-    const child = spawn(command, args, { stdio: ['ignore', 'inherit', 'inherit'] })
+    const env = { ...process.env, ...settings }
+    const child = spawn(command, args, { env, stdio: ['ignore', 'inherit', 'inherit'] })
     child.on('error', (error) => {
       console.error(`${command}: ${error.message}`)
       done(1)
     })
     child.on('exit', (code) => done(code ?? 1))
   })
+const run = (command, ...args) => runWith({}, command, ...args)
 const tool = (name, ...args) => run(process.execPath, `node_modules/${name}`, ...args)
 const vite = (...args) => tool('vite/bin/vite.js', ...args)
 const vitest = (...args) => tool('vitest/vitest.mjs', 'run', ...args)
@@ -74,6 +77,42 @@ function needChromium() {
   }
 }
 
+/** The pages of the app have no origin of their own, and its web view refuses an address without encryption. */
+async function needService() {
+  const { loadEnv } = await import('vite')
+  if (loadEnv('app', process.cwd()).VITE_BACK_END?.startsWith('https://')) return 0
+  console.error('The app needs the address of its service: VITE_BACK_END=https://service.example npm run app')
+  return 1
+}
+
+/** Makes the Android project, or brings it up to date. Building it takes the Android SDK. */
+async function app() {
+  const { complete, faults, folder } = await import('./android.mjs')
+  const capacitor = (...args) => tool('@capacitor/cli/bin/capacitor', ...args, 'android')
+  const code = await follow([
+    ['Installing the packages', install],
+    ['Finding the service', needService],
+    [
+      'Building the pages',
+      () => vite('build', '--mode', 'app', '--outDir', resolve('build/app'), '--logLevel', 'warn'),
+    ],
+    ['Making the Android project', () => (existsSync(folder) ? 0 : capacitor('add'))],
+    ['Completing it', complete],
+    ['Taking in pages and plugins', () => capacitor('sync')],
+    ['The check of the Android project', faults],
+  ])
+  if (code === 0) console.log(`\nThe Android project lies in ${folder}/.`)
+  return code
+}
+
+/** For a service that does not exist, beside a project that a developer may have. */
+function tryApp() {
+  const folder = 'build/android'
+  rmSync(folder, { recursive: true, force: true })
+  const settings = { ANDROID_FOLDER: folder, VITE_BACK_END: 'https://service.example' }
+  return runWith(settings, process.execPath, 'tools/run.mjs', 'app')
+}
+
 async function start() {
   const code = await follow([
     ['Installing the packages', install],
@@ -115,6 +154,7 @@ async function test() {
     ['The type check', () => tool('typescript/bin/tsc', '-p', '.')],
     ['The lint', () => tool('@biomejs/biome/bin/biome', 'ci', '--error-on-warnings', '.')],
     ['The unit and web tests', () => vitest('--project', 'unit', '--project', 'web', ...reported(reports[0]))],
+    ['The app build', tryApp],
     ['Building the app', buildApp],
     ['The journeys', () => journeys('--project', 'journeys', '--maxWorkers=4', ...reported(reports[1]))],
   ])
@@ -145,7 +185,7 @@ async function sheet() {
   ])
 }
 
-const commands = { start, test, bench, sheet }
+const commands = { start, test, bench, sheet, app }
 const command = commands[process.argv[2]]
 if (!command) {
   console.error(`Say one of: ${Object.keys(commands).join(', ')}`)
