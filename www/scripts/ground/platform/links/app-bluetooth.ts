@@ -1,7 +1,6 @@
 /** Bluetooth Low Energy in the app build. The plugin is loaded at the first call, so that a browser page never carries it. */
 import type { ScanResult } from '@capacitor-community/bluetooth-le'
 import { queue } from '#base'
-import { keyValue } from '../key-value.ts'
 import { asPort, LinkError } from './link-error.ts'
 import type { FoundDevice, LowEnergyLink, LowEnergyPort } from './low-energy.ts'
 
@@ -30,23 +29,15 @@ type Plugin = typeof import('@capacitor-community/bluetooth-le')['BleClient']
 /** Bytes. Every device supports it. */
 const smallestPacket = 23
 
-/**
- * The system keeps a link when its page goes, but its handlers are gone, and a connected tester cannot be found again.
- * So the next page ends the links to the devices noted here.
- */
-const linked = {
-  key: 'bluetoothLinks',
-  ids: (): string[] => JSON.parse(keyValue.get(linked.key) ?? '[]'),
-  add: (id: string): void => keyValue.set(linked.key, JSON.stringify([...new Set([...linked.ids(), id])])),
-}
-
 async function open(): Promise<Plugin> {
   const { BleClient } = await import('@capacitor-community/bluetooth-le')
   // Its one queue for all devices would hold back the stop of a running test while another device connects.
   BleClient.disableQueue()
   await BleClient.initialize({ androidNeverForLocation: true })
-  await Promise.all(linked.ids().map((id) => BleClient.disconnect(id).catch(() => {})))
-  keyValue.remove(linked.key)
+  // Android keeps a link when its page goes. Without its handlers it is of no use, and a connected tester is not found
+  // again. Links of other apps stay.
+  const leftOpen = await BleClient.getConnectedDevices([])
+  await Promise.all(leftOpen.map(({ deviceId }) => BleClient.disconnect(deviceId).catch(() => {})))
   return BleClient
 }
 
@@ -168,7 +159,6 @@ async function connect(id: string, lost: () => void): Promise<LowEnergyLink> {
   const [known] = await plugin.getDevices([id])
   let link: LowEnergyLink | undefined
   let isBroken = false
-  linked.add(id)
   await plugin.connect(id, () => {
     isBroken = true
     if (!link || links.get(id) !== link) return

@@ -1,0 +1,79 @@
+/** The bridge between the app's web view and its native plugins, as far as the testers need it. */
+import type { Air } from '../air.ts'
+import { type AppBuild, appBluetooth } from './app-bluetooth.ts'
+import { appSerial } from './app-serial.ts'
+
+export interface Plugin {
+  /** By name; each takes its options and answers what the native side would. */
+  // biome-ignore lint/suspicious/noExplicitAny: every method has options of its own
+  methods: Record<string, (options: any) => Promise<unknown>>
+  listen(tell: (event: string, news?: object) => void): void
+}
+
+interface Listener {
+  plugin: string
+  eventName: string
+  tell: (news?: object) => void
+}
+
+interface Header {
+  name: string
+  methods: { name: string; rtype: string }[]
+}
+
+export interface Bridge {
+  getPlatform(): string
+  PluginHeaders: Header[]
+  nativePromise(plugin: string, method: string, options?: object): Promise<unknown>
+  nativeCallback(
+    plugin: string,
+    method: string,
+    options: { eventName: string; callbackId?: string },
+    tell: (news?: object) => void,
+  ): string
+}
+
+const header = (name: string, { methods }: Plugin): Header => ({
+  name,
+  methods: [
+    ...Object.keys(methods).map((method) => ({ name: method, rtype: 'promise' })),
+    { name: 'addListener', rtype: 'callback' },
+    { name: 'removeListener', rtype: 'callback' },
+  ],
+})
+
+/** Adds the plugins that reach testers to those that a page's bridge may have already. */
+export function bridgeTo(air: Air, build: AppBuild, others?: Partial<Bridge>): Bridge {
+  const plugins: Record<string, Plugin> = {
+    BluetoothLe: appBluetooth(air, build),
+    ...(build === 'android' && { ClassicSerial: appSerial(air) }),
+  }
+  const listeners = new Map<string, Listener>()
+  for (const [name, plugin] of Object.entries(plugins))
+    plugin.listen((event, news) => {
+      for (const { plugin: from, eventName, tell } of [...listeners.values()])
+        if (from === name && eventName === event) tell(news)
+    })
+  return {
+    ...others,
+    getPlatform: () => build,
+    PluginHeaders: [
+      ...(others?.PluginHeaders ?? []),
+      ...Object.entries(plugins).map(([name, plugin]) => header(name, plugin)),
+    ],
+    async nativePromise(name, method, options) {
+      const plugin = plugins[name]
+      return plugin ? plugin.methods[method]?.(options) : others?.nativePromise?.(name, method, options)
+    },
+    nativeCallback(plugin, method, options, tell) {
+      if (!plugins[plugin]) return others?.nativeCallback?.(plugin, method, options, tell) ?? ''
+      if (method === 'removeListener') {
+        listeners.delete(options.callbackId ?? '')
+        return ''
+      }
+      const id = crypto.randomUUID()
+      listeners.set(id, { plugin, eventName: options.eventName, tell })
+      return id
+    },
+  }
+}

@@ -1,0 +1,7 @@
+export { type Air, airOf } from './air.ts'
+export { KZRClassic } from './families/kzr-classic.ts'
+export { Q9 } from './families/q9.ts'
+export { block, codes, type Frame, frame, marker, twoBytes } from './families/w3/frame.ts'
+export { W3 } from './families/w3/w3.ts'
+export { hastyUser, install } from './install.ts'
+export { type Deed, World } from './world.ts'

@@ -1,0 +1,34 @@
+import type { Radio } from './radio.ts'
+import type { Tester, Way } from './tester.ts'
+
+/** Something that an app has asked of a tester. */
+export interface Deed {
+  tester: string
+  did: 'connect' | 'subscribe' | 'write' | 'disconnect'
+  way?: Way
+  characteristic?: string
+  bytes?: number[]
+}
+
+/** All testers within reach, and whether the device's Bluetooth can see them. */
+export class World {
+  /** `refused`: the user withholds the permission. */
+  bluetooth: 'on' | 'off' | 'refused' = 'on'
+  readonly testers: Tester[]
+  /** In order, for what tests want to know. */
+  readonly record: Deed[] = []
+  readonly radios = new Set<Radio>()
+
+  constructor(...testers: Tester[]) {
+    this.testers = testers
+    for (const tester of testers)
+      tester.onSwitch = () => {
+        for (const radio of this.radios) radio.hear({ what: 'changed' })
+      }
+  }
+
+  switchBluetooth(to: World['bluetooth']): void {
+    this.bluetooth = to
+    if (to !== 'on') for (const { line } of this.testers) if (line?.way !== 'usb') line?.drop()
+  }
+}
