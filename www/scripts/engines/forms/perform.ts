@@ -1,6 +1,7 @@
 import { displayAlertMessage, setPageLoaded, setPageLoading } from '#shell'
-import { logError, NotSaved } from '#store'
+import { NotSaved } from '#store'
 import { errAlert, phrases } from '#texts'
+import { logError } from './log.ts'
 
 /** When the work fails the user is told, what he filled in stays as it is, and the answer is false. */
 export async function performQuietly(routine: string, work: () => Promise<unknown>): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { blockID, ciLogConnection, htmlPage, type PageName } from '#config'
+import { blockID, ciLogConnection, ciLogError, htmlPage, type PageName } from '#config'
 import { findBlock, findPage, isOffered, type PageEntry } from '#content'
 import { isApp } from '#platform'
 import {
@@ -9,7 +9,7 @@ import {
   ifJoined,
   openDocument,
 } from '#shell'
-import { getLocalStore, logError, setStore, trace } from '#store'
+import { CreateMessageLogLocal, getLocalStore, setStore } from '#store'
 import { asks } from './asks.ts'
 import { initialBlock } from './block-order.ts'
 import { RefreshPage } from './draw/refresh-page.ts'
@@ -66,7 +66,12 @@ function settlePlace(resumes: boolean): PageEntry | undefined {
     if (canShowBlock(page.sPage)) return page
   }
   const [block, jobType] = [getLocalStore('currentBlock'), getLocalStore('filterID')]
-  logError('checkPage', `Cannot be shown: page ${name}, block ${block}, job type ${jobType}`)
+  CreateMessageLogLocal({
+    iLogType: ciLogError,
+    sDetails: 'checkPage',
+    sDetails2: `Cannot be shown: page ${name}, block ${block}, job type ${jobType}`,
+    iInspection: getLocalStore('inspectionID'),
+  })
   storeJobsList()
   return findPage(htmlPage.csJobs)
 }
@@ -76,7 +81,12 @@ async function runPageSetup(page: PageEntry): Promise<void> {
     await page.fPageSetup?.()
   } catch (error) {
     // The page itself does not depend on it.
-    logError('checkPage', `Set-up of page ${page.sPage} | Error: ${error}`)
+    CreateMessageLogLocal({
+      iLogType: ciLogError,
+      sDetails: 'checkPage',
+      sDetails2: `Set-up of page ${page.sPage} | Error: ${error}`,
+      iInspection: getLocalStore('inspectionID'),
+    })
   }
 }
 
@@ -91,7 +101,12 @@ export function drawPageFrame(): void {
 
 /** Sets the stored page up and draws it. */
 export async function setUpPage(resumes: boolean): Promise<void> {
-  trace('checkPage', 'checkPage', ciLogConnection)
+  CreateMessageLogLocal({
+    iLogType: ciLogConnection,
+    sDetails: 'checkPage',
+    sDetails2: 'checkPage',
+    bOnlyInConsoleLogs: true,
+  })
   stopTesterSearch()
   const page = settlePlace(resumes)
   if (!page) return

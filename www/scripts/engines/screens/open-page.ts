@@ -1,6 +1,5 @@
-import { isOnline } from '#cloud'
 import { htmlPage } from '#config'
-import { displayAlertMessage } from '#shell'
+import { displayAlertMessage, isReachable } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { csNoConnectionChangePage, csOKButton, errAlert } from '#texts'
 import { changePage } from './change-page.ts'
@@ -11,7 +10,7 @@ const needsService = (code: PageCode): boolean => code !== 'J' && (pageCodes[cod
 
 async function openPage(code: PageCode, onLeaving?: () => void): Promise<void> {
   if (!(await isTypedValueSaved())) return
-  if (!needsService(code) || (await isOnline('pageLoad'))) {
+  if (!needsService(code) || (await isReachable('pageLoad'))) {
     onLeaving?.()
     return changePage(code)
   }

@@ -1,14 +1,15 @@
-import { ciLogSync, ciLogUpload, type SynchTypeName, synchTypeName, tableIdent } from '#config'
+import { ciLogUpload, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
-import { getLocalStore, getsetCurrentTickCount, logEntry, setStore } from '#store'
+import { CreateMessageLogLocal, getLocalStore, getsetCurrentTickCount, setStore } from '#store'
 import { asks } from './asks.ts'
+import { logSync } from './log.ts'
 import { type RunOptions, startSynchinspection } from './run.ts'
 
 /** ms between two synchronisations of a job that the service does not know yet: a second one would upload it twice. */
 const newJobPause = 10_000
 
 function isTooSoon(): boolean {
-  const last = getLocalStore<number>('lastNewJobSync')
+  const last = getLocalStore('lastNewJobSync')
   const passed = Date.now() - (last ?? 0)
   // With the clock set back the difference is negative: then nobody knows, and the job goes.
   return last !== null && passed >= 0 && passed < newJobPause
@@ -19,21 +20,24 @@ let giving: Promise<boolean> | undefined
 
 /** The first run gives the job its id, the second sends its records under it. */
 async function synchroniseNewJob(options: RunOptions, offlineID: number): Promise<boolean> {
-  logEntry('uploadLocalStorage', 'uploadLocalStorage - synchinspection for offline inspection', ciLogUpload)
+  CreateMessageLogLocal({
+    iLogType: ciLogUpload,
+    sDetails: 'uploadLocalStorage',
+    sDetails2: 'uploadLocalStorage - synchinspection for offline inspection',
+  })
   if (asks.uploadLocalStorage.answered) void asks.uploadLocalStorage()
   getsetCurrentTickCount(tableIdent.ciInspectionTable)
   if (isTooSoon()) {
-    logEntry('synchinspection', `synchInspection called twice for negative ID of: ${offlineID}`, ciLogSync)
+    logSync('synchinspection', `synchInspection called twice for negative ID of: ${offlineID}`)
     return false
   }
   void setStore('lastNewJobSync', Date.now())
   const run = (count: number) =>
     startSynchinspection({ ...options, sLocation: `${options.sLocation} - Offline Job - sync ${count}` })
   if (!(await run(1)) || !(await run(2))) return false
-  logEntry(
+  logSync(
     'synchinspection',
     `${options.synchType} | synchInspection succeeded for second time for negative ID of: ${offlineID}`,
-    ciLogSync,
   )
   if (isApp() && Number(getLocalStore('inspectionID')) >= 0 && asks.saveFileToAppStorageIfCordova.answered)
     await asks.saveFileToAppStorageIfCordova()

@@ -2,13 +2,14 @@ import { decodeHTML } from '#base'
 import { standardPhrases } from '#content'
 import type { Phrase } from '#records'
 import { checkShowPhrase } from '#shell'
-import { getLocalStore, logError } from '#store'
+import { getLocalStore } from '#store'
+import { logError } from '../log.ts'
 
 type AnyPhrase = Pick<Phrase, 'phraseID' | 'phraseText' | 'scheduleItemID' | 'typeID' | 'statusCode' | 'groupID'>
 
 /** The user's phrases with the app's own, which are never taken from the store. */
 const allPhrases = (): AnyPhrase[] => [
-  ...(getLocalStore<AnyPhrase[]>('phrase') ?? []).filter(({ typeID }) => Number(typeID) !== 0),
+  ...(getLocalStore('phrase') ?? []).filter(({ typeID }) => Number(typeID) !== 0),
   ...(standardPhrases() as readonly AnyPhrase[]),
 ]
 

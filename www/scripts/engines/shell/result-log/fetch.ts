@@ -1,7 +1,8 @@
-import { getAjaxP, isOnline } from '#cloud'
+import { getAjaxP } from '#cloud'
 import { getLocalStore } from '#store'
 import { csNoConnectionCannotGetResultsTILogs, errAlert } from '#texts'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
+import { isReachable } from '../session/check-session.ts'
 import type { LogRow } from './rows.ts'
 import { fillTIlogHistoryPageHTMLTable } from './table.ts'
 
@@ -22,7 +23,7 @@ function query(): Record<string, unknown> {
 
 /** Shows the tester results that the service holds for the open job. */
 export async function fetchResultLogs(): Promise<void> {
-  if (!(await isOnline('pageupdate'))) {
+  if (!(await isReachable('pageupdate'))) {
     displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: csNoConnectionCannotGetResultsTILogs })
     return
   }

@@ -1,6 +1,7 @@
-import { defaultTimeout, getAjaxP, isOnline, ServiceFailure } from '#cloud'
+import { getAjaxP, getAjaxPublicP, ServiceFailure } from '#cloud'
 import { ciLogConnection } from '#config'
-import { setStore, trace } from '#store'
+import { setStore } from '#store'
+import { tell } from './log.ts'
 
 /**
  * - offline: the service gives no answer or is in maintenance; work goes on with what is on the device.
@@ -9,12 +10,19 @@ import { setStore, trace } from '#store'
  */
 export type Session = 'offline' | 'valid' | 'renewed' | 'refused'
 
+/** `word` names the occasion to the service. */
+export const isReachable = (word: string): Promise<boolean> =>
+  getAjaxPublicP('IsConnectionAlive', { value: word }).then(
+    () => true,
+    () => false,
+  )
+
 /** Statuses of a signal that dropped between the two questions, or of a service that just closed. */
 const noAnswer = [0, 408, 503]
 
 export async function checkSession(word: string, tokenWord = word): Promise<Session> {
-  if (!(await isOnline(word, defaultTimeout))) return 'offline'
-  trace(word, 'IsTokenValid called', ciLogConnection)
+  if (!(await isReachable(word))) return 'offline'
+  tell(ciLogConnection, word, 'IsTokenValid called')
   let token: unknown
   try {
     const { result } = await getAjaxP('IsTokenValid', { value: tokenWord })
@@ -25,6 +33,6 @@ export async function checkSession(word: string, tokenWord = word): Promise<Sess
   }
   if (token === 'OK' || typeof token !== 'string' || !token) return 'valid'
   await setStore('authToken', token)
-  trace(word, 'New token acquired', ciLogConnection)
+  tell(ciLogConnection, word, 'New token acquired')
   return 'renewed'
 }

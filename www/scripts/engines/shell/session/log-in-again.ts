@@ -1,8 +1,9 @@
 import { ciLogMonitor } from '#config'
 import { isApp } from '#platform'
-import { getLocalStore, logEntry } from '#store'
+import { getLocalStore } from '#store'
 import { readCredentials } from './credentials.ts'
 import { onLoginPage } from './documents.ts'
+import { record } from './log.ts'
 import { loginUser } from './login.ts'
 import { ReturnToLogin } from './logout.ts'
 import type { Credentials } from './post-login.ts'
@@ -30,7 +31,7 @@ async function attempt(): Promise<LoginAgain> {
   try {
     credentials = await readCredentials()
   } catch (error) {
-    logEntry('loginAuto', `Error - these are the details:${error}`, ciLogMonitor)
+    record(ciLogMonitor, 'loginAuto', `Error - these are the details:${error}`)
     return 'noCredentials'
   }
   return (await loginUser(credentials)) ? 'renewed' : 'ended'

@@ -1,4 +1,3 @@
-import { isLive } from '#records'
 import type { Row } from '../answers.ts'
 
 export interface ItemsToMove<Id> {
@@ -7,6 +6,8 @@ export interface ItemsToMove<Id> {
   /** Items with a live link in the answer: the device may not have them. */
   wanted: Id[]
 }
+
+const isLive = (link: Row): boolean => link.statusCode !== 'D'
 
 /** What links that came from the service mean for the items they link. `before`: the device's links until then. */
 export function followLinks<Id>(

@@ -1,10 +1,10 @@
 /** Draws the table of a block, or brings the one on the page up to date. */
 import { html, setMarkup } from '#base'
-import { filterType } from '#config'
+import { ciLogError, filterType } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { invokeStickyHeaderAndTitle, stickyOptionsOf, type TableParams } from '#screens'
 import { setPageLoaded } from '#shell'
-import { getLocalStore, logError, removeLocalStore } from '#store'
+import { CreateMessageLogLocal, getLocalStore, removeLocalStore } from '#store'
 import { columnDefinitions } from '../compose/columns.ts'
 import { buildTable, type Table } from '../compose/table.ts'
 import { placeFilterBar } from '../filter-bar.ts'
@@ -24,12 +24,21 @@ import { BuildTableWithHeaderRows } from './write.ts'
 
 const isRequest = (params: TableParams): params is Request => Object.hasOwn(tableKinds, params.tableType)
 
+function logFailure(block: number, error: unknown): void {
+  CreateMessageLogLocal({
+    iLogType: ciLogError,
+    sDetails: 'onTableDataReturned',
+    sDetails2: `Block: ${block} | Error: ${error instanceof Error ? error.stack : error}`,
+    iInspection: getLocalStore('inspectionID'),
+  })
+}
+
 /** Settles when the table stands in its block and the block's hooks have run. */
 export async function CreateTableListDataFromBlockData(params: TableParams): Promise<void> {
   const block = findBlock(params.iBlock)
   if (!block || !isRequest(params) || columnDefinitions(params.iBlock).length === 0) return
   const isLatest = startBuild(params.iBlock)
-  const kept = getLocalStore<number>('maintainTablePosition')
+  const kept = getLocalStore('maintainTablePosition')
   const loaded = await tableKinds[params.tableType].load(params)
   const placeholder = document.getElementById(`JsPlaceHolder${params.iBlock}`)
   if (!isLatest() || !placeholder) return
@@ -41,7 +50,7 @@ export async function CreateTableListDataFromBlockData(params: TableParams): Pro
     else place(placeholder, table, block, kept)
     removeLocalStore('maintainTablePosition')
   } catch (error) {
-    logError('onTableDataReturned', `Block: ${params.iBlock} | Error: ${error instanceof Error ? error.stack : error}`)
+    logFailure(params.iBlock, error)
   }
   block.fBlockFillFunction?.()
   block.fBlockDataFillFunction?.()

@@ -1,15 +1,8 @@
 import { setMarkup, sort_by_two, stored } from '#base'
 import { modalIDs } from '#config'
-import { editboardLocal, isLive } from '#records'
+import { editboardLocal } from '#records'
 import { closeEmptyModal, fields, openDialog, refreshBlock, textField } from '#shell'
 import { getIDBStoreInclEmptyP } from '#store'
-
-interface Board {
-  boardID: string
-  boardName: string | null
-  boardDisplayOrder: number | null
-  statusCode: string | null
-}
 
 const inputClass = 'board-order'
 
@@ -17,14 +10,14 @@ const inputClass = 'board-order'
 async function drawBoardOrder(): Promise<void> {
   const place = document.getElementById('board-display-order')
   if (!place) return
-  const boards = (await getIDBStoreInclEmptyP<Board>('board'))
-    .filter(isLive)
+  const boards = (await getIDBStoreInclEmptyP('board'))
+    .filter(({ statusCode }) => statusCode !== 'D')
     .sort(sort_by_two('boardDisplayOrder', 'boardName', false, false, (name: string) => name.toLowerCase()))
   setMarkup(
     place,
     fields(
       boards.map(({ boardID, boardName, boardDisplayOrder }) =>
-        textField(boardID, stored(boardName), { width: 6, class: inputClass, value: boardDisplayOrder ?? '' }),
+        textField(boardID ?? '', stored(boardName), { width: 6, class: inputClass, value: boardDisplayOrder ?? '' }),
       ),
     ),
   )

@@ -1,6 +1,6 @@
 import { strPad } from '#base'
 import type { Board } from '#records'
-import { isLive } from '#records'
+import { isLive } from '#tables'
 
 const digits = 3
 

@@ -1,15 +1,16 @@
 /** Copy, re-issue and change of type: the service does the work, the device asks and fetches the result. */
 import { html, htmlEscape, stored } from '#base'
 import { appCall, isOnline, mediumTimeout, request } from '#cloud'
-import { filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '#config'
+import { ciLogError, filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '#config'
 import { FillDDL, type ListRequest } from '#forms'
 import { type Inspection, jobID } from '#records'
 import { RefreshPage, setPageSettings } from '#screens'
 import { displayAlertMessage, hideModal, openDialog, setPageLoaded, setPageLoading, setStatus } from '#shell'
-import { getLocalStore, logError } from '#store'
+import { getLocalStore } from '#store'
 import { synchinspection } from '#sync'
 import { setCurrentActiveRowToStore } from '#tables'
 import { errAlert, fill, modalText, phrases } from '#texts'
+import { record } from '../log.ts'
 import { sendOpenJob } from '../open/send-open-job.ts'
 import { createJobsListHTML } from './job-types.ts'
 import { freeName } from './new-job.ts'
@@ -31,7 +32,7 @@ async function call<Result>(
 ): Promise<Result | undefined> {
   const outcome = await request<Result>({ kind: appCall, method, params: { ...params }, ...(timeout && { timeout }) })
   if (outcome.answer) return outcome.answer.result
-  logError(method, `${outcome.failure}`)
+  record(method, `${outcome.failure}`, ciLogError)
   return outcome.told ? undefined : tell(errAlert.csAlertTitleError, failure)
 }
 
@@ -116,7 +117,7 @@ async function copyJob(copy: Copy): Promise<void> {
   if (answer === undefined) return
   const copied = Number(answer?.[2])
   if (!copied) {
-    logError('copyJob', 'The service made no copy')
+    record('copyJob', 'The service made no copy', ciLogError)
     return tell(errAlert.csAlertTitleError, failure(errAlert.csAlertTryAgain))
   }
   setCurrentActiveRowToStore(getLocalStore('currentBlock'), copied, true)

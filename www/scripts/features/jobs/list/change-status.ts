@@ -1,10 +1,11 @@
-import { type InspStatus, synchTypeName } from '#config'
+import { ciLogError, type InspStatus, synchTypeName } from '#config'
 import { editinspectionLocal } from '#records'
 import { setPageSettings } from '#screens'
 import { setPageLoaded, setPageLoading } from '#shell'
-import { getLocalStore, logError } from '#store'
+import { getLocalStore } from '#store'
 import { synchinspection } from '#sync'
 import { setActiveRowWhenItemDelete } from '#tables'
+import { record } from '../log.ts'
 import { filterJobsList } from './filter-jobs-list.ts'
 
 /** Moves a job to another list. Rejects when the device did not keep the change; the user has been told. */
@@ -16,7 +17,7 @@ export async function changeInspectionStatus(inspectionStatus: InspStatus, iInsp
   // The user goes on with the next job while the service learns of this one.
   await filterJobsList(list)
   if (!(await synchinspection(synchTypeName.csSimpleSynchCall, 'Job - change status')))
-    logError('changeInspectionStatus', 'Job change status - sync failed.')
+    record('changeInspectionStatus', 'Job change status - sync failed.', ciLogError)
   await filterJobsList(list)
   setPageLoaded()
 }

@@ -1,8 +1,9 @@
-import { ciLogConnection, htmlPage, type PageName } from '#config'
+import { ciLogError, htmlPage, type PageName } from '#config'
 import { gotoPage } from '#screens'
 import { setPageLoading, told } from '#shell'
-import { getLocalStore, logEntry, logError, setStore } from '#store'
+import { getLocalStore, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
+import { record } from '../log.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { createJobTables, createNewLocalinspection, sendNewJob } from './seed.ts'
 import { clearinspection, type OpenParams, setLocalValues } from './slot.ts'
@@ -13,7 +14,7 @@ export async function emptyDevice(): Promise<boolean> {
     await clearinspection()
     return true
   } catch (store) {
-    logEntry('moveToJob', `The table ${store} could not be cleared`, ciLogConnection)
+    record('moveToJob', `The table ${store} could not be cleared`)
     await told(errAlert.csAlertTitleError, phrases.JobNotRemoved)
     return false
   }
@@ -24,7 +25,7 @@ export async function emptyDevice(): Promise<boolean> {
  * or its file still has it.
  */
 export async function giveUp(inspectionID: unknown, error: unknown): Promise<void> {
-  logError('moveToJob', `Job ${inspectionID} was not stored: ${error}`)
+  record('moveToJob', `Job ${inspectionID} was not stored: ${error}`, ciLogError)
   await clearinspection().catch(() => {})
   await gotoPage('jobs')
 }
@@ -49,7 +50,7 @@ export async function moveToJob(openParams: OpenParams, sPage: PageName): Promis
   } catch (error) {
     return giveUp(job.inspectionID, error)
   }
-  logEntry('moveToJob', `${isNew ? 'Create new offline job' : 'Existing job'} | ${details}`, ciLogConnection)
+  record('moveToJob', `${isNew ? 'Create new offline job' : 'Existing job'} | ${details}`)
   if (isNew) {
     // A listed job has its tables still to come: a file without them would pass for the whole job.
     await saveFileToAppStorageIfCordova()

@@ -1,12 +1,13 @@
 import { stored } from '#base'
 import { isOnline } from '#cloud'
-import { ciLogConnection, htmlPage, modalIDs, type PageName } from '#config'
+import { htmlPage, modalIDs, type PageName } from '#config'
 import { deviceFiles, isApp } from '#platform'
 import { gotoPage, RefreshPage } from '#screens'
 import { ask, displayConfirmMessage, hideModal, openDialog, setPageLoaded, setPageLoading, told } from '#shell'
-import { getLocalStore, logEntry, removeLocalStore, type SavedFile, savedFiles, setStore } from '#store'
+import { getLocalStore, removeLocalStore, type SavedFile, savedFiles, setStore } from '#store'
 import * as texts from '#texts'
 import { cutSections } from '../file/sections.ts'
+import { record } from '../log.ts'
 import { readTextFile } from '../save/device-files.ts'
 import { saveLocalStorage } from '../save/save-local-storage.ts'
 import { makeTextFileApp } from '../save/write-job-file.ts'
@@ -87,7 +88,7 @@ async function secure(how: NonNullable<OpenPlan['secure']>, situation: Situation
 
 /** The user picks a job file; it is loaded when he has. */
 async function openOfflineinspection(iInspection: number | null): Promise<void> {
-  logEntry('openinspection', `Open offline inspection | Current inspection: ${iInspection}`, ciLogConnection)
+  record('openinspection', `Open offline inspection | Current inspection: ${iInspection}`)
   await openDialog(modalIDs.importLocalJob)
 }
 
@@ -105,7 +106,7 @@ const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
   async enter({ inspection }, sPage) {
     // Its type may have been changed from the list, and its only circuit with it.
     if (getLocalStore('filterID') !== Number(inspection.filterID)) await writeKeys(jobKeys(inspection))
-    logEntry('openinspection', `Open same inspection | inspection: ${inspection.inspectionID}`, ciLogConnection)
+    record('openinspection', `Open same inspection | inspection: ${inspection.inspectionID}`)
     await gotoPage(sPage)
   },
   switch: moveToJob,

@@ -1,8 +1,8 @@
 /** The job files in the app's data folder. A browser has none. */
-import { ciLogMonitor } from '#config'
+import { ciLogMonitor, consoleLogType } from '#config'
 import { type DeviceFile, deviceFiles, isApp } from '#platform'
 import { showAlert } from '#shell'
-import { addSavedFile, forgetFile, logEntry, offlineIDOf, savedFiles, trace } from '#store'
+import { addSavedFile, CreateMessageLogLocal, forgetFile, offlineIDOf, savedFiles } from '#store'
 import {
   cordovaFileDeleteError,
   cordovaFileDeleteFileDoesNotExistErr,
@@ -13,6 +13,7 @@ import {
 } from '#texts'
 import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { cutSections } from '../file/sections.ts'
+import { trace } from '../log.ts'
 
 /** False when the device did not keep the text; an older file of this name then stays as it was. */
 export async function saveTextFile(text: string, fileName: string): Promise<boolean> {
@@ -21,7 +22,12 @@ export async function saveTextFile(text: string, fileName: string): Promise<bool
     trace('saveTextFile', `File written: ${fileName} | Characters: ${text.length}`)
     return true
   } catch (error) {
-    logEntry('saveTextFile', `Failed file write: ${fileName} | ${error}`, ciLogMonitor)
+    CreateMessageLogLocal({
+      iLogType: ciLogMonitor,
+      iConsoleLogType: consoleLogType.ciLogError,
+      sDetails: 'saveTextFile',
+      sDetails2: `Failed file write: ${fileName} | ${error}`,
+    })
     return false
   }
 }
@@ -90,7 +96,11 @@ export async function updateSavedFileDataInLocalStorage(): Promise<void> {
 /** Rejects when the file is still there. */
 export async function deleteFileFromDeviceP(fileName: string): Promise<void> {
   await deviceFiles.remove(fileName)
-  logEntry('deleteFileFromDevice', `Message: file deleted from device - ${fileName}`, ciLogMonitor)
+  CreateMessageLogLocal({
+    iLogType: ciLogMonitor,
+    sDetails: 'deleteFileFromDevice',
+    sDetails2: `Message: file deleted from device - ${fileName}`,
+  })
   forgetFile(fileName)
 }
 

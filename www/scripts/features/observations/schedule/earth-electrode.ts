@@ -1,5 +1,4 @@
-import { csAmended, outcomeTypeID } from '#config'
-import { isLive } from '#records'
+import { csAmended, csDeleted, outcomeTypeID } from '#config'
 import { jobTypeHas } from '#screens'
 import { itemsWithObservations } from '../records/observations.ts'
 import { checkinspectionScheduleSetting, deleteScheduleInspectionLocalSub, outcomeOf } from '../records/outcomes.ts'
@@ -16,10 +15,11 @@ const electrodeItem = 9
 export function setscheduleItem32Local({ iInspection, bSet }: { iInspection: number | null; bSet: boolean }): void {
   const item = itemOfEdition(electrodeItem)
   const kept = outcomeOf(iInspection, item)
-  const isAmended = kept?.statusCode === csAmended
+  const isLive = kept?.statusCode === csAmended
   const isNA = Number(kept?.outcomeID) === outcomeTypeID.ciOutcomeNA
   if (bSet && jobTypeHas('bJobTypeInspection')) {
-    if ((!isNA || !isAmended) && !itemsWithObservations().has(item))
+    if ((!isNA || !isLive) && !itemsWithObservations().has(item))
       started(checkinspectionScheduleSetting(iInspection, item, outcomeTypeID.ciOutcomeNA))
-  } else if (kept && isLive(kept) && (bSet || isNA)) deleteScheduleInspectionLocalSub(iInspection, item)
+  } else if (kept && kept.statusCode !== csDeleted && (bSet || isNA))
+    deleteScheduleInspectionLocalSub(iInspection, item)
 }
