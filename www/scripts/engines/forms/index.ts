@@ -49,7 +49,6 @@ export {
 } from './lists/records.ts'
 export { fillSIGroupDDL, onscheduleItemIDReturned, reportOfJob } from './lists/schedule.ts'
 export { AddExtraOption, setDDLValue, setDropDownList } from './lists/select.ts'
-export { logError, trace, traced } from './log.ts'
 export { createOtherBtnClick } from './other/create.ts'
 export { perform, performQuietly } from './perform.ts'
 export { keepLimitsInStep } from './rules/limits-in-step.ts'

@@ -1,7 +1,6 @@
 import { displayAlertMessage, setPageLoaded, setPageLoading } from '#shell'
-import { NotSaved } from '#store'
+import { logError, NotSaved } from '#store'
 import { errAlert, phrases } from '#texts'
-import { logError } from './log.ts'
 
 /** When the work fails the user is told, what he filled in stays as it is, and the answer is false. */
 export async function performQuietly(routine: string, work: () => Promise<unknown>): Promise<boolean> {

@@ -1,4 +1,4 @@
-import { blockID, ciLogConnection, ciLogError, htmlPage, type PageName } from '#config'
+import { blockID, ciLogConnection, htmlPage, type PageName } from '#config'
 import { findBlock, findPage, isOffered, type PageEntry } from '#content'
 import { isApp } from '#platform'
 import {
@@ -9,7 +9,7 @@ import {
   ifJoined,
   openDocument,
 } from '#shell'
-import { CreateMessageLogLocal, getLocalStore, setStore } from '#store'
+import { getLocalStore, logError, setStore, trace } from '#store'
 import { asks } from './asks.ts'
 import { initialBlock } from './block-order.ts'
 import { RefreshPage } from './draw/refresh-page.ts'
@@ -66,12 +66,7 @@ function settlePlace(resumes: boolean): PageEntry | undefined {
     if (canShowBlock(page.sPage)) return page
   }
   const [block, jobType] = [getLocalStore('currentBlock'), getLocalStore('filterID')]
-  CreateMessageLogLocal({
-    iLogType: ciLogError,
-    sDetails: 'checkPage',
-    sDetails2: `Cannot be shown: page ${name}, block ${block}, job type ${jobType}`,
-    iInspection: getLocalStore('inspectionID'),
-  })
+  logError('checkPage', `Cannot be shown: page ${name}, block ${block}, job type ${jobType}`)
   storeJobsList()
   return findPage(htmlPage.csJobs)
 }
@@ -81,12 +76,7 @@ async function runPageSetup(page: PageEntry): Promise<void> {
     await page.fPageSetup?.()
   } catch (error) {
     // The page itself does not depend on it.
-    CreateMessageLogLocal({
-      iLogType: ciLogError,
-      sDetails: 'checkPage',
-      sDetails2: `Set-up of page ${page.sPage} | Error: ${error}`,
-      iInspection: getLocalStore('inspectionID'),
-    })
+    logError('checkPage', `Set-up of page ${page.sPage} | Error: ${error}`)
   }
 }
 
@@ -101,12 +91,7 @@ export function drawPageFrame(): void {
 
 /** Sets the stored page up and draws it. */
 export async function setUpPage(resumes: boolean): Promise<void> {
-  CreateMessageLogLocal({
-    iLogType: ciLogConnection,
-    sDetails: 'checkPage',
-    sDetails2: 'checkPage',
-    bOnlyInConsoleLogs: true,
-  })
+  trace('checkPage', 'checkPage', ciLogConnection)
   stopTesterSearch()
   const page = settlePlace(resumes)
   if (!page) return

@@ -1,17 +1,12 @@
 import { ciLogMonitor } from '#config'
-import { CreateMessageLogLocal, getLocalStore, setStore } from '#store'
+import { getLocalStore, logEntry, setStore } from '#store'
 
 /**
  * After hours of work web views of older devices run out of memory. A visit to an empty document and back frees it;
  * the user finds the same page and block again.
  */
 function visitEmptyDocument(routine: string, how: string): void {
-  CreateMessageLogLocal({
-    iLogType: ciLogMonitor,
-    sDetails: routine,
-    sDetails2: `Message: ${how} heap refresh performed`,
-    iInspection: getLocalStore('inspectionID'),
-  })
+  logEntry(routine, `Message: ${how} heap refresh performed`, ciLogMonitor)
   location.assign('../refresh.html')
 }
 
@@ -23,7 +18,7 @@ export function isRefreshDue(last: Date, now: Date, minutes: number): boolean {
 export function doHeapRefreshCheck(minutes: number): void {
   const key = 'heapLastRefreshed'
   const now = new Date()
-  const last = new Date(getLocalStore(key) ?? '')
+  const last = new Date(getLocalStore<string>(key) ?? '')
   const known = !Number.isNaN(last.getTime())
   const due = known && isRefreshDue(last, now, minutes)
   if (due || !known || last.getDate() !== now.getDate()) setStore(key, now.toISOString())

@@ -1,5 +1,6 @@
+import { isOnline } from '#cloud'
 import { htmlPage } from '#config'
-import { displayAlertMessage, isReachable } from '#shell'
+import { displayAlertMessage } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { csNoConnectionChangePage, csOKButton, errAlert } from '#texts'
 import { changePage } from './change-page.ts'
@@ -10,7 +11,7 @@ const needsService = (code: PageCode): boolean => code !== 'J' && (pageCodes[cod
 
 async function openPage(code: PageCode, onLeaving?: () => void): Promise<void> {
   if (!(await isTypedValueSaved())) return
-  if (!needsService(code) || (await isReachable('pageLoad'))) {
+  if (!needsService(code) || (await isOnline('pageLoad'))) {
     onLeaving?.()
     return changePage(code)
   }

@@ -1,27 +1,24 @@
 import { ciLogUpload, type PageName, tableName } from '#config'
 import { setPageSetup } from '#content'
+import type { MasterPerson } from '#records'
 import { ifJoined, shellAsks } from '#shell'
-import { CreateMessageLogLocal, getIDBStoreFromIndexP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromIndexP, getLocalStore, logEntry, setStore } from '#store'
 import { syncAndSetUpPage } from './pacing.ts'
 import { jobPages } from './page-groups.ts'
 import { setPageSettings } from './return-point.ts'
 
 /** No job is open here; the last one is sent to the service as a whole, in case one of its tables was not. */
 function arriveAtJobs(): void {
-  CreateMessageLogLocal({
-    iLogType: ciLogUpload,
-    sDetails: 'uploadLocalStorage',
-    sDetails2: 'uploadLocalStorage - Job Page load',
-  })
+  logEntry('uploadLocalStorage', 'uploadLocalStorage - Job Page load', ciLogUpload)
   void ifJoined(shellAsks.uploadLocalStorage)
   setPageSettings(true)
 }
 
 /** The profile shows beside the user's own details those of the company. */
 async function arriveAtAccount(): Promise<void> {
-  const own = await getIDBStoreFromIndexP(
+  const own = await getIDBStoreFromIndexP<MasterPerson>(
     tableName.csMasterPersonTable,
-    getLocalStore('companyID'),
+    getLocalStore<string>('companyID'),
     'privateCompanyIDIndex',
   ).catch(() => [])
   setStore('privateCompanyRecord', own[0])

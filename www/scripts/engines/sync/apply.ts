@@ -1,11 +1,10 @@
 /** What a table's upload task gave back becomes the device's copy of the table. */
-import { tableIdent } from '#config'
-import { type CounterRow, getLocalStore, getTickCountTable, mergeIDBStoreP, setStore } from '#store'
+import { ciLogSync, tableIdent } from '#config'
+import { type CounterRow, getLocalStore, getTickCountTable, logEntry, mergeIDBStoreP, setStore } from '#store'
 import type { Row, SynchResult, UploadResult } from './answers.ts'
 import { asks } from './asks.ts'
 import { removeItems, requestItemsFromServer } from './items.ts'
 import { adoptJobID } from './job-id.ts'
-import { logSync } from './log.ts'
 import { rebuild } from './rebuild.ts'
 import { forgetRefusals, isRefusal, tellRefusals } from './refusals.ts'
 import { followLinks } from './rules/memberships.ts'
@@ -28,7 +27,7 @@ export interface Applied {
 
 function removeLogs(stored: readonly SynchResult[]): void {
   const ids = new Set(stored.map(({ KeyValue }) => KeyValue))
-  const list = getLocalStore('inspectionLog')
+  const list = getLocalStore<Row[]>('inspectionLog')
   if (list && ids.size > 0)
     void setStore(
       'inspectionLog',
@@ -56,12 +55,12 @@ async function stampAgain(table: SyncTable, rows: readonly Row[], updateTicker: 
   const keys = new Set<unknown>(rows.map((row) => keyOf(table, row)))
   const stamp = (row: Row): Row => (keys.has(keyOf(table, row)) ? { ...row, updateTicker } : row)
   if (table.sStorageType !== 'database') {
-    const list = getLocalStore(table.sStore)
+    const list = getLocalStore<Row[]>(table.sStore)
     if (list) await setStore(table.sStore, list.map(stamp))
   } else if (table.sAddType === 'groupIDB') {
     const links = await readRows(table)
     await setStore(table.sStore, links.filter((link) => keys.has(keyOf(table, link))).map(stamp))
-  } else await mergeIDBStoreP(table.sStore, [...keys] as IDBValidKey[], (row) => row && stamp(row))
+  } else await mergeIDBStoreP<Row>(table.sStore, [...keys] as IDBValidKey[], (row) => row && stamp(row))
 }
 
 const isConflict = ({ SynchType }: SynchResult): boolean => SynchType === 'Conflict'
@@ -112,7 +111,11 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== run.iInspection) return {}
   const { tickCount, synchList = [] } = result
   const refused = synchList.filter(isRefusal)
-  logSync('onUploadTableOfflineData', `Table: ${table.iTable} | At synch: ${tickCount} | Results: ${synchList.length}`)
+  logEntry(
+    'onUploadTableOfflineData',
+    `Table: ${table.iTable} | At synch: ${tickCount} | Results: ${synchList.length}`,
+    ciLogSync,
+  )
 
   removeLogs(synchList.filter(({ SynchType }) => SynchType === 'RemoveLog'))
   const { changed, kept } = await takeResults(

@@ -1,7 +1,7 @@
 /** A repair tool: every row of the ticked tables goes up, whatever its stamps say. */
 import { ciLogModify, tableIdent } from '#config'
 import { closeEmptyModal, openDialog } from '#shell'
-import { CreateMessageLogLocal, getLocalStore, storeAsks } from '#store'
+import { getLocalStore, logEntry, storeAsks } from '#store'
 import { csOKButton, errAlert, fill } from '#texts'
 import { syncTable } from './tables.ts'
 import { uploadTableData } from './upload.ts'
@@ -17,12 +17,8 @@ export function resetUploadTablesModal(): void {
 /** The dialog closes when everything arrived; after a failure it stays as it was, ready for another try. */
 export async function uploadTablesBtnClick(): Promise<void> {
   const iInspection = getLocalStore('inspectionID')
-  const sUserName = getLocalStore('userName')
-  CreateMessageLogLocal({
-    iLogType: ciLogModify,
-    sDetails: 'uploadTablesBtnClick',
-    sDetails2: `inspection: ${iInspection} | User: ${sUserName}`,
-  })
+  const sUserName = getLocalStore<string>('userName')
+  logEntry('uploadTablesBtnClick', `inspection: ${iInspection} | User: ${sUserName}`, ciLogModify)
   const ticked = boxes().flatMap((box) => (box.checked ? Number(box.value) : []))
   const run = { synchType: 'forcedUpload', iInspection, sUserName }
   const tables = [...ticked, tableIdent.ciInspectionLogTable].flatMap((iTable) => syncTable(iTable) ?? [])

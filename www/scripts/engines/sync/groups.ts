@@ -1,21 +1,19 @@
 /** Keeps the device in line with the user's groups: their items come and go with them. */
 import { type ConsoleLogType, ciLogSync, consoleLogType, tableIdent, tableLookup } from '#config'
-import {
-  CreateMessageLogLocal,
-  deleteIDBStoreFromIndexP,
-  getLocalStore,
-  type PlainKeys,
-  setStore,
-  type UserGroup,
-} from '#store'
+import { isLive } from '#records'
+import { CreateMessageLogLocal, deleteIDBStoreFromIndexP, getLocalStore, setStore } from '#store'
 import type { DownloadAnswer, Row } from './answers.ts'
 import { logFailedDownload, removeItems, rowsOf, takeInSome } from './items.ts'
 import { askService } from './service.ts'
 import { idOf, readRows, type SyncTable, syncTable } from './tables.ts'
 
-export interface GroupAnswer {
+interface UserGroup {
+  groupID: string | number
+}
+
+interface GroupAnswer {
   userGroups: UserGroup[]
-  companyTablesGrouped: PlainKeys['companyTablesGrouped']
+  companyTablesGrouped: { dbTableID: number; useGroups: boolean }[]
 }
 
 /** An item table with the table of its group links. */
@@ -49,9 +47,7 @@ export async function removeGroupFromUser(
   const before = await readRows(links)
   await Promise.all(groupsToRemove.map((id) => deleteIDBStoreFromIndexP(links.sStore, 'groupIDIndex', id)))
   // Read again: if this fails nothing is known, and every item stays.
-  const live = new Set(
-    (await readRows(links)).filter((link) => link.statusCode !== 'D').map((link) => idOf(links, link)),
-  )
+  const live = new Set((await readRows(links)).filter(isLive).map((link) => idOf(links, link)))
   const left = new Set(groupsToRemove)
   const touched = before.filter((link: Row) => left.has(link.groupID as string)).map((link) => idOf(links, link))
   await removeItems(
@@ -92,7 +88,7 @@ export async function syncGroups(): Promise<void> {
   try {
     const { userGroups, companyTablesGrouped } = await askService<GroupAnswer>('ReturnGroupsForUser', {})
     void setStore('companyTablesGrouped', companyTablesGrouped)
-    const known = getLocalStore('userGroupList')
+    const known = getLocalStore<UserGroup[]>('userGroupList')
     if (!known) return logGroups('userGroupList not available')
     const left = missingIn(known, userGroups)
     const joined = missingIn(userGroups, known)

@@ -1,12 +1,5 @@
 /** Items that come to the device or leave it as the user's groups change. */
-import { ciLogError } from '#config'
-import {
-  CreateMessageLogLocal,
-  deleteIDBStoreFromPrimaryKeyP,
-  getLocalStore,
-  getTickCountTable,
-  setStore,
-} from '#store'
+import { deleteIDBStoreFromPrimaryKeyP, getLocalStore, getTickCountTable, logError, setStore } from '#store'
 import { phrases } from '#texts'
 import type { DownloadAnswer, Row } from './answers.ts'
 import { isUnsent } from './rules/select-rows.ts'
@@ -24,12 +17,7 @@ export const takeInSome = (table: SyncTable, rows: readonly Row[]): Promise<Take
   takeIn(table, { rows, serverTicker: getTickCountTable(table.iTable).serverTicker })
 
 export function logFailedDownload(routine: string, sStore: string, cause: unknown): void {
-  CreateMessageLogLocal({
-    iLogType: ciLogError,
-    sDetails: routine,
-    sDetails2: `${phrases.DownloadFailedFor}${sStore}`,
-    logObject: cause,
-  })
+  logError(routine, `${phrases.DownloadFailedFor}${sStore}`, cause)
 }
 
 /** Fetches single items by their ids. A failure is logged; the next full download of the table brings them. */
@@ -57,7 +45,7 @@ export async function removeItems(table: SyncTable, ids: readonly (string | numb
     const rows = (await readRows(table)).filter(goes)
     await Promise.all(rows.map((row) => deleteIDBStoreFromPrimaryKeyP(table.sStore, idOf(table, row))))
   } else {
-    const list = getLocalStore(table.sStore)
+    const list = getLocalStore<Row[]>(table.sStore)
     if (list)
       await setStore(
         table.sStore,

@@ -1,6 +1,6 @@
 /** Rows that the service did not take: they stay on the device, the next run sends them again, the user is told once. */
-import { ciLogUpload, consoleLogType, tableIdent } from '#config'
-import { CreateMessageLogLocal, storeAsks } from '#store'
+import { ciLogUpload, tableIdent } from '#config'
+import { logEntry, storeAsks } from '#store'
 import { csOKButton, errAlert, fill } from '#texts'
 import type { SynchResult, SynchType } from './answers.ts'
 import { asks } from './asks.ts'
@@ -38,12 +38,7 @@ export function tellRefusals(table: SyncTable, refused: readonly SynchResult[]):
         sButton: csOKButton,
       })
   }
-  CreateMessageLogLocal({
-    iLogType: ciLogUpload,
-    iConsoleLogType: consoleLogType.ciLogInfo,
-    sDetails: 'uploadLocalStorage',
-    sDetails2: 'uploadLocalStorage - completeSync - flag set',
-  })
+  logEntry('uploadLocalStorage', 'uploadLocalStorage - completeSync - flag set', ciLogUpload)
   if (asks.uploadLocalStorage.answered) void asks.uploadLocalStorage()
 }
 

@@ -1,15 +1,16 @@
 /** Stamps that would keep a changed record from the service are put right before every run. */
 import { tableIdent } from '#config'
 import {
+  type CounterRow,
   editTickCountTable,
   getLocalStore,
   getsetCurrentTickCount,
   getTickCountTable,
+  logError,
   mergeIDBStoreP,
   setStore,
 } from '#store'
 import type { Row } from './answers.ts'
-import { logSyncError } from './log.ts'
 import { held, isHeld } from './rules/select-rows.ts'
 import { keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
 
@@ -37,7 +38,7 @@ async function repairGroupTable(table: SyncTable): Promise<void> {
     table.sStore,
     rows.map((row) => stampWhere(row, isAhead, ticker)),
   )
-  logSyncError('checkGroupTableTickCounts', `Group tick counts reset for ${table.sStore}`)
+  logError('checkGroupTableTickCounts', `Group tick counts reset for ${table.sStore}`)
 }
 
 /** Links whose stamps lie above their table's counter count as changed for ever. */
@@ -47,7 +48,7 @@ export async function checkGroupTableTickCounts(): Promise<void> {
     try {
       if (table) await repairGroupTable(table)
     } catch (error) {
-      logSyncError('checkGroupTableTickCounts', `Group tick count check failed for ${table?.sStore} | ${error}`)
+      logError('checkGroupTableTickCounts', `Group tick count check failed for ${table?.sStore} | ${error}`)
     }
   }
 }
@@ -58,20 +59,20 @@ const isHeldTicker = (ticker: unknown): boolean => ticker === held
 async function repairHeldRows(table: SyncTable): Promise<number> {
   const { iTable, sStore, sStorageType, sAddType } = table
   const stamp = (ticker: number) => (row: Row) => (isHeld(row) ? stampWhere(row, isHeldTicker, ticker) : row)
-  const rows = sStorageType === 'database' ? await readRows(table) : (getLocalStore(sStore) ?? [])
+  const rows = sStorageType === 'database' ? await readRows(table) : (getLocalStore<Row[]>(sStore) ?? [])
   const due = rows.filter(isHeld)
   if (due.length === 0) return 0
   const stamped = stamp(getsetCurrentTickCount(iTable))
   if (sStorageType !== 'database') await setStore(sStore, rows.map(stamped))
   else if (sAddType === 'groupIDB') await setStore(sStore, due.map(stamped))
   else
-    await mergeIDBStoreP(
+    await mergeIDBStoreP<Row>(
       sStore,
       due.map((row) => keyOf(table, row)),
       (row) => row && stamped(row),
     )
   if (iTable !== tableIdent.ciInspectionLogTable)
-    logSyncError('checkTablesForNegativeTickCounts', `Negative tick counts replaced for ${sStore}`)
+    logError('checkTablesForNegativeTickCounts', `Negative tick counts replaced for ${sStore}`)
   return due.length
 }
 
@@ -80,7 +81,7 @@ async function repairHeldRows(table: SyncTable): Promise<number> {
  * goes only when a look at it finds none: the page may close in the middle of this.
  */
 export async function checkTablesForNegativeTickCounts(): Promise<void> {
-  const rows = getLocalStore('tickCountTable') ?? []
+  const rows = getLocalStore<CounterRow[]>('tickCountTable') ?? []
   for (const { dbTableID, dataAddedDuringSync } of rows) {
     const table = dataAddedDuringSync ? syncTable(dbTableID) : undefined
     if (!table) continue
@@ -89,10 +90,7 @@ export async function checkTablesForNegativeTickCounts(): Promise<void> {
       const isQuiet = !getTickCountTable(dbTableID).synchInProgress
       if (held === 0 && isQuiet) editTickCountTable({ dbTableID, dataAddedDuringSync: false })
     } catch (error) {
-      logSyncError(
-        'checkTablesForNegativeTickCounts',
-        `Negative tick count check failed for ${table.sStore} | ${error}`,
-      )
+      logError('checkTablesForNegativeTickCounts', `Negative tick count check failed for ${table.sStore} | ${error}`)
     }
   }
 }

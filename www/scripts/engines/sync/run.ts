@@ -3,12 +3,11 @@ import { wait } from '#base'
 import { ServiceFailure } from '#cloud'
 import { ciLogError, ciLogSync, consoleLogType, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
-import { CreateMessageLogLocal, editTickCountTable, getLocalStore, setStore } from '#store'
+import { type CounterRow, CreateMessageLogLocal, editTickCountTable, getLocalStore, logEntry, setStore } from '#store'
 import type { TickCountAnswer } from './answers.ts'
 import { asks } from './asks.ts'
 import { downloadCheck } from './downloads/check.ts'
 import { finishJobID } from './job-id.ts'
-import { logSync, logSyncProgress } from './log.ts'
 import { hideSyncSection } from './progress/lines.ts'
 import { checkGroupTableTickCounts, checkTablesForNegativeTickCounts } from './repairs.ts'
 import { chooseTables } from './rules/choose-tables.ts'
@@ -43,17 +42,17 @@ async function serviceCounters({ iInspection, sUserName }: Run): Promise<TickCou
 }
 
 function tablesToSynch(answer: TickCountAnswer, { synchType }: Run): number[] {
-  const choices = chooseTables(answer, getLocalStore('tickCountTable') ?? [], scopeOf)
+  const choices = chooseTables(answer, getLocalStore<CounterRow[]>('tickCountTable') ?? [], scopeOf)
   for (const { iTable, isNew, why } of choices) {
     if (isNew) editTickCountTable({ dbTableID: iTable, browserTicker: 1, serverTicker: 0 })
-    logSyncProgress(iTable, 'onReturnTickCountTables', `synchType: ${synchType} | ${why}`)
+    logEntry('onReturnTickCountTables', `synchType: ${synchType} | ${why}Synch table: ${iTable}`, ciLogSync)
   }
   return choices.map(({ iTable }) => iTable)
 }
 
 /** All side by side. Rejects with the first table that fails; the others go on and end by themselves. */
 async function synchTables(run: Run, tables: readonly number[]): Promise<TableEnd[]> {
-  logSync('synchTables', `${run.synchType} | Tables: ${tables.join(',')}`)
+  logEntry('synchTables', `${run.synchType} | Tables: ${tables.join(',')}`, ciLogSync)
   return Promise.all(
     tables.flatMap((iTable) => {
       const table = syncTable(iTable)
@@ -66,19 +65,19 @@ async function synchTables(run: Run, tables: readonly number[]): Promise<TableEn
 function sendLogBeside(run: Run, tables: readonly number[]): number[] {
   if (tables.includes(ciInspectionLogTable))
     synchTables(run, [ciInspectionLogTable]).catch((error) =>
-      logSync('synchTables', `${run.synchType} | Activity log not sent | ${error}`),
+      logEntry('synchTables', `${run.synchType} | Activity log not sent | ${error}`, ciLogSync),
     )
   return tables.filter((iTable) => iTable !== ciInspectionLogTable)
 }
 
 async function prepare({ synchType, sLocation }: RunOptions): Promise<Run> {
-  logSync('startSynchinspection', `${synchType} | ${sLocation}`, consoleLogType.ciLogInfo)
+  logEntry('startSynchinspection', `${synchType} | ${sLocation}`, ciLogSync)
   const iInspection = getLocalStore('inspectionID')
   if (asks.checkBlockSaved.answered) await asks.checkBlockSaved(synchType)
   if (iInspection !== null && iInspection < 0) await finishJobID(iInspection)
   await checkGroupTableTickCounts()
   await checkTablesForNegativeTickCounts()
-  return { synchType, iInspection: getLocalStore('inspectionID'), sUserName: getLocalStore('userName') }
+  return { synchType, iInspection: getLocalStore('inspectionID'), sUserName: getLocalStore<string>('userName') }
 }
 
 /** ms until a table that another run has in hand is looked at again. */
@@ -101,7 +100,7 @@ function fail(options: RunOptions, error: unknown): boolean {
 
 function finish({ synchType }: RunOptions, all: boolean): boolean {
   if (all && isApp()) void setStore('lsDataNotSaved', false)
-  logSync('synchTables', `${synchType} | Synch complete tables synched`, consoleLogType.ciLogInfo)
+  logEntry('synchTables', `${synchType} | Synch complete tables synched`, ciLogSync)
   setSyncState({ phase: 'idle', ...(all ? { sentAt: Date.now() } : {}) })
   // What the service refused would go with the job's tables.
   return all || synchType !== csChangeJobSynchCall

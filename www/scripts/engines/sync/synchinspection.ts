@@ -1,15 +1,14 @@
-import { ciLogUpload, type SynchTypeName, synchTypeName, tableIdent } from '#config'
+import { ciLogSync, ciLogUpload, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
-import { CreateMessageLogLocal, getLocalStore, getsetCurrentTickCount, setStore } from '#store'
+import { getLocalStore, getsetCurrentTickCount, logEntry, setStore } from '#store'
 import { asks } from './asks.ts'
-import { logSync } from './log.ts'
 import { type RunOptions, startSynchinspection } from './run.ts'
 
 /** ms between two synchronisations of a job that the service does not know yet: a second one would upload it twice. */
 const newJobPause = 10_000
 
 function isTooSoon(): boolean {
-  const last = getLocalStore('lastNewJobSync')
+  const last = getLocalStore<number>('lastNewJobSync')
   const passed = Date.now() - (last ?? 0)
   // With the clock set back the difference is negative: then nobody knows, and the job goes.
   return last !== null && passed >= 0 && passed < newJobPause
@@ -20,24 +19,21 @@ let giving: Promise<boolean> | undefined
 
 /** The first run gives the job its id, the second sends its records under it. */
 async function synchroniseNewJob(options: RunOptions, offlineID: number): Promise<boolean> {
-  CreateMessageLogLocal({
-    iLogType: ciLogUpload,
-    sDetails: 'uploadLocalStorage',
-    sDetails2: 'uploadLocalStorage - synchinspection for offline inspection',
-  })
+  logEntry('uploadLocalStorage', 'uploadLocalStorage - synchinspection for offline inspection', ciLogUpload)
   if (asks.uploadLocalStorage.answered) void asks.uploadLocalStorage()
   getsetCurrentTickCount(tableIdent.ciInspectionTable)
   if (isTooSoon()) {
-    logSync('synchinspection', `synchInspection called twice for negative ID of: ${offlineID}`)
+    logEntry('synchinspection', `synchInspection called twice for negative ID of: ${offlineID}`, ciLogSync)
     return false
   }
   void setStore('lastNewJobSync', Date.now())
   const run = (count: number) =>
     startSynchinspection({ ...options, sLocation: `${options.sLocation} - Offline Job - sync ${count}` })
   if (!(await run(1)) || !(await run(2))) return false
-  logSync(
+  logEntry(
     'synchinspection',
     `${options.synchType} | synchInspection succeeded for second time for negative ID of: ${offlineID}`,
+    ciLogSync,
   )
   if (isApp() && Number(getLocalStore('inspectionID')) >= 0 && asks.saveFileToAppStorageIfCordova.answered)
     await asks.saveFileToAppStorageIfCordova()

@@ -1,4 +1,5 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
+import { isLive } from '#records'
 import { editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
 import { looksSame, mergeRow } from './rules/merge-row.ts'
@@ -62,9 +63,9 @@ function leftOver(local: Row, { serverTicker, wholeAt = 0 }: Arrival, merge: Mer
 
 /** Nothing is awaited between reading the list and writing it back: an edit in between would vanish. */
 function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
-  const list = getLocalStore(table.sStore) ?? []
+  const list = getLocalStore<Row[]>(table.sStore) ?? []
   const online = new Map(arrival.rows.map((row) => [keyOf(table, row), row]))
-  const merged = list.flatMap<Row>((local) => {
+  const merged = list.flatMap((local) => {
     const key = keyOf(table, local)
     const row = online.get(key)
     online.delete(key)
@@ -73,7 +74,7 @@ function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<voi
     return leftOver(local, arrival, merge) ?? []
   })
   // A record that came and went between two runs is no news.
-  const added = [...online].filter(([, row]) => row.statusCode !== 'D').map(([key, row]) => merge(undefined, row, key))
+  const added = [...online].filter(([, row]) => isLive(row)).map(([key, row]) => merge(undefined, row, key))
   return setStore(table.sStore, [...merged, ...added])
 }
 
@@ -87,9 +88,9 @@ async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): P
     return setStore(sStore, arrival.rows)
   }
   const online = new Map<IDBValidKey, Row>(arrival.rows.map((row) => [keyOf(table, row), row]))
-  await mergeIDBStoreP(sStore, [...online.keys()], (stored, key) => merge(stored, online.get(key) as Row, key))
+  await mergeIDBStoreP<Row>(sStore, [...online.keys()], (stored, key) => merge(stored, online.get(key) as Row, key))
   const others = local.map((row) => keyOf(table, row)).filter((key) => !online.has(key))
-  await mergeIDBStoreP(sStore, others, (stored) => stored && (leftOver(stored, arrival, merge) ?? null))
+  await mergeIDBStoreP<Row>(sStore, others, (stored) => stored && (leftOver(stored, arrival, merge) ?? null))
 }
 
 /** Storing a link removes the one of the same item and group. */

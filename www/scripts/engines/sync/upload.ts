@@ -1,10 +1,10 @@
 /** One table's part of a run: its changed rows go up, what the service made of them and what others changed come back. */
 import { highTimeout } from '#cloud'
+import { ciLogSync } from '#config'
 import { changedFields } from '#records'
-import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable } from '#store'
+import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable, logEntry, logError } from '#store'
 import type { Row, UploadAccepted, UploadRequest } from './answers.ts'
 import { onUploadTableOfflineData } from './apply.ts'
-import { logSync, logSyncError } from './log.ts'
 import {
   createStringsForSyncModal,
   showSyncNote,
@@ -38,7 +38,7 @@ async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow
       userName: run.sUserName as string,
       tableID: table.iTable,
       groupID: null,
-      deviceID: getLocalStore('deviceID'),
+      deviceID: getLocalStore<string>('deviceID'),
       taskDescription: `Sync table ${table.sTable}`,
     },
     offlineRows: rows.map(asSent),
@@ -60,12 +60,12 @@ function choose(run: Run, table: SyncTable, rows: Row[], counter: CounterRow, bA
   if (bAddAll) return rows.filter((row) => isOfRun(table, row, run.iInspection))
   const { rows: selected, incomplete } = selectRows(table, rows, counter, run.iInspection)
   for (const row of incomplete)
-    logSyncError('uploadStore', `Not null IDs in ${table.sStore} were null | Record: ${JSON.stringify(row)}`)
+    logError('uploadStore', `Not null IDs in ${table.sStore} were null | Record: ${JSON.stringify(row)}`)
   if (selected.length > 0) {
     const ids = selected
       .slice(0, 20)
       .map((row) => `${row[table.sID]} | AT: ${row.additionTicker} | UT: ${row.updateTicker}`)
-    logSync('uploadStore', ` IDs: ${ids.join(', ')} | Rows: ${selected.length} | Table: ${table.iTable}`)
+    logEntry('uploadStore', ` IDs: ${ids.join(', ')} | Rows: ${selected.length} | Table: ${table.iTable}`, ciLogSync)
   }
   return selected
 }
@@ -103,7 +103,7 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
     updateProgressBarOnModal('syncProgressBar')
     return { iTable, left: later.length, ...(hasMerged && { hasMerged }), ...(hasRefused && { hasRefused }) }
   } catch (error) {
-    logSyncError('uploadStore', `It has not been possible to synch ${sStore} data | ${error}`, error)
+    logError('uploadStore', `It has not been possible to synch ${sStore} data | ${error}`, error)
     endUpload(upload)
     throw error
   }

@@ -23,9 +23,9 @@ export {
   setCurrentFocusedCellToStore,
 } from './focus/memory.ts'
 export { joinTables } from './join.ts'
-export { isLive, type TableType } from './kind.ts'
+export type { TableType } from './kind.ts'
 export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
-export { GetPATClientSitesLocations } from './rows/appliance-tests.ts'
+export { type ClientSite, GetPATClientSitesLocations } from './rows/appliance-tests.ts'
 export { byNumber } from './rows/circuits.ts'
 export { notInAddressBook } from './rows/contacts.ts'
 export type { Filter } from './rows/filters.ts'

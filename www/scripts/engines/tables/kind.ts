@@ -76,8 +76,6 @@ export interface TableKind {
   tag?: (row: Row, name: string, request: Request, loaded: Loaded) => readonly unknown[]
 }
 
-export const isLive = (record: { statusCode?: unknown }): boolean => record.statusCode !== 'D'
-
 /** Ids come as numbers or as their texts. */
 export const sameId = (a: unknown, b: unknown): boolean =>
   a !== null && a !== undefined && a !== '' && String(a) === String(b ?? '')

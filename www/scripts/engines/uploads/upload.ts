@@ -1,7 +1,7 @@
 /** From a file that the user has chosen to the blob store. */
 import { ciLogUpload } from '#config'
 import { partOf } from '#forms'
-import { CreateMessageLogLocal, getLocalStore } from '#store'
+import { getLocalStore, logEntry } from '#store'
 import { errAlert, fill, phrases } from '#texts'
 import { blobName } from './blob-names.ts'
 import { attempt, Stopped, unlessStopped } from './failure.ts'
@@ -33,12 +33,7 @@ export function prepareUpload(
   sType: UploadKind,
   label: string = uploadKinds[sType].label,
 ): Promise<void> {
-  CreateMessageLogLocal({
-    iLogType: ciLogUpload,
-    sDetails: `File Upload ${sType}`,
-    sDetails2: 'Synch | synchinspection | uploadSynchTables',
-    iInspection: getLocalStore('inspectionID'),
-  })
+  logEntry(`File Upload ${sType}`, 'Synch | synchinspection | uploadSynchTables', ciLogUpload)
   const occasionInProfile = sType === 'sig' ? 'uploadsigimageedtprofilemodal' : 'uploadimageedtprofilemodal'
   return prepare(control, { action: errAlert.csAlertUploadFile, occasion: 'upload', occasionInProfile, label })
 }
@@ -69,7 +64,7 @@ async function runUploadType(cnt: Element, sType: UploadKind, selectedFile: File
   if (!testFileType(selectedFile, fileClass)) throw new Stopped(fill(errAlert.csAlertValidFile, fileClass))
   if ('file' in to) return uploadToRecord(cnt, sType, selectedFile, to.file)
   await prepareUpload(cnt, sType)
-  const iUploadID = sType === 'imp' ? -1 : getLocalStore('companyID')
+  const iUploadID = sType === 'imp' ? -1 : getLocalStore<string>('companyID')
   return doUpload(uploadSettings({ sType, selectedFile, sContainer: to.container, iUploadID }), selectedFile)
 }
 

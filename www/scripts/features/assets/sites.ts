@@ -1,12 +1,12 @@
 /** The sites of the job's client and the locations within them. "ClientLocations" holds them as a tree. */
 import { getNextGuid } from '#base'
 import { masterLocation, masterSite } from '#records'
-import { type ClientSite, getLocalStore, setStore } from '#store'
-import { GetPATClientSitesLocations } from '#tables'
+import { getLocalStore, setStore } from '#store'
+import { type ClientSite, GetPATClientSitesLocations, readList } from '#tables'
 import { newRecord } from './statuses.ts'
 
 /** The tree as `GetPATClientSitesLocations` has last built it. */
-export const clientSites = (): ClientSite[] => getLocalStore('ClientLocations') ?? []
+export const clientSites = (): ClientSite[] => readList<ClientSite>('ClientLocations')
 
 const ofClient = () => ({
   ...newRecord(),

@@ -2,9 +2,10 @@
 import { html, setMarkup } from '#base'
 import { maxContactsToShowInInitialSearch, modalIDs } from '#config'
 import type { MasterPerson } from '#records'
+import { isLive } from '#records'
 import { openDialog } from '#shell'
 import { getIDBStoreFromIndexPInclAll, getIDBStoreFromKeyP } from '#store'
-import { contactLabel, getAddressRef, isLive, notInAddressBook } from '#tables'
+import { contactLabel, getAddressRef, notInAddressBook } from '#tables'
 import { modalText, phrases } from '#texts'
 import { searched } from './list.ts'
 import { ownContact } from './own.ts'
@@ -59,7 +60,7 @@ const notUsers = notInAddressBook.filter(({ column }) => column !== 'privatePers
 
 const find = async (kind: Kind, column: readonly string[], value: string): Promise<MasterPerson[]> => {
   const isUser = kind === 'user'
-  const found = await getIDBStoreFromKeyP(
+  const found = await getIDBStoreFromKeyP<MasterPerson>(
     'masterPerson',
     [{ column, value }],
     isUser ? notUsers : notInAddressBook,
@@ -74,7 +75,7 @@ const find = async (kind: Kind, column: readonly string[], value: string): Promi
 /** The user first, then his colleagues. */
 async function users(): Promise<MasterPerson[]> {
   const own = await ownContact()
-  const all = await getIDBStoreFromIndexPInclAll('masterPerson', 'privateUserIDIndex')
+  const all = await getIDBStoreFromIndexPInclAll<MasterPerson>('masterPerson', 'privateUserIDIndex')
   const others = all.filter((person) => isLive(person) && person.personID !== own?.personID)
   return [...(own && isLive(own) ? [own] : []), ...others.sort(byLabel)]
 }

@@ -62,7 +62,10 @@ async function addNewTestInstrumentLocal(modelID: string, name: string): Promise
   const instrument = newInstrument(modelID, name)
   setStatus(phrases.Adding, 2000)
   const added = await perform('addNewTestInstrumentLocal', () =>
-    setStore('masterTestInstrument', [...(getLocalStore('masterTestInstrument') ?? []), instrument]),
+    setStore('masterTestInstrument', [
+      ...(getLocalStore<MasterTestInstrument[]>('masterTestInstrument') ?? []),
+      instrument,
+    ]),
   )
   if (!added) return undefined
   void setStore('tiName', instrument.timodel)

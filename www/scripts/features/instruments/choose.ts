@@ -1,7 +1,7 @@
 import { blockID } from '#config'
-import { kindOfTest, logError, partOf } from '#forms'
-import { editboardLocal, editinspectionLocal, type MasterTestInstrument } from '#records'
-import { getLocalStore } from '#store'
+import { kindOfTest, partOf } from '#forms'
+import { editboardLocal, editinspectionLocal, isLive, type MasterTestInstrument } from '#records'
+import { getLocalStore, logError } from '#store'
 import { boardLinks, jobLinks, linked, spread } from './links.ts'
 
 const ofUnits: readonly (number | null)[] = [blockID.iBoardDetailsandTestResults, blockID.iUnitDetails]
@@ -10,7 +10,9 @@ const ofUnits: readonly (number | null)[] = [blockID.iBoardDetailsandTestResults
 export const isUnitForm = (): boolean => ofUnits.includes(getLocalStore('currentBlock'))
 
 export const findInstrument = (testInstrumentID: string | null): MasterTestInstrument | undefined =>
-  getLocalStore('masterTestInstrument')?.find((each) => each.testInstrumentID === testInstrumentID)
+  getLocalStore<MasterTestInstrument[]>('masterTestInstrument')?.find(
+    (each) => each.testInstrumentID === testInstrumentID,
+  )
 
 export const kindOfList = ({ id }: HTMLElement): number | null => kindOfTest(partOf(id, 'field') ?? '')
 
@@ -18,7 +20,7 @@ const fieldsOf = <Field>(fields: readonly Field[], kinds: readonly number[]): Fi
   fields.filter((_field, kind) => kinds.includes(kind))
 
 async function store(kinds: readonly number[], testInstrumentID: string): Promise<void> {
-  const boardID = getLocalStore('boardID')
+  const boardID = getLocalStore<string>('boardID')
   const inspectionID = getLocalStore('inspectionID')
   if (!isUnitForm()) await editinspectionLocal(inspectionID, linked(fieldsOf(jobLinks, kinds), testInstrumentID))
   else if (boardID) await editboardLocal(boardID, linked(fieldsOf(boardLinks, kinds), testInstrumentID))
@@ -27,7 +29,7 @@ async function store(kinds: readonly number[], testInstrumentID: string): Promis
 /** The user has chosen an instrument for one test: the empty lists of the others that it can do follow. */
 export async function fillSelectedTIListItemForKZR(list: HTMLSelectElement): Promise<void> {
   const instrument = findInstrument(list.value)
-  if (!instrument || instrument.statusCode === 'D') return
+  if (!instrument || !isLive(instrument)) return
   const lists = [...document.querySelectorAll<HTMLSelectElement>('select.jsTI')]
   const offers = lists.map((each) => ({
     kind: kindOfList(each),

@@ -1,7 +1,7 @@
 import { decodeHTML, html, parseUpperCase, sort_by, stored } from '#base'
 import { appCall, request } from '#cloud'
 import { blockID, synchTypeName, TIStatus } from '#config'
-import { logError, perform } from '#forms'
+import { perform } from '#forms'
 import { mayDelete } from '#installation'
 import {
   type Board,
@@ -9,11 +9,12 @@ import {
   clearMarker,
   editinspectionLocal,
   editMasterTestInstrumentLocal,
+  type Inspection,
   type MasterTestInstrument,
 } from '#records'
 import { closeDetailBlock } from '#screens'
 import { ask, displayAlertMessage, refreshBlock, setPageLoaded, setPageLoading, setStatus } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, mergeIDBStoreP, setStore } from '#store'
 import { synchinspection } from '#sync'
 import { readAll, readList, setActiveRowWhenItemDelete } from '#tables'
 import {
@@ -42,16 +43,16 @@ export const restoreTI = (testInstrumentID: string): Promise<void> => setStatusO
 async function unlinkJob(testInstrumentID: string): Promise<void> {
   const inspectionID = getLocalStore('inspectionID')
   if (!inspectionID) return
-  const job = await getIDBStoreFromPrimaryKeyP('inspection', inspectionID)
+  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', inspectionID)
   const fields = job ? linksTo(jobLinks, job, testInstrumentID) : []
   if (fields.length > 0) await editinspectionLocal(inspectionID, linked(fields, clearMarker))
 }
 
 async function unlinkBoards(testInstrumentID: string): Promise<void> {
   const fieldsOf = (board: Board) => linksTo(boardLinks, board, testInstrumentID)
-  const boards = (await readAll('board')).filter((board) => fieldsOf(board).length > 0)
+  const boards = (await readAll<Board>('board')).filter((board) => fieldsOf(board).length > 0)
   const keys = boards.map(({ boardID }) => boardID as string)
-  await mergeIDBStoreP('board', keys, (board) =>
+  await mergeIDBStoreP<Board>('board', keys, (board) =>
     board ? changeboard(board, linked(fieldsOf(board), clearMarker)) : undefined,
   )
 }
@@ -68,7 +69,7 @@ export async function deleteMasterTestInstrumentLocal(testInstrumentID: string):
 
 /** The first by model, an archived one too. */
 export const getFirstTestInstrumentLocal = (): MasterTestInstrument | undefined =>
-  [...readList('masterTestInstrument')]
+  [...readList<MasterTestInstrument>('masterTestInstrument')]
     .sort(sort_by('timodel', false, parseUpperCase))
     .find(({ timodel, statusCode }) => timodel && statusCode !== TIStatus.csDeleted)
 
@@ -132,5 +133,6 @@ export async function askDeleteTI(testInstrumentID: string, name: string): Promi
 
 /** The delete button of the instrument's own page. */
 export async function deleteCurrentTI(): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirmGeneral, 'record'))) await deleteTI(getLocalStore('testInstrumentID') ?? '')
+  if (await mayDelete(fill(csDeleteConfirmGeneral, 'record')))
+    await deleteTI(getLocalStore<string>('testInstrumentID') ?? '')
 }

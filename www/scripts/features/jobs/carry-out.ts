@@ -1,13 +1,12 @@
-import { ciLogError } from '#config'
 import { setPageLoaded } from '#shell'
-import { record } from './log.ts'
+import { logError } from '#store'
 
 /** Runs what the user asked for. What the device did not keep the store has told him; the page must not stay busy. */
 export async function carryOut(work: () => unknown): Promise<void> {
   try {
     await work()
   } catch (error) {
-    record('jobs', error instanceof Error ? String(error.stack) : String(error), ciLogError)
+    logError('jobs', error instanceof Error ? String(error.stack) : String(error))
     setPageLoaded()
   }
 }

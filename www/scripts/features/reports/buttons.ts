@@ -1,10 +1,10 @@
 /** The buttons that ask for a report. Each goes on only while the service can be reached. */
 import { isOnline } from '#cloud'
 import { boardFormTypeAssocType, filterType, reportType } from '#config'
-import { partOf, trace } from '#forms'
+import { partOf } from '#forms'
 import type { Board } from '#records'
 import { getReportTypeFromFilter, setPageLoaded, setPageLoading } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { hasOfflineCertificate } from './certificate/offer.ts'
 import { clearReport, displayOfflineMessage } from './display.ts'
 import { filterControlGroups } from './options.ts'
@@ -62,7 +62,7 @@ function requestOf(board: Board): RunRequest {
 /** The button stands in the board's row, with the id of a cell. */
 export const previewBoard = ({ id }: HTMLElement): Promise<void> =>
   ifReachable(async () => {
-    const board = await getIDBStoreFromPrimaryKeyP('board', partOf(id, 'record')).catch(() => undefined)
+    const board = await getIDBStoreFromPrimaryKeyP<Board>('board', partOf(id, 'record')).catch(() => undefined)
     if (board) return makeReport({ pvwParams: requestOf(board) })
     trace('previewBoard', `Getting boards IDB | ${id}`)
     setPageLoaded()

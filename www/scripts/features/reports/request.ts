@@ -1,10 +1,9 @@
 /** From the user's wish for a report to its file: checks, options and questions first, then the service. */
 import { isOnline } from '#cloud'
 import { htmlPage, reportType } from '#config'
-import { logError } from '#forms'
-import { jobID } from '#records'
+import { jobID, type Observation } from '#records'
 import { setPageLoading, showAlert } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, logError, setStore } from '#store'
 import { readList } from '#tables'
 import { csReportFail, csReportOffline, errAlert, phrases } from '#texts'
 import { definitionOf } from './definitions.ts'
@@ -87,7 +86,7 @@ async function checkForSignatures(order: Order): Promise<void> {
 async function checkForWarnings(order: Order): Promise<void> {
   const { iInspection, iPreviewType } = order.pvwParams
   const isHere = iInspection === getLocalStore('inspectionID')
-  if (!certifiesNewWork(iPreviewType) || !isHere || !hasOpenDanger(readList('observation')))
+  if (!certifiesNewWork(iPreviewType) || !isHere || !hasOpenDanger(readList<Observation>('observation')))
     return checkForSignatures(order)
   showAlert({
     sTitleSpn: errAlert.csAlertTitleWarning,
@@ -98,7 +97,7 @@ async function checkForWarnings(order: Order): Promise<void> {
 
 /** A report of the open job. */
 export function createReport(type: number, how: Omit<Order, 'pvwParams'>): Promise<void> {
-  const supply = type === reportType.iTEICSingleReport && ofSupply(getLocalStore('supplyID'))
+  const supply = type === reportType.iTEICSingleReport && ofSupply(getLocalStore<string>('supplyID'))
   return checkForWarnings({ ...how, pvwParams: { ...newRequest(getLocalStore('inspectionID'), type), ...supply } })
 }
 

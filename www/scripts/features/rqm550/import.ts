@@ -1,8 +1,9 @@
 /** One client of an export, brought into the open job. */
 import { breathe } from '#base'
+import { isOnline } from '#cloud'
 import { page } from '#config'
-import { isReachable } from '#shell'
-import { getIDBStoreFromIndexP, getLocalStore, type RecordOf } from '#store'
+import type { Asset, Test } from '#records'
+import { getIDBStoreFromIndexP, getLocalStore } from '#store'
 import { GetPATClientSitesLocations } from '#tables'
 import { phrases } from '#texts'
 import { runUpload, uploadSettings } from '#uploads'
@@ -20,8 +21,8 @@ export type ImportOutcome =
   | ({ end: 'done' | 'onService'; count: number } & Pick<ImportPlan, 'failsLeftOut' | 'failsKept'>)
 
 /** A read that fails ends the import: taken for an empty register, it would add every appliance a second time. */
-async function openRecords<Name extends 'asset' | 'test'>(store: Name): Promise<RecordOf<Name>[]> {
-  const ofClient = await getIDBStoreFromIndexP(store, getLocalStore('inspectionClientID'), 'clientIDIndex')
+async function openRecords<T extends Asset | Test>(store: 'asset' | 'test'): Promise<T[]> {
+  const ofClient = await getIDBStoreFromIndexP<T>(store, getLocalStore('inspectionClientID'), 'clientIDIndex')
   return ofClient.filter(({ companyID, statusCode }) => companyID === getLocalStore('companyID') && statusCode === 'O')
 }
 
@@ -29,7 +30,7 @@ async function openRecords<Name extends 'asset' | 'test'>(store: Name): Promise<
 function sendCopy(): void {
   const selectedFile = page.RQM550CSVFile
   if (!selectedFile) return
-  const iUploadID = getLocalStore('companyID')
+  const iUploadID = getLocalStore<number>('companyID')
   void runUpload(uploadSettings({ sType: 'pat-csv', sContainer: 'pat-csv', iUploadID, selectedFile, quiet: true }))
 }
 
@@ -40,8 +41,8 @@ async function CreateOrLinkPATAssetsTests550(
 ): Promise<ImportPlan> {
   const [tree, assets, tests] = await Promise.all([
     GetPATClientSitesLocations(),
-    openRecords('asset'),
-    openRecords('test'),
+    openRecords<Asset>('asset'),
+    openRecords<Test>('test'),
   ])
   const plan = planImport({ tree, assets, tests }, options)
   for (const [i, entry] of entries.entries()) {
@@ -62,7 +63,7 @@ export async function importClient(
   const isUpdateLocally = entries.length < page.RQM550ImportThreshold
   if (!isUpdateLocally) {
     tell(phrases.SynchronisingData)
-    if (!(await isReachable('importRQM550')) || !(await isInStep('import'))) return { end: 'offline' }
+    if (!(await isOnline('importRQM550')) || !(await isInStep('import'))) return { end: 'offline' }
   }
   sendCopy()
   const { changes, failsLeftOut, failsKept } = await CreateOrLinkPATAssetsTests550(entries, options, tell)

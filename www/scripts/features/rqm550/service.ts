@@ -1,7 +1,7 @@
 /** What import and export ask of the service. No call is told to the user here: its dialog says what became of it. */
 import { appCall, mediumTimeout, request } from '#cloud'
-import { ciLogSync, consoleLogType, gcs_importConnection, synchTypeName } from '#config'
-import { CreateMessageLogLocal, getLocalStore } from '#store'
+import { ciLogSync, gcs_importConnection, synchTypeName } from '#config'
+import { getLocalStore, logEntry } from '#store'
 import { synchinspection } from '#sync'
 import type { Changes } from './plan/changes.ts'
 
@@ -18,14 +18,7 @@ async function ask<Result>(routine: string, method: string, params: object, pref
     prefix,
     quiet: true,
   })
-  if (failure)
-    CreateMessageLogLocal({
-      iLogType: ciLogSync,
-      iConsoleLogType: consoleLogType.ciLogError,
-      iInspection: getLocalStore('inspectionID'),
-      sDetails: routine,
-      sDetails2: String(failure),
-    })
+  if (failure) logEntry(routine, String(failure), ciLogSync)
   return answer?.result
 }
 
@@ -38,7 +31,7 @@ export async function processRQM550onServer(dataImport: Changes): Promise<number
     personID: getLocalStore('userID'),
     instrumentID: getLocalStore('testInstrumentID'),
     inspectionID: getLocalStore('inspectionID'),
-    groupID: getLocalStore('userGroupList')?.[0]?.groupID ?? null,
+    groupID: getLocalStore<{ groupID: unknown }[]>('userGroupList')?.[0]?.groupID ?? null,
   }
   const routine = 'CreateOrLinkPATAssetsTests550 - processRQM550onServer'
   const count = String(await ask(routine, 'ProcessRQM550', params, gcs_importConnection))

@@ -3,10 +3,10 @@ import type { AddressInfo } from 'node:net'
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { page } from '#config'
 import { keyValue } from '#platform'
-import { getLocalStore, setStore, storeAsks } from '#store'
+import { getLocalStore, type InspectionLog, setStore, storeAsks } from '#store'
 import * as cloud from './index.ts'
 
-const { cloudAsks, getAjaxP, getAjaxPublicP, getAjaxReportP, pollTaskFinished } = cloud
+const { cloudAsks, getAjaxP, getAjaxPublicP, getAjaxReportP, isOnline, pollTaskFinished } = cloud
 
 type Answer = { status?: number; reason?: string; body?: string; wait?: number }
 const json = (value: unknown): Answer => ({ body: JSON.stringify(value) })
@@ -59,7 +59,7 @@ beforeEach(() => {
   })
 })
 
-const logged = () => (getLocalStore('inspectionLog') ?? []).length
+const logged = () => (getLocalStore<InspectionLog[]>('inspectionLog') ?? []).length
 
 /** "resolves", "rejects", or "ends" for a request that the gateway has dealt with. */
 const settled = (request: Promise<unknown>): Promise<string> =>
@@ -165,6 +165,8 @@ describe('the connection probe', () => {
     })
     cloudAsks.onLoginPage.answer(() => true)
     expect(await settled(getAjaxPublicP('IsConnectionAlive'))).toBe('ends')
+    expect(await isOnline('test')).toBe(false)
+    expect(told).not.toHaveBeenCalled()
   })
 
   it('logs a run of failures once', async () => {
@@ -173,7 +175,7 @@ describe('the connection probe', () => {
       request.socket.destroy()
       return {}
     }
-    for (let probe = 0; probe < 3; probe++) await settled(getAjaxPublicP('IsConnectionAlive'))
+    for (let probe = 0; probe < 3; probe++) expect(await isOnline('test')).toBe(false)
     expect(logged()).toBe(1)
     expect(getLocalStore('userIsOnline')).toBe(false)
   })

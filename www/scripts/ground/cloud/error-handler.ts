@@ -26,28 +26,42 @@ function isNews({ reply, WSmethod }: ServiceFailure): boolean {
   return true
 }
 
+const textStatusOf = ({ reply, textStatus }: ServiceFailure): string =>
+  isRecord(reply.responseText) ? 'error record' : textStatus
+
+const describe = (failure: ServiceFailure): string =>
+  `ex.detail: ${textStatusOf(failure)} | WS method: ${failure.WSmethod} | Status: ${failure.reply.status} | Status text: ${failure.reply.statusText} | Page: ${getLocalStore('sPage')}`
+
+/** Logs that no answer came: the connection is gone or too weak. */
+export function logConnectionFailure(failure: ServiceFailure): void {
+  if (!isNews(failure)) return
+  const { reply, WSmethod } = failure
+  CreateMessageLogLocal({
+    iLogType: ciLogMonitor,
+    iConsoleLogType: consoleLogType.ciLogWarn,
+    sDetails: 'errorHandler',
+    sDetails2: `ProxyFailure - ${describe(failure)}`,
+    logObject: {
+      reply: { ...reply, responseText: loggedBody(reply.responseText) },
+      WSmethod,
+      textStatus: textStatusOf(failure),
+    },
+  })
+}
+
 /**
  * Deals with a failed request by its status. Answers whether the caller is told: where not, the user has been
  * told or taken to another page.
  */
 export async function errorHandler(failure: ServiceFailure, mayAlert = true): Promise<boolean> {
   const { reply, WSmethod } = failure
-  const textStatus = isRecord(reply.responseText) ? 'error record' : failure.textStatus
-  const text = `ex.detail: ${textStatus} | WS method: ${WSmethod} | Status: ${reply.status} | Status text: ${reply.statusText} | Page: ${getLocalStore('sPage')}`
-  if (isNews(failure))
-    CreateMessageLogLocal({
-      iLogType: ciLogMonitor,
-      iConsoleLogType: consoleLogType.ciLogWarn,
-      sDetails: 'errorHandler',
-      sDetails2: `ProxyFailure - ${text}`,
-      logObject: { reply: { ...reply, responseText: loggedBody(reply.responseText) }, WSmethod, textStatus },
-    })
-
+  const textStatus = textStatusOf(failure)
+  logConnectionFailure(failure)
   const found = statusCases.find((one) => one.applies(failure, { app: isApp(), textStatus }))
   if (!found) return true
   failure.logParams = {
     sDetails: `Proxy Failure: ${WSmethod}`,
-    sDetails2: `${text} | ex.message: ${failure.errorThrown} | Body: ${loggedBody(reply.responseText)}`,
+    sDetails2: `${describe(failure)} | ex.message: ${failure.errorThrown} | Body: ${loggedBody(reply.responseText)}`,
     iInspection: getLocalStore('inspectionID'),
     ...(found.logType === undefined ? {} : { iLogType: found.logType }),
   }

@@ -1,9 +1,16 @@
+import { logConnectionFailure } from './error-handler.ts'
 import { request } from './gateway.ts'
 import { publicCall } from './kinds.ts'
 import { shortTimeout } from './timeouts.ts'
 
-/** The user waits for this answer, so a weak signal counts as none after a few seconds. `value` names the occasion. */
-export async function isOnline(value: string): Promise<boolean> {
-  const call = { kind: publicCall, method: 'IsConnectionAlive', params: { value }, timeout: shortTimeout, quiet: true }
-  return (await request(call)).answer !== undefined
+/**
+ * Whether the service can be reached now. Always settles and never alerts. The user waits for this answer, so a weak
+ * signal counts as none after a few seconds; where he cannot go on without the service, pass a longer time-out.
+ * `value` tells the service the occasion.
+ */
+export async function isOnline(value: string, timeout = shortTimeout): Promise<boolean> {
+  const call = { kind: publicCall, method: 'IsConnectionAlive', params: { value }, timeout, quiet: true }
+  const { failure } = await request(call)
+  if (failure) logConnectionFailure(failure)
+  return failure === undefined
 }

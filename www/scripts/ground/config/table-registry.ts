@@ -68,10 +68,7 @@ export const tableName = {
   csconstructorTable: 'constructor',
   csauthoriserTable: 'authoriser',
 } as const
-/** Entries of releases before 4.1 that held the header of the open job. */
-export type RetiredTable =
-  'client' | 'installation' | 'inspector' | 'inspectionResult' | 'designer' | 'constructor' | 'authoriser'
-export type TableName = Exclude<(typeof tableName)[keyof typeof tableName], RetiredTable | 'scheduleItem'>
+export type TableName = (typeof tableName)[keyof typeof tableName]
 
 /** Names for people, in sync progress and errors. */
 export const tableHumanName = {

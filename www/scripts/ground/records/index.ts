@@ -2,6 +2,7 @@ export { asks as recordsAsks } from './asks.ts'
 export * from './edits.ts'
 /** The ordered field lists, one blank record per kind: `Object.keys(recordFields.board)`. */
 export * as recordFields from './fields/index.ts'
+export { isLive } from './is-live.ts'
 export { changedFields, fillRecord, isExtraField, type Values } from './kind.ts'
 export * from './kinds.ts'
 export * from './reference.ts'

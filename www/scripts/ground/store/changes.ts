@@ -2,27 +2,26 @@
 import { ciLogMonitor, consoleLogType } from '#config'
 import { answer, DatabaseClosed, hasStore, isDatabaseOpen, transact } from './connection.ts'
 import { StoreFailure, tellNotSaved } from './failure.ts'
-import type { StoreName, Tables } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
+import { trace } from './log-entry.ts'
 import { indexable, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
-import { trace } from './trace.ts'
 
 /**
  * Changes one record in place: read, changed and written in one transaction, so that two quick edits never
  * undo each other. Resolves with the changed record, or with nothing when there is no such record. Rejects
  * when the change was not kept, after telling the user.
  */
-export async function updateIDBStoreRecord<Name extends StoreName, Params>(
-  sStore: Name,
-  changeFunction: (record: Tables[Name], params: Params) => Tables[Name],
+export async function updateIDBStoreRecord<Row extends object, Params>(
+  sStore: string,
+  changeFunction: (record: Row, params: Params) => Row,
   recordID: IDBValidKey,
   params: Params,
-): Promise<Tables[Name] | undefined> {
+): Promise<Row | undefined> {
   const table = registryRow(sStore)
   try {
     return await transact(sStore, 'readwrite', async (store) => {
-      const record: Tables[Name] | undefined = await answer(store.get(recordID))
+      const record: Row | undefined = await answer(store.get(recordID))
       if (!record) return undefined
       const before = JSON.stringify(record)
       const changed = changeFunction(record, params)
@@ -63,16 +62,16 @@ async function remove(
 }
 
 /** Resolves with true also when no record had the key. */
-export const deleteIDBStoreFromPrimaryKeyP = (sStore: StoreName, searchValue: IDBValidKey | null | undefined) =>
+export const deleteIDBStoreFromPrimaryKeyP = (sStore: string, searchValue: IDBValidKey | null | undefined) =>
   remove('deleteIDBStoreFromPrimaryKeyP', sStore, searchValue, (store, key) => answer(store.delete(key)))
 
-export async function deleteIDBStoreRecord(sStore: StoreName, recordID: IDBValidKey): Promise<void> {
+export async function deleteIDBStoreRecord(sStore: string, recordID: IDBValidKey): Promise<void> {
   await remove('deleteIDBStoreRecord', sStore, recordID, (store, key) => answer(store.delete(key)))
 }
 
 /** Deletes every record whose indexed value is exactly this one. The index comes before the value. */
 export const deleteIDBStoreFromIndexP = (
-  sStore: StoreName,
+  sStore: string,
   searchIndex: string,
   searchValue: IDBValidKey | null | undefined,
 ) =>
@@ -82,7 +81,7 @@ export const deleteIDBStoreFromIndexP = (
   })
 
 /** Removes every record; a store that is not there counts as clear. Rejects with the store's name. */
-export async function clearIDBStoreP(sStore: StoreName): Promise<void> {
+export async function clearIDBStoreP(sStore: string): Promise<void> {
   if (!isDatabaseOpen() || !hasStore(sStore)) {
     trace('clearIDBStore', `Error clearing store - ${isDatabaseOpen() ? 'no store' : 'no database'}: ${sStore}`)
     return

@@ -1,7 +1,6 @@
 import { ciLogMonitor, consoleLogType } from '#config'
 import { transact } from './connection.ts'
 import { tellNotSaved } from './failure.ts'
-import type { RecordOf, StoreName } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
 import { indexable, issue, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
@@ -19,10 +18,10 @@ const log = (text: string): void =>
  * moment and gives the one to store, null to remove it, or nothing to leave it. No edit can come between. Resolves with the keys that
  * the database refused; rejects when nothing was kept, after telling the user.
  */
-export async function mergeIDBStoreP<Name extends StoreName>(
-  sStore: Name,
+export async function mergeIDBStoreP<Row extends object>(
+  sStore: string,
   keys: readonly IDBValidKey[],
-  decide: (stored: RecordOf<Name> | undefined, key: IDBValidKey) => RecordOf<Name> | null | undefined,
+  decide: (stored: Row | undefined, key: IDBValidKey) => Row | null | undefined,
 ): Promise<IDBValidKey[]> {
   const table = registryRow(sStore)
   const refused: IDBValidKey[] = []

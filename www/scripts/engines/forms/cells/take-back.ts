@@ -1,6 +1,6 @@
 import { clearMarker } from '#records'
+import { traced } from '#store'
 import { type Target, targetOf } from '../control-id.ts'
-import { traced } from '../log.ts'
 import { saveControlDataLocal, storedField } from '../save/write.ts'
 import { showValue } from '../show-value.ts'
 

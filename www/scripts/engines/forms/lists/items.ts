@@ -1,9 +1,10 @@
 /** What the lists of records offer, read from the device. Names stay as they are stored. */
 import { parseIntWithNull, parseLowerCase, parseUpperCase, sort_by, sort_by_two } from '#base'
 import { guidEmpty } from '#config'
-import type { Board, MasterTestInstrument } from '#records'
+import type { Board, Circuit, CircuitMaster, MasterTestInstrument, Rcd, Supply } from '#records'
+import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
-import { getIDBStoreInclEmptyP, getLocalStore, getStoreP, type RecordOf, type StoreName } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, getStoreP } from '#store'
 import { usefulPhrases } from '#texts'
 import { getcircuitName } from './circuit-name.ts'
 
@@ -12,15 +13,13 @@ export interface Item {
   keyName: string
 }
 
-const isLive = (record: { statusCode?: string | null }): boolean => record.statusCode !== 'D'
 const item = (keyValue: Item['keyValue'], keyName: unknown): Item => ({ keyValue, keyName: String(keyName ?? '') })
 
 /** An unreadable table offers nothing. */
-const read = <Name extends StoreName>(store: Name): Promise<RecordOf<Name>[]> =>
-  getIDBStoreInclEmptyP(store).catch(() => [])
+const read = <Row>(store: string): Promise<Row[]> => getIDBStoreInclEmptyP<Row>(store).catch(() => [])
 
 export async function returnboardListLocal(iInspection: number | null, except?: string | null): Promise<Item[]> {
-  const boards = await getStoreP('board', 'data')
+  const boards = await getStoreP<Board[]>('board', 'data')
   return [...boards]
     .sort(sort_by_two('boardDisplayOrder', 'boardName', false, parseIntWithNull, parseLowerCase))
     .filter((board) => Number(board.inspectionID) === Number(iInspection) && isLive(board) && board.boardID !== except)
@@ -28,7 +27,7 @@ export async function returnboardListLocal(iInspection: number | null, except?: 
 }
 
 export async function returncircuitListLocal(boardID: string, except?: string | null): Promise<Item[]> {
-  const circuits = await read('circuit')
+  const circuits = await read<Circuit>('circuit')
   return circuits
     .sort(sort_by_two('circuitNo', 'circuitPhase', false, parseIntWithNull, parseLowerCase))
     .filter((circuit) => circuit.boardID === boardID && isLive(circuit) && circuit.circuitID !== except)
@@ -36,7 +35,7 @@ export async function returncircuitListLocal(boardID: string, except?: string | 
 }
 
 export async function returnSupplyListLocal(iInspection: number | null): Promise<Item[]> {
-  const supplies = await read('supply')
+  const supplies = await read<Supply>('supply')
   const main = jobTypeHas('bJobTypeOnlyUsesSupplyTable') ? [] : [item(guidEmpty, usefulPhrases.mainSupply)]
   return main.concat(
     supplies
@@ -47,7 +46,7 @@ export async function returnSupplyListLocal(iInspection: number | null): Promise
 }
 
 export async function returncircuitDefaultListLocal(): Promise<Item[]> {
-  const templates = await read('circuitMaster')
+  const templates = await read<CircuitMaster>('circuitMaster')
   return templates
     .sort(sort_by('circuitDefaultRef', false, parseUpperCase))
     .filter(isLive)
@@ -56,13 +55,15 @@ export async function returncircuitDefaultListLocal(): Promise<Item[]> {
 
 /** RCDs of a board; `except` names one that is left out. */
 export const returnRCDListLocal = (boardID: string | null, except?: string | null): Item[] =>
-  [...(getLocalStore('rcd') ?? [])]
+  [...(getLocalStore<Rcd[]>('rcd') ?? [])]
     .sort(sort_by_two('rcddisplayOrder', 'rcdname', false, parseIntWithNull, parseLowerCase))
     .filter((rcd) => rcd.boardID === boardID && isLive(rcd) && rcd.rcdid !== except)
     .map((rcd) => item(rcd.rcdid, rcd.rcdname))
 
 export const instruments = (): MasterTestInstrument[] =>
-  [...(getLocalStore('masterTestInstrument') ?? [])].sort(sort_by('timodel', false, parseUpperCase))
+  [...(getLocalStore<MasterTestInstrument[]>('masterTestInstrument') ?? [])].sort(
+    sort_by('timodel', false, parseUpperCase),
+  )
 
 /** Areas that boards of the job already have, capitals first. Deleted boards count too. */
 export const areasOf = (boards: readonly Pick<Board, 'boardArea'>[]): string[] =>

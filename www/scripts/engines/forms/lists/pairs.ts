@@ -1,6 +1,6 @@
 import { decodeHTML } from '#base'
+import { traced } from '#store'
 import { asks } from '../asks.ts'
-import { traced } from '../log.ts'
 
 type Pair = readonly [value: string, text: string]
 

@@ -2,14 +2,13 @@ import { decodeHTML } from '#base'
 import { standardPhrases } from '#content'
 import type { Phrase } from '#records'
 import { checkShowPhrase } from '#shell'
-import { getLocalStore } from '#store'
-import { logError } from '../log.ts'
+import { getLocalStore, logError } from '#store'
 
 type AnyPhrase = Pick<Phrase, 'phraseID' | 'phraseText' | 'scheduleItemID' | 'typeID' | 'statusCode' | 'groupID'>
 
 /** The user's phrases with the app's own, which are never taken from the store. */
 const allPhrases = (): AnyPhrase[] => [
-  ...(getLocalStore('phrase') ?? []).filter(({ typeID }) => Number(typeID) !== 0),
+  ...(getLocalStore<AnyPhrase[]>('phrase') ?? []).filter(({ typeID }) => Number(typeID) !== 0),
   ...(standardPhrases() as readonly AnyPhrase[]),
 ]
 

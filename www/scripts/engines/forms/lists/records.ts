@@ -1,12 +1,11 @@
 /** The lists of a form that offer records of the job or of the company. */
 import { decodeHTML, htmlReplace } from '#base'
 import { blockID } from '#config'
-import type { Board, Inspection } from '#records'
+import type { Board, Inspection, MasterPerson } from '#records'
 import { displayAlertMessage, setPageLoaded } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, trace, traced } from '#store'
 import { csOKButton, errAlert, fill, phrases, usefulPhrases } from '#texts'
 import { numberOf, partOf } from '../control-id.ts'
-import { logError, trace, traced } from '../log.ts'
 import { FillDDL, setcircuitListFromControl } from './fill.ts'
 import { findElementFromClass, findElementIDFromClass } from './find.ts'
 import { holderOf, instrumentItems, kindOfTest } from './instruments.ts'
@@ -97,7 +96,7 @@ export async function fillCircuitRCDDDL(
   bIncludeSelected = false,
 ): Promise<void> {
   const ddlid = findElementIDFromClass('.ddlCircuitRCD', iBlock)
-  const ddlList = returnRCDListLocal(getLocalStore('boardID'), bIncludeSelected ? null : rcdid)
+  const ddlList = returnRCDListLocal(getLocalStore<string>('boardID'), bIncludeSelected ? null : rcdid)
   if (ddlid) await FillDDL({ ddlid, value: rcdid, ddlType: 'rcd', ddlList, iBlock })
 }
 
@@ -105,11 +104,11 @@ const ofUnits: readonly number[] = [blockID.iBoardDetailsandTestResults, blockID
 
 /** The instruments for every kind of test that a block asks for. */
 export async function fillTIDDL(iBlock: number): Promise<void> {
-  const boardID = getLocalStore('boardID')
+  const boardID = getLocalStore<string>('boardID')
   try {
     const [job, board] = await Promise.all([
-      getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID')),
-      boardID ? getIDBStoreFromPrimaryKeyP('board', boardID) : undefined,
+      getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID')),
+      boardID ? getIDBStoreFromPrimaryKeyP<Board>('board', boardID) : undefined,
     ])
     await fillTIDDLByInspection(iBlock, job, board)
   } catch (error) {
@@ -156,7 +155,7 @@ export async function fillContactField(iBlock: number, personID?: string): Promi
   control.dataset.contact = contact
   control.disabled = true
   const person = contact
-    ? await getIDBStoreFromPrimaryKeyP('masterPerson', contact).catch(traced('fillContactField'))
+    ? await getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', contact).catch(traced('fillContactField'))
     : undefined
   // Filled again meanwhile, the control holds another contact.
   if (control.dataset.contact === contact) control.value = decodeHTML(String(person?.name ?? ''))

@@ -8,11 +8,10 @@ import {
   scheduleItems,
 } from '#content'
 import { findReportTypeForCompany, getReportTypeFromFilter, ifJoined, setPageLoaded } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, logError } from '#store'
 import { isPostAmendment2, placeHolderTxt, usefulJoins } from '#texts'
 import { asks } from '../asks.ts'
 import { valueIn } from '../entry-types.ts'
-import { logError } from '../log.ts'
 import { saveControlByClass } from '../save/save.ts'
 import { entryText, FillDDL } from './fill.ts'
 import { findElementIDFromClass } from './find.ts'

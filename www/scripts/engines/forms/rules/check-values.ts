@@ -1,10 +1,9 @@
 import { queue } from '#base'
 import { tableIdent } from '#config'
 import type { Circuit, Values } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { asks, type RcdItem } from '../asks.ts'
 import { isCellId, partOf } from '../control-id.ts'
-import { trace } from '../log.ts'
 import { isStillOpen, type SaveJob } from '../save/control-save.ts'
 import { plainSave } from '../save/plain.ts'
 import { showValues } from '../show-value.ts'
@@ -37,13 +36,11 @@ interface Consequences {
 }
 
 async function consequencesOf(job: SaveJob): Promise<Consequences> {
-  const { field, recordID } = job.target
+  const { table, field, recordID } = job.target
   const values: Values = joinsTheWork(job) ? { circuitWorkCheck: true } : {}
   if (!isOfDevice(field) || !recordID) return { values }
-  const isTemplate = job.target.table === tableIdent.ciCircuitMasterTable
-  // A template has the protective device of a circuit.
-  const table = isTemplate ? 'circuitMaster' : 'circuit'
-  const before = (await getIDBStoreFromPrimaryKeyP(table, recordID)) as Circuit | undefined
+  const isTemplate = table === tableIdent.ciCircuitMasterTable
+  const before = await getIDBStoreFromPrimaryKeyP<Circuit>(isTemplate ? 'circuitMaster' : 'circuit', recordID)
   if (!before) return { values }
   const after = { ...before, [field]: job.typed }
   if (isTemplate) return { values: { ...values, ...limitAfter(before, after, surroundingsOfTemplates()) } }

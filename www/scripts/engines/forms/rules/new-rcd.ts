@@ -1,8 +1,7 @@
-import { editcircuitLocal } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { type Circuit, editcircuitLocal } from '#records'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { asks } from '../asks.ts'
 import { recordOr } from '../control-id.ts'
-import { trace } from '../log.ts'
 import { showNewRCD } from './rcd-control.ts'
 
 /** The list of the dialog for new circuits, which makes the device with the circuit. */
@@ -13,10 +12,10 @@ export async function cctCreateRCD(list: HTMLElement): Promise<void> {
   if (list.id === ofNewCircuit) return
   const circuitID = recordOr(list.id, 'circuitID')
   try {
-    const circuit = await getIDBStoreFromPrimaryKeyP('circuit', circuitID)
+    const circuit = await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', circuitID)
     if (!circuit) return trace('cctCreateRCD', `There is no circuit ${circuitID}`)
     const item = await asks.addNewRCDLocalForCircuit(
-      { boardID: getLocalStore('boardID'), circuitID, iInspection: getLocalStore('inspectionID') },
+      { boardID: getLocalStore<string>('boardID'), circuitID, iInspection: getLocalStore('inspectionID') },
       circuit,
     )
     if (!item.keyValue) return

@@ -1,6 +1,7 @@
 import { tableName } from '#config'
+import type { Circuit } from '#records'
 import { ask, refreshBlock } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace, traced } from '#store'
 import {
   csChangeConfirmTitle,
   csConfirmChange,
@@ -12,7 +13,6 @@ import {
 import { asks } from '../asks.ts'
 import { recordOr } from '../control-id.ts'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
-import { trace, traced } from '../log.ts'
 import { markSaveComplete, release } from '../save/complete.ts'
 import type { SaveJob } from '../save/control-save.ts'
 
@@ -44,7 +44,7 @@ export async function chooseMasterRecordChange(job: SaveJob): Promise<boolean> {
   const iMasterID = entryValue(entry) || null
   const iSlaveID = recordOr(control.id, 'circuitID')
   const circuit = iSlaveID
-    ? await getIDBStoreFromPrimaryKeyP('circuit', iSlaveID).catch(traced('chooseMasterRecordChange'))
+    ? await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', iSlaveID).catch(traced('chooseMasterRecordChange'))
     : undefined
   const current = (circuit?.circuitMasterID ?? null) as string | null
   const question = templateQuestion(current, iMasterID, entry?.textContent?.trim() ?? '')

@@ -1,23 +1,21 @@
 import { decodeHTML, isAbove } from '#base'
 import { filterObject, filterSIsections, htmlPage, iObservationZs, outcomeTypeID } from '#config'
 import type { Board, Circuit, Observation } from '#records'
+import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { ask, displayAlertMessage } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { csOKButton, csWRZs, errAlert, fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { focusCell } from '../cells/focus.ts'
 import { recordOr } from '../control-id.ts'
 import { getcircuitName } from '../lists/circuit-name.ts'
-import { trace } from '../log.ts'
 
 export type ZsType = 'jsZsMax' | 'jsZsMeas'
 type Result = 'OK' | 'Fail' | 'Added' | 'Removed'
 
 const isPresent = (circuitID: string) => (observation: Observation) =>
-  observation.obsCircuitID === circuitID &&
-  observation.observationMarkID === iObservationZs &&
-  observation.statusCode !== 'D'
+  observation.obsCircuitID === circuitID && observation.observationMarkID === iObservationZs && isLive(observation)
 
 /** Tells what became of the observation, where the job type wants it told. */
 export function onCheckZs(result: Result): void {
@@ -56,9 +54,9 @@ async function compare(circuit: Circuit, board: Board | undefined, fails: boolea
   if (!fails) {
     return asks.deletecircuitObservationLocal(circuitID, iObservationZs).keyValue ? 'Removed' : 'OK'
   }
-  const observations = getLocalStore('observation')
+  const observations = getLocalStore<Observation[]>('observation')
   if (!observations || observations.some(isPresent(circuitID))) return 'Fail'
-  void offerObservation(board, circuit, getLocalStore('boardID'))
+  void offerObservation(board, circuit, getLocalStore<string>('boardID'))
   return 'Added'
 }
 
@@ -67,8 +65,8 @@ export async function cctCheckZs(sID: string, sType: ZsType, sValue: string): Pr
   if (getLocalStore('sPage') === htmlPage.csCircuitDefaults) return
   try {
     const [board, circuit] = await Promise.all([
-      getIDBStoreFromPrimaryKeyP('board', getLocalStore('boardID')),
-      getIDBStoreFromPrimaryKeyP('circuit', recordOr(sID, 'circuitID')),
+      getIDBStoreFromPrimaryKeyP<Board>('board', getLocalStore<string>('boardID')),
+      getIDBStoreFromPrimaryKeyP<Circuit>('circuit', recordOr(sID, 'circuitID')),
     ])
     if (!circuit) return
     const fails =

@@ -1,8 +1,7 @@
 /** Names that users give stay unique by asking: a second one is stored when the user confirms it. */
-
 import { html, type Markup, stored } from '#base'
-import type { TableName } from '#config'
-import { getIDBStoreInclEmptyP, getLocalStore, type RecordOf, setStore } from '#store'
+import { isLive } from '#records'
+import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { csConfirmDupContactAdd1, csConfirmDupContactName, csConfirmDupContactTT } from '#texts'
 import { getcircuitName } from '../lists/circuit-name.ts'
 
@@ -30,7 +29,7 @@ export interface NameAnswer {
 type Row = Record<string, unknown>
 
 interface Scope {
-  store: TableName
+  store: string
   /** Kept whole in the key-value store. */
   listed?: true
   name: string | ((row: Row) => string)
@@ -73,11 +72,11 @@ export type NameKind = keyof typeof scopes | 'new contact' | 'contactOncert'
 
 const small = (value: unknown): string => String(value ?? '').toLowerCase()
 const isSame = (a: unknown, b: unknown): boolean => String(a) === String(b)
-const isLive = (row: Row): boolean => (row.statusCode ?? row.inspectionStatus) !== 'D'
+/** A job keeps its status in a field of another name. */
+const isListed = (row: Row): boolean => isLive({ statusCode: row.statusCode ?? row.inspectionStatus })
 
 /** An unreadable table has no duplicates. */
-const read = <Name extends TableName>(store: Name): Promise<RecordOf<Name>[]> =>
-  getIDBStoreInclEmptyP(store).catch(() => [])
+const read = async (store: string): Promise<Row[]> => getIDBStoreInclEmptyP<Row>(store).catch(() => [])
 
 const answer = (keyValue: NameKind, keyName: string | Markup, count: number): NameAnswer => ({
   keyValue,
@@ -99,7 +98,7 @@ export function matching(
       (row) =>
         nameOf(row) !== '' &&
         small(nameOf(row)) === wanted &&
-        (status ? row.statusCode === status : isLive(row)) &&
+        (status ? row.statusCode === status : isListed(row)) &&
         !(own && isSame(row[own], request.iID)) &&
         !(parent && !isSame(row[parent], request.iParent)),
     )
@@ -112,7 +111,7 @@ async function newContact(request: NameRequest): Promise<NameAnswer> {
     ['tradingTitle', request.dupTT, csConfirmDupContactTT],
     ['address1', request.dupAdd1, csConfirmDupContactAdd1],
   ] as const
-  const contacts = (await read('masterPerson')).filter(isLive)
+  const contacts = (await read('masterPerson')).filter(isListed)
   const found = fields.map(([field, wanted, text]) => {
     const same = wanted ? contacts.filter((row) => row[field] && small(row[field]) === small(wanted)) : []
     return { text, count: same.length, last: same.at(-1)?.[field] }
@@ -128,7 +127,7 @@ async function newContact(request: NameRequest): Promise<NameAnswer> {
 /** Contacts that a section of the job may mean are kept for the list that asks which. */
 async function contactOfSection(request: NameRequest): Promise<NameAnswer> {
   const same = (await read('masterPerson')).filter(
-    (row) => isLive(row) && row.name && small(row.name) === small(request.dupName),
+    (row) => isListed(row) && row.name && small(row.name) === small(request.dupName),
   )
   if (same.length) void setStore('duplicateContacts', same)
   return answer(request.sTable, '', same.length)
@@ -139,7 +138,7 @@ export async function checkDupNameLocal(request: NameRequest): Promise<NameAnswe
   if (request.sTable === 'new contact') return newContact(request)
   if (request.sTable === 'contactOncert') return contactOfSection(request)
   const scope: Scope = scopes[request.sTable]
-  const rows = scope.listed ? (getLocalStore(scope.store) ?? []) : await read(scope.store)
+  const rows = scope.listed ? (getLocalStore<Row[]>(scope.store) ?? []) : await read(scope.store)
   const names = matching(rows, scope, request)
   const name = scope.lower ? small(names[0]) : ((scope.first ? names[0] : names.at(-1)) ?? '')
   return answer(request.sTable, name, scope.first ? Math.min(names.length, 1) : names.length)

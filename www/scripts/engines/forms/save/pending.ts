@@ -1,6 +1,6 @@
-import { blockID, ciLogSync, consoleLogType, csAfterUploadSaveCall, csFormSaveCall, page, synchTypeName } from '#config'
+import { blockID, ciLogSync, csAfterUploadSaveCall, csFormSaveCall, page, synchTypeName } from '#config'
 import { findBlock } from '#content'
-import { CreateMessageLogLocal, getLocalStore } from '#store'
+import { getLocalStore, trace } from '#store'
 import { asks } from '../asks.ts'
 import { ringFaults } from '../cells/ring.ts'
 import { rememberCell } from '../cells/take-back.ts'
@@ -72,13 +72,7 @@ const isShortened = (event: Event): boolean => event instanceof InputEvent && ev
 export function onInput(event: Event, control: HTMLElement): void {
   page.saveCntFocus = control
   passTypedDate(control)
-  CreateMessageLogLocal({
-    iLogType: ciLogSync,
-    iConsoleLogType: consoleLogType.ciLogLog,
-    bOnlyInConsoleLogs: true,
-    sDetails: ':input-input',
-    sDetails2: `Control: ${control.id} saveCntFocus set`,
-  })
+  trace(':input-input', `Control: ${control.id} saveCntFocus set`, ciLogSync)
   clearTimeout(pausing)
   if (!isTypedIn(control) || !control.id || !control.classList.contains('saveControl')) return
   const target = targetOf(control.id)

@@ -1,7 +1,7 @@
 import { isIntegral } from '#base'
+import { trace } from '#store'
 import { partOf } from '../control-id.ts'
 import { storedText } from '../entry-types.ts'
-import { trace } from '../log.ts'
 import { allTyped, forgetTyped, type TypedText } from '../typed.ts'
 import { changeField } from './write.ts'
 

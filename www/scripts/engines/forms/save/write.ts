@@ -1,10 +1,9 @@
 import { filterObject, type TableRow, tableLookup } from '#config'
 import { tableFunctionLookup, type Values } from '#records'
 import { displayAlertMessage } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
 import type { Target } from '../control-id.ts'
-import { logError } from '../log.ts'
 import { decidesLimits, keepLimitsInStep } from '../rules/limits-in-step.ts'
 import { clearedBy, leftBehind } from './cleared-by.ts'
 
@@ -17,8 +16,8 @@ export async function storedField({ table, field, recordID }: Target): Promise<u
   if (!row || recordID === null || recordID === '') return undefined
   const record =
     row.sStorageType === 'keyValue'
-      ? getLocalStore(row.sStore)?.find((each) => String(each[row.sID]) === String(recordID))
-      : await getIDBStoreFromPrimaryKeyP(row.sStore, keyOf(row, recordID))
+      ? getLocalStore<Values[]>(row.sStore)?.find((each) => String(each[row.sID]) === String(recordID))
+      : await getIDBStoreFromPrimaryKeyP<Values>(row.sStore, keyOf(row, recordID))
   return record?.[field]
 }
 
@@ -27,7 +26,7 @@ async function changeListed(
   recordID: string | number,
   change: (record: Values) => Values,
 ): Promise<boolean> {
-  const list = getLocalStore(row.sStore) ?? []
+  const list = getLocalStore<Values[]>(row.sStore) ?? []
   const place = list.findIndex((record) => String(record[row.sID]) === String(recordID))
   const record = list[place]
   if (!record) return false

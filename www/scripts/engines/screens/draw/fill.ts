@@ -1,20 +1,9 @@
-import { blockID, ciLogError, ciLogMonitor, consoleLogType, page, tableLookup } from '#config'
+import { blockID, page, tableLookup } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { setPageLoaded, shellAsks } from '#shell'
-import { CreateMessageLogLocal, getLocalStore, getStoreP, type StoreName, setStore } from '#store'
+import { getLocalStore, getStoreP, logError, setStore, trace } from '#store'
 import { asks } from '../asks.ts'
 import { jobListStatus, observationKind, tableParams } from './table-sources.ts'
-
-function logFailure(routine: string, details: string, logObject?: unknown): void {
-  CreateMessageLogLocal({
-    iLogType: ciLogError,
-    sDetails: routine,
-    sDetails2: details,
-    iInspection: getLocalStore('inspectionID'),
-    iConsoleLogType: consoleLogType.ciLogError,
-    logObject,
-  })
-}
 
 /**
  * Puts the stored values into a form that stands on the page. Settles when they are there. Values of a record that is
@@ -29,7 +18,7 @@ export async function fillBlockData(iBlock: number, bRefreshDDLs = false, bRefre
         key && getLocalStore(key) !== record ? undefined : asks.onDataReturned(values, bRefreshDDLs, bRefreshRFCinputs),
       )
   } catch (error) {
-    logFailure('fillBlockData', `Block: ${iBlock} | Error: ${error}`)
+    logError('fillBlockData', `Block: ${iBlock} | Error: ${error}`)
   }
   setPageLoaded()
 }
@@ -50,27 +39,22 @@ export async function fillTableData(iBlock: number): Promise<void> {
       await drawn
     }
   } catch (error) {
-    logFailure('fillTableData', `Block: ${iBlock} | params: ${JSON.stringify(params)} | Error: ${error}`)
+    logError('fillTableData', `Block: ${iBlock} | params: ${JSON.stringify(params)} | Error: ${error}`)
   }
   setPageLoaded()
 }
 
 /** Tables that the page's functions will need: nobody waits for them. */
-async function loadInBackground(stores: readonly StoreName[]): Promise<void> {
+async function loadInBackground(stores: readonly string[]): Promise<void> {
   page.downloadTotalCheck = stores.length
   page.downloadCountCheck = stores.length
   try {
     await Promise.all(stores.map((sStore) => getStoreP(sStore, 'check')))
   } catch (reason) {
-    logFailure('fillPageHtml checkStoreDownloadedP', `Error downloading ${reason} data`, reason)
+    logError('fillPageHtml checkStoreDownloadedP', `Error downloading ${reason} data`, reason)
     return
   }
-  CreateMessageLogLocal({
-    iLogType: ciLogMonitor,
-    sDetails: 'fillPageHtml',
-    sDetails2: `Stores at hand: ${stores.join(', ')}`,
-    bOnlyInConsoleLogs: true,
-  })
+  trace('fillPageHtml', `Stores at hand: ${stores.join(', ')}`)
 }
 
 /** Has the tables on the device before the list is drawn from them. */

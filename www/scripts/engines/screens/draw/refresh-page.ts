@@ -1,8 +1,8 @@
 import { byId, html, setMarkup } from '#base'
-import { blockID, ciLogError, htmlPage } from '#config'
+import { blockID, htmlPage } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { closeHelpBeacon, hideModal, ifJoined, setPageLoaded, setPageLoading, setScrollPosition } from '#shell'
-import { CreateMessageLogLocal, getLocalStore, type KeyValues, setKeys } from '#store'
+import { getLocalStore, logError, setStore } from '#store'
 import { phrases } from '#texts'
 import { setPage } from '../admin-frame.ts'
 import { asks } from '../asks.ts'
@@ -15,7 +15,7 @@ import { createBlockTopAndTail } from './markup.ts'
 import { invokeStickyHeaderAndTitle, stickyOptionsOf } from './sticky-header.ts'
 
 /** Keys of the selected record that a list gives up when it is drawn. */
-const selections: Readonly<Record<number, KeyValues>> = {
+const selections: Readonly<Record<number, Readonly<Record<string, unknown>>>> = {
   [blockID.iPersonSummary]: { personID: undefined, personName: undefined },
   [blockID.iObservationTable]: { observationGUID: undefined },
   [blockID.iTestInstrumentSummary]: { testInstrumentID: undefined, tiName: undefined },
@@ -30,7 +30,7 @@ const selections: Readonly<Record<number, KeyValues>> = {
 function completePage(): void {
   const current = getLocalStore('currentBlock') ?? -1
   findBlock(current)?.fPageFillFunction?.()
-  setKeys(selections[current] ?? {})
+  for (const [key, value] of Object.entries(selections[current] ?? {})) setStore(key, value)
   if (current === blockID.iPreviewReport) ifJoined(asks.fillPrintOptionsCheckboxes)
   setPageLoaded()
 }
@@ -50,13 +50,7 @@ async function fillList(list: BlockEntry): Promise<void> {
     try {
       await loadTables(list)
     } catch (reason) {
-      CreateMessageLogLocal({
-        iLogType: ciLogError,
-        sDetails: 'fillPageHtml',
-        sDetails2: `Download call failed. Block: ${list.blockID}`,
-        iInspection: getLocalStore('inspectionID'),
-        logObject: reason,
-      })
+      logError('fillPageHtml', `Download call failed. Block: ${list.blockID}`, reason)
       const place = byId(`JsPlaceHolder${list.blockID}`)
       if (place) setMarkup(place, html`<p class="keep-left">${phrases.ListNotLoaded}</p>`)
       return
@@ -75,7 +69,7 @@ async function drawTestGroup(blocks: readonly BlockEntry[]): Promise<void> {
   const tests = blocks.find((block) => block.blockID === blockID.iPATTestGroupAtomicTests)
   if (!tests) return
   tests.htmlBlock = ''
-  const group = getLocalStore('companyTestGroupID')
+  const group = getLocalStore<string>('companyTestGroupID')
   if (!group || !asks.GetPATSectionHTML.answered) return
   const { assetClass, tests: list } = await asks.GetAtomicTestsForTestGroup(group)
   tests.htmlBlock = `${await asks.GetPATSectionHTML({ assetType: assetClass }, 'DESIGN_VIEW', list, {})}`

@@ -1,14 +1,7 @@
-import {
-  blockID,
-  ciLogMonitor,
-  consoleLogType,
-  csDeleted,
-  filterType,
-  htmlPage,
-  type PageName,
-  tableName,
-} from '#config'
-import { CreateMessageLogLocal, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { blockID, ciLogMonitor, filterType, htmlPage, type PageName, tableName } from '#config'
+import type { Circuit, Inspection } from '#records'
+import { isLive } from '#records'
+import { getIDBStoreInclEmptyP, getLocalStore, logEntry, setStore } from '#store'
 import { asks } from '../asks.ts'
 import { changePage, gotoPage } from '../change-page.ts'
 import { isApplianceJob } from '../place.ts'
@@ -16,10 +9,10 @@ import { openJob } from './job-parts.ts'
 import { MoveToBlock } from './move-to-block.ts'
 
 /** A setting of the job that a page depends on: from its key, else from the job's record, which fills the key. */
-async function jobSetting(key: 'checklistType' | 'regCompliedWith'): Promise<string | null | undefined> {
+async function jobSetting(key: string, field: keyof Inspection): Promise<unknown> {
   const kept = getLocalStore(key)
   if (kept !== null) return kept
-  const value = (await openJob())?.[key]
+  const value = (await openJob())?.[field]
   setStore(key, value)
   return value
 }
@@ -31,29 +24,28 @@ const withEditions: readonly unknown[] = [iEICRFilter, iEICFilter, iEVCIRFilter,
 async function openEVChecklist(): Promise<unknown> {
   if (!withChargingPoints.includes(getLocalStore('filterID'))) return
   if (!getLocalStore('jobHasEVBoard')) return openSchedule()
-  if (!(await jobSetting('checklistType'))) return asks.checklistTypeNotSetModalAppear()
+  if (!(await jobSetting('checklistType', 'checklistType'))) return asks.checklistTypeNotSetModalAppear()
   return gotoPage(htmlPage.csEVChecklist)
 }
 
 async function openSchedule(): Promise<unknown> {
   const asked = withEditions.includes(getLocalStore('filterID'))
-  if (asked && !(await jobSetting('regCompliedWith'))) return asks.regCompliedWithNotSetModalAppear()
+  if (asked && !(await jobSetting('regCompliedWith', 'regCompliedWith'))) return asks.regCompliedWithNotSetModalAppear()
   return gotoPage(htmlPage.csInspSched)
 }
 
 /** A unit has one circuit. Of several the first that is not deleted opens. */
 async function openCircuitOfUnit(block: number): Promise<unknown> {
-  const boardID = getLocalStore('boardID')
-  const circuits = await getIDBStoreInclEmptyP(tableName.csCircuitTable).catch(() => [])
+  const boardID = getLocalStore<string>('boardID')
+  const circuits = await getIDBStoreInclEmptyP<Circuit>(tableName.csCircuitTable).catch(() => [])
   const ofUnit = circuits.filter((circuit) => circuit.boardID === boardID)
-  const circuit = ofUnit.find(({ statusCode }) => statusCode !== csDeleted) ?? ofUnit[0]
+  const circuit = ofUnit.find(isLive) ?? ofUnit[0]
   if (!circuit) {
-    CreateMessageLogLocal({
-      iLogType: ciLogMonitor,
-      sDetails: 'boardLinkClick',
-      sDetails2: circuits.length === 0 ? 'No Pellmar circuits found' : 'Pellmar circuit for board not found',
-      iConsoleLogType: consoleLogType.ciLogInfo,
-    })
+    logEntry(
+      'boardLinkClick',
+      circuits.length === 0 ? 'No Pellmar circuits found' : 'Pellmar circuit for board not found',
+      ciLogMonitor,
+    )
     return
   }
   setStore('circuitID', circuit.circuitID)

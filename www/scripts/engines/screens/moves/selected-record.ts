@@ -1,16 +1,16 @@
-import { type KeyOf, type KeyValues, setKeys, setStore } from '#store'
+import { setStore } from '#store'
 
 export type RecordKind = 'circuit' | 'rcd' | 'ti' | 'circuitDefault'
 
 /** The keys that a clicked element's id fills, and from which part of the id on. */
 interface Selection {
   at: number
-  id: KeyOf<string>
-  name: KeyOf<string>
-  clears?: KeyValues
+  id: string
+  name: string
+  clears?: Readonly<Record<string, unknown>>
 }
 
-const nothingElse = { obsTable: '', observationGUID: undefined } as const
+const nothingElse = { obsTable: '', observationGUID: undefined }
 const person: Selection = { at: 1, id: 'personID', name: 'personName' }
 const instrument: Selection = { at: 1, id: 'testInstrumentID', name: 'tiName' }
 
@@ -38,7 +38,7 @@ export function selectRecord(page: string | null, elementID: string, kind: Recor
   const selection = selections[page === 'boardDetails' ? `${page} ${kind}` : (page ?? '')]
   if (!selection) return
   const parts = elementID.split('*')
-  setKeys(selection.clears ?? {})
+  for (const [key, value] of Object.entries(selection.clears ?? {})) setStore(key, value)
   setStore(selection.id, parts[selection.at])
   setStore(selection.name, parts[selection.at + 1])
 }

@@ -1,6 +1,6 @@
 import { type Markup, setMarkup } from '#base'
-import { ciLogError, page } from '#config'
-import { CreateMessageLogLocal } from '#store'
+import { page } from '#config'
+import { logError } from '#store'
 import { setPageLoaded } from '../frame/busy.ts'
 import { keepScrollPosition, setScrollPosition } from '../frame/scroll.ts'
 import { cleanMarkup, type DialogText } from './clean-markup.ts'
@@ -123,7 +123,7 @@ function updateEmptyModal({ sTitle, sBody, sFooter, btnList }: ModalParams): voi
 function attachEventToButton({ sName, sFunction }: ModalButton): void {
   const button = element(sName)
   if (button) button.addEventListener('click', () => void btnCloseFunction(sFunction))
-  else CreateMessageLogLocal({ iLogType: ciLogError, sDetails: 'displayEmptyModal', sDetails2: `No button ${sName}` })
+  else logError('displayEmptyModal', `No button ${sName}`)
 }
 
 /** A button of the dialog: the dialog closes, then its function runs. */

@@ -1,4 +1,5 @@
 import { customCompanies, reportType } from '#config'
+import { isLive } from '#records'
 import { getLocalStore } from '#store'
 
 /** One firm works with its own variants of two certificates and with its own phrases. */
@@ -12,4 +13,4 @@ const own: Record<number, number> = {
 export const findReportTypeForCompany = (report: number): number => (isPellmarLogin() && own[report]) || report
 
 export const checkShowPhrase = (phrase: { statusCode?: string | null; groupID?: number | null }): boolean =>
-  phrase.statusCode !== 'D' && !(isPellmarLogin() && phrase.groupID === 0)
+  isLive(phrase) && !(isPellmarLogin() && phrase.groupID === 0)

@@ -2,8 +2,13 @@ import { blockID, htmlPage, page } from '#config'
 import { getLocalStore, setStore } from '#store'
 import { setPageLoaded } from './busy.ts'
 
+interface BlockPosition {
+  blockID: number
+  BlockPos: number
+}
+
 const key = 'previousBlockPos'
-const positions = () => getLocalStore(key) ?? []
+const positions = (): BlockPosition[] => (getLocalStore(key) as BlockPosition[] | null | undefined) ?? []
 const area = (): HTMLElement | null => document.getElementById('simpleBlock')
 
 /** The preview report and the test results always open at the top. */

@@ -1,9 +1,9 @@
 import { on } from '#base'
+import { defaultTimeout, isOnline } from '#cloud'
 import { getLocalStore, setStore } from '#store'
 import { csRefuseLiveLogin, errAlert } from '#texts'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
 import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
-import { isReachable } from '../session/check-session.ts'
 import { openDocument } from '../session/documents.ts'
 import { loginUser } from '../session/login.ts'
 import { goOnAsOwner } from '../session/owner.ts'
@@ -20,7 +20,7 @@ const hasJobs = (): boolean => Boolean(getLocalStore('userDisplayName'))
 
 async function logIn(): Promise<void> {
   setPageLoading()
-  if ((await isReachable('pageLoad')) || hasJobs()) {
+  if ((await isOnline('pageLoad', defaultTimeout)) || hasJobs()) {
     await loginUser(typed())
     return
   }
@@ -35,12 +35,12 @@ async function goStraightToJobs(): Promise<void> {
     openDocument('users/main')
     return
   }
-  const online = await isReachable('pageLoad')
+  const online = await isOnline('pageLoad', defaultTimeout)
   showHideLoginWells(online, !online)
 }
 
 async function moveToOnlineLogin(): Promise<void> {
-  if (await isReachable('pageLoad')) return openDocument('login')
+  if (await isOnline('pageLoad', defaultTimeout)) return openDocument('login')
   displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: csRefuseLiveLogin })
   showHideLoginWells(false, true)
 }

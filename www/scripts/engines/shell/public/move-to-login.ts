@@ -1,5 +1,5 @@
+import { defaultTimeout, isOnline } from '#cloud'
 import { isApp } from '#platform'
-import { isReachable } from '../session/check-session.ts'
 import { openDocument } from '../session/documents.ts'
 import { jobsList, storePlace } from '../session/landing.ts'
 import { logInAgain } from '../session/log-in-again.ts'
@@ -7,7 +7,7 @@ import { ReturnToLogin } from '../session/logout.ts'
 
 /** The "Log in" button of the public pages. Without a connection it leads to the jobs on the device. */
 export async function moveToLogin(): Promise<void> {
-  if (!(await isReachable('login'))) {
+  if (!(await isOnline('login', defaultTimeout))) {
     storePlace(jobsList())
     openDocument('users/main')
   } else if (!isApp()) openDocument('login')

@@ -1,10 +1,9 @@
 import { getAjaxPublicP } from '#cloud'
 import { ciLogError, regionConst } from '#config'
-import { getLocalStore } from '#store'
+import { getLocalStore, trace } from '#store'
 import { csPasswordNotChanged, csuserNameRequired, errAlert, validate } from '#texts'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
 import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
-import { tell } from '../session/log.ts'
 
 export function showRecovery(recovery: boolean): void {
   for (const form of document.querySelectorAll('.log-in')) form.classList.toggle('hide', recovery)
@@ -20,7 +19,7 @@ async function started(userName: string): Promise<boolean> {
     })
     return Boolean(result)
   } catch (failure) {
-    tell(ciLogError, 'RecoverPassword', `Error: ${(failure as { textStatus?: string }).textStatus ?? failure}`)
+    trace('RecoverPassword', `Error: ${(failure as { textStatus?: string }).textStatus ?? failure}`, ciLogError)
     return false
   }
 }

@@ -1,8 +1,7 @@
-import { getAjaxP } from '#cloud'
+import { getAjaxP, isOnline } from '#cloud'
 import { getLocalStore } from '#store'
 import { csNoConnectionCannotGetResultsTILogs, errAlert } from '#texts'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
-import { isReachable } from '../session/check-session.ts'
 import type { LogRow } from './rows.ts'
 import { fillTIlogHistoryPageHTMLTable } from './table.ts'
 
@@ -23,7 +22,7 @@ function query(): Record<string, unknown> {
 
 /** Shows the tester results that the service holds for the open job. */
 export async function fetchResultLogs(): Promise<void> {
-  if (!(await isReachable('pageupdate'))) {
+  if (!(await isOnline('pageupdate'))) {
     displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: csNoConnectionCannotGetResultsTILogs })
     return
   }

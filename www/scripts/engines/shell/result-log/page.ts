@@ -1,5 +1,5 @@
 import { html, setMarkup } from '#base'
-import { getAjaxP } from '#cloud'
+import { getAjaxP, isOnline } from '#cloud'
 import { csUserRoleAccountManager } from '#config'
 import { isApp } from '#platform'
 import { getLocalStore } from '#store'
@@ -18,11 +18,10 @@ import {
 import { asks } from '../asks.ts'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
 import { cleanMarkup } from '../dialogs/clean-markup.ts'
-import { isReachable } from '../session/check-session.ts'
 
 /** The log of tester results lies with the service, so its page opens only with a connection. */
 export async function checkGoToLogHistoryPage(): Promise<void> {
-  if (await isReachable('pageLoad')) await asks.changePage('TIRH')
+  if (await isOnline('pageLoad')) await asks.changePage('TIRH')
   else
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
@@ -42,7 +41,7 @@ const userFilter = () => html`<div class="fields"><div class="control-group w4">
   <div class="controls"><select id="FilterUser"></select></div></div></div>`
 
 export async function fillTIlogHistoryPageHTML(): Promise<void> {
-  const isManager = (getLocalStore('userRoles') ?? []).includes(csUserRoleAccountManager)
+  const isManager = (getLocalStore<string[]>('userRoles') ?? []).includes(csUserRoleAccountManager)
   const section = document.getElementById('TIResultHistorySection')
   if (!section) return
   setMarkup(

@@ -1,7 +1,6 @@
-import { getAjaxP, getAjaxPublicP, ServiceFailure } from '#cloud'
+import { defaultTimeout, getAjaxP, isOnline, ServiceFailure } from '#cloud'
 import { ciLogConnection } from '#config'
-import { setStore } from '#store'
-import { tell } from './log.ts'
+import { setStore, trace } from '#store'
 
 /**
  * - offline: the service gives no answer or is in maintenance; work goes on with what is on the device.
@@ -10,19 +9,12 @@ import { tell } from './log.ts'
  */
 export type Session = 'offline' | 'valid' | 'renewed' | 'refused'
 
-/** `word` names the occasion to the service. */
-export const isReachable = (word: string): Promise<boolean> =>
-  getAjaxPublicP('IsConnectionAlive', { value: word }).then(
-    () => true,
-    () => false,
-  )
-
 /** Statuses of a signal that dropped between the two questions, or of a service that just closed. */
 const noAnswer = [0, 408, 503]
 
 export async function checkSession(word: string, tokenWord = word): Promise<Session> {
-  if (!(await isReachable(word))) return 'offline'
-  tell(ciLogConnection, word, 'IsTokenValid called')
+  if (!(await isOnline(word, defaultTimeout))) return 'offline'
+  trace(word, 'IsTokenValid called', ciLogConnection)
   let token: unknown
   try {
     const { result } = await getAjaxP('IsTokenValid', { value: tokenWord })
@@ -33,6 +25,6 @@ export async function checkSession(word: string, tokenWord = word): Promise<Sess
   }
   if (token === 'OK' || typeof token !== 'string' || !token) return 'valid'
   await setStore('authToken', token)
-  tell(ciLogConnection, word, 'New token acquired')
+  trace(word, 'New token acquired', ciLogConnection)
   return 'renewed'
 }

@@ -1,6 +1,6 @@
+import { defaultTimeout, isOnline } from '#cloud'
 import { isApp } from '#platform'
 import { getLocalStore } from '#store'
-import { isReachable } from './check-session.ts'
 import { documentName, openDocument } from './documents.ts'
 import { showHideLoginWells, showOfflineEntry } from './wells.ts'
 
@@ -23,7 +23,7 @@ export async function checkSetPageInitialConnection(): Promise<void> {
   showHideLoginWells(true)
   const known = Boolean(getLocalStore('userDisplayName'))
   const waiting = setTimeout(() => known && showOfflineEntry(), patience)
-  const online = await isReachable('pageLoad')
+  const online = await isOnline('pageLoad', defaultTimeout)
   clearTimeout(waiting)
   if (online) {
     showHideLoginWells(true)

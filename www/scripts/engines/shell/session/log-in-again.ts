@@ -1,9 +1,8 @@
 import { ciLogMonitor } from '#config'
 import { isApp } from '#platform'
-import { getLocalStore } from '#store'
+import { getLocalStore, logEntry } from '#store'
 import { readCredentials } from './credentials.ts'
 import { onLoginPage } from './documents.ts'
-import { record } from './log.ts'
 import { loginUser } from './login.ts'
 import { ReturnToLogin } from './logout.ts'
 import type { Credentials } from './post-login.ts'
@@ -31,7 +30,7 @@ async function attempt(): Promise<LoginAgain> {
   try {
     credentials = await readCredentials()
   } catch (error) {
-    record(ciLogMonitor, 'loginAuto', `Error - these are the details:${error}`)
+    logEntry('loginAuto', `Error - these are the details:${error}`, ciLogMonitor)
     return 'noCredentials'
   }
   return (await loginUser(credentials)) ? 'renewed' : 'ended'

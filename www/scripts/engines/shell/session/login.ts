@@ -1,12 +1,11 @@
-import { ciLogMonitor, publicSite } from '#config'
+import { publicSite } from '#config'
 import { isApp } from '#platform'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, setStore, trace } from '#store'
 import { errAlert, phrases } from '#texts'
 import { setPageLoaded } from '../frame/busy.ts'
 import { forgetCredentials, keepCredentials } from './credentials.ts'
 import { onLoginPage, openDocument } from './documents.ts'
 import { jobsList, placeToResume, storePlace } from './landing.ts'
-import { tell } from './log.ts'
 import { type LoginReply, loginFailures, loginOutcome } from './login-outcomes.ts'
 import { ReturnToLogin } from './logout.ts'
 import { noteLogin } from './owner.ts'
@@ -39,10 +38,10 @@ export async function loginUser(credentials: Credentials): Promise<boolean> {
 }
 
 /** The token goes into the store and nowhere else. */
-function onLoggedIn(token: string, userID: string): boolean {
-  tell(ciLogMonitor, 'onLoggedIn', 'Token acquired')
+function onLoggedIn(token: string, userID: string | number): boolean {
+  trace('onLoggedIn', 'Token acquired')
   const sameUser = getLocalStore('userID') === userID
-  tell(ciLogMonitor, 'onLoggedIn', `userID: ${userID}`)
+  trace('onLoggedIn', `userID: ${userID}`)
   noteLogin(userID)
   setStore('authToken', token)
   setStore('userID', userID)
@@ -70,7 +69,7 @@ async function askForVerification(): Promise<void> {
 
 async function refuse(kind: keyof typeof loginFailures, { status, statusText }: LoginReply): Promise<void> {
   const { log, title, text } = loginFailures[kind]
-  tell(ciLogMonitor, 'loginUser', `${log}${status} ${statusText}`)
+  trace('loginUser', `${log}${status} ${statusText}`)
   if (isApp()) await forgetCredentials()
   await told(title(), text())
   if (isApp() && !onLoginPage()) ReturnToLogin('')

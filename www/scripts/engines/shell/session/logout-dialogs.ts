@@ -1,10 +1,10 @@
 import { html, on } from '#base'
+import { isOnline } from '#cloud'
 import { ciLogLogin } from '#config'
+import { logEntry } from '#store'
 import { buttonText, csOKButton, modalText, phrases } from '#texts'
 import { closeEmptyModal, displayEmptyModal, element } from '../dialogs/modal.ts'
 import { footer, head } from '../dialogs/parts.ts'
-import { isReachable } from './check-session.ts'
-import { record } from './log.ts'
 import { commenceLogout } from './logout.ts'
 import { clearAllLocalData, clearDataAndLogout } from './wipe.ts'
 
@@ -15,7 +15,7 @@ const logoutFooter = () =>
 
 /** Only with a connection can the device be emptied: its unsent work goes to the service first. */
 export async function clearAllLocalDataInit(): Promise<void> {
-  const online = await isReachable('pageLoad')
+  const online = await isOnline('pageLoad')
   displayEmptyModal({
     sTitle: head(modalText.confirmLogoutTitle),
     sBody: online
@@ -30,7 +30,7 @@ export async function clearAllLocalDataInit(): Promise<void> {
 export async function checkDataToClear(): Promise<void> {
   const clear = element('LgoutChk1') instanceof HTMLInputElement && (element('LgoutChk1') as HTMLInputElement).checked
   await closeEmptyModal()
-  record(ciLogLogin, 'checkDataToClear', clear ? 'Clear local data and logout' : 'Logout without clearing local data')
+  logEntry('checkDataToClear', clear ? 'Clear local data and logout' : 'Logout without clearing local data', ciLogLogin)
   await (clear ? clearAllLocalData() : commenceLogout())
 }
 

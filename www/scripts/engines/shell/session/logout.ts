@@ -1,10 +1,8 @@
-import { ciLogMonitor } from '#config'
 import { isApp } from '#platform'
-import { setStore } from '#store'
+import { setStore, trace } from '#store'
 import { setPageLoaded } from '../frame/busy.ts'
 import { forgetCredentials } from './credentials.ts'
 import { onLoginPage, openDocument } from './documents.ts'
-import { tell } from './log.ts'
 
 /** Reasons that the user has not been told when the login page opens: the page tells him. */
 const expired: readonly string[] = ['401', '403', 'invalidToken', 'NoUser']
@@ -15,7 +13,7 @@ export const expiredKey = 'sessionExpired'
  * when the login page opens: it gets the step that does it.
  */
 export function ReturnToLogin(value: string, callback?: (leave: () => void) => void): void {
-  tell(ciLogMonitor, 'ReturnToLogin', `Returned to the login page: ${value || 'logout'}`)
+  trace('ReturnToLogin', `Returned to the login page: ${value || 'logout'}`)
   setStore('authToken', undefined)
   setStore('OV_VERSION', undefined)
   setStore(expiredKey, !callback && expired.includes(value))

@@ -1,11 +1,10 @@
 import { minuteSyncTimeout } from '#cloud'
 import { ciLogUpload, page, synchTypeName } from '#config'
 import { isApp } from '#platform'
-import { getLocalStore } from '#store'
+import { getLocalStore, logEntry } from '#store'
 import { asks } from '../asks.ts'
 import { checkSession } from './check-session.ts'
 import { ifJoined } from './if-joined.ts'
-import { record } from './log.ts'
 import { renewOrLeave } from './log-in-again.ts'
 import { refreshPhraseLists } from './phrase-lists.ts'
 
@@ -41,10 +40,10 @@ export async function minuteSync(): Promise<void> {
 
 function afterSync(): void {
   if (page.bRunUploadSaveStorage) {
-    record(ciLogUpload, 'uploadLocalStorage', 'uploadLocalStorage - minuteSync')
+    logEntry('uploadLocalStorage', 'uploadLocalStorage - minuteSync', ciLogUpload)
     void ifJoined(asks.uploadLocalStorage)
     void ifJoined(asks.checkSaveBTResultsLog)
-    void ifJoined(asks.uploadHVtestFiles, 'zyqu7w', getLocalStore('ZYQU7WdeviceName') ?? 'ZYQU7W')
+    void ifJoined(asks.uploadHVtestFiles, 'zyqu7w', getLocalStore<string>('ZYQU7WdeviceName') ?? 'ZYQU7W')
     if (isApp()) void ifJoined(asks.saveFileToAppStorageIfCordova)
     page.bRunUploadSaveStorage = false
   }

@@ -1,16 +1,15 @@
-import { getAjaxP } from '#cloud'
-import { ciLogError, ciLogMonitor, maxContactsToShowInAddressBook, tableName } from '#config'
+import { getAjaxP, isOnline } from '#cloud'
+import { ciLogMonitor, maxContactsToShowInAddressBook, tableName } from '#config'
 import { GetDeviceInfo } from '#platform'
-import { countIDBStoreP, getLocalStore, getNextID, setStore } from '#store'
+import { type CounterRow, countIDBStoreP, getLocalStore, getNextID, logEntry, logError, setStore, trace } from '#store'
 import { errAlert, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { setPageLoaded } from '../frame/busy.ts'
 import { changeUser, firstSync, isOtherUser, lastWorkIsSafe } from './change-user.ts'
-import { checkSession, isReachable } from './check-session.ts'
+import { checkSession } from './check-session.ts'
 import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
 import { documentName } from './documents.ts'
 import { ifJoined } from './if-joined.ts'
-import { record, tell } from './log.ts'
 import { renewOrLeave } from './log-in-again.ts'
 import { ReturnToLogin } from './logout.ts'
 import { startMinuteTimer } from './minute-sync.ts'
@@ -38,12 +37,12 @@ export async function PageLoad(): Promise<void> {
 
 /** A login whose first page found no service: its settings and records are still to come. */
 async function startAgain(): Promise<void> {
-  if (document.hasFocus() && (await isReachable('minuteSynch'))) await PageLoad()
+  if (document.hasFocus() && (await isOnline('minuteSynch'))) await PageLoad()
 }
 
 /** A page that was left during a sync would keep its tables from every later one. */
 function clearSyncFlags(): void {
-  const rows = getLocalStore('tickCountTable')
+  const rows = getLocalStore<CounterRow[]>('tickCountTable')
   if (rows)
     setStore(
       'tickCountTable',
@@ -78,7 +77,7 @@ export async function handleLogin(): Promise<void> {
 
 export async function oncheckConnection(answer: ConnectionAnswer): Promise<void> {
   if (!answer.user) {
-    tell(ciLogMonitor, 'oncheckConnection', 'User returned to login page - blank user name returned')
+    trace('oncheckConnection', 'User returned to login page - blank user name returned')
     const renewed = await renewOrLeave('NoUser')
     setPageLoaded()
     return renewed ? buildPage() : undefined
@@ -99,17 +98,17 @@ export async function oncheckConnection(answer: ConnectionAnswer): Promise<void>
 function adoptIDs({ nextID, device }: ConnectionAnswer): void {
   const stored = getNextID('oncheckConnection')
   if (nextID !== undefined && nextID !== stored) {
-    record(ciLogError, 'oncheckConnection nextID', `Change nextID | Current nextID: ${stored} | New nextID: ${nextID}`)
+    logError('oncheckConnection nextID', `Change nextID | Current nextID: ${stored} | New nextID: ${nextID}`)
     setStore('nextID', nextOfflineID(stored, nextID))
   }
   const deviceID = getLocalStore('deviceID')
   if (device !== undefined && deviceID !== device) {
     setStore('deviceID', device)
     setStore('deviceRealID', device)
-    record(
-      ciLogMonitor,
+    logEntry(
       'oncheckConnection',
       `Change deviceID | Current deviceID: ${deviceID} | New deviceID: ${device}`,
+      ciLogMonitor,
     )
   }
 }

@@ -1,6 +1,6 @@
-import { ciLogError, csOrvantaPATV, csOrvantaV, page } from '#config'
+import { csOrvantaPATV, csOrvantaV, page } from '#config'
 import { isApp } from '#platform'
-import { createIDBStores, getLocalStore, setStore } from '#store'
+import { createIDBStores, getLocalStore, logError, setStore } from '#store'
 import { asks } from '../asks.ts'
 import { setPageLoading } from '../frame/busy.ts'
 import { getSetConsentCookie } from '../frame/consent.ts'
@@ -12,7 +12,6 @@ import { documentName, openDocument } from './documents.ts'
 import { checkSetPageInitialConnection } from './first-probe.ts'
 import { ifJoined } from './if-joined.ts'
 import { jobsList, storePlace } from './landing.ts'
-import { record } from './log.ts'
 import { checkForMultipleTabs } from './multiple-tabs.ts'
 import { PageLoad } from './page-load.ts'
 import { routeJobPage, startRows } from './start-places.ts'
@@ -26,7 +25,7 @@ function settleJobPage(document: string): boolean {
     return false
   }
   if (route === 'repair') {
-    record(ciLogError, 'loading main', `sPage: ${sPage} | filterID: ${filterID} | Error: filterID not matching PAT job`)
+    logError('loading main', `sPage: ${sPage} | filterID: ${filterID} | Error: filterID not matching PAT job`)
     storePlace(jobsList())
     setStore('filterID', undefined)
   }

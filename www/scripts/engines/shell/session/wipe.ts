@@ -1,6 +1,15 @@
-import { ciLogError, synchTypeName } from '#config'
+import { defaultTimeout, isOnline } from '#cloud'
+import { synchTypeName } from '#config'
 import { isApp } from '#platform'
-import { clearLocalStore, deleteDatabase, getLocalStore, isDatabaseOpen, localStoreKeys } from '#store'
+import {
+  type CounterRow,
+  clearLocalStore,
+  deleteDatabase,
+  getLocalStore,
+  isDatabaseOpen,
+  localStoreKeys,
+  logError,
+} from '#store'
 import {
   alertMsgCloseJobOfflineLogout,
   alertTitleCloseJobOfflineLogout,
@@ -10,10 +19,8 @@ import {
 } from '#texts'
 import { asks } from '../asks.ts'
 import { setPageLoading } from '../frame/busy.ts'
-import { isReachable } from './check-session.ts'
 import { openClearDatabaseDialog } from './clear-database-dialog.ts'
 import { ifJoined } from './if-joined.ts'
-import { record } from './log.ts'
 import { commenceLogout } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
 import { hasUnsentWork } from './page-load-rules.ts'
@@ -21,7 +28,7 @@ import { told } from './told.ts'
 
 /** Nothing, or not everything, was removed: the user reads why and is logged out. */
 async function keepAndLogOut(routine: string, details: string, text = csLocalDataNotRemoved): Promise<void> {
-  record(ciLogError, routine, details)
+  logError(routine, details)
   await told(alertTitleCloseJobOfflineLogout, text)
   await commenceLogout()
 }
@@ -34,12 +41,12 @@ export async function clearAllLocalData(): Promise<void> {
   setPageLoading()
   const routine = 'clearAllLocalData'
   if (!isDatabaseOpen()) {
-    record(ciLogError, routine, 'Db object not available when trying to clear local data')
+    logError(routine, 'Db object not available when trying to clear local data')
     return openClearDatabaseDialog()
   }
   if (isApp()) await ifJoined(asks.saveFileToAppStorageIfCordova)
-  if (!(await isReachable('pageLoad'))) {
-    const unsent = getLocalStore('inspectionName') || hasUnsentWork(getLocalStore('tickCountTable'))
+  if (!(await isOnline('pageLoad', defaultTimeout))) {
+    const unsent = getLocalStore('inspectionName') || hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
     if (!unsent) return clearDataAndLogout()
     const details = 'User offline with unsaved data when trying to clear local data'
     return keepAndLogOut(routine, details, alertMsgCloseJobOfflineLogout)

@@ -1,5 +1,5 @@
-import { ciLogError, tableLookup } from '#config'
-import { CreateMessageLogLocal, clearIDBStoreP, removeLocalStore, type StoreName, setStore, storeAsks } from '#store'
+import { tableLookup } from '#config'
+import { clearIDBStoreP, logError, removeLocalStore, setStore, storeAsks } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
 import { sentAtKey } from '../state.ts'
 
@@ -20,17 +20,13 @@ const keysOfUser = [
   'previousBlock',
   'previousinspection',
   'privateCompanyID',
-] as const
+]
 
-async function clear(sStore: StoreName): Promise<void> {
+async function clear(sStore: string): Promise<void> {
   try {
     await clearIDBStoreP(sStore)
   } catch (error) {
-    CreateMessageLogLocal({
-      iLogType: ciLogError,
-      sDetails: 'clearUser',
-      sDetails2: `${phrases.ClearFailedFor}${sStore}`,
-    })
+    logError('clearUser', `${phrases.ClearFailedFor}${sStore}`)
     storeAsks.displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
       sMessage: fill(errAlert.csAlertSpecifyError, `clearing ${sStore}`, ''),
@@ -43,9 +39,9 @@ async function clear(sStore: StoreName): Promise<void> {
 /** Removes the last user's records. Rejects, after telling the user, when a table could not be cleared. */
 export async function clearUser(): Promise<void> {
   void setStore('bHideAddressElements', true)
-  for (const key of keysOfUser) removeLocalStore(key)
+  keysOfUser.forEach(removeLocalStore)
   const ofCompany = tableLookup.filter(
     ({ sTableType, sStorageType }) => sTableType === 'company' && sStorageType === 'database',
   )
-  await Promise.all([...ofCompany.map(({ sStore }) => sStore), 'inspectionJobData' as const].map(clear))
+  await Promise.all([...ofCompany.map(({ sStore }) => sStore), 'inspectionJobData'].map(clear))
 }

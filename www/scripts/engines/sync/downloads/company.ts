@@ -1,34 +1,28 @@
-import { ciLogError, ciLogMonitor, consoleLogType, tableLookup } from '#config'
-import { CreateMessageLogLocal, getStoreP, setStore, storeAsks } from '#store'
+import { tableLookup } from '#config'
+import { getStoreP, logError, setStore, storeAsks, trace } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
-import type { GroupAnswer } from '../groups.ts'
 import { askService } from '../service.ts'
 import { setSyncState } from '../state.ts'
 import { openDownloadDialog, settleDownloadDialog } from './progress-dialog.ts'
 
+interface GroupSettings {
+  userGroups: unknown[]
+  companyTablesGrouped: unknown[]
+}
+
 /** The user's groups and the tables that the company shares by group: what the hourly check compares with. */
 export async function downloadGroupingSettings(): Promise<void> {
   try {
-    const { userGroups, companyTablesGrouped } = await askService<GroupAnswer>('ReturnGroupsForUser', {})
+    const { userGroups, companyTablesGrouped } = await askService<GroupSettings>('ReturnGroupsForUser', {})
     void setStore('userGroupList', userGroups)
     void setStore('companyTablesGrouped', companyTablesGrouped)
   } catch (error) {
-    CreateMessageLogLocal({
-      iLogType: ciLogMonitor,
-      iConsoleLogType: consoleLogType.ciLogError,
-      bOnlyInConsoleLogs: true,
-      sDetails: 'downloadGroupingSettings',
-      sDetails2: String(error),
-    })
+    trace('downloadGroupingSettings', String(error))
   }
 }
 
 function tellFailure(reason: unknown): void {
-  CreateMessageLogLocal({
-    iLogType: ciLogError,
-    sDetails: 'downloadUserP',
-    sDetails2: `${phrases.DownloadFailedFor}${reason}`,
-  })
+  logError('downloadUserP', `${phrases.DownloadFailedFor}${reason}`)
   storeAsks.displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
     sMessage: fill(errAlert.csAlertSpecifyError, `${phrases.Downloading_2} ${reason}`, errAlert.csAlertLogOutIn),
@@ -56,10 +50,5 @@ export async function downloadUserP(): Promise<void> {
   // Building records marked them as unsaved; what was downloaded is no edit.
   void setStore('lsDataNotSaved', false)
   setSyncState({ sentAt: Date.now() })
-  CreateMessageLogLocal({
-    iLogType: ciLogMonitor,
-    bOnlyInConsoleLogs: true,
-    sDetails: 'downloadUserP',
-    sDetails2: `${phrases.AllUserTablesDownloadedTo}${count} records`,
-  })
+  trace('downloadUserP', `${phrases.AllUserTablesDownloadedTo}${count} records`)
 }

@@ -1,3 +1,4 @@
+import { isLive } from '#records'
 import type { Row } from '../answers.ts'
 
 export interface ItemsToMove<Id> {
@@ -6,8 +7,6 @@ export interface ItemsToMove<Id> {
   /** Items with a live link in the answer: the device may not have them. */
   wanted: Id[]
 }
-
-const isLive = (link: Row): boolean => link.statusCode !== 'D'
 
 /** What links that came from the service mean for the items they link. `before`: the device's links until then. */
 export function followLinks<Id>(

@@ -1,10 +1,10 @@
 /** Draws the table of a block, or brings the one on the page up to date. */
 import { html, setMarkup } from '#base'
-import { ciLogError, filterType } from '#config'
+import { filterType } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { invokeStickyHeaderAndTitle, stickyOptionsOf, type TableParams } from '#screens'
 import { setPageLoaded } from '#shell'
-import { CreateMessageLogLocal, getLocalStore, removeLocalStore } from '#store'
+import { getLocalStore, logError, removeLocalStore } from '#store'
 import { columnDefinitions } from '../compose/columns.ts'
 import { buildTable, type Table } from '../compose/table.ts'
 import { placeFilterBar } from '../filter-bar.ts'
@@ -24,21 +24,12 @@ import { BuildTableWithHeaderRows } from './write.ts'
 
 const isRequest = (params: TableParams): params is Request => Object.hasOwn(tableKinds, params.tableType)
 
-function logFailure(block: number, error: unknown): void {
-  CreateMessageLogLocal({
-    iLogType: ciLogError,
-    sDetails: 'onTableDataReturned',
-    sDetails2: `Block: ${block} | Error: ${error instanceof Error ? error.stack : error}`,
-    iInspection: getLocalStore('inspectionID'),
-  })
-}
-
 /** Settles when the table stands in its block and the block's hooks have run. */
 export async function CreateTableListDataFromBlockData(params: TableParams): Promise<void> {
   const block = findBlock(params.iBlock)
   if (!block || !isRequest(params) || columnDefinitions(params.iBlock).length === 0) return
   const isLatest = startBuild(params.iBlock)
-  const kept = getLocalStore('maintainTablePosition')
+  const kept = getLocalStore<number>('maintainTablePosition')
   const loaded = await tableKinds[params.tableType].load(params)
   const placeholder = document.getElementById(`JsPlaceHolder${params.iBlock}`)
   if (!isLatest() || !placeholder) return
@@ -50,7 +41,7 @@ export async function CreateTableListDataFromBlockData(params: TableParams): Pro
     else place(placeholder, table, block, kept)
     removeLocalStore('maintainTablePosition')
   } catch (error) {
-    logFailure(params.iBlock, error)
+    logError('onTableDataReturned', `Block: ${params.iBlock} | Error: ${error instanceof Error ? error.stack : error}`)
   }
   block.fBlockFillFunction?.()
   block.fBlockDataFillFunction?.()

@@ -1,6 +1,24 @@
 /** Which row and which cell the user was on, kept per table and parent record for as long as the device has its data. */
 import { blockID, htmlPage } from '#config'
-import { type ActiveRow, type FocusedCell, getAnyStore, getLocalStore, type KeyOf, setAnyStore, setStore } from '#store'
+import { getLocalStore, setStore } from '#store'
+
+interface Place {
+  iBlock: number
+  /** The board, asset or test whose rows the table lists; the job for its list of boards. */
+  parentID: unknown
+}
+
+export interface ActiveRow extends Place {
+  /** The row's id, or any part of it: a record's id is enough. */
+  rowID: string
+  newRow: boolean
+  /** The row was filled by the connected tester. */
+  KZRrow: boolean
+}
+
+export interface FocusedCell extends Place {
+  cellID: string
+}
 
 const ofOpenRecord: readonly (number | null)[] = [
   blockID.iStringDetails,
@@ -11,13 +29,13 @@ const ofOpenRecord: readonly (number | null)[] = [
   blockID.iObservationTable,
 ]
 
-const recordOfPage: Readonly<Record<string, KeyOf<string>>> = {
+const recordOfPage: Readonly<Record<string, string>> = {
   [htmlPage.csBoard]: 'boardID',
   [htmlPage.csTestResults]: 'assetID',
   [htmlPage.csTest]: 'testID',
 }
 
-function parentOf(block: number | null): string | number | null {
+function parentOf(block: number | null): unknown {
   const key =
     block === blockID.iBoardList
       ? 'inspectionID'
@@ -27,30 +45,25 @@ function parentOf(block: number | null): string | number | null {
   return (key && getLocalStore(key)) || null
 }
 
-interface Lists {
-  selectedTableRows: ActiveRow
-  currentFocusCells: FocusedCell
-}
-
-const list = <Key extends keyof Lists>(key: Key): Lists[Key][] => {
-  const stored = getAnyStore(key)
+const list = <Entry extends Place>(key: string): Entry[] => {
+  const stored = getLocalStore<Entry[]>(key)
   return Array.isArray(stored) ? stored : []
 }
 
 /** Without a parent the first entry of the block is taken over, whatever its parent was. */
-function keep<Key extends keyof Lists>(key: Key, entry: Omit<Lists[Key], 'parentID'>): void {
-  const entries = list(key)
+function keep<Entry extends Place>(key: string, entry: Omit<Entry, 'parentID'>): void {
+  const entries = list<Entry>(key)
   const parentID = parentOf(entry.iBlock)
   const known = entries.find((one) => one.iBlock === entry.iBlock && (parentID === null || one.parentID === parentID))
-  const made = { ...entry, parentID } as Lists[Key]
+  const made = { ...entry, parentID } as Entry
   if (known) Object.assign(known, made)
   else entries.push(made)
-  void setAnyStore(key, entries)
+  void setStore(key, entries)
 }
 
-function recall<Key extends keyof Lists>(key: Key, block: number | null): Lists[Key] | undefined {
+function recall<Entry extends Place>(key: string, block: number | null): Entry | undefined {
   const parentID = parentOf(getLocalStore('currentBlock'))
-  return list(key).find((one) => one.iBlock === block && one.parentID === parentID)
+  return list<Entry>(key).find((one) => one.iBlock === block && one.parentID === parentID)
 }
 
 const rows = 'selectedTableRows'
@@ -62,12 +75,12 @@ export function setCurrentActiveRowToStore(
   isNewRow = false,
   isKZRrow = false,
 ): void {
-  if (iBlock !== null) keep(rows, { iBlock, rowID: String(rowID), newRow: isNewRow, KZRrow: isKZRrow })
+  if (iBlock !== null) keep<ActiveRow>(rows, { iBlock, rowID: String(rowID), newRow: isNewRow, KZRrow: isKZRrow })
 }
 export const getCurrentActiveRowFromStore = (block: number | null): ActiveRow | undefined => recall(rows, block)
 
 export function setCurrentFocusedCellToStore(iBlock: number | null, cellID: string): void {
-  if (iBlock !== null) keep(cells, { iBlock, cellID })
+  if (iBlock !== null) keep<FocusedCell>(cells, { iBlock, cellID })
 }
 export const getCurrentFocusedCellFromStore = (block: number | null): FocusedCell | undefined => recall(cells, block)
 
@@ -80,7 +93,7 @@ const jobLists: readonly number[] = [
 
 /** The rows of a closed job's tables are forgotten; the jobs lists keep theirs. */
 export function removeActiveJobRows(): void {
-  const all = list(rows)
+  const all = list<ActiveRow>(rows)
   if (all.length > 0)
     void setStore(
       rows,

@@ -1,9 +1,10 @@
 import { parseLowerCase, sort_by } from '#base'
 import { ciDefaultLengthLong, maxContactsToShowInInitialTable, TIStatus } from '#config'
-import type { MasterPerson } from '#records'
+import type { MasterPerson, MasterTestInstrument } from '#records'
+import { isLive } from '#records'
 import { getIDBStoreFromKeyP } from '#store'
 import { phrases, usefulPhrases } from '#texts'
-import { isLive, noLink, type TableKind } from '../kind.ts'
+import { noLink, type TableKind } from '../kind.ts'
 import { takeFilters } from './filters.ts'
 import { contactLabel, getMasterPersonName } from './names.ts'
 import { byId, readAll, readList, traceRows } from './stores.ts'
@@ -18,7 +19,7 @@ export const notInAddressBook = [
 async function search(): Promise<MasterPerson[]> {
   const filters = takeFilters()
   try {
-    return await getIDBStoreFromKeyP(
+    return await getIDBStoreFromKeyP<MasterPerson>(
       'masterPerson',
       filters,
       notInAddressBook,
@@ -65,8 +66,8 @@ export const instruments: TableKind = {
   rowName: (row) => [row.tiserialNo, row.timodel].filter(Boolean).join(' '),
   async load({ iBlock }) {
     const status = iBlock === archivedInstruments ? TIStatus.csArchived : TIStatus.csActive
-    const holders = byId(await readAll('masterPerson'), 'personID')
-    const rows = readList('masterTestInstrument')
+    const holders = byId(await readAll<MasterPerson>('masterPerson'), 'personID')
+    const rows = readList<MasterTestInstrument>('masterTestInstrument')
       .filter((instrument) => isLive(instrument) && instrument.statusCode === status)
       .map((instrument) => {
         const holder = holders.get(instrument.tiissuedToID)

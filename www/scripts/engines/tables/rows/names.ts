@@ -1,8 +1,8 @@
 /** How records are called in tables. */
 import { decodeHTML } from '#base'
 import type { Board, Circuit, MasterPerson, Rcd } from '#records'
+import { isLive } from '#records'
 import { usefulJoins } from '#texts'
-import { isLive } from '../kind.ts'
 
 /**
  * The RCD ahead of a board: the one that protects the circuit which feeds it. Only the next board up is looked at.

@@ -1,11 +1,12 @@
 import { parseIntWithNull, sort_by } from '#base'
 import { assetsObsTable, boardObsTable, filterObject, filterTexts, testsObsTable } from '#config'
 import { getcircuitName } from '#forms'
-import type { Board, Circuit, Observation } from '#records'
+import type { Asset, Board, Circuit, Observation, Test } from '#records'
+import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
 import { csNew, usefulJoins } from '#texts'
-import { isLive, type Row, sameId, type TableKind } from '../kind.ts'
+import { type Row, sameId, type TableKind } from '../kind.ts'
 import { byId, readAll, readList } from './stores.ts'
 
 const kindOnScreen = (): number => Number(getLocalStore('obsTable') ?? 0)
@@ -33,7 +34,7 @@ export function locationOnBoard(
 const located = (one: Observation, place: string): Row => ({ ...one, obsBoardID: place, boardID: one.obsBoardID })
 
 async function addAssetDetailsToTable(table: readonly Observation[]): Promise<Row[]> {
-  const [assets, tests] = await Promise.all([readAll('asset'), readAll('test')])
+  const [assets, tests] = await Promise.all([readAll<Asset>('asset'), readAll<Test>('test')])
   const [assetOf, testOf] = [byId(assets, 'assetID'), byId(tests, 'testID')]
   return table.map((one) => {
     const names = [assetOf.get(one.obsAssetID)?.assetName, testOf.get(one.obsTestID)?.testName]
@@ -42,7 +43,7 @@ async function addAssetDetailsToTable(table: readonly Observation[]): Promise<Ro
 }
 
 async function addBoardDetailsToTable(table: readonly Observation[]): Promise<Row[]> {
-  const [boards, circuits] = await Promise.all([readAll('board'), readAll('circuit')])
+  const [boards, circuits] = await Promise.all([readAll<Board>('board'), readAll<Circuit>('circuit')])
   const [boardOf, circuitOf] = [byId(boards, 'boardID'), byId(circuits, 'circuitID')]
   return table.map((one) => located(one, locationOnBoard(one, boardOf, circuitOf)))
 }
@@ -65,7 +66,7 @@ export const observations: TableKind = {
   tag: (row) => [row.observationGUID, 'SI'],
   async load({ iID }) {
     const field = parents[kindOnScreen()]
-    const table = readList('observation')
+    const table = readList<Observation>('observation')
       .filter((one) => isLive(one) && (field ? one[field] === iID : sameId(one.obsInspectionID, iID)))
       .sort(sort_by('obsNumber', false, parseIntWithNull))
     const addDetails = jobTypeHas('bJobTypeHasAssets') ? addAssetDetailsToTable : addBoardDetailsToTable

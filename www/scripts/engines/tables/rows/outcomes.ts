@@ -1,7 +1,9 @@
 /** Which observations, and which kept outcome, belong to a row. Ids are compared exactly. */
 
+import type { Observation, ScheduleInspection } from '#records'
+import { isLive } from '#records'
 import { getLocalStore } from '#store'
-import { isLive, type Outcomes } from '../kind.ts'
+import type { Outcomes } from '../kind.ts'
 import { readList } from './stores.ts'
 
 const groupBy = <Record extends object>(records: readonly Record[], field: keyof Record): Map<unknown, Record[]> => {
@@ -20,11 +22,11 @@ const groupBy = <Record extends object>(records: readonly Record[], field: keyof
  */
 export function outcomesOfItems(jobID: unknown): (scheduleItemID: unknown) => Outcomes {
   const observations = groupBy(
-    readList('observation').filter((one) => isLive(one) && one.obsInspectionID === jobID),
+    readList<Observation>('observation').filter((one) => isLive(one) && one.obsInspectionID === jobID),
     'scheduleItemID',
   )
   const kept = new Map(
-    readList('scheduleInspection')
+    readList<ScheduleInspection>('scheduleInspection')
       .filter((one) => isLive(one) && one.inspectionID === jobID)
       .map((one) => [one.scheduleItemID as unknown, one]),
   )
@@ -40,7 +42,7 @@ export const findMatchingOutcomeData = (scheduleItemID: unknown, jobID: unknown 
 const observationsWith =
   (field: 'obsBoardID' | 'obsTestID' | 'obsAssetID') =>
   (id: unknown): Outcomes => ({
-    obsList: readList('observation').filter((one) => isLive(one) && one[field] === id),
+    obsList: readList<Observation>('observation').filter((one) => isLive(one) && one[field] === id),
     si: null,
   })
 

@@ -1,9 +1,11 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { ciDefaultLengthShort } from '#config'
 import { getcircuitName } from '#forms'
+import type { Circuit, Rcd } from '#records'
+import { isLive } from '#records'
 import { getLocalStore } from '#store'
 import { usefulPhrases } from '#texts'
-import { isLive, type TableKind } from '../kind.ts'
+import type { TableKind } from '../kind.ts'
 import { byNumber, tagOnBoard } from './circuits.ts'
 import { readAll, readList } from './stores.ts'
 
@@ -17,8 +19,8 @@ export const rcds: TableKind = {
   idField: 'rcdid',
   tag: tagOnBoard,
   async load({ iID }) {
-    const circuits = (await readAll('circuit')).filter(isLive).sort(byNumber)
-    const rows = readList('rcd')
+    const circuits = (await readAll<Circuit>('circuit')).filter(isLive).sort(byNumber)
+    const rows = readList<Rcd>('rcd')
       .filter((rcd) => rcd.boardID === iID && isLive(rcd))
       .sort(sort_by_two('rcddisplayOrder', 'rcdname', false, parseIntWithNull, parseLowerCase))
       .map((rcd) => ({
@@ -30,6 +32,6 @@ export const rcds: TableKind = {
             name: getcircuitName(circuitNo, circuitPhase),
           })),
       }))
-    return { rows, bdName: getLocalStore('boardName') ?? '' }
+    return { rows, bdName: getLocalStore<string>('boardName') ?? '' }
   },
 }

@@ -1,20 +1,12 @@
-import { ciLogMonitor, consoleLogType } from '#config'
-import { CreateMessageLogLocal, getIDBStoreInclEmptyP, getLocalStore, type RecordOf, type StoreName } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
 
 /** For the console: a table shows what could be read. */
-export const traceRows = (details: string): void =>
-  void CreateMessageLogLocal({
-    iLogType: ciLogMonitor,
-    iConsoleLogType: consoleLogType.ciLogError,
-    sDetails: 'createTableVariableList',
-    sDetails2: details,
-    bOnlyInConsoleLogs: true,
-  })
+export const traceRows = (details: string): void => trace('createTableVariableList', details)
 
 /** Every record of a store of the record database; one that cannot be read counts as empty. */
-export async function readAll<Name extends StoreName>(store: Name): Promise<RecordOf<Name>[]> {
+export async function readAll<Record>(store: string): Promise<Record[]> {
   try {
-    return await getIDBStoreInclEmptyP(store)
+    return await getIDBStoreInclEmptyP<Record>(store)
   } catch (error) {
     traceRows(`Promise rejected: ${store} | ${error instanceof Error ? error.message : error}`)
     return []
@@ -22,8 +14,8 @@ export async function readAll<Name extends StoreName>(store: Name): Promise<Reco
 }
 
 /** A table that the key-value store keeps whole. */
-export const readList = <Name extends StoreName>(store: Name): RecordOf<Name>[] => {
-  const list = getLocalStore(store)
+export const readList = <Record>(store: string): Record[] => {
+  const list = getLocalStore<Record[]>(store)
   return Array.isArray(list) ? list : []
 }
 

@@ -1,6 +1,8 @@
 import { ciDefaultLengthLong } from '#config'
+import type { CircuitMaster } from '#records'
+import { isLive } from '#records'
 import { phrases } from '#texts'
-import { isLive, type TableKind } from '../kind.ts'
+import type { TableKind } from '../kind.ts'
 import { readAll } from './stores.ts'
 
 export const templates: TableKind = {
@@ -12,5 +14,5 @@ export const templates: TableKind = {
   nameField: 'circuitDefaultRef',
   nameMaxLength: ciDefaultLengthLong,
   idField: 'circuitMasterID',
-  load: async () => ({ rows: (await readAll('circuitMaster')).filter(isLive) }),
+  load: async () => ({ rows: (await readAll<CircuitMaster>('circuitMaster')).filter(isLive) }),
 }

@@ -1,8 +1,7 @@
 /** The one way of a file to the blob store: its text in slices, one after the other, then the order to join them. */
 import { decodeHTML } from '#base'
 import { type Outcome, reportCall, request } from '#cloud'
-import { logError } from '#forms'
-import { getLocalStore } from '#store'
+import { getLocalStore, logError } from '#store'
 import { errAlert, fill, phrases } from '#texts'
 import { askService, resultOf, Stopped, unlessStopped } from '../failure.ts'
 import type { UploadSettings } from '../settings.ts'

@@ -4,7 +4,7 @@ import { blockID, tableIdent } from '#config'
 import type { MasterCompanyAtomicTest } from '#records'
 import { phrases } from '#texts'
 import { box, iconButton } from '../page/controls.ts'
-import { isLive } from '../results/document.ts'
+import { isInUse } from '../results/document.ts'
 import { limitWords, nameOf, settingOf } from '../results/labels.ts'
 import { hasLimit, isAt180 } from '../results/rows.ts'
 import { isOfTemplate, leakageLimits, type Template, templateAtomicTestsByClass } from './templates.ts'
@@ -45,7 +45,7 @@ function line(template: Template, templateNo: number, row: number, test?: Master
   const limit = `${phrases.PATLimit}, ${limitWords(kind)}`
   const name = nameOf(kind, isAt180(values.testSubtype))
   return html`<div class="atomicTest flex" role="group" aria-label="${name}">
-    <label class="choice designview-col-button"><input type="checkbox" id="${idOf('statusCode', 6)}" class="saveControl" ${test && isLive(test) && 'checked'}> <b>${name}</b></label>
+    <label class="choice designview-col-button"><input type="checkbox" id="${idOf('statusCode', 6)}" class="saveControl" ${test && isInUse(test) && 'checked'}> <b>${name}</b></label>
     <div class="fields">
       ${settings.length > 0 && list('testSubtype', phrases.PATSetting, settings, settingOf)}
       ${
@@ -68,7 +68,7 @@ function line(template: Template, templateNo: number, row: number, test?: Master
 export function designView(assetClass: string, tests: readonly MasterCompanyAtomicTest[]): Markup {
   const lines = templateAtomicTestsByClass(assetClass).flatMap((template, templateNo) => {
     const own = tests.filter((test) => isOfTemplate(test, template))
-    const shown = own.some(isLive) ? own.filter(isLive) : [own[0]]
+    const shown = own.some(isInUse) ? own.filter(isInUse) : [own[0]]
     return shown.map((test) => ({ template, templateNo, test }))
   })
   return html`<h3 class="part-title">${phrases.PATTestsOfGroup}</h3>

@@ -15,7 +15,7 @@ import { displayAlertMessage, keepScrollPosition } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
 import type { Control } from '../page/controls.ts'
-import { isLive } from '../results/document.ts'
+import { isInUse } from '../results/document.ts'
 import { atomicTestOption } from '../results/kinds.ts'
 import { faultIn } from './checks.ts'
 import { isOfTemplate, templateAtomicTestsByClass } from './templates.ts'
@@ -61,7 +61,7 @@ async function addGroup(name: string): Promise<void> {
 async function followClass(groupID: string): Promise<void> {
   const { assetClass, tests } = await GetAtomicTestsForTestGroup(groupID)
   const templates = templateAtomicTestsByClass(assetClass)
-  for (const test of tests.filter(isLive)) {
+  for (const test of tests.filter(isInUse)) {
     const isKept = test.testType === atomicTestOption.visual || templates.some((each) => isOfTemplate(test, each))
     if (templates.length > 0 && !isKept)
       await editCompanyAtomicTestLocal(test.companyAtomicTestID, { statusCode: csDeleted })
@@ -118,7 +118,7 @@ const inTurn = queue()
 
 /** One after the other: two quick changes of a line must not make two tests. */
 export function saveTestGroupControl(element: HTMLElement, event?: Event): Promise<unknown> {
-  const [control, groupID] = [element as Control, getLocalStore('companyTestGroupID') || null]
+  const [control, groupID] = [element as Control, getLocalStore<string>('companyTestGroupID') || null]
   const isTest = numberOf(control.id, 'table') === tableIdent.ciCompanyAtomicTestTable
   if (page.saveCntFocus === control) page.saveCntFocus = undefined
   forgetTyped(control.id)

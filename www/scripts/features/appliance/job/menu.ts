@@ -1,10 +1,10 @@
 /** The menu at the foot of the page: of the open job, or of the company's test groups. */
 import { GetClientForNewPATAsset } from '#assets'
 import { htmlPage } from '#config'
-import { checkBlockSaved, traced } from '#forms'
+import { checkBlockSaved } from '#forms'
 import { appliancePages, changePage, openJobBlock, showsTestGroups } from '#screens'
 import { shellAsks } from '#shell'
-import { getLocalStore, removeLocalStore } from '#store'
+import { getLocalStore, removeLocalStore, traced } from '#store'
 import { allSaved } from '../page/save.ts'
 import { checkJobRegulations } from './regulations.ts'
 

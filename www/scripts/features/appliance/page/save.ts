@@ -1,9 +1,9 @@
 /** Every change on the test page is stored at once; the page then shows what the stores hold. */
-import { logError, performQuietly, traced } from '#forms'
+import { performQuietly } from '#forms'
 import { newTIModalClick } from '#instruments'
 import { editMasterTestInstrumentLocal } from '#records'
 import { displayAlertMessage } from '#shell'
-import { NotSaved } from '#store'
+import { logError, NotSaved, traced } from '#store'
 import { phrases } from '#texts'
 import { changeResults } from '../results/document.ts'
 import { choose, enter, passAll } from '../results/entries.ts'

@@ -21,7 +21,7 @@ const inTurn = queue()
 
 /** The test with every change that was asked for before. */
 export const readTest = (testID: string | null): Promise<Test | undefined> =>
-  inTurn(async () => (testID ? getIDBStoreFromPrimaryKeyP('test', testID) : undefined))
+  inTurn(async () => (testID ? getIDBStoreFromPrimaryKeyP<Test>('test', testID) : undefined))
 
 export async function getPATTestResultJSON(testID: string | null): Promise<Results | undefined> {
   const test = await readTest(testID).catch(() => undefined)
@@ -35,13 +35,13 @@ export const updatePATtestDate = (now = new Date()) => ({
 
 export const readAtomicTests = (): Promise<MasterCompanyAtomicTest[]> => getIDBStoreInclEmptyP('companyAtomicTest')
 
-export const isLive = ({ statusCode }: { statusCode: string | null }): boolean =>
+export const isInUse = ({ statusCode }: { statusCode: string | null }): boolean =>
   statusCode === 'O' || statusCode === 'A'
 
 export const planOf = ({ assetType, companyTestGroupID }: Test, all: readonly MasterCompanyAtomicTest[]): Plan => ({
   assetType,
   atomicTests: all.filter(
-    (each) => companyTestGroupID && each.companyTestGroupID === companyTestGroupID && isLive(each),
+    (each) => companyTestGroupID && each.companyTestGroupID === companyTestGroupID && isInUse(each),
   ),
 })
 

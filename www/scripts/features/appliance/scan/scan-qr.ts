@@ -1,7 +1,7 @@
 /** The camera's overlay, from the tap on the scan button to the text of a code. */
-import { logError } from '#forms'
 import { scanCode, scansBehindPage } from '#platform'
 import { displayAlertMessage } from '#shell'
+import { logError } from '#store'
 import { errAlert, phrases } from '#texts'
 
 const overlay = (): HTMLDialogElement | null => document.querySelector(scansBehindPage() ? '#QRreaderApp' : '#QRreader')

@@ -1,9 +1,8 @@
 import { getNextGuid, type NameItem, offIDNameList } from '#base'
 import { boardFormTypeAssocType, guidEmpty } from '#config'
-import { traced } from '#forms'
 import { board, type Inspection } from '#records'
 import { jobTypeHas } from '#screens'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore, traced } from '#store'
 import { addNewcircuitLocal } from '../circuits/add.ts'
 import type { NewCircuit } from '../circuits/draft.ts'
 
@@ -32,7 +31,9 @@ const fromJob = (job: Partial<Inspection> = {}) => ({
 /** Adds a board or another unit. Rejects when the device did not keep it. */
 export async function addNewboardLocal(wanted: NewBoard): Promise<NameItem> {
   const boardID = getNextGuid()
-  const job = await getIDBStoreFromPrimaryKeyP('inspection', wanted.iInspection).catch(traced('addNewboardLocal'))
+  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', wanted.iInspection).catch(
+    traced('addNewboardLocal'),
+  )
   const made = board({
     ...fromJob(job ?? undefined),
     boardID,

@@ -2,9 +2,10 @@
 import { html, type Markup } from '#base'
 import { areasOf } from '#forms'
 import type { Board } from '#records'
+import { isLive } from '#records'
 import { refreshBlock } from '#shell'
 import { setStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { boardFormTypeName, phrases } from '#texts'
 import { listOf, show } from '../controls.ts'
 import { findBoardType } from './open.ts'
@@ -34,7 +35,7 @@ function fill(id: string, field: keyof Board, entries: readonly (readonly [value
 
 /** Each time the list is drawn: a board that was just added may have brought a new area. */
 export async function fillBoardFilters(): Promise<void> {
-  const boards = (await readAll('board')).filter(isLive)
+  const boards = (await readAll<Board>('board')).filter(isLive)
   const used = [...new Set(boards.map(findBoardType))].sort((a, b) => a - b)
   fill(
     kinds,

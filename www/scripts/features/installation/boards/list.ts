@@ -2,11 +2,12 @@
 import { blockID } from '#config'
 import { GetMaxZsScaleForSupply } from '#forms'
 import { checkForPageRedirect } from '#platform'
-import type { Board } from '#records'
+import type { Board, Circuit } from '#records'
+import { isLive } from '#records'
 import { blocksOfUnit, rcdBlock } from '#screens'
 import { setPageLoaded } from '#shell'
 import { setStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { newCircuitsModalClick } from '../circuits/new-circuits.ts'
 import { askDeleteBoard } from './delete.ts'
 import { findBoard, findBoardType, makeOpen, showOnBoardPage } from './open.ts'
@@ -19,7 +20,7 @@ async function openCircuits(board: Board, clicked: Element): Promise<unknown> {
   if (clicked.textContent?.trim() === '+') return newCircuitsModalClick()
   const { circuits, hasOneCircuit } = blocksOfUnit(findBoardType(board))
   if (hasOneCircuit) {
-    const ofUnit = (await readAll('circuit')).filter(({ boardID }) => boardID === board.boardID)
+    const ofUnit = (await readAll<Circuit>('circuit')).filter(({ boardID }) => boardID === board.boardID)
     const circuit = ofUnit.find(isLive) ?? ofUnit[0]
     if (!circuit) return setPageLoaded()
     void setStore('circuitID', circuit.circuitID)

@@ -1,8 +1,15 @@
 import { setMarkup, sort_by_two, stored } from '#base'
 import { modalIDs } from '#config'
-import { editboardLocal } from '#records'
+import { editboardLocal, isLive } from '#records'
 import { closeEmptyModal, fields, openDialog, refreshBlock, textField } from '#shell'
 import { getIDBStoreInclEmptyP } from '#store'
+
+interface Board {
+  boardID: string
+  boardName: string | null
+  boardDisplayOrder: number | null
+  statusCode: string | null
+}
 
 const inputClass = 'board-order'
 
@@ -10,14 +17,14 @@ const inputClass = 'board-order'
 async function drawBoardOrder(): Promise<void> {
   const place = document.getElementById('board-display-order')
   if (!place) return
-  const boards = (await getIDBStoreInclEmptyP('board'))
-    .filter(({ statusCode }) => statusCode !== 'D')
+  const boards = (await getIDBStoreInclEmptyP<Board>('board'))
+    .filter(isLive)
     .sort(sort_by_two('boardDisplayOrder', 'boardName', false, false, (name: string) => name.toLowerCase()))
   setMarkup(
     place,
     fields(
       boards.map(({ boardID, boardName, boardDisplayOrder }) =>
-        textField(boardID ?? '', stored(boardName), { width: 6, class: inputClass, value: boardDisplayOrder ?? '' }),
+        textField(boardID, stored(boardName), { width: 6, class: inputClass, value: boardDisplayOrder ?? '' }),
       ),
     ),
   )

@@ -1,13 +1,13 @@
 import { getNextGuid } from '#base'
-import { circuit } from '#records'
+import { type Circuit, circuit, isLive } from '#records'
 import { setStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { addRCDtoRCDTableForCircuit, rcdList, storeRcds } from '../rcds/add.ts'
 import { ofBoard, pick } from '../rules/circuit-fields.ts'
 
 /** Gives a board the circuits and RCDs of another one, without any result. */
 export async function copyBoard(from: string, to: string | null): Promise<void> {
-  const circuits = (await readAll('circuit')).filter((each) => each.boardID === from && isLive(each))
+  const circuits = (await readAll<Circuit>('circuit')).filter((each) => each.boardID === from && isLive(each))
   const rcds = rcdList()
   const copies = new Map<string | null, string>()
   for (const { rcdid, rcdname, rcdbsen, rcdtypeNo, rcdrating } of rcds.filter(

@@ -1,11 +1,11 @@
 import { decodeHTML, stored } from '#base'
 import { blockID } from '#config'
 import { perform } from '#forms'
-import { type Board, editcircuitLocal } from '#records'
+import { type Board, editcircuitLocal, isLive } from '#records'
 import { closeDetailBlock } from '#screens'
 import { displayAlertMessage, refreshBlock, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { isLive, readAll, setActiveRowWhenItemDelete } from '#tables'
+import { readAll, setActiveRowWhenItemDelete } from '#tables'
 import {
   csDeleteConfirmboard,
   csDeleteConfirmboardSolar,
@@ -30,7 +30,7 @@ export function alertFeeds(what: string, fed: readonly Board[]): void {
 }
 
 export const boardsFedBy = async (field: 'boardSupplySource' | 'boardCircuitSupplySource', id: string) =>
-  (await readAll('board')).filter((board) => board[field] === id && isLive(board))
+  (await readAll<Board>('board')).filter((board) => board[field] === id && isLive(board))
 
 const tables: readonly (number | null)[] = [
   blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary,
@@ -42,7 +42,7 @@ async function oncircuitDeleted(circuitID: string): Promise<void> {
   const block = getLocalStore('currentBlock')
   setActiveRowWhenItemDelete(block, circuitID)
   if (tables.includes(block)) return refreshBlock()
-  const [next, name] = await getFirstcircuitLocal(getLocalStore('boardID'))
+  const [next, name] = await getFirstcircuitLocal(getLocalStore<string>('boardID'))
   if (!next) return void (await closeDetailBlock('circuitID'))
   void setStore('circuitID', next)
   void setStore('circuitName', name)

@@ -18,7 +18,7 @@ import { buttonText, modalText, phrases } from '#texts'
 
 /** "New circuit for DB2" */
 const forBoard = (title: string) => {
-  const board = getLocalStore('boardName')
+  const board = getLocalStore<string>('boardName')
   return board ? html`${title} ${modalText.newCctTitleForBrd} ${stored(board)}` : html`${title}`
 }
 

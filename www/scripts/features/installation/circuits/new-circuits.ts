@@ -9,9 +9,10 @@ import {
   setDDLValue,
 } from '#forms'
 import type { Board } from '#records'
+import { isLive } from '#records'
 import { closeEmptyModal, openDialog } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { goToBoardsPage } from '../boards/open.ts'
 import { choiceOf, listOf, radiosOf, show, textOf } from '../controls.ts'
 import { type Layout, waysOf } from '../rules/batch.ts'
@@ -25,7 +26,7 @@ const batchFor: Readonly<Record<string, string>> = { 1: way.singlePhase, 2: way.
 const batches = Object.values(batchFor)
 
 const openBoard = (): Promise<Board | undefined> =>
-  getIDBStoreFromPrimaryKeyP('board', getLocalStore('boardID')).catch(() => undefined)
+  getIDBStoreFromPrimaryKeyP<Board>('board', getLocalStore<string>('boardID')).catch(() => undefined)
 
 /** `isNew`: the board was just made; then its circuits may wait, and there is nothing to cancel. */
 export async function newCircuitsModalClick(isNew = false): Promise<void> {
@@ -89,14 +90,14 @@ async function addBatch(chosen: string, boardID: string | null): Promise<boolean
 }
 
 async function copyFrom(source: string, boardID: string | null): Promise<boolean> {
-  const board = (await readAll('board')).find((each) => each.boardID === source)
+  const board = (await readAll<Board>('board')).find((each) => each.boardID === source)
   return board !== undefined && isLive(board) && perform('copyBoard', () => copyBoard(source, boardID))
 }
 
 /** Done: gives the open board its circuits and goes on to them. */
 export async function addMultipleCircuitsToBoard(): Promise<void> {
   const chosen = choiceOf('rblcircuit')
-  const boardID = getLocalStore('boardID')
+  const boardID = getLocalStore<string>('boardID')
   if (chosen === undefined) return
   if (chosen === way.later) return closeEmptyModal()
   if (chosen === way.copy && !(await copyFrom(textOf('copy-board-id-focus'), boardID))) return

@@ -1,10 +1,10 @@
 /** RCDs and RCBOs of the open job's boards: one list in the key-value store, read, changed and written in one turn. */
 import { getNextGuid } from '#base'
-import { logError, type RcdItem } from '#forms'
+import type { RcdItem } from '#forms'
 import { type Circuit, changercd, type Rcd, rcd } from '#records'
 import { jobTypeHas } from '#screens'
 import { displayAlertMessage, refreshBlock, setStatus } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, logError, setStore } from '#store'
 import { readList, setCurrentActiveRowToStore } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
 import { nextRCDName, rcboName } from '../rules/rcd-names.ts'
@@ -26,7 +26,7 @@ export interface NewRcd {
 /** What a device needs to know of its circuit. */
 export type Protected = Pick<Circuit, 'circuitID' | 'circuitNo' | 'circuitPhase' | 'rcdid'>
 
-export const rcdList = (): Rcd[] => readList('rcd')
+export const rcdList = (): Rcd[] => readList<Rcd>('rcd')
 
 /** Rejects when the device did not keep the list, after telling the user. The device of this id is then the open one. */
 export function storeRcds(rcds: readonly Rcd[], openID?: string): Promise<void> {
@@ -91,7 +91,7 @@ export async function addNewRCDLocalForCircuit(device: NewRcd, circuit?: Protect
 /** The button above the table of RCDs. */
 export async function createRCDBtnClick(): Promise<void> {
   setStatus(phrases.Adding, 2000)
-  const { keyValue, keyName } = await addNewRCDLocalForCircuit({ boardID: getLocalStore('boardID') })
+  const { keyValue, keyName } = await addNewRCDLocalForCircuit({ boardID: getLocalStore<string>('boardID') })
   void setStore('rcdname', keyName)
   setCurrentActiveRowToStore(getLocalStore('currentBlock'), keyValue, true)
   refreshBlock()

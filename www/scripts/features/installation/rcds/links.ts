@@ -2,14 +2,16 @@
 import { html, htmlEscape, type Markup, setMarkup } from '#base'
 import { blockID, guidEmpty } from '#config'
 import { getcircuitName, selectedEntry } from '#forms'
+import type { Circuit } from '#records'
+import { isLive } from '#records'
 import { MoveToBlock } from '#screens'
 import { displayAlertMessage, setPageLoaded, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { byNumber, isLive, readAll } from '#tables'
+import { byNumber, readAll } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
 
 async function getcircuitsForRCD(rcdid: string | null): Promise<Markup[]> {
-  const circuits = (await readAll('circuit')).filter((circuit) => circuit.rcdid === rcdid && isLive(circuit))
+  const circuits = (await readAll<Circuit>('circuit')).filter((circuit) => circuit.rcdid === rcdid && isLive(circuit))
   return circuits
     .sort(byNumber)
     .map(
@@ -20,7 +22,7 @@ async function getcircuitsForRCD(rcdid: string | null): Promise<Markup[]> {
 
 /** The circuits of the open RCD as links, on its own page. */
 export async function createRCDCctList(): Promise<void> {
-  const rcdid = getLocalStore('rcdid')
+  const rcdid = getLocalStore<string>('rcdid')
   const links = await getcircuitsForRCD(rcdid)
   const place = document.querySelector('.jsCctList')
   if (!place || rcdid !== getLocalStore('rcdid')) return

@@ -1,6 +1,6 @@
 import { strPad } from '#base'
 import type { Board } from '#records'
-import { isLive } from '#tables'
+import { isLive } from '#records'
 
 const digits = 3
 

@@ -1,7 +1,7 @@
 /** Boards feed boards: what lies between a board and the supply of the job. */
 import { iSupplyTypeboard } from '#config'
 import type { Board, Circuit, Rcd } from '#records'
-import { isLive } from '#tables'
+import { isLive } from '#records'
 import { usefulJoins } from '#texts'
 
 type Fed = Pick<Board, 'boardID' | 'boardSupplyType' | 'boardSupplySource'>

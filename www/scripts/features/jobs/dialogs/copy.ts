@@ -1,16 +1,15 @@
 /** Copy, re-issue and change of type: the service does the work, the device asks and fetches the result. */
 import { html, htmlEscape, stored } from '#base'
 import { appCall, isOnline, mediumTimeout, request } from '#cloud'
-import { ciLogError, filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '#config'
+import { filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '#config'
 import { FillDDL, type ListRequest } from '#forms'
 import { type Inspection, jobID } from '#records'
 import { RefreshPage, setPageSettings } from '#screens'
 import { displayAlertMessage, hideModal, openDialog, setPageLoaded, setPageLoading, setStatus } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
 import { setCurrentActiveRowToStore } from '#tables'
 import { errAlert, fill, modalText, phrases } from '#texts'
-import { record } from '../log.ts'
 import { sendOpenJob } from '../open/send-open-job.ts'
 import { createJobsListHTML } from './job-types.ts'
 import { freeName } from './new-job.ts'
@@ -32,7 +31,7 @@ async function call<Result>(
 ): Promise<Result | undefined> {
   const outcome = await request<Result>({ kind: appCall, method, params: { ...params }, ...(timeout && { timeout }) })
   if (outcome.answer) return outcome.answer.result
-  record(method, `${outcome.failure}`, ciLogError)
+  logError(method, `${outcome.failure}`)
   return outcome.told ? undefined : tell(errAlert.csAlertTitleError, failure)
 }
 
@@ -117,7 +116,7 @@ async function copyJob(copy: Copy): Promise<void> {
   if (answer === undefined) return
   const copied = Number(answer?.[2])
   if (!copied) {
-    record('copyJob', 'The service made no copy', ciLogError)
+    logError('copyJob', 'The service made no copy')
     return tell(errAlert.csAlertTitleError, failure(errAlert.csAlertTryAgain))
   }
   setCurrentActiveRowToStore(getLocalStore('currentBlock'), copied, true)

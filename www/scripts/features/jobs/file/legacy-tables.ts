@@ -3,15 +3,7 @@
  * the two records that hold it today.
  */
 export interface LegacyTable {
-  key:
-    | 'authoriser'
-    | 'client'
-    | 'constructor'
-    | 'designer'
-    | 'inspector'
-    | 'installation'
-    | 'inspectionResult'
-    | 'inspection'
+  key: string
   iTable: number
   inspection: readonly string[]
   inspectionJobData: readonly string[]

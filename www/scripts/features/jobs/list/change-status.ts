@@ -1,11 +1,10 @@
-import { ciLogError, type InspStatus, synchTypeName } from '#config'
+import { type InspStatus, synchTypeName } from '#config'
 import { editinspectionLocal } from '#records'
 import { setPageSettings } from '#screens'
 import { setPageLoaded, setPageLoading } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
 import { setActiveRowWhenItemDelete } from '#tables'
-import { record } from '../log.ts'
 import { filterJobsList } from './filter-jobs-list.ts'
 
 /** Moves a job to another list. Rejects when the device did not keep the change; the user has been told. */
@@ -17,7 +16,7 @@ export async function changeInspectionStatus(inspectionStatus: InspStatus, iInsp
   // The user goes on with the next job while the service learns of this one.
   await filterJobsList(list)
   if (!(await synchinspection(synchTypeName.csSimpleSynchCall, 'Job - change status')))
-    record('changeInspectionStatus', 'Job change status - sync failed.', ciLogError)
+    logError('changeInspectionStatus', 'Job change status - sync failed.')
   await filterJobsList(list)
   setPageLoaded()
 }

@@ -3,9 +3,8 @@ import { decodeHTML, html, type Markup, parseLowerCase, setMarkup, sort_by, twoD
 import { csUserRoleViewerOnly, inspStatus } from '#config'
 import { isApp } from '#platform'
 import type { Inspection } from '#records'
-import { getIDBStoreInclEmptyP, getLocalStore } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
 import * as texts from '#texts'
-import { trace } from '../log.ts'
 import { getAppFileDetailsP, getListOfFilesFromAppFileSystem, type JobFileDetails } from '../save/device-files.ts'
 import { type FileState, fileID, fileState, type Known } from './file-state.ts'
 
@@ -41,7 +40,7 @@ function row(file: JobFileDetails, known: Known, isViewer: boolean): Markup {
 async function table(names: readonly string[]): Promise<Markup> {
   const [files, jobs] = await Promise.all([
     Promise.all(names.map(getAppFileDetailsP)),
-    getIDBStoreInclEmptyP('inspection').catch((): Inspection[] => []),
+    getIDBStoreInclEmptyP<Inspection>('inspection').catch((): Inspection[] => []),
   ])
   const known = {
     openJob: getLocalStore('inspectionID'),
@@ -49,7 +48,7 @@ async function table(names: readonly string[]): Promise<Markup> {
       .filter(({ inspectionStatus }) => inspectionStatus === inspStatus.csDeletedinspection)
       .map(({ inspectionID }) => Number(inspectionID)),
   }
-  const isViewer = (getLocalStore('userRoles') ?? []).includes(csUserRoleViewerOnly)
+  const isViewer = (getLocalStore<string[]>('userRoles') ?? []).includes(csUserRoleViewerOnly)
   files.sort(sort_by('inspectionName', false, parseLowerCase))
   // A thousand, not 1,024: the figure is the one that the device's own settings show.
   const total = files.reduce((sum, file) => sum + kilobytes(file), 0) / 1000

@@ -1,13 +1,12 @@
 import { wait } from '#base'
 import { isOnline } from '#cloud'
-import { blockID, ciLogError, htmlPage, inspStatus, synchTypeName } from '#config'
+import { blockID, htmlPage, inspStatus, synchTypeName } from '#config'
 import { checkBlockSaved } from '#forms'
 import { gotoPage } from '#screens'
 import { documentName, setPageLoading, stopMinuteTimer } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { type CounterRow, getLocalStore, logError, setStore } from '#store'
 import { synchinspection } from '#sync'
 import { removeActiveJobRows, setCurrentActiveRowToStore } from '#tables'
-import { record } from '../log.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { forgetApplianceChoices } from './slot.ts'
 
@@ -24,9 +23,9 @@ async function waitForRunningSyncs(): Promise<void> {
   stopMinuteTimer()
   for (let poll = 0; poll < polls; poll++) {
     await wait(1000)
-    if (!getLocalStore('tickCountTable')?.some(({ synchInProgress }) => synchInProgress)) return
+    if (!getLocalStore<CounterRow[]>('tickCountTable')?.some(({ synchInProgress }) => synchInProgress)) return
   }
-  record('closeJob', 'Sync is not complete but has run for more than 60 seconds. Close job...', ciLogError)
+  logError('closeJob', 'Sync is not complete but has run for more than 60 seconds. Close job...')
 }
 
 /** The job stays on the device, so a weak signal keeps nobody in it longer than this, in ms: the run goes on beside. */
@@ -47,7 +46,7 @@ export async function closeJob(): Promise<void> {
   await saveFileToAppStorageIfCordova()
   removeActiveJobRows()
   forgetApplianceChoices()
-  const list = lists[getLocalStore('currentJobType') ?? ''] ?? blockID.iJobDetails
+  const list = lists[getLocalStore<string>('currentJobType') ?? ''] ?? blockID.iJobDetails
   setCurrentActiveRowToStore(list, `inspection*${getLocalStore('inspectionID')}`, false)
   await setStore('currentBlock', list)
   await gotoPage(htmlPage.csJobs)

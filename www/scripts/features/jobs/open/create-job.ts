@@ -1,7 +1,7 @@
 import { getNextGuid } from '#base'
 import { ciLogCreate, type FilterFlag, filterFlags, filterObject, filterType } from '#config'
 import { setPageLoading, setStatus } from '#shell'
-import { CreateMessageLogLocal, getLocalStore, getNextID, setStore } from '#store'
+import { getLocalStore, getNextID, setStore, trace } from '#store'
 import { BSENRegs, InternationalRegs, PATRegs, phrases, spirRegs } from '#texts'
 import { openinspection } from './openinspection.ts'
 
@@ -45,12 +45,7 @@ export async function createJob(inspectionName: string, iFilter: number, isOnlin
   setPageLoading()
   const inspectionID = getNextID('createJobOffline')
   await setStore('nextID', inspectionID - 1)
-  CreateMessageLogLocal({
-    iLogType: ciLogCreate,
-    bOnlyInConsoleLogs: true,
-    sDetails: 'Add inspection',
-    sDetails2: `Add | inspection: ${inspectionID}`,
-  })
+  trace('Add inspection', `Add | inspection: ${inspectionID}`, ciLogCreate)
   if (iFilter === filterType.iEICFilter) void setStore('inspAddAuth', '')
   const { rcdid = null, supplyID = null, ...records } = startOf(iFilter)
   await openinspection({

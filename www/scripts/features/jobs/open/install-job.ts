@@ -1,15 +1,22 @@
 /** Puts the job of a file on the device. */
-import { synchTypeName, type TableName, tableIdent } from '#config'
+import { ciLogConnection, synchTypeName, tableIdent } from '#config'
 import { changedFields } from '#records'
 import { gotoPage } from '#screens'
 import { setPageLoading } from '#shell'
-import { getLocalStore, getsetCurrentTickCount, mergeIDBStoreP, removeLocalStore, setStore } from '#store'
+import {
+  type CounterRow,
+  getLocalStore,
+  getsetCurrentTickCount,
+  logEntry,
+  mergeIDBStoreP,
+  removeLocalStore,
+  setStore,
+} from '#store'
 import { synchinspection } from '#sync'
 import type { Row } from '../file/field-names.ts'
 import { mergeJob } from '../file/job-record.ts'
 import { type LoadPlan, planLoad, type Refusal } from '../file/plan-load.ts'
 import type { Section } from '../file/sections.ts'
-import { record } from '../log.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { copyACIDICDataToIndexedDB } from './legacy.ts'
 import { emptyDevice, giveUp } from './move-to-job.ts'
@@ -19,7 +26,7 @@ const { ciInspectionTable } = tableIdent
 
 /** Checks the whole file; nothing on the device has changed when this returns. */
 export function planFile(sections: readonly Section[]): LoadPlan | Refusal {
-  const counters = getLocalStore('tickCountTable') ?? []
+  const counters = getLocalStore<CounterRow[]>('tickCountTable') ?? []
   const deviceID = getLocalStore('deviceRealID') ?? getLocalStore('deviceID')
   const plan = planLoad(sections, { companyID: getLocalStore('companyID'), deviceID, counters })
   return typeof plan === 'object' && !landingPageOf(plan.filterID) ? 'damaged' : plan
@@ -28,7 +35,7 @@ export function planFile(sections: readonly Section[]): LoadPlan | Refusal {
 /** Brings the file's copy of the job's record together with the device's, and gives what the device has then. */
 async function storeJob({ inspectionID, isOwn }: LoadPlan, ofFile: Row): Promise<OpenParams['inspection']> {
   let kept = ofFile
-  await mergeIDBStoreP<TableName>('inspection', [inspectionID], (stored) => {
+  await mergeIDBStoreP<Row>('inspection', [inspectionID], (stored) => {
     const merged = mergeJob(stored, ofFile, isOwn)
     kept = merged ?? (stored as Row)
     // The stamps of the file mean nothing to the counters of this device.
@@ -76,7 +83,7 @@ export async function installJob(plan: LoadPlan): Promise<void> {
   } catch (error) {
     return giveUp(plan.inspectionID, error)
   }
-  record('loadTextFile', `Change Job | New job: ${plan.inspectionID}`)
+  logEntry('loadTextFile', `Change Job | New job: ${plan.inspectionID}`, ciLogConnection)
   void synchronise()
   await gotoPage(landingPageOf(filterID) ?? 'jobs')
 }

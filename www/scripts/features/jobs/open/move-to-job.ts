@@ -1,9 +1,8 @@
-import { ciLogError, htmlPage, type PageName } from '#config'
+import { ciLogConnection, htmlPage, type PageName } from '#config'
 import { gotoPage } from '#screens'
 import { setPageLoading, told } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, logEntry, logError, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
-import { record } from '../log.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { createJobTables, createNewLocalinspection, sendNewJob } from './seed.ts'
 import { clearinspection, type OpenParams, setLocalValues } from './slot.ts'
@@ -14,7 +13,7 @@ export async function emptyDevice(): Promise<boolean> {
     await clearinspection()
     return true
   } catch (store) {
-    record('moveToJob', `The table ${store} could not be cleared`)
+    logEntry('moveToJob', `The table ${store} could not be cleared`, ciLogConnection)
     await told(errAlert.csAlertTitleError, phrases.JobNotRemoved)
     return false
   }
@@ -25,7 +24,7 @@ export async function emptyDevice(): Promise<boolean> {
  * or its file still has it.
  */
 export async function giveUp(inspectionID: unknown, error: unknown): Promise<void> {
-  record('moveToJob', `Job ${inspectionID} was not stored: ${error}`, ciLogError)
+  logError('moveToJob', `Job ${inspectionID} was not stored: ${error}`)
   await clearinspection().catch(() => {})
   await gotoPage('jobs')
 }
@@ -50,7 +49,7 @@ export async function moveToJob(openParams: OpenParams, sPage: PageName): Promis
   } catch (error) {
     return giveUp(job.inspectionID, error)
   }
-  record('moveToJob', `${isNew ? 'Create new offline job' : 'Existing job'} | ${details}`)
+  logEntry('moveToJob', `${isNew ? 'Create new offline job' : 'Existing job'} | ${details}`, ciLogConnection)
   if (isNew) {
     // A listed job has its tables still to come: a file without them would pass for the whole job.
     await saveFileToAppStorageIfCordova()

@@ -1,13 +1,12 @@
 import { stored } from '#base'
 import { isOnline } from '#cloud'
-import { htmlPage, modalIDs, type PageName } from '#config'
+import { ciLogConnection, htmlPage, modalIDs, type PageName } from '#config'
 import { deviceFiles, isApp } from '#platform'
 import { gotoPage, RefreshPage } from '#screens'
 import { ask, displayConfirmMessage, hideModal, openDialog, setPageLoaded, setPageLoading, told } from '#shell'
-import { getLocalStore, removeLocalStore, type SavedFile, savedFiles, setStore } from '#store'
+import { getLocalStore, logEntry, removeLocalStore, type SavedFile, savedFiles, setStore } from '#store'
 import * as texts from '#texts'
 import { cutSections } from '../file/sections.ts'
-import { record } from '../log.ts'
 import { readTextFile } from '../save/device-files.ts'
 import { saveLocalStorage } from '../save/save-local-storage.ts'
 import { makeTextFileApp } from '../save/write-job-file.ts'
@@ -88,7 +87,7 @@ async function secure(how: NonNullable<OpenPlan['secure']>, situation: Situation
 
 /** The user picks a job file; it is loaded when he has. */
 async function openOfflineinspection(iInspection: number | null): Promise<void> {
-  record('openinspection', `Open offline inspection | Current inspection: ${iInspection}`)
+  logEntry('openinspection', `Open offline inspection | Current inspection: ${iInspection}`, ciLogConnection)
   await openDialog(modalIDs.importLocalJob)
 }
 
@@ -106,7 +105,7 @@ const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
   async enter({ inspection }, sPage) {
     // Its type may have been changed from the list, and its only circuit with it.
     if (getLocalStore('filterID') !== Number(inspection.filterID)) await writeKeys(jobKeys(inspection))
-    record('openinspection', `Open same inspection | inspection: ${inspection.inspectionID}`)
+    logEntry('openinspection', `Open same inspection | inspection: ${inspection.inspectionID}`, ciLogConnection)
     await gotoPage(sPage)
   },
   switch: moveToJob,

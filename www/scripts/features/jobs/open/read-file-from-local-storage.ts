@@ -1,11 +1,11 @@
 /** Opens a job from a file that the user picked. Whatever is wrong with the file, the open job stays. */
 import { html, raw, stored } from '#base'
 import { appCall, isOnline, request } from '#cloud'
-import { ciLogError, inspStatus } from '#config'
+import { inspStatus } from '#config'
 import { isApp } from '#platform'
-import { inspection } from '#records'
+import { type Inspection, inspection } from '#records'
 import { ask, displayAlertMessage, hideModal, setPageLoaded, setPageLoading } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, savedFiles, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, savedFiles, setStore } from '#store'
 import {
   cordovaAppFileListCannotOpenInspection,
   cordovaAppFileOpenJobError,
@@ -21,7 +21,6 @@ import {
 import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { fileDate, fileTime } from '../file/names.ts'
 import { cutSections } from '../file/sections.ts'
-import { record } from '../log.ts'
 import { checkWhetherUserNeedsToSaveTextFile } from '../save/save-local-storage.ts'
 import { checkFile } from './check-file.ts'
 import { installJob, planFile } from './install-job.ts'
@@ -53,7 +52,7 @@ async function mayReplaceOpenJob(): Promise<boolean> {
 /** A job that got an id from the service stays on the device under its old one, as deleted and with nothing to send. */
 async function hasNewID(id: number): Promise<boolean> {
   if (!(id < 0)) return false
-  const job = await getIDBStoreFromPrimaryKeyP('inspection', id)
+  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', id)
   return job?.inspectionStatus === inspStatus.csDeletedinspection && job.updateTicker === 0
 }
 
@@ -92,7 +91,7 @@ async function checkOnlineInspectionFromOfflineIDBeforeOpenFile(
     quiet: true,
   })
   if (failure) {
-    record('checkOnlineInspectionFromOfflineIDBeforeOpenFile', `Error: ${failure}`, ciLogError)
+    logError('checkOnlineInspectionFromOfflineIDBeforeOpenFile', `Error: ${failure}`)
     return refuse(cordovaAppFileOpenJobError)
   }
   const name = answer.result?.inspectionName

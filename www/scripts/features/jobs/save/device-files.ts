@@ -1,8 +1,8 @@
 /** The job files in the app's data folder. A browser has none. */
-import { ciLogMonitor, consoleLogType } from '#config'
+import { ciLogMonitor } from '#config'
 import { type DeviceFile, deviceFiles, isApp } from '#platform'
 import { showAlert } from '#shell'
-import { addSavedFile, CreateMessageLogLocal, forgetFile, offlineIDOf, savedFiles } from '#store'
+import { addSavedFile, forgetFile, logEntry, offlineIDOf, savedFiles, trace } from '#store'
 import {
   cordovaFileDeleteError,
   cordovaFileDeleteFileDoesNotExistErr,
@@ -13,7 +13,6 @@ import {
 } from '#texts'
 import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { cutSections } from '../file/sections.ts'
-import { trace } from '../log.ts'
 
 /** False when the device did not keep the text; an older file of this name then stays as it was. */
 export async function saveTextFile(text: string, fileName: string): Promise<boolean> {
@@ -22,12 +21,7 @@ export async function saveTextFile(text: string, fileName: string): Promise<bool
     trace('saveTextFile', `File written: ${fileName} | Characters: ${text.length}`)
     return true
   } catch (error) {
-    CreateMessageLogLocal({
-      iLogType: ciLogMonitor,
-      iConsoleLogType: consoleLogType.ciLogError,
-      sDetails: 'saveTextFile',
-      sDetails2: `Failed file write: ${fileName} | ${error}`,
-    })
+    logEntry('saveTextFile', `Failed file write: ${fileName} | ${error}`, ciLogMonitor)
     return false
   }
 }
@@ -96,11 +90,7 @@ export async function updateSavedFileDataInLocalStorage(): Promise<void> {
 /** Rejects when the file is still there. */
 export async function deleteFileFromDeviceP(fileName: string): Promise<void> {
   await deviceFiles.remove(fileName)
-  CreateMessageLogLocal({
-    iLogType: ciLogMonitor,
-    sDetails: 'deleteFileFromDevice',
-    sDetails2: `Message: file deleted from device - ${fileName}`,
-  })
+  logEntry('deleteFileFromDevice', `Message: file deleted from device - ${fileName}`, ciLogMonitor)
   forgetFile(fileName)
 }
 

@@ -3,7 +3,7 @@ import { wait } from '#base'
 import { ciLogMonitor } from '#config'
 import { isApp } from '#platform'
 import { ask, type SaveRequest, setPageLoaded, setPageLoading, told } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, logEntry } from '#store'
 import { showDownloadedTables } from '#sync'
 import {
   buttonText,
@@ -16,7 +16,6 @@ import {
   phrases,
 } from '#texts'
 import type { FileKind } from '../file/create-local-storage.ts'
-import { record } from '../log.ts'
 import { makeTextFile } from './write-job-file.ts'
 
 /** The download has to be under way before the page moves on, in ms. */
@@ -47,7 +46,7 @@ async function offerWithoutFile(siOSMsg: string): Promise<boolean> {
   const without = { bNoAsDefault: true }
   if (!(await ask(csNotSavedConfirmTitle, siOSMsg, without))) return false
   if (!(await ask(csAreYouSureConfirmTitle, csConfirmLoseiOSData, without))) return false
-  record('saveLocalStorage', 'User has ignored siOSMsg messages', ciLogMonitor)
+  logEntry('saveLocalStorage', 'User has ignored siOSMsg messages', ciLogMonitor)
   return true
 }
 
@@ -62,7 +61,7 @@ export async function checkWhetherUserNeedsToSaveTextFile(request: Omit<SaveRequ
   if (isApp()) return keep(sType)
   if (sType === 'OK') return true
   if (!(await ask(csSaveConfirmTitle, sOKMsg))) return false
-  record('saveLocalStorage', 'User has saved a text file', ciLogMonitor)
+  logEntry('saveLocalStorage', 'User has saved a text file', ciLogMonitor)
   if (!(await keep(sType))) return false
   await wait(downloadStart)
   return true

@@ -1,11 +1,10 @@
 /** Writes the open job to a file: into the app's data folder, in a browser to the user's downloads. */
 import { queue } from '#base'
-import { ciLogError, tableIdent } from '#config'
+import { tableIdent } from '#config'
 import { isApp, saveTextFileWeb } from '#platform'
-import { addJobToSavedFileData, getLocalStore, isDatabaseOpen, setStore } from '#store'
+import { addJobToSavedFileData, type CounterRow, getLocalStore, isDatabaseOpen, logError, setStore } from '#store'
 import { createLocalStorage, type FileKind } from '../file/create-local-storage.ts'
 import { createAndroidFileName, downloadName } from '../file/names.ts'
-import { record } from '../log.ts'
 import { saveTextFile } from './device-files.ts'
 
 /** One file at a time: two writers would mix their texts. */
@@ -17,7 +16,7 @@ const inTurn = queue()
  */
 const isAhead = (): boolean =>
   Number(getLocalStore('inspectionID')) < 0 ||
-  (getLocalStore('tickCountTable') ?? []).some(
+  (getLocalStore<CounterRow[]>('tickCountTable') ?? []).some(
     ({ dbTableID, browserTicker, serverTicker, dataAddedDuringSync }) =>
       dbTableID !== tableIdent.ciInspectionLogTable && (browserTicker > serverTicker || dataAddedDuringSync),
   )
@@ -34,7 +33,7 @@ async function write(sType: FileKind): Promise<boolean> {
       if (!(await saveTextFile(sections.join(''), name))) return false
     } else saveTextFileWeb(new Blob(sections, { type: 'data:attachment/text' }), name)
   } catch (error) {
-    record('makeTextFile', `The job file was not written: ${error}`, ciLogError)
+    logError('makeTextFile', `The job file was not written: ${error}`)
     return false
   }
   addJobToSavedFileData(job, name, now, hasUnsavedData)

@@ -29,8 +29,8 @@ const notes = {
     dialog: modalIDs.newAInfoModal,
     place: 'divAInfoInput',
     of: () => ({
-      boardID: getLocalStore('boardID'),
-      circuitID: getLocalStore('circuitID'),
+      boardID: getLocalStore<string>('boardID'),
+      circuitID: getLocalStore<string>('circuitID'),
       ischeduleItem: filterObject(filterSIsections, 'filterID', getLocalStore('filterID'))?.iSIAInfoCct ?? null,
       iObservationMark: iObservationAInfoCct,
     }),

@@ -1,12 +1,12 @@
 import { wait } from '#base'
-import { shortTimeout } from '#cloud'
+import { isOnline, shortTimeout } from '#cloud'
 import { synchTypeName } from '#config'
-import { isReachable, setPageLoading } from '#shell'
+import { setPageLoading } from '#shell'
 import { synchinspection } from '#sync'
 
 /** `occasion` and `label` name the reason to the service and in the log. */
 async function synchronise(occasion: string, label: string): Promise<void> {
-  if (await isReachable(occasion)) await synchinspection(synchTypeName.csUploadSynchCall, label)
+  if (await isOnline(occasion)) await synchinspection(synchTypeName.csUploadSynchCall, label)
 }
 
 /**

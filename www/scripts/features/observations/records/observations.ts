@@ -1,9 +1,9 @@
 /** Observations of the open job: one list, read, changed and written back in one turn. A deleted one stays as "D". */
 import { getNextGuid, offNameNameNameList, type ResultItem } from '#base'
 import { csDeleted, htmlPage } from '#config'
-import { clearMarker, editObservationLocal, type Observation, observation } from '#records'
+import { clearMarker, editObservationLocal, isLive, type Observation, observation } from '#records'
 import { getLocalStore, setStore } from '#store'
-import { isLive, readList, setActiveRowWhenItemDelete } from '#tables'
+import { readList, setActiveRowWhenItemDelete } from '#tables'
 import { deleteScheduleInspectionLocalSub } from './outcomes.ts'
 
 /** A value of a control or a store as a whole number; nothing when it is none. */
@@ -12,7 +12,7 @@ export function wholeNumber(value: unknown): number | null {
   return Number.isNaN(number) ? null : number
 }
 
-export const allObservations = (): Observation[] => readList('observation')
+export const allObservations = (): Observation[] => readList<Observation>('observation')
 
 export const liveObservations = (): Observation[] => allObservations().filter(isLive)
 
@@ -40,9 +40,9 @@ export interface NewObservation {
 /** On the pages of an appliance's test the observation belongs to what is open there. */
 function openAppliance(): Pick<NewObservation, 'assetID' | 'testID'> {
   const page = getLocalStore('sPage')
-  const assetID = getLocalStore('assetID')
+  const assetID = getLocalStore<string>('assetID')
   if (page === htmlPage.csTestResults) return { assetID }
-  return page === htmlPage.csTest ? { assetID, testID: getLocalStore('testID') } : {}
+  return page === htmlPage.csTest ? { assetID, testID: getLocalStore<string>('testID') } : {}
 }
 
 /**

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { filterType, outcomeTypeID } from '#config'
-import { clearLocalStore, getLocalStore, setKeys, setStore } from '#store'
+import type { Observation, ScheduleInspection } from '#records'
+import { clearLocalStore, getLocalStore, setStore } from '#store'
 import { addObservation } from '../records/observations.ts'
 import { updateSILocal } from './choose-outcome.ts'
 import { setscheduleItem32Local } from './earth-electrode.ts'
@@ -17,7 +18,7 @@ vi.mock('#tables', async (original) => ({
 
 const { ciOutcomeC2, ciOutcomeC3, ciOutcomePass } = outcomeTypeID
 const [inspectionID, filterID, scheduleItemID] = [1001, filterType.iEICRFilter, 9]
-const outcomes = () => getLocalStore('scheduleInspection') ?? []
+const outcomes = () => getLocalStore<ScheduleInspection[]>('scheduleInspection') ?? []
 const live = () => outcomes().filter(({ statusCode }) => statusCode !== 'D')
 const find = async (iOutcome: number): Promise<string> => {
   const { made, stored } = addObservation({ iInspection: inspectionID, ischeduleItem: scheduleItemID, iOutcome })
@@ -29,8 +30,7 @@ const pass = (observationGUID?: string) =>
 
 beforeEach(async () => {
   clearLocalStore()
-  setKeys({ inspectionID, filterID })
-  await setStore('observation', [])
+  for (const [key, value] of Object.entries({ inspectionID, filterID, observation: [] })) await setStore(key, value)
 })
 
 it('an item passes only when its last finding is gone', async () => {
@@ -49,7 +49,7 @@ it('a finding on the earth electrode is not covered by "not applicable"', async 
 
 it('an item keeps its answer when the device has no space for the finding', async () => {
   await pass()
-  const found = getLocalStore('observation')
+  const found = getLocalStore<Observation[]>('observation')
   const { keyValue } = await import('#platform')
   const { set } = keyValue
   vi.spyOn(keyValue, 'set').mockImplementation((key, text) => {

@@ -1,4 +1,5 @@
-import { csAmended, csDeleted, outcomeTypeID } from '#config'
+import { csAmended, outcomeTypeID } from '#config'
+import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { itemsWithObservations } from '../records/observations.ts'
 import { checkinspectionScheduleSetting, deleteScheduleInspectionLocalSub, outcomeOf } from '../records/outcomes.ts'
@@ -15,11 +16,10 @@ const electrodeItem = 9
 export function setscheduleItem32Local({ iInspection, bSet }: { iInspection: number | null; bSet: boolean }): void {
   const item = itemOfEdition(electrodeItem)
   const kept = outcomeOf(iInspection, item)
-  const isLive = kept?.statusCode === csAmended
+  const isAmended = kept?.statusCode === csAmended
   const isNA = Number(kept?.outcomeID) === outcomeTypeID.ciOutcomeNA
   if (bSet && jobTypeHas('bJobTypeInspection')) {
-    if ((!isNA || !isLive) && !itemsWithObservations().has(item))
+    if ((!isNA || !isAmended) && !itemsWithObservations().has(item))
       started(checkinspectionScheduleSetting(iInspection, item, outcomeTypeID.ciOutcomeNA))
-  } else if (kept && kept.statusCode !== csDeleted && (bSet || isNA))
-    deleteScheduleInspectionLocalSub(iInspection, item)
+  } else if (kept && isLive(kept) && (bSet || isNA)) deleteScheduleInspectionLocalSub(iInspection, item)
 }

@@ -1,8 +1,7 @@
 /** Another edition of the regulations has its own schedule: outcomes and observations go to the items that correspond. */
 import { a1a2ScheduleItemMap } from '#config'
-import { changeobservation, type Observation, type ScheduleInspection, scheduleInspection } from '#records'
+import { changeobservation, isLive, type Observation, type ScheduleInspection, scheduleInspection } from '#records'
 import { getLocalStore, setStore } from '#store'
-import { isLive } from '#tables'
 import { isPostAmendment2 } from '#texts'
 import { allObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'

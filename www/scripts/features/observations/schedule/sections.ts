@@ -1,15 +1,7 @@
 /** Outcomes for whole sections of the schedule, and the sections that a job leaves out. */
-import {
-  csAmended,
-  csDeleted,
-  type FilterType,
-  filterSIsections,
-  htmlPage,
-  sectionsOfChecklist,
-  sectionsOfJob,
-} from '#config'
+import { csAmended, type FilterType, filterSIsections, htmlPage, sectionsOfChecklist, sectionsOfJob } from '#config'
 import { scheduleItems } from '#content'
-import { changeScheduleInspection, editinspectionJobDataLocal, scheduleInspection } from '#records'
+import { changeScheduleInspection, editinspectionJobDataLocal, isLive, scheduleInspection } from '#records'
 import { hideModal, resetEmptyModal, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { itemsWithObservations, wholeNumber } from '../records/observations.ts'
@@ -21,8 +13,8 @@ const jobType = (): FilterType => getLocalStore('filterID') as FilterType
 
 export function sections(): readonly number[] {
   return isChecklist()
-    ? sectionsOfChecklist(getLocalStore('checklistType'))
-    : sectionsOfJob(jobType(), getLocalStore('regCompliedWith'))
+    ? sectionsOfChecklist(getLocalStore<string>('checklistType'))
+    : sectionsOfJob(jobType(), getLocalStore<string>('regCompliedWith'))
 }
 
 /**
@@ -60,7 +52,7 @@ export function setSectionDefaultLocal(inspectionID: number | null, section: num
     const kept = outcomes.find(
       (one) => Number(one.inspectionID) === Number(inspectionID) && Number(one.scheduleItemID) === scheduleItemID,
     )
-    if (kept && kept.statusCode !== csDeleted) continue
+    if (kept && isLive(kept)) continue
     if (kept) changeScheduleInspection(kept, { outcomeID, statusCode: csAmended })
     else added.push(scheduleInspection({ inspectionID, scheduleItemID, outcomeID }))
     filled++
@@ -90,7 +82,7 @@ export async function setSIDefaultsClick(): Promise<void> {
     setSectionDefaultLocal(inspectionID, section, wholeNumber(outcomeListOf(section)?.value) ?? 0)
   // The charging-point checklist always shows all its sections; those of the schedule stay as they were chosen.
   if (!isChecklist())
-    await editinspectionJobDataLocal(getLocalStore('inspectionJobDataID'), {
+    await editinspectionJobDataLocal(getLocalStore<string>('inspectionJobDataID'), {
       scheduleInspectionsToHide: JSON.stringify(collectSIGroupIdsToHide()),
     }).catch(() => undefined)
   await hideModal(undefined, resetEmptyModal, redraw)

@@ -1,10 +1,12 @@
 /** Before a report the user is asked, step by step, for what it would lack. */
 import { csUserRoleAccountManager, filterFlags, filterObject, modalIDs } from '#config'
 import { companyContact, ownContact } from '#contacts'
+import type { Board, Inspection } from '#records'
+import { isLive } from '#records'
 import { hasRole } from '#screens'
 import { getCompanyColour, getCookieVal, keepYes, showCompanyColour } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
-import { isLive, readAll } from '#tables'
+import { readAll } from '#tables'
 import { type ReportDialog, showParts } from '../dialog.ts'
 import { isOnJobsList } from '../run/boards.ts'
 import {
@@ -25,8 +27,8 @@ async function readProfile(wantsSignatures: boolean): Promise<Profile | undefine
   const [user, company, boards, job] = await Promise.all([
     ownContact(),
     companyContact(),
-    readAll('board'),
-    isOnJobsList() ? undefined : getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID')),
+    readAll<Board>('board'),
+    isOnJobsList() ? undefined : getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID')),
   ])
   if (!user || !company) return undefined
   // The uploads of the dialog find their records by these.

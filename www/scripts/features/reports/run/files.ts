@@ -1,6 +1,7 @@
 /** A report is one file. That of a temporary installation is put together from a file for each supply. */
 import { inspectionlessReports, reportType } from '#config'
 import type { Supply } from '#records'
+import { isLive } from '#records'
 import { getStoreP } from '#store'
 import { csReportProgressCreateOutFile, phrases } from '#texts'
 import { ReportFailure, updatePreviewReportStatus } from '../dialog.ts'
@@ -30,8 +31,8 @@ const indexOf = ({ supplyIndex }: Supply): number => (String(supplyIndex ?? '') 
 async function suppliesOf({ dialog, pvwParams }: Run): Promise<Supply[]> {
   if (isOnJobsList())
     return (await askReportService<Supply[] | null>(dialog, 'GetSuppliesForInspection', pvwParams)) ?? []
-  const supplies = await dialog.whileOnline(getStoreP('supply', 'data'))
-  return supplies.filter(({ statusCode }) => statusCode !== 'D').sort((one, other) => indexOf(one) - indexOf(other))
+  const supplies = await dialog.whileOnline(getStoreP<Supply[]>('supply', 'data'))
+  return supplies.filter(isLive).sort((one, other) => indexOf(one) - indexOf(other))
 }
 
 async function createReportSet(run: Run, supplies: readonly Supply[]): Promise<string> {

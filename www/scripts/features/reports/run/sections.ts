@@ -2,6 +2,7 @@
 import { decodeHTML, writeById } from '#base'
 import { pollTaskFinished, ServiceFailure } from '#cloud'
 import { boardFormTypeAssocType, reportSectionType } from '#config'
+import { isLive } from '#records'
 import { getLocalStore } from '#store'
 import { csReportCreating, csReportSaving, phrases } from '#texts'
 import { mayHaveEVChecklist, type ReportDefinition, type Section, sectionListOf } from '../definitions.ts'
@@ -84,7 +85,7 @@ async function runSectionList(run: Run, sectionList: readonly Section[]): Promis
 async function hasEVBoard({ dialog, definition, pvwParams }: Run): Promise<boolean> {
   if (!mayHaveEVChecklist(definition)) return false
   const boards = await boardsOf(dialog, pvwParams, reportSectionType.ciRepboard)
-  return boards.some((board) => board.statusCode !== 'D' && kindOf(board) === boardFormTypeAssocType.iEVChargingPoint)
+  return boards.some((board) => isLive(board) && kindOf(board) === boardFormTypeAssocType.iEVChargingPoint)
 }
 
 /** Settles when the file that the request names is complete. */

@@ -2,6 +2,7 @@
 import { decodeHTML } from '#base'
 import { boardFormTypeAssocType, iSupplyTypeNone, reportSectionType, reportType } from '#config'
 import type { Board } from '#records'
+import { isLive } from '#records'
 import { boardFormTypeName, phrases } from '#texts'
 
 const { iDistributionBoard, iEVChargingPoint, iConnectionUnit, iLighting, iAncillarySupply, iInverter, iCombinerBox } =
@@ -16,8 +17,7 @@ export const solarKinds: readonly number[] = [iInverter, iCombinerBox]
 
 export const kindOf = (board: Board): number => Number(board.boardFormTypeAssoc ?? iDistributionBoard)
 
-export const isPrinted = (board: Board): boolean =>
-  board.statusCode !== 'D' && Number(board.boardSupplyType) !== iSupplyTypeNone
+export const isPrinted = (board: Board): boolean => isLive(board) && Number(board.boardSupplyType) !== iSupplyTypeNone
 
 type Order = (one: Board, other: Board) => number
 

@@ -1,8 +1,7 @@
 /** The result on the page of its test: a graph, the readings and the summary. */
 import { html, setMarkup } from '#base'
-import { logError } from '#forms'
 import { drawChart } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, logError } from '#store'
 import { performTempCorrection } from '../result/correction.ts'
 import { graphOf, type SeriesCode } from '../result/graphs.ts'
 import { hasDirections, readingsTable } from '../result/readings.ts'
@@ -68,7 +67,7 @@ let keeping: Promise<void> = Promise.resolve()
 /** After the form was filled and after a change of the correction factor. Settles when the test has what is shown. */
 export function ReloadTestChartAndSummaryData(): Promise<void> {
   const result = resultOnPage()
-  const testID = getLocalStore('testID')
+  const testID = getLocalStore<string>('testID')
   show('.hv-no-result', !result)
   show('.cntlGraphCanvas, .chartFloatLeft', result !== undefined && hasGraph(result))
   if (result) DrawGraph(result)

@@ -17,19 +17,17 @@ interface Choice {
   name: string
 }
 
-type ChoiceKey = typeof circuitKey | typeof phaseKey | typeof testKey
-
-const list = (key: ChoiceKey, label: string, choices: readonly Choice[]): Markup =>
+const list = (key: string, label: string, choices: readonly Choice[]): Markup =>
   html`<p><select id="${key}" class="KZR5300-select-item-list" aria-label="${label}">${choices.map(
     ({ value, name }) => html`<option class="KZR5300-select-item" value="${value}">${name}</option>`,
   )}</select></p>`
 
 /** The lists are gone when the answer is read. */
-export const keepChoice = (list: HTMLSelectElement): void => void setStore(list.id as ChoiceKey, list.value)
+export const keepChoice = (list: HTMLSelectElement): void => void setStore(list.id, list.value)
 
 /** The chosen number, once. */
-function take(key: ChoiceKey): number | undefined {
-  const value = getLocalStore(key)
+function take(key: string): number | undefined {
+  const value = getLocalStore<string>(key)
   removeLocalStore(key)
   return value ? Number.parseInt(value, 10) : undefined
 }

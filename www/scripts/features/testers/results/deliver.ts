@@ -1,5 +1,5 @@
 /** What happens to the results of a frame once their record is known: stored or asked for, logged, told. */
-import { logError } from '#forms'
+import { logError } from '#store'
 import { phrases } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'

@@ -1,9 +1,8 @@
 /** Results that the tester sends from its memory: collected first, then led into the records of the job in one go. */
 import { html } from '#base'
 import { modalIDs } from '#config'
-import { traced } from '#forms'
 import { openDialog, playErrorSound } from '#shell'
-import { getLocalStore, type PlainKeys, setStore } from '#store'
+import { getLocalStore, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
@@ -31,10 +30,10 @@ let questions: (() => Promise<void>)[] = []
 export const askLater = (question: () => Promise<void>): void => void questions.push(question)
 
 /** One value and its field. The import of the older testers reads the same list; its first element is passed over. */
-type Row = PlainKeys['intStore'][number]
+type Row = Record<string, string | number | boolean>
 
 const listKey = 'intStore'
-const collected = (): Row[] => getLocalStore(listKey) ?? []
+const collected = (): Row[] => getLocalStore<Row[]>(listKey) ?? []
 
 function waitForNext(): void {
   clearTimeout(inStorageModeTimeoutCheck)

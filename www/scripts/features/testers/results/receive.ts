@@ -1,8 +1,7 @@
 /** What arrives from a W3 tester: each notification is one frame. */
 import { html, type Markup } from '#base'
-import { traced } from '#forms'
 import { playErrorSound, setStatus } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, traced } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'

@@ -1,8 +1,7 @@
 /** From a whole frame to its results, and on to whatever takes them. */
 import { html, type Markup } from '#base'
-import { traced } from '#forms'
 import { playErrorSound } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, traced } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { confirmActionChooseTest } from './choices.ts'
@@ -53,7 +52,7 @@ export interface translatedBTFrame extends PagePlace {
 }
 
 /** "autotag" stores results, "output" only shows them. */
-export const testerMode = (): string => getLocalStore('KZR5300mode') ?? 'autotag'
+export const testerMode = (): string => getLocalStore<string>('KZR5300mode') ?? 'autotag'
 
 /** Reads the frame again with the tag that the user gives it. One that he does not answer for is dropped. */
 async function tagAndTranslate(mode: TestMode, request: TranslationRequest): Promise<void> {

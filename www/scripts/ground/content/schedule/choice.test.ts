@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { filterType, htmlPage, regionConst, reportType } from '#config'
-import { clearLocalStore, setKeys } from '#store'
+import { clearLocalStore, setStore } from '#store'
 import { BSENRegs, evChecklists, spirRegs } from '#texts'
 import {
   findSINoFromSIID,
@@ -14,6 +14,9 @@ import {
 } from './index.ts'
 
 beforeEach(clearLocalStore)
+
+const open = (setting: Record<string, unknown>) =>
+  Promise.all(Object.entries(setting).map(([key, value]) => setStore(key, value)))
 
 test('numbers are stored sortable and shown as printed', () => {
   for (const [stored, shown] of [
@@ -50,30 +53,30 @@ test.each<[string, object, keyof typeof siFilterType | null]>([
   ],
   ['checklist not chosen', { filterID: iEVCICFilter, sPage: csEVChecklist }, 'dwelling'],
 ])('the schedule of a job: %s', async (_, setting, list) => {
-  setKeys({ sPage: csInspSched, regionID: regionConst.UK, ...setting })
+  await open({ sPage: csInspSched, regionID: regionConst.UK, ...setting })
   expect(getCheckListID()).toBe(list && siFilterType[list])
 })
 
 test('sections of the open job, in the order of their ids', async () => {
-  setKeys({ sPage: csInspSched, filterID: iEICRFilter, regCompliedWith: BSENRegs.a3_2018, companyID: 7 })
+  await open({ sPage: csInspSched, filterID: iEICRFilter, regCompliedWith: BSENRegs.a3_2018, companyID: 7 })
   const sections = returnscheduleItemGroupListLocal(reportType.iEICRReport)
   expect(sections.map((section) => section.keyValue)).toEqual([101, 102, 103, 104, 105, 106, 107, 108, 109, 144])
-  setKeys({ regCompliedWith: BSENRegs.a1_2018 })
+  await open({ regCompliedWith: BSENRegs.a1_2018 })
   expect(returnscheduleItemGroupListLocal(reportType.iEICRReport)[4]?.keyName).toBe('5.0 - Final circuits')
 })
 
 test("a company's own schedule replaces the standard one", async () => {
-  setKeys({ sPage: csInspSched, filterID: iEICRFilter, companyID: 1600 })
+  await open({ sPage: csInspSched, filterID: iEICRFilter, companyID: 1600 })
   const items = getCompanyAndAmendmentSpecificSIs(reportType.iPellmarEICR)
   expect(items.length).toBeGreaterThan(0)
   expect(items.every((row) => row.companyID === 1600 && row.amendment === null)).toBe(true)
-  setKeys({ companyID: 7 })
+  await open({ companyID: 7 })
   expect(getCompanyAndAmendmentSpecificSIs(reportType.iPellmarEICR)).toEqual([])
 })
 
 test('presets of the open job', async () => {
-  setKeys({ filterID: iEICFilter })
+  await open({ filterID: iEICFilter })
   expect(returnSetMasterListLocal().map((preset) => preset.keyName)).toEqual(['Set to standard', 'Unset all'])
-  setKeys({ filterID: iEICRFilter })
+  await open({ filterID: iEICRFilter })
   expect(returnSetMasterListLocal()).toEqual([])
 })
