@@ -1,3 +1,5 @@
+import { inflateSync } from 'node:zlib'
+
 /** Reads a picture's size from its first bytes; nothing for other kinds than PNG and JPEG. */
 export function imageSize(bytes: Buffer): { width: number; height: number } | undefined {
   if (bytes.length > 24 && bytes.readUInt32BE(0) === 0x89504e47)
@@ -12,6 +14,27 @@ export function imageSize(bytes: Buffer): { width: number; height: number } | un
     at += 2 + bytes.readUInt16BE(at + 2)
   }
   return
+}
+
+/** Whether the picture can be unpacked: one that was cut off on its way would spoil the report that shows it. */
+export function isWhole(bytes: Buffer): boolean {
+  if (!imageSize(bytes)) return false
+  if (isJPEG(bytes)) return true
+  const packed: Buffer[] = []
+  for (let at = 8; at + 8 <= bytes.length; at += bytes.readUInt32BE(at) + 12) {
+    const kind = bytes.toString('latin1', at + 4, at + 8)
+    if (kind === 'IDAT') packed.push(bytes.subarray(at + 8, at + 8 + bytes.readUInt32BE(at)))
+    if (kind === 'IEND') return unpacks(Buffer.concat(packed))
+  }
+  return false
+}
+
+function unpacks(packed: Buffer): boolean {
+  try {
+    return inflateSync(packed).length > 0
+  } catch {
+    return false
+  }
 }
 
 export const isJPEG = (bytes: Buffer): boolean => bytes.length > 4 && bytes.readUInt16BE(0) === 0xffd8

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest'
 import { reportSectionType, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
+import { pdfText } from '../test/pdf-text.ts'
 import { tableOf } from './sync/tables.ts'
 import { testService } from './test-service.ts'
 
@@ -125,7 +126,5 @@ test('a report shows the values that the devices sent, and only its secret addre
 
   const file = await fetch(`${service.standin.address}/blob/reports/${sReportFile.toLowerCase()}.pdf`)
   expect(file.headers.get('content-type')).toBe('application/pdf')
-  const text = await file.text()
-  expect(text.startsWith('%PDF-1.4')).toBe(true)
-  expect(text).toContain('(1.2345)')
+  expect(await pdfText(new Uint8Array(await file.arrayBuffer()))).toContain('1.2345')
 })

@@ -1,6 +1,7 @@
 import { afterAll, beforeAll } from 'vitest'
 import type { UploadResult } from '#engines/sync/answers.ts'
 import type { User } from './accounts.ts'
+import type { SeedOptions } from './seeds/index.ts'
 import { type Standin, startStandin } from './server.ts'
 import { tableOf } from './sync/tables.ts'
 
@@ -18,10 +19,10 @@ export interface Client {
 }
 
 /** A service on a free port for all tests of a file. */
-export function testService() {
+export function testService(seeds: SeedOptions = {}) {
   let standin: Standin
   beforeAll(async () => {
-    standin = await startStandin({ app: 'dist', forTests: true })
+    standin = await startStandin({ app: 'dist', forTests: true, seeds })
   })
   afterAll(() => standin.close())
 

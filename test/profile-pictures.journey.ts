@@ -103,6 +103,20 @@ test('the account manager gives the company a logo and a colleague his signature
   expect(await holders(colleague.page, 'regImageFile')).toEqual(['Larkspur Electrical Ltd'])
 })
 
+test('jobs of another program are sent with the options that the form shows', async () => {
+  const { page, standin } = await openApp({ user: 'owner' })
+  await arrive(page)
+  await administer(page, 69)
+  await page.selectOption('#xmlChooseInspStatus', 'F')
+  await page.uncheck('#xmlDoTestData')
+  const buffer = Buffer.from('<jobs><job name="Mill"/></jobs>')
+  await choose(page.locator('[id="XMLUpload*upl"]'), { name: 'jobs.xml', mimeType: 'text/xml', buffer })
+  await page.getByText('Upload to cloud complete').waitFor()
+  const groupID = standin.service.accounts.company(1)?.groups[0]?.groupID
+  const commit = standin.switches?.requests.find(({ method }) => method === 'UploadFileV42')
+  expect(commit?.body).toMatchObject({ sContainer: 'velmora', groupID, inspStatus: 'F', doTestData: 'false' })
+})
+
 test('contacts are imported, also when the service takes longer than the line holds', async () => {
   const { page, screenshot } = await openApp({ user: 'owner', width: 1440, height: 900 })
   await page.clock.install()

@@ -6,6 +6,7 @@ import { type App, type AppOptions, openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { type Row, storedRows } from './demo-job.ts'
 import { arrive, create } from './new-job.ts'
+import { pdfText } from './pdf-text.ts'
 
 const switchesOf = ({ standin }: App): Switches => standin.switches as Switches
 const asked = (app: App, method: string) =>
@@ -13,11 +14,8 @@ const asked = (app: App, method: string) =>
     .requests.filter((request) => request.method === method)
     .map(({ body }) => body)
 
-/** The stand-in service packs no text, so the words of a report can be read in its file. */
-async function textOf(page: Page, address: string): Promise<string> {
-  const file = (await (await page.request.get(address)).body()).toString('latin1')
-  return [...file.matchAll(/Td \((.*)\) Tj/g)].map(([, line]) => line).join(' ')
-}
+const textOf = async (page: Page, address: string): Promise<string> =>
+  pdfText(await (await page.request.get(address)).body())
 
 const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
 
@@ -66,8 +64,9 @@ test('what was typed last is on the report, with a signature drawn on the way, a
 
   const address = (await page.locator('iframe.embedPDF').getAttribute('src', { timeout: 90_000 })) as string
   const text = await textOf(page, address)
-  for (const words of ['ZZ9 9ZZ', 'Signed as inspector: Tom Okafor', 'DB3, Offices', 'Glossary'])
-    expect(text).toContain(words)
+  for (const words of ['ZZ9 9ZZ', 'DB3 – Offices', 'Glossary']) expect(text).toContain(words)
+  // The demonstration has no other picture.
+  expect((await (await page.request.get(address)).body()).toString('latin1')).toContain('/Subtype /Image')
   expect(asked(app, 'NumberObservations')).toHaveLength(1)
 
   await page.getByText('Show Options').click()
@@ -194,7 +193,7 @@ test('a temporary installation gets one file, with each supply before the boards
   await page.getByLabel('Signatures').uncheck()
   await preview(page, 'Full TEIC')
   const address = (await page.locator('iframe.embedPDF').getAttribute('src', { timeout: 90_000 })) as string
-  expect(await textOf(page, address)).toMatch(/Site hut.*DB1, Main.*DB2, Workshop.*DB3, Offices.*Generator/)
+  expect(await textOf(page, address)).toMatch(/Site hut.*DB1 – Main.*DB2 – Workshop.*DB3 – Offices.*Generator/)
 })
 
 test('without a signal the device makes a danger notice to sign by hand', async () => {

@@ -68,12 +68,12 @@ export const sliceMethods: Methods = {
     else blobs.put(container, blobFileName, file, owner)
     const recordID = call.value('gUploadID') ?? call.value('iUploadID') ?? null
     const answer = { fileName: call.text('fileName'), blobFileName, size: file.bytes.length, type: file.type, recordID }
-    if (container === 'csv') {
-      const result = { ...answer, value: importContacts(call.books, call.user, text) }
+    if (container === 'csv' || container === 'velmora') {
+      // A file of jobs is kept as it is: only the real service makes jobs of it.
+      const result = { ...answer, value: container === 'csv' ? importContacts(call.books, call.user, text) : 'OK' }
       imported.set(importKey(call), result)
       return result
     }
-    if (container === 'velmora') return { ...answer, value: 'This service does not read job files of other makers.' }
     changeSignature(call, 'gUploadID', {
       sigImageFile: blobFileName,
       sigImageFileOrig: answer.fileName,

@@ -1,17 +1,26 @@
 import { randomBytes } from 'node:crypto'
 import { decodeHTML } from '#base'
 import { outcomeOrder, outcomeTypeID, tableIdent } from '#config'
-import { reportFilters } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
-import { type Part, setReport } from '../report/layout.ts'
-import { type Source, shown, writeSection } from '../report/sections.ts'
+import { coverOf } from '../report/content/cover.ts'
+import { writeSection } from '../report/content/sections.ts'
+import type { Source } from '../report/content/source.ts'
+import { setReport } from '../report/page/document.ts'
+import type { Part } from '../report/parts.ts'
 import type { Call, Methods } from '../service.ts'
 import { tableOf } from '../sync/tables.ts'
 import { mayChangeFile } from './file-rights.ts'
 import { jobAsked, jobsSeen, rowsOf } from './jobs.ts'
 
-/** Sections of the reports being made, by the report's file name. They are numbered from 1. */
-const drafts = new Map<string, Part[][]>()
+interface Draft {
+  /** Numbered from 1. */
+  sections: Part[][]
+  /** Blocks of forms that it holds already. */
+  printed: Set<number>
+}
+
+/** The reports being made, by their file names. */
+const drafts = new Map<string, Draft>()
 const draftsKept = 50
 
 const rank = (id: unknown): number => {
@@ -30,74 +39,58 @@ function printOrder(call: Call, job: Row): Row[] {
 
 const fileKey = (call: Call, name = call.text('sReportFile')): string => `${call.company.companyID} ${name}`
 
-/** Under strict signing only those who have approved it. */
-const signersOf = (call: Call, job: Row): Source['signers'] =>
-  ['designer', 'constructor', 'inspector', 'authoriser'].flatMap((role) => {
-    const contact = call.books.shelf(tableOf(tableIdent.ciMasterPersonTable)).rows.get(String(job[`${role}PersonID`]))
-    return contact && (!call.company.strictSignature || job[`${role}SignaturePermission`]) ? [{ role, contact }] : []
-  })
-
 /** A report without a job, that of an asset, draws on all jobs that the caller may see. */
 const recordsOf = (call: Call, job: Row | undefined, table: number): Row[] =>
   job || tableOf(table).sTableType === 'company'
     ? rowsOf(call, job ?? {}, table)
     : jobsSeen(call).flatMap((each) => rowsOf(call, each, table))
 
-/** Adds a section to the report and answers the numbers of all sections so far. */
-function addSection(call: Call): { PageList: number[]; Message: string } {
+function sourceOf(call: Call, printed: Set<number>): Source {
   const job = jobAsked(call)
-  const sections = drafts.get(fileKey(call)) ?? []
-  drafts.set(fileKey(call), sections)
-  const [oldest] = drafts.keys()
-  if (oldest && drafts.size > draftsKept) drafts.delete(oldest)
-  const order = call.list('obsPrintOrder')
-  sections.push(
-    writeSection(call.id('iSectionType') ?? -1, call.text('sSection'), {
-      job: job ?? {},
-      records: (table) => recordsOf(call, job, table),
-      blobs: call.service.blobs,
-      boardID: call.text('gBoardID'),
-      supplyID: call.text('gSupplyID'),
-      assetID: call.text('gAssetID'),
-      signers: job && call.flag('bAddSignatures') ? signersOf(call, job) : [],
-      order,
-      charts: call.list('chartsArr'),
-    }),
-  )
-  return { PageList: sections.map((_, i) => i + 1), Message: '' }
+  const { company, books } = call
+  return {
+    job: job ?? {},
+    jobType: Number(job?.filterID ?? 0),
+    reportType: call.id('iReportType') ?? -1,
+    regionID: company.regionID,
+    records: (table) => recordsOf(call, job, table),
+    record: (table, id) => {
+      const isOfJob = tableOf(table).sTableType === 'inspection' && table !== tableIdent.ciInspectionTable
+      if (isOfJob && !job) return recordsOf(call, job, table).find((row) => row[tableOf(table).sID] === id)
+      return books.shelf(tableOf(table), isOfJob ? Number(job?.inspectionID) : undefined).rows.get(id)
+    },
+    blobs: call.service.blobs,
+    boardID: call.text('gBoardID'),
+    supplyID: call.text('gSupplyID'),
+    assetID: call.text('gAssetID'),
+    // Under strict signing only those who have approved it.
+    signs: (record, permission) =>
+      call.flag('bAddSignatures') && (!company.strictSignature || Boolean(record[permission])),
+    order: call.list('obsPrintOrder'),
+    charts: call.list('chartsArr'),
+    results: call.id('idataTable') ?? 0,
+    hasApplianceImages: call.value<{ patImages?: boolean }>('previewOptions')?.patImages === true,
+    printed,
+  }
 }
 
-const shortName = (type: number | null, job: Row | undefined): string | undefined =>
-  reportFilters
-    .find(({ filterID }) => filterID === job?.filterID)
-    ?.reportTypes.find(({ reportType }) => reportType === type)?.reportAbbrShort
+/** Adds a section to the report and answers the numbers of all sections so far. */
+function addSection(call: Call): { PageList: number[]; Message: string } {
+  const draft = drafts.get(fileKey(call)) ?? { sections: [], printed: new Set() }
+  drafts.set(fileKey(call), draft)
+  const [oldest] = drafts.keys()
+  if (oldest && drafts.size > draftsKept) drafts.delete(oldest)
+  draft.sections.push(writeSection(call.id('iSectionType') ?? -1, call.text('sSection'), sourceOf(call, draft.printed)))
+  return { PageList: draft.sections.map((_, i) => i + 1), Message: '' }
+}
 
-function publish(call: Call, sections: Part[][]): boolean {
-  const job = jobAsked(call)
+async function publish(call: Call, sections: Part[][]): Promise<boolean> {
   const name = call.text('sReportFile')
+  const job = jobAsked(call)
   const blobName = `${name.toLowerCase()}.pdf`
   const owner = { companyID: call.company.companyID, job: job && Number(job.inspectionID) }
   if (!/^[\w-]+$/.test(name) || !mayChangeFile(call, 'reports', blobName, owner)) return false
-  const { red, green, blue } = call.company.colour
-  const address = ['Address1', 'Address2', 'Town', 'Postcode'].map((part) => shown(job?.[`installation${part}`]))
-  const number = shown(job?.inspectionUCN)
-  const bytes = setReport(
-    {
-      title: [shortName(call.id('iReportType'), job), shown(job?.inspectionName)].filter(Boolean).join(' – '),
-      company: call.company.companyName,
-      colour: [red, green, blue],
-      about: [
-        ['Certificate number', number],
-        ['Date of inspection', shown(job?.inspectionDate)],
-        ['Client', shown(job?.clientName)],
-        ['Address', address.filter(Boolean).join(', ')],
-        ['Made to', shown(job?.regCompliedWith)],
-        ['Reason', shown(job?.inspectionPurpose)],
-      ],
-      footer: [number, shown(job?.inspectionName)].filter(Boolean).join('  ·  '),
-    },
-    sections.flat(),
-  )
+  const bytes = await setReport(coverOf(sourceOf(call, new Set()), call.company), sections.flat())
   call.service.blobs.put('reports', blobName, { type: 'application/pdf', bytes }, owner)
   return true
 }
@@ -152,8 +145,8 @@ export const reportMethods: Methods = {
   GetBoardsForSupply: (call) => JSON.stringify(boardsOfSupply(call)),
 
   CompleteReport: (call) => {
-    const sections = drafts.get(fileKey(call))
-    return sections !== undefined && publish(call, sections)
+    const draft = drafts.get(fileKey(call))
+    return draft !== undefined && publish(call, draft.sections)
   },
   CombineReportFiles: (call) => {
     const parts = call.list('reportPdfs').map((name) => drafts.get(fileKey(call, name)))
@@ -163,7 +156,7 @@ export const reportMethods: Methods = {
       parts.every(Boolean) &&
       publish(
         call,
-        parts.flatMap((sections) => sections ?? []),
+        parts.flatMap((draft) => draft?.sections ?? []),
       )
     )
   },

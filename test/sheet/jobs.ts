@@ -1,6 +1,7 @@
 import { boardFormTypeAssocType, tableIdent } from '#config'
 import { type JobTypeEntry, reportFilters } from '#content'
 import { layout } from '#ground/content/engine/control.ts'
+import type { Field } from '#ground/content/engine/field.ts'
 import { applies } from '#ground/content/engine/job-types.ts'
 import { forms } from '#ground/content/forms.ts'
 import { optionsOf } from '#ground/content/options.ts'
@@ -11,14 +12,16 @@ import { certificateNumber } from '../../standin/sync/upload.ts'
 import { valueFor } from './values.ts'
 
 type Values = Record<string, unknown>
+/** The value of a field as a record keeps it; nothing leaves the field as it is. */
+export type Filler = (name: string, field: Field) => unknown
 
 /** A value for every field of a table that some form of the job type has. */
-export function filled(table: number, jobType: number): Values {
+export function filled(table: number, jobType: number, fill: Filler = valueFor): Values {
   const values: Values = {}
   for (const [block, form] of Object.entries(forms))
     for (const { part, controls } of layout(Number(block), form))
       for (const { field, name, table: own } of controls)
-        if (own === table && applies(part, jobType) && applies(field, jobType)) values[name] ??= valueFor(name, field)
+        if (own === table && applies(part, jobType) && applies(field, jobType)) values[name] ??= fill(name, field)
   return values
 }
 
@@ -45,13 +48,13 @@ const { ciInspectionTable, ciInspectionJobDataTable, ciBoardTable, ciCircuitTabl
   tableIdent
 
 /** Puts a job of every type on the service, each with one record of every kind and a value in every field. */
-export function fillJobs({ service }: Standin): FilledJob[] {
+export function fillJobs({ service }: Standin, fill?: Filler): FilledJob[] {
   const books = service.books(1)
   return reportFilters.map((type) => {
     const { filterID } = type
     const inspectionID = books.nextJob()
     const put = (table: number, blank: object, more: Values = {}): string =>
-      add(books, table, { ...blank, ...filled(table, filterID), ...more }, {}, inspectionID)
+      add(books, table, { ...blank, ...filled(table, filterID, fill), ...more }, {}, inspectionID)
     const editions = forms[14]
       ?.parts()
       .filter((part) => applies(part, filterID))
@@ -70,6 +73,7 @@ export function fillJobs({ service }: Standin): FilledJob[] {
         boardFormTypeAssoc: kind,
         boardDisplayOrder: i + 1,
         boardSupplyType: 2,
+        boardMainSupplySource: supplyID,
       })
       const rcdid = put(ciRCDTable, recordFields.rcd, { boardID, rcdname: 'RCD 1', rcddisplayOrder: 1 })
       const [circuitID] = ['1', '2', '3'].map((circuitNo) =>
@@ -88,7 +92,7 @@ export function fillJobs({ service }: Standin): FilledJob[] {
     add(
       books,
       ciInspectionTable,
-      { ...recordFields.inspection, ...filled(ciInspectionTable, filterID) },
+      { ...recordFields.inspection, ...filled(ciInspectionTable, filterID, fill) },
       {
         inspectionID,
         inspectionJobDataID,
@@ -104,7 +108,8 @@ export function fillJobs({ service }: Standin): FilledJob[] {
     )
     const observationGUID = put(tableIdent.ciObservationTable, recordFields.observation, {
       obsInspectionID: inspectionID,
-      obsBoardID: units[0]?.keys.boardID,
+      obsBoardID: boardID,
+      obsCircuitID: circuitID,
     })
     return { type, inspectionID, units, keys: { supplyID, observationGUID } }
   })

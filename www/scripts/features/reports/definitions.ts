@@ -103,7 +103,7 @@ const rows: { readonly [type in keyof typeof reportType]?: Row } = {
   iSingleArea: one(none, kind.ciRepSingleArea, phrases.Area),
   iElectricalDangerReport: one(signed, kind.ciRepElectricalDangerReport, name.csRepElectricalDangerReport),
   iDVCRReport: [signed, [section(kind.ciDVCRCertificate, name.csRepDVCR), observations], phrases.DVCRTitle],
-  iVisualInspectionReport: [withFindings, [visual, schedule, observations], name.csVisualIR],
+  iVisualInspectionReport: [withFindings, [visual, schedule, observations, boards], name.csVisualIR],
   iVIRCert: [signed, [visual]],
 
   // Other regions

@@ -3,7 +3,13 @@ export * from './catalogue/block-hooks.ts'
 export * from './catalogue/block-markup.ts'
 export { type AddBlocks, type BlockEntry, type BlockType, findBlock, reportBlocks } from './catalogue/blocks.ts'
 export { blockData, ruvoControls, tableGroupHeaders } from './catalogue/controls.ts'
-export { type JobTypeEntry, type NavEntry, type ReportEntry, reportFilters } from './catalogue/job-types.ts'
+export {
+  blocksOfJobType,
+  type JobTypeEntry,
+  type NavEntry,
+  type ReportEntry,
+  reportFilters,
+} from './catalogue/job-types.ts'
 export { isOffered, joinFeature, setBlockHooks } from './catalogue/offer.ts'
 export { findPage, type PageBlocks, type PageEntry, reportPages, setPageSetup } from './catalogue/pages.ts'
 export type { CellKind } from './engine/column.ts'
@@ -13,6 +19,6 @@ export { noPicture, pictureControl, signaturePad } from './engine/uploads.ts'
 export { observationWells, reportOptionsHtmlBlocks } from './extras.ts'
 export * from './limits/index.ts'
 export { type Option, type OptionList, optionsOf } from './options.ts'
-export { type PrintedPart, printedForm } from './printed.ts'
+export * from './printed.ts'
 export * from './schedule/index.ts'
 export { htmlBlockStatic, type StaticBlock } from './static/blocks.ts'

@@ -146,11 +146,28 @@ function heads(groups: readonly Group[]): Markup {
   return html`<tr>${first}</tr><tr>${second.map(([head]) => html`<th class="num">${head}</th>`)}</tr>`
 }
 
+const groupsOf = (result: ScaledResult): Group[] =>
+  hasDirections(result) ? ohmmeterColumns(result) : insulationColumns(result)
+
+/** The columns with every reading, for paper. */
+export function allReadings(result: ScaledResult): { columns: { group: string; head: string }[]; rows: string[][] } {
+  const groups = groupsOf(result)
+  const cells = groups.flatMap(cellsOf)
+  return {
+    columns: groups.flatMap((group) =>
+      'cell' in group
+        ? [{ group: '', head: group.head }]
+        : group.columns.map(([head]) => ({ group: group.head, head })),
+    ),
+    rows: listOf(result, 'ts').map((_, i) => cells.map((cell) => cell(i))),
+  }
+}
+
 /** Nothing for a tester that gives single values only. */
 export function readingsTable(result: ScaledResult): Markup {
   if (!Array.isArray(result.ts)) return html``
   const extended = hasDirections(result)
-  const groups = extended ? ohmmeterColumns(result) : insulationColumns(result)
+  const groups = groupsOf(result)
   const row = (i: number) =>
     html`<tr class="${!extended && getYNQClass(listOf(result, 'YNQ')[i])}">${groups.map((group) =>
       cellsOf(group).map((cell) => html`<td class="${look(group)}">${cell(i)}</td>`),

@@ -360,6 +360,12 @@ const jobTypes: readonly (readonly [jobType: number, entry: JobType])[] = [
   [8, { short: 'BSBECC', long: 'BSBECC', order: '14 0 1 113' }],
 ]
 
+/** Every block of a job type in its order, also those that the page has no room for. */
+export const blocksOfJobType = (filterID: number): NavEntry[] => {
+  const order = jobTypes.find(([jobType]) => jobType === filterID)?.[1].order
+  return order ? blockOrder(order) : []
+}
+
 function reportsOf(jobType: number, { long, report, reports = [] }: JobType): ReportEntry[] {
   if (jobType === 30) return ofAppliances()
   const own = findReportTypeFromFilter(jobType)
@@ -388,7 +394,7 @@ const entryOf = ([filterID, jobType]: (typeof jobTypes)[number], filterEntrySequ
     return phrases[jobType.short]
   },
   get blockNavOrder() {
-    return blockOrder(jobType.order).filter(({ blockID }) => isOffered(blockID))
+    return blocksOfJobType(filterID).filter(({ blockID }) => isOffered(blockID))
   },
   get reportTypes() {
     return reportsOf(filterID, jobType)

@@ -90,7 +90,7 @@ function box(control: Control, width: Width): Markup {
 }
 
 const wide: Partial<Record<Kind, Width>> = { area: 12, ticks: 12, file: 12, image: 6 }
-const widthOf = (field: Field): Width => field.w ?? wide[kindOf(field)] ?? 4
+export const widthOf = (field: Field): Width => field.w ?? wide[kindOf(field)] ?? 4
 /** Leaves room for a second box beside it on a phone: what was given little room, readings and dates. */
 const isShort = (field: Field): boolean =>
   widthOf(field) === 3 || (widthOf(field) === 4 && (field.unit !== undefined || 'date' in field))

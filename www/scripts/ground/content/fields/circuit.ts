@@ -73,7 +73,7 @@ export const circuit = {
     title: 'RingFinalCircuit',
     except: [22, 32],
     fields: {
-      circuitRingFinalCircuit: { tick: 'IsRingFinal', w: 12, formOnly: true },
+      circuitRingFinalCircuit: { tick: 'IsRingFinal', head: 'RingHead', w: 12, formOnly: true },
       circuitImpRingFinalCircR1: { text: 'RingLine', head: 'RingR1', unit: 'Ω', marks: 'kzrRR1' },
       circuitImpRingFinalCircRn: { text: 'RingNeutral', head: 'RingRn', unit: 'Ω', marks: 'kzrRRN' },
       circuitImpRingFinalCircR2cpc: { text: 'RingProtective', head: 'RingR2', unit: 'Ω', marks: 'kzrRR2' },

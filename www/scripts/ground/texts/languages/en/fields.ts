@@ -405,6 +405,7 @@ export const fields = {
   ProtectedByRCD: 'Protected by RCD',
   RingFinalCircuit: 'Ring final circuit',
   IsRingFinal: 'This is a ring final circuit',
+  RingHead: 'Ring',
   RingLine: 'Line r1',
   RingNeutral: 'Neutral rn',
   RingProtective: 'Protective r2',

@@ -1,0 +1,137 @@
+import { blockID, filterType, guidEmpty, reportType, tableIdent } from '#config'
+import { printedColumns } from '#content'
+import type { Row } from '#engines/sync/answers.ts'
+import { protectionOf } from '#engines/tables/rows/circuits.ts'
+import { upstreamRCD } from '#engines/tables/rows/names.ts'
+import { getcircuitName, ringFaults } from '#forms'
+import type { Board, Circuit, Rcd } from '#records'
+import { blocksOfUnit } from '#screens'
+import { byNumber } from '#tables'
+import { boardFormTypeName, phrases } from '#texts'
+import type { Part } from '../parts.ts'
+import { certificate, formParts } from './forms.ts'
+import { recordTables } from './record-tables.ts'
+import { type Source, shown } from './source.ts'
+
+const { ciBoardTable, ciCircuitTable, ciRCDTable } = tableIdent
+
+const wayOf = (row: Row): string => getcircuitName(shown(row.circuitNo), shown(row.circuitPhase))
+
+const circuitsOf = ({ records }: Source, boardID: unknown): Row[] =>
+  records(ciCircuitTable)
+    .filter((row) => row.boardID === boardID)
+    .sort(byNumber as (one: Row, other: Row) => number)
+
+const byKey = <Record>(rows: Row[], key: string): ReadonlyMap<unknown, Record> =>
+  new Map(rows.map((row) => [row[key], row as Record]))
+
+function circuitTables(source: Source, board: Row, block: number): Part[] {
+  const boards = byKey<Board>(source.records(ciBoardTable), 'boardID')
+  const circuits = byKey<Circuit>(source.records(ciCircuitTable), 'circuitID')
+  const rcds = byKey<Rcd>(source.records(ciRCDTable), 'rcdid')
+  const ahead = upstreamRCD(board as Board, { boards, circuits, rcds })
+  const rows = circuitsOf(source, board.boardID).map((row) => {
+    const faults = Object.entries(ringFaults).filter(([, flag]) => row[flag])
+    return {
+      ...row,
+      rcdid: protectionOf((row.rcdid as string) ?? null, rcds, ahead).name,
+      ...Object.fromEntries(faults.map(([reading]) => [reading, 'X'])),
+    }
+  })
+  const isString = block === blockID.iStringDetails
+  // What was done to a circuit stands in its certificate.
+  const ofWork = printedColumns(block, source.jobType).filter(({ group }) => group === phrases.TheWork)
+  return recordTables(source, block, rows, {
+    titles: isString ? [phrases.Strings, phrases.StringTests] : [phrases.CircuitDetails, phrases.CircuitTestResults],
+    columns: [
+      { head: isString ? phrases.String : phrases.Circuit, text: wayOf },
+      { head: phrases.Description, text: (row) => shown(row.circuitDesignation) },
+    ],
+    fields: [
+      ...['circuitNo', 'circuitPhase', 'circuitDesignation', 'circuitMasterID'],
+      ...Object.values(ringFaults),
+      ...ofWork.map(({ name }) => name),
+    ],
+  })
+}
+
+function rcdTables(source: Source, { boardID }: Row): Part[] {
+  const circuits = circuitsOf(source, boardID)
+  const rows = source
+    .records(ciRCDTable)
+    .filter((row) => row.boardID === boardID)
+    .sort((one, other) => Number(one.rcddisplayOrder) - Number(other.rcddisplayOrder))
+    .map((row) => ({ ...row, circuits: circuits.filter(({ rcdid }) => rcdid === row.rcdid).map(wayOf) }))
+  return recordTables(source, blockID.iRcdDetSummary, rows, {
+    titles: [phrases.Rcds, phrases.Rcds],
+    columns: [
+      { head: phrases.RCDName, text: (row) => shown(row.rcdname) },
+      { head: phrases.ProtectedCircuits, text: ({ circuits }) => (circuits as string[]).join(', ') },
+    ],
+    fields: ['rcdname', 'rcdid'],
+  })
+}
+
+const titleOf = (board: Row): string => [board.boardName, board.boardLocation].map(shown).filter(Boolean).join(' – ')
+
+function unit(source: Source, board: Row): Part[] {
+  const { details, circuits } = blocksOfUnit(Number(board.boardFormTypeAssoc ?? 0))
+  return [
+    ...formParts(source, details, { [ciBoardTable]: board }),
+    ...circuitTables(source, board, circuits),
+    ...rcdTables(source, board),
+  ]
+}
+
+/** A board on pages of its own: what it is, its circuits and its RCDs. */
+export function board(source: Source): Part[] {
+  // A certificate for one circuit has said all about it.
+  if (source.printed.has(blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails)) return []
+  const row = source.records(ciBoardTable).find(({ boardID }) => boardID === source.boardID)
+  return row ? [{ section: titleOf(row), wide: true, ownPage: true }, ...unit(source, row)] : []
+}
+
+/** All units of the kind and the area of the one that is named. */
+export function area(source: Source): Part[] {
+  const units = source.records(ciBoardTable)
+  const placeOf = ({ boardFormTypeAssoc, boardArea }: Row): string =>
+    [boardFormTypeName[Number(boardFormTypeAssoc)], shown(boardArea)].filter(Boolean).join(' – ')
+  const asked = units.find(({ boardID }) => boardID === source.boardID)
+  if (!asked) return []
+  return [
+    { section: placeOf(asked), wide: true, ownPage: true },
+    ...units
+      .filter((row) => placeOf(row) === placeOf(asked))
+      .flatMap((row) => [{ heading: titleOf(row) }, ...unit(source, row)]),
+  ]
+}
+
+/** The strings of all units, unless the report has a page for each unit. */
+export const strings = (source: Source): Part[] =>
+  source.reportType === reportType.iSPIRReport
+    ? []
+    : source.records(ciBoardTable).flatMap((row) => {
+        const tables = circuitTables(source, row, blockID.iStringDetails)
+        return tables.length > 0 ? [{ section: titleOf(row), wide: true }, ...tables] : []
+      })
+
+/** Each circuit that was worked on, with its RCD. */
+function workedCircuits(source: Source): Part[] {
+  const { records, jobType } = source
+  const hasMany = jobType === filterType.iMEWMultiFilter
+  return records(ciBoardTable).flatMap((row) =>
+    circuitsOf(source, row.boardID)
+      .filter(({ circuitWorkCheck }) => !hasMany || circuitWorkCheck)
+      .flatMap((circuit) => {
+        const rcd = records(ciRCDTable).find(({ rcdid }) => rcdid === circuit.rcdid && rcdid !== guidEmpty)
+        const found = { [ciCircuitTable]: circuit, [ciBoardTable]: row, [ciRCDTable]: rcd }
+        return [
+          { heading: `${phrases.Circuit} ${wayOf(circuit)}, ${titleOf(row)}` },
+          ...formParts(source, blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails, found),
+          ...(rcd ? formParts(source, blockID.iRCDDetails, found) : []),
+        ]
+      }),
+  )
+}
+
+export const minorWorks = (source: Source): Part[] => [...certificate(source), ...workedCircuits(source)]

@@ -1,0 +1,36 @@
+import { dateToDisplay } from '#base'
+import { tableIdent } from '#config'
+import { definitionOf } from '#features/reports/definitions.ts'
+import { phrases } from '#texts'
+import type { Company } from '../../accounts.ts'
+import type { Cover } from '../page/document.ts'
+import { ruledBoxes } from './boxes.ts'
+import { pictureIn, type Source, shown } from './source.ts'
+import { verdictOf } from './verdict.ts'
+
+const address = ['Address1', 'Address2', 'Address3', 'Town', 'County', 'Postcode']
+
+/** The head of a report: whose it is, where, and how it has ended. */
+export function coverOf(source: Source, { companyID, companyName, colour }: Company): Cover {
+  const { job } = source
+  const number = [job.inspectionUCN, job.inspectionIssueNo].map(shown).filter(Boolean).join('-')
+  const place = address.map((part) => shown(job[`installation${part}`])).filter(Boolean)
+  const about = ruledBoxes([
+    { label: phrases.CertificateNumber, text: number, width: 3 },
+    { label: phrases.DateOfInspection, text: shown(dateToDisplay(job.inspectionDate)), width: 3 },
+    { label: phrases.NextInspectionDue, text: shown(dateToDisplay(job.inspectionDateOfReview)), width: 3 },
+    { label: phrases.InspectorLabel, text: shown(job.inspectorName), width: 3 },
+    { label: phrases.Client, text: shown(job.clientName), width: 6 },
+    { label: phrases.TheInstallation, text: place.join(', '), width: 6 },
+  ])
+  const own = source.records(tableIdent.ciMasterPersonTable).find((row) => row.privateCompanyID === companyID)
+  return {
+    title: definitionOf(source.reportType)?.reportTitle ?? '',
+    company: companyName,
+    logo: pictureIn(source, 'logos', own?.addImageFile),
+    colour: `#${[colour.red, colour.green, colour.blue].map((part) => part.toString(16).padStart(2, '0')).join('')}`,
+    verdict: verdictOf(source),
+    about,
+    footer: [number, shown(job.inspectionName)].filter(Boolean).join('  ·  '),
+  }
+}

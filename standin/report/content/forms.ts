@@ -1,0 +1,114 @@
+import { guidEmpty, tableIdent } from '#config'
+import { blocksOfJobType, findBlock, type PrintedField, printedForm } from '#content'
+import { isShown } from '#engines/screens/block-order.ts'
+import type { Row } from '#engines/sync/answers.ts'
+import { failing } from '#engines/tables/compose/readings.ts'
+import { menuTitle } from '#screens'
+import { phrases, usefulPhrases } from '#texts'
+import type { Box, Part } from '../parts.ts'
+import { named, pictureIn, type Source, shown } from './source.ts'
+
+const { ciInspectionTable, ciInspectionJobDataTable, ciSupplyTable } = tableIdent
+
+/** The record of each table that a form shows. */
+type Records = Readonly<Record<number, Row | undefined>>
+
+const permission = 'SignaturePermission'
+/** What only steers the forms of the app. */
+const steers = ['inspectionAddAuthoriser', 'inspectionAddLimitations', 'circuitWorkCheck', 'circuitMasterID']
+
+/** A role on the job may have a name that is in no address book. */
+const signerOf = (record: Row | undefined, name: string): boolean => {
+  const role = name.replace(permission, '')
+  return Boolean(record?.[`${role}PersonID`] || ('inspectionName' in (record ?? {}) && record?.[`${role}Name`]))
+}
+
+function signatureOf(source: Source, record: Row, name: string): Box['signature'] {
+  const contact = source.record(tableIdent.ciMasterPersonTable, shown(record[name.replace(permission, 'PersonID')]))
+  const stored =
+    contact && source.signs(record, name) ? pictureIn(source, 'signatures', contact.sigImageFile) : undefined
+  return stored ?? 'by hand'
+}
+
+function valueIn(source: Source, record: Row | undefined, name: string): unknown {
+  const value = record?.[name]
+  if (steers.includes(name)) return undefined
+  // Whoever has a name has a place to sign.
+  if (name.endsWith(permission)) return signerOf(record, name) || undefined
+  if (value === guidEmpty) return name === 'rcdid' ? phrases.NA : usefulPhrases.mainSupply
+  return named(source, value)
+}
+
+function drawField(source: Source, record: Row, { name, label, text, width, isBad }: PrintedField): Box {
+  if (name.endsWith(permission))
+    return { label: phrases.Signature, text: '', width, signature: signatureOf(source, record, name) }
+  return { label, text, width, tone: isBad || failing[name]?.(record) ? 'bad' : undefined }
+}
+
+/** A form as it stands on the screen, with what its records hold. */
+export const formParts = (source: Source, block: number, records: Records): Part[] =>
+  printedForm(block, source.jobType, (table, name) => valueIn(source, records[table], name)).map(
+    ({ title, note, fields }) => ({
+      form: title,
+      note: note && fields.some(({ name }) => name.endsWith(permission)) ? note : '',
+      boxes: fields.map((field) => drawField(source, records[field.table] ?? {}, field)),
+    }),
+  )
+
+const detailsOf = ({ records }: Source): Row => records(ciInspectionJobDataTable)[0] ?? {}
+
+/** The job with its details, which are a record of their own. */
+export const wholeJob = (source: Source): Row => ({ ...detailsOf(source), ...source.job })
+
+const titled = (source: Source, block: number, parts: Part[], name?: unknown): Part[] => {
+  const title = menuTitle(block, source.jobType)
+  return parts.length > 0 ? [{ heading: name ? `${title}: ${shown(name)}` : title }, ...parts] : []
+}
+
+const supplies = (source: Source, block: number, rows: Row[]): Part[] =>
+  rows.flatMap((row) => titled(source, block, formParts(source, block, { [ciSupplyTable]: row }), row.supplyName))
+
+/** Blocks whose records are not the job itself. */
+const others: Readonly<Record<number, (source: Source) => Part[]>> = {
+  86: (source) =>
+    supplies(
+      source,
+      86,
+      source.records(ciSupplyTable).filter(({ supplyID }) => !source.supplyID || supplyID === source.supplyID),
+    ),
+  182: (source) =>
+    source
+      .records(tableIdent.ciBoardTable)
+      .flatMap((row) => titled(source, 182, formParts(source, 182, { [tableIdent.ciBoardTable]: row }))),
+}
+
+function drawBlock(source: Source, block: number): Part[] {
+  const other = others[block]
+  if (other) return other(source)
+  const records = { [ciInspectionTable]: source.job, [ciInspectionJobDataTable]: detailsOf(source) }
+  const more = (findBlock(block)?.addBlocks ?? []).flatMap((each) =>
+    'filterID' in each || 'boardType' in each ? [] : each.blockList,
+  )
+  const own = [block, ...more].flatMap((each) => formParts(source, each, records))
+  const further = block === 85 ? supplies(source, 84, source.records(ciSupplyTable)) : []
+  return [...titled(source, block, own), ...further]
+}
+
+/** The job's own forms in the order of the app, as far as no section before has printed them. */
+export function certificate(source: Source): Part[] {
+  const { jobType, printed } = source
+  const all = wholeJob(source)
+  const parts = {
+    authoriser: all.inspectionAddAuthoriser,
+    singleSignature: all.inspectionSingleSignature,
+    limitations: all.inspectionAddLimitations,
+    chargingPoint: false,
+    signsOff: true,
+  }
+  const blocks = blocksOfJobType(jobType)
+    .filter((entry) => isShown(entry, parts))
+    .map(({ blockID }) => blockID)
+    .filter((block) => !printed.has(block))
+  for (const block of blocks) printed.add(block)
+  return blocks.flatMap((block) => drawBlock(source, block))
+}

@@ -1,0 +1,62 @@
+import { blockID, tableIdent } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
+import { performTempCorrection } from '#features/test-records/result/correction.ts'
+import { allReadings } from '#features/test-records/result/readings.ts'
+import { readResult, withScale } from '#features/test-records/result/result.ts'
+import { summaryOf } from '#features/test-records/result/summary.ts'
+import { phrases } from '#texts'
+import { isWhole } from '../../images.ts'
+import type { Part } from '../parts.ts'
+import { ruledBoxes } from './boxes.ts'
+import { formParts } from './forms.ts'
+import { type Source, shown } from './source.ts'
+
+const { ciAssetTable, ciTestTable } = tableIdent
+
+/** What a tester has measured: nothing, a summary, or every reading besides. */
+function results(test: Row, extent: number): Part[] {
+  const given = extent > 0 && readResult(shown(test.resultsJSON))
+  if (!given) return []
+  const result = performTempCorrection(withScale(given), shown(test.tempCorrectionFactor))
+  const summary = summaryOf(result)
+  const boxes = ruledBoxes(summary.map(([label, text]) => ({ label, text, width: 3 })))
+  const { columns, rows } = allReadings(result)
+  return [
+    { form: phrases.TestResults, boxes },
+    ...(extent > 1 && rows.length > 0
+      ? [{ table: { title: phrases.HVReadings, columns, rows, isTwofold: columns.length < 9 && rows.length > 50 } }]
+      : []),
+  ]
+}
+
+/** The pictures that a test's page has drawn lie in its record. */
+function graphs(test: Row, charts: readonly string[]): Part[] {
+  const pictures = charts.flatMap((code) => {
+    const [, type, data] = /^data:([\w/]+);base64,(.+)$/s.exec(shown(test[`${code.toLowerCase()}Graph`])) ?? []
+    const bytes = Buffer.from(data ?? '', 'base64')
+    return type && isWhole(bytes) ? [{ type, bytes, angle: 0, caption: shown(test.testName) }] : []
+  })
+  return pictures.length > 0 ? [{ pictures }] : []
+}
+
+/** Each asset with its tests; of an asset that is asked for alone, the tests of all jobs. */
+export function insulationTests(source: Source): Part[] {
+  const { records, assetID, charts } = source
+  const tests = records(ciTestTable).filter(
+    (test) => test.testName !== 'LINK' && (!assetID || test.assetID === assetID),
+  )
+  const assets = records(ciAssetTable).filter((asset) => tests.some((test) => test.assetID === asset.assetID))
+  if (assets.length === 0) return [{ note: 'No tests were recorded.' }]
+  return assets.flatMap((asset) => [
+    { heading: [asset.assetNo, asset.assetName].map(shown).filter(Boolean).join(' – ') },
+    ...formParts(source, blockID.iAsset, { [ciAssetTable]: asset }),
+    ...tests
+      .filter((test) => test.assetID === asset.assetID)
+      .flatMap((test) => [
+        { heading: `${phrases.Test}: ${shown(test.testName)}` },
+        ...formParts(source, blockID.iTestResult, { [ciTestTable]: test }),
+        ...results(test, source.results),
+        ...graphs(test, charts),
+      ]),
+  ])
+}

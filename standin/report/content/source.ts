@@ -1,0 +1,69 @@
+import { decodeHTML } from '#base'
+import { guidEmpty, tableIdent } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
+import { getcircuitName, testInstrumentName } from '#forms'
+import type { Blobs } from '../../disk.ts'
+import { angleOf, isWhole, withAngle } from '../../images.ts'
+import type { Picture } from '../parts.ts'
+
+/** What a section is asked to show, and where it finds it. */
+export interface Source {
+  job: Row
+  /** Zero without a job. */
+  jobType: number
+  reportType: number
+  regionID: number
+  /** The live records of a table. */
+  records(tableID: number): Row[]
+  /** One record, also one that has been deleted since: others may still name it. */
+  record(tableID: number, id: string): Row | undefined
+  blobs: Blobs
+  boardID: string
+  supplyID: string
+  assetID: string
+  /** Whose stored signature is printed, by the contact and the record that he signs. */
+  signs(record: Row, permission: string): boolean
+  /** Ids of the observations in print order. */
+  order: string[]
+  /** Graphs of a test that are printed: "O" resistance, "A" current, "V" voltage. */
+  charts: string[]
+  /** Readings of a test that are printed: none, its summary, or all. */
+  results: number
+  hasApplianceImages: boolean
+  /** Blocks that earlier sections of the report have printed. */
+  printed: Set<number>
+}
+
+export const shown = (value: unknown): string => decodeHTML(value === null || value === undefined ? '' : String(value))
+
+const namings: readonly (readonly [table: number, name: (row: Row) => unknown])[] = [
+  [tableIdent.ciMasterPersonTable, (row) => row.name || row.tradingTitle],
+  [
+    tableIdent.ciMasterTestInstrumentTable,
+    (row) => testInstrumentName(row as Parameters<typeof testInstrumentName>[0]),
+  ],
+  [tableIdent.ciRCDTable, (row) => row.rcdname],
+  [tableIdent.ciBoardTable, (row) => row.boardName],
+  [tableIdent.ciCircuitTable, (row) => getcircuitName(row.circuitNo as string, row.circuitPhase as string)],
+  [tableIdent.ciSupplyTable, (row) => row.supplyName],
+  [tableIdent.ciAssetTable, (row) => row.assetName],
+  [tableIdent.ciTestTable, (row) => row.testName],
+]
+
+const isLink = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i
+
+/** The name of the record that a value names; any other value as it is. */
+export function named({ record }: Source, value: unknown): unknown {
+  if (typeof value !== 'string' || !isLink.test(value) || value === guidEmpty) return value
+  for (const [table, name] of namings) {
+    const row = record(table, value)
+    if (row) return name(row)
+  }
+  return ''
+}
+
+export function pictureIn({ blobs }: Pick<Source, 'blobs'>, container: string, blobName: unknown): Picture | undefined {
+  const name = shown(blobName)
+  const file = name ? blobs.get(container, withAngle(name, 0)) : undefined
+  return file && isWhole(file.bytes) ? { ...file, angle: angleOf(name) } : undefined
+}

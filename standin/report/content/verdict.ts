@@ -1,0 +1,45 @@
+import { filterType, tableIdent } from '#config'
+import { blocksOfJobType, printedColumns } from '#content'
+import type { Row } from '#engines/sync/answers.ts'
+import { phrases } from '#texts'
+import type { Verdict } from '../parts.ts'
+import { countTests } from './appliances.ts'
+import { countCodes } from './findings.ts'
+import { wholeJob } from './forms.ts'
+import type { Source } from './source.ts'
+
+/** The choice that says so, and the record that keeps it. */
+const choices: readonly (readonly [field: string, record: (source: Source) => Row | undefined])[] = [
+  ['overallAssessment', wholeJob],
+  [
+    'supplySatisfactory',
+    ({ records, supplyID }) => records(tableIdent.ciSupplyTable).find((row) => row.supplyID === supplyID),
+  ],
+]
+
+function ofTests(source: Source): Verdict | undefined {
+  const { passed, failed, open } = countTests(source)
+  if (passed + failed + open === 0) return undefined
+  const tone = failed > 0 ? 'bad' : open > 0 ? 'hint' : 'good'
+  return {
+    label: phrases.TestResults,
+    text: { bad: `${failed} failed`, hint: 'Not finished', good: 'All passed' }[tone],
+    tone,
+    more: [`${passed} passed`, `${failed} failed`, ...(open ? [`${open} not finished`] : [])].join('   '),
+  }
+}
+
+/** Nothing for a job type that states none. */
+export function verdictOf(source: Source): Verdict | undefined {
+  const { jobType } = source
+  if (jobType === filterType.iPATFilter || jobType === filterType.iDCIRFilter) return ofTests(source)
+  const columns = blocksOfJobType(jobType).flatMap(({ blockID }) => printedColumns(blockID, jobType))
+  for (const [field, recordOf] of choices) {
+    const [column, record] = [columns.find(({ name }) => name === field), recordOf(source)]
+    if (!column || !record) continue
+    const value = record[field]
+    const tone = !value ? 'hint' : column.isBad(value) || value === 'No' ? 'bad' : 'good'
+    return { label: column.head, text: column.text(value) || 'Not stated', tone, more: countCodes(source) }
+  }
+  return undefined
+}

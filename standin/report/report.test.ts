@@ -1,0 +1,203 @@
+import { beforeAll, expect, test } from 'vitest'
+import { filterType, reportType, tableIdent } from '#config'
+import { blocksOfJobType, findBlock, optionsOf, reportFilters } from '#content'
+import type { Row } from '#engines/sync/answers.ts'
+import { layout } from '#ground/content/engine/control.ts'
+import type { Field } from '#ground/content/engine/field.ts'
+import { applies } from '#ground/content/engine/job-types.ts'
+import { kindOf, labelOf } from '#ground/content/engine/kinds.ts'
+import { forms } from '#ground/content/forms.ts'
+import { recordFields } from '#records'
+import { blocksOfUnit } from '#screens'
+import { phrases } from '#texts'
+import { pdfText } from '../../test/pdf-text.ts'
+import { type FilledJob, fillJobs } from '../../test/sheet/jobs.ts'
+import { add } from '../seeds/add.ts'
+import { tableOf, tables } from '../sync/tables.ts'
+import { testService } from '../test-service.ts'
+import { type Ask, requestReport } from './request.ts'
+
+const { ciInspectionTable, ciInspectionJobDataTable, ciSupplyTable, ciBoardTable, ciCircuitTable } = tableIdent
+const { ciRCDTable, ciObservationTable, ciMasterPersonTable, ciMasterTestInstrumentTable } = tableIdent
+
+const service = testService({ appliances: 4 })
+let ask: Ask
+let jobs: FilledJob[]
+
+const books = () => service.standin.service.books(1)
+
+let count = 0
+const own = (): string => `q${(++count).toString(36)}z`
+
+/** A value of its own for every field that can have one. */
+function fill(name: string, field: Field): unknown {
+  if ('tick' in field) return !/AOC$|SingleSignature$/.test(name)
+  if ('date' in field) return `${10 + (++count % 19)}/${10 + (count % 3)}/${1000 + count}`
+  if ('number' in field) return 10_000 + ++count
+  if ('outcome' in field) return 3
+  if ('list' in field && !field.other) return optionsOf(field.of).at(-1)?.value
+  if (name.endsWith('PersonID')) return add(books(), ciMasterPersonTable, recordFields.masterPerson, { name: own() })
+  if (/TI[A-Z]/.test(name))
+    return add(books(), ciMasterTestInstrumentTable, recordFields.masterTestInstrument, { timodel: own() })
+  return 'filled' in field && /ID$|Source$/.test(name) ? undefined : own()
+}
+
+beforeAll(async () => {
+  const client = await service.enter(0)
+  ask = (method, body) => client.call(method, body, 'ReportRouter')
+  jobs = fillJobs(service.standin, fill)
+})
+
+async function textOf(type: number, job: number, options?: Record<string, unknown>): Promise<string> {
+  const name = await requestReport(ask, type, job, options)
+  const file = await fetch(`${service.standin.address}/blob/reports/${name.toLowerCase()}.pdf`)
+  return pdfText(new Uint8Array(await file.arrayBuffer()))
+}
+
+const rows = (table: number, job: number): Row[] => [...books().shelf(tableOf(table), job).rows.values()]
+
+type Records = Record<number, Row | undefined>
+
+/** The forms of a job with the record of each table that fills them. */
+function formsOf({ type, inspectionID }: FilledJob): [block: number, records: Records][] {
+  const order = blocksOfJobType(type.filterID).map(({ blockID }) => blockID)
+  const has = (...blocks: number[]): boolean => order.some((block) => blocks.includes(block))
+  const ofJob = {
+    [ciInspectionTable]: rows(ciInspectionTable, inspectionID).find((row) => row.inspectionID === inspectionID),
+    [ciInspectionJobDataTable]: rows(ciInspectionJobDataTable, inspectionID)[0],
+  }
+  const below = order.flatMap((block) => findBlock(block)?.addBlocks?.flatMap(({ blockList }) => blockList) ?? [])
+  const ofUnits = rows(ciBoardTable, inspectionID).flatMap((board): [number, Records][] => {
+    const [circuit, rcd] = [ciCircuitTable, ciRCDTable].map((table) =>
+      rows(table, inspectionID).find(({ boardID }) => boardID === board.boardID),
+    )
+    const records = { [ciBoardTable]: board, [ciCircuitTable]: circuit, [ciRCDTable]: rcd }
+    if (has(182)) return [[182, records]]
+    const { details, circuits } = blocksOfUnit(Number(board.boardFormTypeAssoc))
+    const form = { 131: 132, 142: 146 }[circuits] ?? circuits
+    return (has(132) ? [132, 19] : [details, form, 19]).map((block) => [block, records])
+  })
+  return [
+    ...[...order, ...below]
+      .filter((block) => ![86, 132, 19, 182].includes(block))
+      .map((block): [number, Records] => [block, ofJob]),
+    ...rows(ciSupplyTable, inspectionID).map((row): [number, Records] => [has(86) ? 86 : 84, { [ciSupplyTable]: row }]),
+    ...(has(90, 132, 182) ? ofUnits : []),
+    ...rows(ciObservationTable, inspectionID).map((row): [number, Records] => [60, { [ciObservationTable]: row }]),
+  ].filter(([block]) => (block !== 84 || has(85)) && (block !== 60 || has(98, 99)))
+}
+
+/** What only steers the app, and links that a form offers but a certificate has no use for. */
+const notPrinted = /SignaturePermission$|^inspectionAdd|^circuitWorkCheck|^circuitMasterID|^scheduleItem/
+
+const names = ['name', 'timodel', 'boardName', 'supplyName', 'rcdname'] as const
+
+/** What people call a record that another one names; any other value as it is. */
+function nameOf(value: string): string {
+  const all = books()
+  for (const { iTable, sTableType } of tables)
+    for (const job of sTableType === 'company' ? [undefined] : jobs.map(({ inspectionID }) => inspectionID)) {
+      const row = all.shelf(tableOf(iTable), job).rows.get(value)
+      if (row) return String(names.map((name) => row[name]).find(Boolean) ?? `${row.circuitNo}${row.circuitPhase}`)
+    }
+  return value
+}
+
+/** A choice that has no value of its own must stand behind its label. */
+function shownAs(field: Field, value: unknown, isColumn: boolean): string {
+  if ('tick' in field) return phrases[(isColumn && field.head) || labelOf(field)]
+  if ('list' in field && !field.other) {
+    const text = optionsOf(field.of).find((option) => option.value === String(value))?.text
+    return isColumn ? String(text) : `${phrases[labelOf(field)]} ${text}`
+  }
+  return nameOf(String(value))
+}
+
+function expected(job: FilledJob): { name: string; text: string }[] {
+  return formsOf(job).flatMap(([block, records]) => {
+    const form = forms[block]
+    const isColumn = Object.hasOwn(records, ciCircuitTable) && ![129, 130, 182].includes(block)
+    return (form ? layout(block, form) : [])
+      .filter(({ part }) => applies(part, job.type.filterID))
+      .flatMap(({ controls }) => controls)
+      .filter(({ field, name }) => applies(field, job.type.filterID) && !notPrinted.test(name))
+      .filter(({ field }) => !['hidden', 'image', 'outcome'].includes(kindOf(field)))
+      .flatMap(({ name, field, table }) => {
+        const value = records[table]?.[name]
+        return value || 'text' in field ? [{ name: `${block} ${name}`, text: shownAs(field, value, isColumn) }] : []
+      })
+  })
+}
+
+const squeezed = (text: string): string => text.replace(/\s/g, '')
+
+const types = reportFilters.filter(
+  ({ filterID, reportTypes }) => reportTypes.length > 0 && filterID !== filterType.iPATFilter,
+)
+
+test.each(types.map((type) => [type.reportAbbrLong, type.filterID]))(
+  '%s holds all that was entered',
+  async (_, filterID) => {
+    const job = jobs.find(({ type }) => type.filterID === filterID) as FilledJob
+    const [report] = job.type.reportTypes
+    const text = squeezed(await textOf(report?.reportType ?? -1, job.inspectionID, { gSupplyID: job.keys.supplyID }))
+    const fields = expected(job)
+    expect(fields.length).toBeGreaterThan(10)
+    expect(fields.filter((field) => !text.includes(squeezed(field.text)))).toEqual([])
+  },
+)
+
+/** The one of the demonstration's jobs with this name. */
+const demoJob = (name: string): Row => rows(ciInspectionTable, 0).find((row) => row.inspectionName === name) as Row
+
+test('a condition report says at once how it has ended, and what is not in order', async () => {
+  const job = Number(demoJob('Unit 4, Tannery Yard').inspectionID)
+  const text = await textOf(reportType.iEICRReport, job)
+  for (const words of [
+    'Overall assessment Unsatisfactory 1 × C1 1 × C3',
+    'Not in order – 2L2: Measured Zs 1.62 Ω (at most 1.37)',
+    'DB1 – Main switchroom',
+    'RCBO 2L2',
+    'EICR-001001 · Unit 4, Tannery Yard Page 2 of ',
+  ])
+    expect(text).toContain(words)
+  expect(text).not.toMatch(/[\da-f]{8}-[\da-f]{4}-|\dT\d\d:|undefined|null/)
+})
+
+test('an appliance stands once in the list, in its order, and the failures say what has failed', async () => {
+  const { inspectionID } = demoJob('School appliances')
+  const job = Number(inspectionID)
+  const [first, , third] = rows(tableIdent.ciTestTable, job)
+  const change = (table: number, id: unknown, changes: Row, of?: number) =>
+    service.standin.switches?.changeRow(1, table, String(id), changes, of)
+  change(tableIdent.ciAssetTable, first?.assetID, { assetNo: 'MG0009', assetNotes: 'Lid is loose' })
+  const results = { ...JSON.parse(String(third?.resultsJSON)), visualPlug: 'F', LeadCont: '0.07' }
+  change(tableIdent.ciTestTable, third?.testID, { resultsJSON: JSON.stringify(results) }, job)
+
+  const text = await textOf(reportType.iPATreport, job)
+  const [list = '', failures = ''] = text.split('Failure Report')
+  expect(list.match(/MG\d{4}/g)).toEqual(['MG0002', 'MG0003', 'MG0004', 'MG0009'])
+  for (const words of ['Lid is loose', 'Main building, Workshop', 'Class II', 'Earth continuity: 0.07 Ω', '1 failed'])
+    expect(list).toContain(words)
+  expect(failures).toMatch(/MG0003.*Plug and fuse: Fail.*Insulation: 0.30 MΩ – Fail/)
+  expect(failures).not.toMatch(/MG0002|0.07/)
+})
+
+test('names of every country in Europe print, and a picture that is broken spoils nothing', async () => {
+  const { inspectionID } = demoJob('Harbour View, Flat 12')
+  const name = 'Łukasz Čapek, Ωμέγα ΑΕ, Ѓорѓи Щербаков, Şükrü Őry'
+  service.standin.switches?.changeRow(1, ciInspectionTable, String(inspectionID), { clientName: name })
+  add(
+    books(),
+    ciObservationTable,
+    recordFields.observation,
+    { observationText: 'Cracked', outcomeID: 3, obsImageFile: 'a|obs|0|b.png' },
+    Number(inspectionID),
+  )
+  const bytes = Buffer.alloc(90)
+  Buffer.from('89504e470d0a1a0a0000000d4948445200000280000001400806', 'hex').copy(bytes)
+  service.standin.service.blobs.put('images', 'a|obs|0|b.png', { type: 'image/png', bytes }, { companyID: 1 })
+  const text = await textOf(reportType.iEICReport, Number(inspectionID))
+  expect(text).toContain(name)
+  expect(text).toContain('Cracked Photo: This picture cannot be shown.')
+})
