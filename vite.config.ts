@@ -23,6 +23,8 @@ const within = (folder: string): string[] =>
 const pages = readdirSync(root, { recursive: true, encoding: 'utf8' }).filter((file) =>
   /^(?!frame|scripts).*\.html$/.test(file),
 )
+/** Earlier editions of the record layer ship beside the pages under their own names. No page loads them. */
+const editions = ['scripts/ruvo-local-storage.min', 'scripts/ruvo-local-storage.minX']
 
 /** Scripts and records name pictures by their address, so these folders keep their names in the package. */
 const pictures: Plugin = {
@@ -67,6 +69,14 @@ export default defineConfig({
     assetsInlineLimit: 0,
     // In kB. The rooms that every page behind the login needs are one file, kept on the device from the first visit.
     chunkSizeWarningLimit: 600,
-    rolldownOptions: { input: Object.fromEntries(pages.map((page) => [page.slice(0, -5), resolve(root, page)])) },
+    rolldownOptions: {
+      input: Object.fromEntries([
+        ...pages.map((page) => [page.slice(0, -5), resolve(root, page)]),
+        ...editions.map((edition) => [edition, resolve(root, `${edition}.ts`)]),
+      ]),
+      output: {
+        entryFileNames: ({ name }) => (editions.includes(name) ? '[name].js' : 'assets/[name]-[hash].js'),
+      },
+    },
   },
 })

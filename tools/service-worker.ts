@@ -11,6 +11,10 @@ const onDemand = (file: File): boolean =>
     ? /\/languages\/(?!en\/)/.test(file.facadeModuleId ?? '')
     : /-(cyrillic|greek|vietnamese|latin-ext)\b.*\.woff2$/.test(file.fileName)
 
+/** Earlier editions of the record layer, which no page loads. */
+const ofPages = (file: File): boolean =>
+  file.type !== 'chunk' || !/\/scripts\/(legacy\/|ruvo-)/.test(file.facadeModuleId ?? '')
+
 /**
  * Adds the worker that keeps the app's own files in the browser, so that a later visit opens without a connection.
  * It gets the list of the build's files; what is not on the list, like every answer of the service, never passes it.
@@ -23,7 +27,7 @@ export function serviceWorker(): Plugin {
     enforce: 'post',
     generateBundle(_options, bundle) {
       const version = createHash('sha256')
-      const files = Object.values(bundle)
+      const files = Object.values(bundle).filter(ofPages)
       for (const file of files) version.update(file.fileName).update(file.type === 'chunk' ? file.code : file.source)
       const names = (some: File[]) => some.map((file) => file.fileName).sort()
       const lists = {

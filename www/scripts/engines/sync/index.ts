@@ -11,7 +11,7 @@ export {
 } from './downloads/downloaded-tables.ts'
 export { onReturnDetails } from './downloads/install.ts'
 export { downloadinspectionP } from './downloads/job.ts'
-export { uploadTablesModalClick } from './forced-upload.ts'
+export { resetUploadTablesModal, uploadTablesModalClick } from './forced-upload.ts'
 export { syncGroups } from './groups.ts'
 export { requestItemsFromServer } from './items.ts'
 export { joinSync } from './join.ts'

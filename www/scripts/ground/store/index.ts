@@ -17,6 +17,7 @@ export {
   getTickCountTable,
   tickCountTable,
 } from './counters.ts'
+export { readEntry, writeEntry } from './entries.ts'
 export { NotSaved, StoreFailure } from './failure.ts'
 export * from './job-files.ts'
 export * from './local.ts'

@@ -56,6 +56,12 @@ export function forgetFile(jobFileName: string): void {
   if (files) write(files.filter((file) => file.jobFileName !== jobFileName))
 }
 
+/** Every entry of the job goes, whichever file it names. */
+export function removeJobFromSavedFileData(inspectionID: number | null): void {
+  const files = savedFiles()
+  if (files) write(files.filter((file) => file.inspectionID !== inspectionID))
+}
+
 /** Jobs that gave way to another without a signal. Their work is in their files alone until they are opened again. */
 export async function jobsLeftUnsent(): Promise<number[]> {
   const left = (savedFiles() ?? []).filter(

@@ -2,7 +2,6 @@ import { type FilterFlag, filterFlags, filterObject, htmlPage, regionConst, regi
 import { getLocalStore } from '#store'
 import { evChecklists, isPostAmendment2, spirRegs } from '#texts'
 import { type ScheduleItemRow, scheduleItemGroups, scheduleItems, siFilterType } from './items.ts'
-import { soITMasters } from './presets.ts'
 
 export type ItemList = (typeof siFilterType)[keyof typeof siFilterType]
 
@@ -76,9 +75,3 @@ export function returnscheduleItemGroupListLocal(iReportType: number): Choice[] 
       keyName: scheduleItemGroupNo ? `${scheduleItemGroupNo.trim()} - ${scheduleItemGroupName}` : scheduleItemGroupName,
     }))
 }
-
-/** The presets of the open job's type. */
-export const returnSetMasterListLocal = (): Choice[] =>
-  soITMasters()
-    .filter((preset) => preset.filterID === getLocalStore('filterID'))
-    .map(({ soITMasterID, soITMasterName }) => ({ keyValue: soITMasterID, keyName: soITMasterName }))

@@ -1,5 +1,7 @@
 import { type FilterType, filterType, type OutcomeTypeID, outcomeTypeID } from '#config'
+import { getLocalStore } from '#store'
 import { onFirstUse } from '../table-text.ts'
+import type { Choice } from './choice.ts'
 
 export interface Preset {
   soITMasterID: number
@@ -25,6 +27,12 @@ export const soITMasters = onFirstUse((): readonly Preset[] => [
   presetRow(5, 'Unset all', 2, filterType.iELCCFilter),
   presetRow(6, 'Unset all', 2, filterType.iFDADICFilter),
 ])
+
+/** The presets of the open job's type. */
+export const returnSetMasterListLocal = (): Choice[] =>
+  soITMasters()
+    .filter((preset) => preset.filterID === getLocalStore('filterID'))
+    .map(({ soITMasterID, soITMasterName }) => ({ keyValue: soITMasterID, keyName: soITMasterName }))
 
 export interface PresetOutcome {
   soITMasterID: number

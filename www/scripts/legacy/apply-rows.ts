@@ -1,0 +1,118 @@
+/** What the service made of a table's rows becomes the device's copy of the table. */
+import { parseUpperCase, sort_by } from '#base'
+import { ciLogConflict, ciLogCreate, ciLogError, ciLogModify, ciLogMonitor, ciLogUpload, tableIdent } from '#config'
+import { CreateMessageLogLocal, type LogParams, writeEntry } from '#store'
+import type { Result, UploadAnswer } from './answers.ts'
+import { isHeld, releaseChanges } from './held.ts'
+import { say } from './log.ts'
+import { isRefusal, tellRefusals } from './refusals.ts'
+import { endSync, type Rules } from './rules.ts'
+import { getStore, type Row, same } from './store.ts'
+import { type TableStrings, tableStringLookup } from './tables.ts'
+
+const { ciCircuitTable, ciInspectionLogTable, ciObservationTable, ciScheduleInspectionTable } = tableIdent
+
+/** Rows without a number of their own on the service: every one that it adds is new. */
+const unnumbered: readonly number[] = [ciScheduleInspectionTable, ciInspectionLogTable]
+/** 21: addresses */
+const unlogged: readonly number[] = [...unnumbered, ciObservationTable, ciCircuitTable, 21]
+
+const logTypes = new Map([
+  ['Add', ciLogCreate],
+  ['ReplaceID', ciLogCreate],
+  ['Update', ciLogModify],
+  ['Conflict', ciLogConflict],
+])
+
+/** The kinds of "ReplaceID" are one here. */
+export const kindOf = ({ synchType }: Result): string => synchType.split(' - ')[0] as string
+
+export const onlineRow = ({ onlineRowJSON }: Result): Row | undefined =>
+  onlineRowJSON ? JSON.parse(onlineRowJSON) : undefined
+
+/** Kinds take effect by name: rows are added before their ids are replaced, and updated after that. */
+export const inOrder = (results: readonly Result[]): Result[] =>
+  [...results].sort(sort_by('synchType', false, parseUpperCase))
+
+export const describe = ({ sID, sName }: TableStrings, row: Row | undefined): string =>
+  row ? `${sID && ` | ID: ${row[sID]}`}${sName && ` | Name: ${row[sName]}`} | Device: ${row.deviceID}` : ''
+
+/** The number that the service gave an observation replaces the negative one of the device, wherever that stands. */
+function renumber(rows: readonly Row[], { keyValue, keyOther }: Result): void {
+  const [offlineID, onlineID] = [keyValue, keyOther].map((id) => Number.parseInt(String(id), 10))
+  const row = rows.find(({ observationID }) => observationID === offlineID)
+  if (row) row.observationID = onlineID
+  if (same(getStore('observationID'), offlineID)) writeEntry('observationID', onlineID)
+  writeEntry('deviceOfflineIDs', [...(getStore<Row[]>('deviceOfflineIDs') ?? []), { offlineID, onlineID }])
+}
+
+/** An edit that the service's copy does not know of is newer. */
+const merge = (row: Row, online: Row): Row => {
+  if (!isHeld(row)) return online
+  return 'clusterID' in row ? { ...row, clusterID: online.clusterID } : row
+}
+
+/** Changes the list itself. Answers what was done, for the log. An answer without a row changes nothing. */
+function take({ iTable, sID }: TableStrings, rows: Row[], result: Result, online: Row | undefined): string {
+  const kind = kindOf(result)
+  const isMeant = (row: Row): boolean => same(row[sID], result.keyValue)
+  if (kind === 'Add' && online) {
+    if (!unnumbered.includes(iTable) && rows.some(isMeant)) return 'NoAdd'
+    rows.push(online)
+  }
+  if (kind === 'Update' && online)
+    for (const [at, row] of rows.entries()) if (isMeant(row)) rows[at] = merge(row, online)
+  if (kind === 'RemoveLog') {
+    const at = rows.findIndex(({ inspectionLogID }) => same(inspectionLogID, result.keyValue))
+    if (at >= 0) rows.splice(at, 1)
+  }
+  if (kind === 'ReplaceID' && iTable === ciObservationTable) renumber(rows, result)
+  else if (kind === 'ReplaceID' && !unnumbered.includes(iTable)) {
+    const row = rows.find((one) => one[sID] === result.keyValue)
+    if (row) row.clusterID = Number.parseInt(String(result.keyOther), 10)
+  }
+  return result.synchType
+}
+
+export function createRowsApplier(rules: Rules, redraw: (iTable: number) => Promise<void>) {
+  function apply({ tableID, tickCount, synchList = [] }: UploadAnswer): void {
+    const table = tableStringLookup(tableID) as TableStrings
+    const { sStore, sTable, sLinkStore } = table
+    const rows = getStore(sStore) as Row[]
+    const entries: LogParams[] = []
+    for (const result of inOrder(synchList)) {
+      const online = onlineRow(result)
+      const done = take(table, rows, result, online)
+      if (!unlogged.includes(tableID))
+        entries.push({
+          iLogType: isRefusal(result) && done !== 'NoAdd' ? ciLogError : (logTypes.get(kindOf(result)) ?? ciLogMonitor),
+          sDetails: 'onUploadTableOfflineData - Log',
+          sDetails2: `${done}${describe(table, online)} | Table: ${tableID} | At synch: ${tickCount}`,
+        })
+    }
+    writeEntry(sStore, rows)
+    endSync(rules, tableID, tickCount)
+    for (const key of [sStore, sLinkStore]) if (key) releaseChanges(rules, tableID, key)
+    // The log is a table too: what is written to it before its rows are stored would be lost.
+    for (const entry of entries) CreateMessageLogLocal(entry)
+    tellRefusals(
+      sTable,
+      synchList.filter(({ synchType }) => synchType !== 'NoAdd'),
+    )
+    void redraw(tableID)
+    say(ciLogUpload, `onUploadTableOfflineData | Synched | Table: ${tableID} | At synch: ${tickCount}`)
+  }
+
+  /** An answer that cannot be stored whole changes neither rows nor counters: the next run asks again. */
+  return function onUploadTableOfflineData(answer: UploadAnswer): void {
+    try {
+      apply(answer)
+    } catch (error) {
+      CreateMessageLogLocal({
+        iLogType: ciLogError,
+        sDetails: 'onUploadTableOfflineData Final',
+        sDetails2: `Routine | Table: ${answer?.tableID} | At synch: ${answer?.tickCount} | Error: ${error}`,
+      })
+    }
+  }
+}
