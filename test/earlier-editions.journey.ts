@@ -25,6 +25,8 @@ test.each(['min', 'minX'])(
       (token) => Object.assign(localStorage, { authToken: token, inspectionID: '1001', deviceID: '"17"' }),
       authToken,
     )
+    const worker = await page.request.get('/service_worker_caching.js')
+    expect(await worker.text()).not.toMatch(/ruvo-|legacy-/)
     await page.addScriptTag({ type: 'module', url: `/scripts/ruvo-local-storage.${name}.js` })
     await page.waitForFunction(() => 'synchinspection' in globalThis)
 

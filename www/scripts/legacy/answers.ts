@@ -1,4 +1,11 @@
-/** What the service did with one row of an upload. */
+/** What the service answers to an upload. */
+import { parseUpperCase, sort_by } from '#base'
+import { ciLogError } from '#config'
+import { CreateMessageLogLocal } from '#store'
+import type { Row } from './store.ts'
+import type { TableStrings } from './tables.ts'
+
+/** What became of one row. */
 export interface Result {
   synchType: string
   /** The row's key as it was sent. */
@@ -17,3 +24,43 @@ export interface UploadAnswer {
   tickCount: number
   synchList?: Result[]
 }
+
+export type Applier = (answer: UploadAnswer) => void
+export interface Appliers {
+  onUploadTableOfflineData: Applier
+  onUploadRecordOfflineData: Applier
+}
+
+/** The kinds of "ReplaceID" are one here. */
+export const kindOf = ({ synchType }: Result): string => synchType.split(' - ')[0] as string
+
+export const idsOf = ({ keyValue, keyOther }: Result): { offlineID: number; onlineID: number } => ({
+  offlineID: Number.parseInt(String(keyValue), 10),
+  onlineID: Number.parseInt(String(keyOther), 10),
+})
+
+export const onlineRow = ({ onlineRowJSON }: Result): Row | undefined =>
+  onlineRowJSON ? JSON.parse(onlineRowJSON) : undefined
+
+/** Kinds take effect by name: rows are added before their ids are replaced, and updated after that. */
+export const inOrder = (results: readonly Result[]): Result[] =>
+  [...results].sort(sort_by('synchType', false, parseUpperCase))
+
+/** The service's copy, for the log. */
+export const describe = ({ sID, sName }: TableStrings, row: Row | undefined): string =>
+  row ? ` | ID: ${row[sID]}${sName && ` | Name: ${row[sName]}`} | Device: ${row.deviceID}` : ''
+
+/** An answer that cannot be stored whole moves no counter: the next run asks again. */
+export const guarded =
+  (routine: string, apply: Applier): Applier =>
+  (answer) => {
+    try {
+      apply(answer)
+    } catch (error) {
+      CreateMessageLogLocal({
+        iLogType: ciLogError,
+        sDetails: `${routine} Final`,
+        sDetails2: `Routine | Table: ${answer?.tableID} | At synch: ${answer?.tickCount} | Error: ${error}`,
+      })
+    }
+  }

@@ -1,8 +1,7 @@
 /** What the service made of one record of the job. A job made on the device moves to its real id here. */
 import { ciLogError, ciLogModify, ciLogMonitor, ciLogUpload, tableIdent } from '#config'
-import { CreateMessageLogLocal, writeEntry } from '#store'
-import type { Result, UploadAnswer } from './answers.ts'
-import { describe, inOrder, kindOf, onlineRow } from './apply-rows.ts'
+import { writeEntry } from '#store'
+import { type Applier, describe, guarded, idsOf, inOrder, kindOf, onlineRow, type Result } from './answers.ts'
 import { held, isHeld, releaseChanges } from './held.ts'
 import { say } from './log.ts'
 import type { Records } from './records.ts'
@@ -22,7 +21,7 @@ export function createRecordApplier(
   rules: Rules,
   records: Records,
   { redraw, sendRest }: { redraw: (iTable: number) => Promise<void>; sendRest: () => void },
-) {
+): Applier {
   /** The job's records whose ids the job record holds. */
   const linked = {
     authoriserID: records.editauthoriserLocal,
@@ -52,12 +51,8 @@ export function createRecordApplier(
     sendRest()
   }
 
-  function replaceID(
-    { iTable, sStore, sID }: TableStrings,
-    { keyValue, keyOther }: Result,
-    job: Row | undefined,
-  ): void {
-    const [offlineID = 0, onlineID = 0] = [keyValue, keyOther].map((id) => Number.parseInt(String(id), 10))
+  function replaceID({ iTable, sStore, sID }: TableStrings, result: Result, job: Row | undefined): void {
+    const { offlineID, onlineID } = idsOf(result)
     const isNewJob = iTable === tableIdent.ciInspectionTable && offlineID < 0
     // Without the service's job nobody knows the ids of its roles: the job keeps its own, and is sent again.
     if (isNewJob && !job) return
@@ -80,7 +75,7 @@ export function createRecordApplier(
     )
   }
 
-  function apply({ tableID, tickCount, synchList }: UploadAnswer): void {
+  return guarded('onUploadRecordOfflineData', ({ tableID, tickCount, synchList }) => {
     if (!synchList) return
     const table = tableStringLookup(tableID) as TableStrings
     const { sStore, sTable } = table
@@ -93,17 +88,5 @@ export function createRecordApplier(
     tellRefusals(sTable, synchList)
     void redraw(tableID)
     say(ciLogUpload, `onUploadRecordOfflineData | Synched | Table: ${tableID}`)
-  }
-
-  return function onUploadRecordOfflineData(answer: UploadAnswer): void {
-    try {
-      apply(answer)
-    } catch (error) {
-      CreateMessageLogLocal({
-        iLogType: ciLogError,
-        sDetails: 'onUploadRecordOfflineData Final',
-        sDetails2: `Routine | Table: ${answer?.tableID} | At synch: ${answer?.tickCount} | Error: ${error}`,
-      })
-    }
-  }
+  })
 }

@@ -1,8 +1,7 @@
 /** What the service made of a table's rows becomes the device's copy of the table. */
-import { parseUpperCase, sort_by } from '#base'
 import { ciLogConflict, ciLogCreate, ciLogError, ciLogModify, ciLogMonitor, ciLogUpload, tableIdent } from '#config'
 import { CreateMessageLogLocal, type LogParams, writeEntry } from '#store'
-import type { Result, UploadAnswer } from './answers.ts'
+import { type Applier, describe, guarded, idsOf, inOrder, kindOf, onlineRow, type Result } from './answers.ts'
 import { isHeld, releaseChanges } from './held.ts'
 import { say } from './log.ts'
 import { isRefusal, tellRefusals } from './refusals.ts'
@@ -24,22 +23,8 @@ const logTypes = new Map([
   ['Conflict', ciLogConflict],
 ])
 
-/** The kinds of "ReplaceID" are one here. */
-export const kindOf = ({ synchType }: Result): string => synchType.split(' - ')[0] as string
-
-export const onlineRow = ({ onlineRowJSON }: Result): Row | undefined =>
-  onlineRowJSON ? JSON.parse(onlineRowJSON) : undefined
-
-/** Kinds take effect by name: rows are added before their ids are replaced, and updated after that. */
-export const inOrder = (results: readonly Result[]): Result[] =>
-  [...results].sort(sort_by('synchType', false, parseUpperCase))
-
-export const describe = ({ sID, sName }: TableStrings, row: Row | undefined): string =>
-  row ? `${sID && ` | ID: ${row[sID]}`}${sName && ` | Name: ${row[sName]}`} | Device: ${row.deviceID}` : ''
-
 /** The number that the service gave an observation replaces the negative one of the device, wherever that stands. */
-function renumber(rows: readonly Row[], { keyValue, keyOther }: Result): void {
-  const [offlineID, onlineID] = [keyValue, keyOther].map((id) => Number.parseInt(String(id), 10))
+function renumber(rows: readonly Row[], { offlineID, onlineID }: ReturnType<typeof idsOf>): void {
   const row = rows.find(({ observationID }) => observationID === offlineID)
   if (row) row.observationID = onlineID
   if (same(getStore('observationID'), offlineID)) writeEntry('observationID', onlineID)
@@ -66,16 +51,16 @@ function take({ iTable, sID }: TableStrings, rows: Row[], result: Result, online
     const at = rows.findIndex(({ inspectionLogID }) => same(inspectionLogID, result.keyValue))
     if (at >= 0) rows.splice(at, 1)
   }
-  if (kind === 'ReplaceID' && iTable === ciObservationTable) renumber(rows, result)
+  if (kind === 'ReplaceID' && iTable === ciObservationTable) renumber(rows, idsOf(result))
   else if (kind === 'ReplaceID' && !unnumbered.includes(iTable)) {
     const row = rows.find((one) => one[sID] === result.keyValue)
-    if (row) row.clusterID = Number.parseInt(String(result.keyOther), 10)
+    if (row) row.clusterID = idsOf(result).onlineID
   }
   return result.synchType
 }
 
-export function createRowsApplier(rules: Rules, redraw: (iTable: number) => Promise<void>) {
-  function apply({ tableID, tickCount, synchList = [] }: UploadAnswer): void {
+export const createRowsApplier = (rules: Rules, redraw: (iTable: number) => Promise<void>): Applier =>
+  guarded('onUploadTableOfflineData', ({ tableID, tickCount, synchList = [] }) => {
     const table = tableStringLookup(tableID) as TableStrings
     const { sStore, sTable, sLinkStore } = table
     const rows = getStore(sStore) as Row[]
@@ -101,18 +86,4 @@ export function createRowsApplier(rules: Rules, redraw: (iTable: number) => Prom
     )
     void redraw(tableID)
     say(ciLogUpload, `onUploadTableOfflineData | Synched | Table: ${tableID} | At synch: ${tickCount}`)
-  }
-
-  /** An answer that cannot be stored whole changes neither rows nor counters: the next run asks again. */
-  return function onUploadTableOfflineData(answer: UploadAnswer): void {
-    try {
-      apply(answer)
-    } catch (error) {
-      CreateMessageLogLocal({
-        iLogType: ciLogError,
-        sDetails: 'onUploadTableOfflineData Final',
-        sDetails2: `Routine | Table: ${answer?.tableID} | At synch: ${answer?.tickCount} | Error: ${error}`,
-      })
-    }
-  }
-}
+  })

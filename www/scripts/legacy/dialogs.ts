@@ -5,10 +5,10 @@ import { displayEmptyModal, generateModalHTML2, hideModal, setPageLoaded, tick }
 import { CreateMessageLogLocal } from '#store'
 import { resetUploadTablesModal } from '#sync'
 import { csFetchButton, csFullyDownloaded, csNoJobDownloaded, csPartlyDownloaded, fill } from '#texts'
-import type { UploadAnswer } from './answers.ts'
+import type { Appliers } from './answers.ts'
 import type { Downloads } from './downloads.ts'
 import { getStore } from './store.ts'
-import { dialogTables, tableStringLookup } from './tables.ts'
+import { dialogTables, isOfJob, tableStringLookup } from './tables.ts'
 import type { Uploads } from './upload.ts'
 
 const boxes = (name: string): HTMLInputElement[] => [
@@ -25,11 +25,6 @@ async function open(modalID: ModalID, name: string, submit: string, onSubmit: ()
     event.stopPropagation()
     onSubmit()
   })
-}
-
-interface Appliers {
-  onUploadTableOfflineData: (answer: UploadAnswer) => void
-  onUploadRecordOfflineData: (answer: UploadAnswer) => void
 }
 
 export function createDialogs(uploads: Uploads, appliers: Appliers, downloads: Downloads) {
@@ -68,13 +63,10 @@ export function createDialogs(uploads: Uploads, appliers: Appliers, downloads: D
 
   /** Fetches the job's tables or the company's when one of them is missing. */
   function downloadedTablesBtnClick(): void {
-    const missing = boxes('cblUploaded').flatMap((box) =>
-      box.checked ? [] : tableStringLookup(Number(box.value))?.scope,
-    )
-    if (missing.includes('company')) void downloads.downloadUserP()
+    const missing = boxes('cblUploaded').flatMap((box) => (box.checked ? [] : tableStringLookup(Number(box.value))))
+    if (missing.some((table) => table?.scope === 'company')) void downloads.downloadUserP()
     // What does not come now is asked for again by the next check.
-    if (missing.some((scope) => scope === 'list' || scope === 'record'))
-      downloads.downloadinspectionP(getStore('inspectionID')).catch(() => {})
+    if (missing.some(isOfJob)) downloads.downloadinspectionP(getStore('inspectionID')).catch(() => {})
     void hideModal()
   }
 

@@ -1,4 +1,8 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+
+const drawn = vi.hoisted(() => ({ fillBlockData: vi.fn(), fillTableData: vi.fn() }))
+vi.mock('#screens', async (original) => ({ ...(await original<object>()), ...drawn }))
+
 import { joinCloud } from '#cloud'
 import { synchTypeName } from '#config'
 import { joinShell } from '#shell'
@@ -203,7 +207,11 @@ describe.each([
         ],
       }
     })
+    keep({ savedFileData: [{ inspectionID: 815 }, { inspectionID: 4 }], currentBlock: 90 })
     expect(await synchinspection(csSimpleSynchCall, 'test')).toBe(true)
+    expect(getStore('savedFileData')).toEqual([{ inspectionID: 4 }])
+    // The list of boards is a table today, and was filled like a form.
+    expect(older ? drawn.fillBlockData : drawn.fillTableData).toHaveBeenCalledWith(...(older ? [90, false] : [90]))
     const [upload] = sentTo('UploadboardData')
     expect(upload).toMatchObject({ oUploadIDs: { inspectionID: 815, userName: 'kim', tableID: 6 } })
     expect(upload?.offlineRows).toEqual([expect.objectContaining({ boardName: 'Vault' })])
@@ -218,12 +226,19 @@ describe.each([
     expect(sentTo('UploadboardData')[1]?.offlineRows).toMatchObject([{ boardName: 'Loft' }])
   })
 
-  test('an edit is not lost either when the device had nothing to send before', async () => {
+  test('neither a job record nor a table that had nothing to send loses an edit', async () => {
     keep({
       tickCountTable: [{ dbTableID: 8, browserTicker: 5, serverTicker: 5, synchInProgress: false }],
       circuit: [{ circuitID: 'c', boardID: 'b', additionTicker: 2 }],
     })
-    answers.set('ReturnTickCountTables', () => ticks(815, [8, 7]))
+    keep({ client: { clientID: 4, clientName: 'Ann' } })
+    edition.editclientLocal({ clientTown: 'Leeds' })
+    answers.set('UploadclientData', () => {
+      if (sentTo('UploadclientData').length === 1) edition.editclientLocal({ clientTown: 'York' })
+      const onlineRowJSON = JSON.stringify({ clientID: 4, clientName: 'Ann', clientTown: 'Leeds' })
+      return { tableID: 0, tickCount: 7, synchList: [{ synchType: 'Update', keyValue: 4, onlineRowJSON }] }
+    })
+    answers.set('ReturnTickCountTables', () => ticks(815, [8, 7], [0, 7]))
     answers.set('UploadcircuitData', ({ offlineRows }) => {
       if ((offlineRows as Row[]).length === 0) editcircuitLocal('c', { circuitMaxZsPerm: '1.37' })
       return { tableID: 8, tickCount: 7 }
@@ -234,6 +249,7 @@ describe.each([
       [],
       [{ circuitMaxZsPerm: '1.37' }],
     ])
+    expect(sentTo('UploadclientData')[1]?.offlineRow).toMatchObject({ clientTown: 'York' })
   })
 
   test('an answer that comes after another job was opened leaves that job alone', async () => {
@@ -350,4 +366,17 @@ describe.each([
     await vi.waitFor(() => expect(boxes('cblUpload').some(({ checked }) => checked)).toBe(false))
     expect(sentTo('UploadboardData')[0]?.offlineRows).toHaveLength(1)
   })
+})
+
+test('the activity log counts as being sent for ten minutes at most', () => {
+  vi.useFakeTimers()
+  try {
+    const edition = createEdition(false)
+    if ('setSynchInProgress' in edition) edition.setSynchInProgress(29, true)
+    expect(counter(29)?.synchInProgress).toBe(true)
+    vi.advanceTimersByTime(600_000)
+    expect(counter(29)?.synchInProgress).toBe(false)
+  } finally {
+    vi.useRealTimers()
+  }
 })

@@ -6,54 +6,44 @@ import { fillBlockData, fillTableData } from '#screens'
 import { CreateMessageLogLocal } from '#store'
 import { iCctDetSummary } from './cell-editors.ts'
 import { getStore } from './store.ts'
+import { tableStringLookup } from './tables.ts'
 
-/** Blocks of the older edition with the tables that they show. Where a block has a successor, that one stands here. */
-const shown: readonly (readonly [blocks: readonly number[], tables: readonly number[]])[] = [
-  [[blockID.iclientDetails], [0]],
-  [[blockID.iinstallationDetails], [1, 3]],
-  [[blockID.iExtentLimitations, blockID.iInspectionSummary], [3]],
-  [[blockID.iSupplyEarthingMain], [1, 31]],
+/** What the older edition's blocks show. Where a block has a successor, that one stands here. */
+const shown: readonly (readonly [stores: string, ...blocks: number[]])[] = [
+  ['client', blockID.iclientDetails],
+  ['installation inspection', blockID.iinstallationDetails],
+  ['inspection', blockID.iExtentLimitations, blockID.iInspectionSummary],
+  ['installation scheduleInspection', blockID.iSupplyEarthingMain],
+  ['installation inspectionResult', blockID.iSupplyEarthingAdditional, blockID.iMeansEarthing],
+  ['board circuit rcd', blockID.iBoardDetailsandTestResults, blockID.iBoardList],
   [
-    [blockID.iSupplyEarthingAdditional, blockID.iMeansEarthing],
-    [1, 5],
+    'board circuit rcd',
+    blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary,
+    blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails,
   ],
-  [
-    [blockID.iBoardDetailsandTestResults, blockID.iBoardList],
-    [6, 8, 12],
-  ],
-  [[blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary], [6, 8, 12]],
-  [[blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails], [6, 8, 12]],
-  [[iCctDetSummary], [8, 12]],
-  [[blockID.iRCDDetails, blockID.iRcdDetSummary], [12]],
-  [[blockID.idesignerDetails], [11, 21, 22]],
-  [[blockID.iconstructorDetails], [15, 21, 22]],
-  [[blockID.iauthoriserDetails], [25, 21, 22]],
-  [[blockID.iinspectorDetails], [2, 21, 22, 23]],
-  [[blockID.iTOC], [3, 1, 11, 15]],
-  [[blockID.iPersonSummary], [21, 22]],
-  [[blockID.iPersonDetails], [22]],
-  [[blockID.iTestInstrumentSummary, blockID.iTestInstrumentDetails], [23]],
-  [[blockID.iCircuitMasterSummary, blockID.iCircuitMasterDetails], [24]],
-  [
-    [blockID.ilightingDetails, blockID.ifireDetails],
-    [1, 21],
-  ],
-  [[blockID.ilightingObs, blockID.iObservationDetails, blockID.ifireObs], [4]],
-  [
-    [blockID.iSITable, blockID.iObservationTable],
-    [32, 4, 31],
-  ],
+  ['circuit rcd', iCctDetSummary],
+  ['rcd', blockID.iRCDDetails, blockID.iRcdDetSummary],
+  ['designer masterAddress masterPerson', blockID.idesignerDetails],
+  ['constructor masterAddress masterPerson', blockID.iconstructorDetails],
+  ['authoriser masterAddress masterPerson', blockID.iauthoriserDetails],
+  ['inspector masterAddress masterPerson masterTestInstrument', blockID.iinspectorDetails],
+  ['inspection installation designer constructor', blockID.iTOC],
+  ['masterAddress masterPerson', blockID.iPersonSummary],
+  ['masterPerson', blockID.iPersonDetails],
+  ['masterTestInstrument', blockID.iTestInstrumentSummary, blockID.iTestInstrumentDetails],
+  ['circuitMaster', blockID.iCircuitMasterSummary, blockID.iCircuitMasterDetails],
+  ['installation masterAddress', blockID.ilightingDetails, blockID.ifireDetails],
+  ['observation', blockID.ilightingObs, blockID.iObservationDetails, blockID.ifireObs],
+  ['phrase observation scheduleInspection', blockID.iSITable, blockID.iObservationTable],
 ]
 
 /** These show something of every table. */
 const ofWholeJob: readonly number[] = [blockID.iElectricalDangerReport, blockID.iPreviewReport]
 
 async function refreshOlder(iBlock: number, iTable: number): Promise<void> {
-  if (
-    ofWholeJob.includes(iBlock) ||
-    shown.some(([blocks, tables]) => blocks.includes(iBlock) && tables.includes(iTable))
-  )
-    await fillBlockData(iBlock, false)
+  const store = tableStringLookup(iTable)?.sStore ?? ''
+  const isShown = shown.some(([stores, ...blocks]) => blocks.includes(iBlock) && stores.split(' ').includes(store))
+  if (isShown || ofWholeJob.includes(iBlock)) await fillBlockData(iBlock, false)
 }
 
 async function refreshLater(iBlock: number, iTable: number): Promise<void> {

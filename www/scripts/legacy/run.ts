@@ -5,7 +5,7 @@ import { ciLogError, ciLogMonitor, ciLogUpload, page, type SynchTypeName, synchT
 import { checkBlockSaved } from '#forms'
 import { setPageLoading, setStatus } from '#shell'
 import { CreateMessageLogLocal, removeJobFromSavedFileData } from '#store'
-import type { UploadAnswer } from './answers.ts'
+import type { Appliers } from './answers.ts'
 import type { Counter } from './counters.ts'
 import { say, timed } from './log.ts'
 import { getStore } from './store.ts'
@@ -32,13 +32,11 @@ interface Run {
   sUserName: string | null
 }
 
-interface Appliers {
-  onUploadTableOfflineData: (answer: UploadAnswer) => void
-  onUploadRecordOfflineData: (answer: UploadAnswer) => void
-}
-
 const { csMinuteSynchCall, csChangeJobSynchCall, csSimpleSynchCall } = synchTypeName
 const { ciInspectionLogTable, ciInspectionTable } = tableIdent
+
+const counterOf = (iTable: number): Counter | undefined =>
+  getStore<Counter[]>('tickCountTable')?.find(({ dbTableID }) => dbTableID === iTable)
 
 export function createRuns(older: boolean, uploads: Uploads, appliers: Appliers, downloadCheck: () => void) {
   const logUpload = (run: Run, iTable: number): void => {
@@ -103,13 +101,9 @@ export function createRuns(older: boolean, uploads: Uploads, appliers: Appliers,
 
   /** The tables that the device or the service has changed since they last met, in the order of the answer. */
   function choose({ inspectionID, inspectionTickCount, companyTickCount = [] }: TickCounts): number[] {
-    const counters = getStore<Counter[]>('tickCountTable') ?? []
     const isAhead = ({ dbTableID, tickCount }: ServiceTick): boolean => {
-      const counter = counters.find((one) => one.dbTableID === dbTableID)
-      if (!counter || !(counter.browserTicker > counter.serverTicker || tickCount > counter.serverTicker)) return false
-      if (!older && dbTableID === ciInspectionLogTable && !counter.synchInProgress)
-        uploads.setSynchInProgress(dbTableID, true)
-      return true
+      const counter = counterOf(dbTableID)
+      return counter !== undefined && Math.max(counter.browserTicker, tickCount) > counter.serverTicker
     }
     const ids = (ticks: readonly ServiceTick[]): number[] => ticks.filter(isAhead).map(({ dbTableID }) => dbTableID)
     // A job that the service does not have gets its id first, the rest follows under that.
@@ -119,6 +113,8 @@ export function createRuns(older: boolean, uploads: Uploads, appliers: Appliers,
 
   async function onReturnTickCountTables(run: Run, value: TickCounts): Promise<boolean> {
     const tablesToSynch = choose(value)
+    if (!older && tablesToSynch.includes(ciInspectionLogTable) && !counterOf(ciInspectionLogTable)?.synchInProgress)
+      uploads.setSynchInProgress(ciInspectionLogTable, true)
     if (run.synchType === csMinuteSynchCall) downloadCheck()
     return synchTables(run, tablesToSynch)
   }

@@ -64,6 +64,10 @@ export const tables: readonly TableStrings[] = rows.map(([iTable, sStore, scope,
   ...more[iTable],
 }))
 
+/** Its rows are of no use to another job. */
+export const isOfJob = (table: TableStrings | undefined): boolean =>
+  table?.scope === 'record' || table?.scope === 'list'
+
 export const dialogTables: readonly TableStrings[] = tables.slice(0, 17)
 
 export const tableStringLookup = (iTable: number): TableStrings | undefined =>

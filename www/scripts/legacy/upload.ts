@@ -3,14 +3,12 @@ import { isNumber } from '#base'
 import { getAjaxP } from '#cloud'
 import { ciLogError, ciLogModify, ciLogMonitor, ciLogUpload, csDeleted, tableIdent } from '#config'
 import { CreateMessageLogLocal } from '#store'
-import type { UploadAnswer } from './answers.ts'
+import type { Applier, UploadAnswer } from './answers.ts'
 import { held, holdChanges, rowsOf, tickers } from './held.ts'
 import { say, timed } from './log.ts'
 import type { Rules } from './rules.ts'
 import { getStore, type Row, same } from './store.ts'
-import { type TableStrings, tableStringLookup } from './tables.ts'
-
-type Applier = (answer: UploadAnswer) => void
+import { isOfJob, type TableStrings, tableStringLookup } from './tables.ts'
 
 /** Deleted before the service had it. */
 const isGone = ({ statusCode, observationID, clusterID }: Row): boolean =>
@@ -91,7 +89,7 @@ export function createUploads(older: boolean, { getTickCountTable, editTickCount
       console.error(`KorrantLogType: ${ciLogError}`, failure)
       throw failure
     }
-    const isOtherJob = (scope === 'record' || scope === 'list') && !same(getStore('inspectionID'), iInspection)
+    const isOtherJob = isOfJob(table) && !same(getStore('inspectionID'), iInspection)
     // The answer is for a job that has left the device, or for data that was cleared.
     if (isOtherJob || !getStore(sStore)) editTickCountTable({ dbTableID: iTable, synchInProgress: false })
     else {
