@@ -9,7 +9,7 @@ import type { Appliers } from './answers.ts'
 import type { Downloads } from './downloads.ts'
 import { getStore } from './store.ts'
 import { dialogTables, isOfJob, tableStringLookup } from './tables.ts'
-import type { Uploads } from './upload.ts'
+import { type Uploads, uploadTable } from './upload.ts'
 
 const boxes = (name: string): HTMLInputElement[] => [
   ...document.querySelectorAll<HTMLInputElement>(`input[name="${name}"]`),
@@ -30,20 +30,17 @@ async function open(modalID: ModalID, name: string, submit: string, onSubmit: ()
 export function createDialogs(uploads: Uploads, appliers: Appliers, downloads: Downloads) {
   /** Every row of the ticked tables, whatever its stamps say. After a failure the dialog stands, ready for another try. */
   async function uploadTablesBtnClick(): Promise<void> {
-    const [iInspection, sUserName] = [getStore('inspectionID'), getStore('userName')]
+    const run = { iInspection: getStore('inspectionID'), sUserName: getStore('userName') }
     CreateMessageLogLocal({
       iLogType: ciLogModify,
       sDetails: 'uploadTablesBtnClick',
-      sDetails2: `inspection: ${iInspection} | User: ${sUserName}`,
+      sDetails2: `inspection: ${run.iInspection} | User: ${run.sUserName}`,
     })
     const ticked = boxes('cblUpload').flatMap((box) => (box.checked ? Number(box.value) : []))
     // The results of the job go with its record.
     const results = ticked.includes(tableIdent.ciInspectionTable) ? [5] : []
-    const { onUploadTableOfflineData, onUploadRecordOfflineData } = appliers
     const sent = [...ticked, ...results, tableIdent.ciInspectionLogTable].map((iTable) =>
-      tableStringLookup(iTable)?.scope === 'record'
-        ? uploads.uploadRecordDataP(iInspection, iTable, onUploadRecordOfflineData, true)
-        : uploads.uploadTableDataP(iInspection, sUserName, iTable, onUploadTableOfflineData, true),
+      uploadTable(uploads, appliers, run, iTable, true),
     )
     try {
       await Promise.all(sent)

@@ -10,7 +10,7 @@ import type { Counter } from './counters.ts'
 import { say, timed } from './log.ts'
 import { getStore } from './store.ts'
 import { tableStringLookup } from './tables.ts'
-import type { Uploads } from './upload.ts'
+import { type Uploads, uploadTable } from './upload.ts'
 
 interface ServiceTick {
   dbTableID: number
@@ -48,25 +48,10 @@ export function createRuns(older: boolean, uploads: Uploads, appliers: Appliers,
     })
   }
 
-  function upload(run: Run, iTable: number): Promise<unknown>[] {
-    const table = tableStringLookup(iTable)
-    if (!table || table.scope === 'log') return []
-    const { iInspection, sUserName } = run
-    const upload =
-      table.scope === 'record'
-        ? uploads.uploadRecordDataP(iInspection, iTable, appliers.onUploadRecordOfflineData)
-        : uploads.uploadTableDataP(iInspection, sUserName, iTable, appliers.onUploadTableOfflineData)
+  function upload(run: Run, iTable: number, bAddAll = false): Promise<unknown> {
+    const sent = uploadTable(uploads, appliers, run, iTable, bAddAll)
     logUpload(run, iTable)
-    return [upload]
-  }
-
-  /** The activity log goes with every run and holds up none. A failure is logged where it happens. */
-  function uploadLog(run: Run): void {
-    const { iInspection, sUserName } = run
-    uploads
-      .uploadTableDataP(iInspection, sUserName, ciInspectionLogTable, appliers.onUploadTableOfflineData, true)
-      .catch(() => {})
-    logUpload(run, ciInspectionLogTable)
+    return sent
   }
 
   /** False: the job is about to be left, and not every table was sent. */
@@ -75,8 +60,10 @@ export function createRuns(older: boolean, uploads: Uploads, appliers: Appliers,
     setStatus('Synchronising data ...', 2000)
     if (synchType === csChangeJobSynchCall) setPageLoading()
     say(ciLogUpload, `${synchType} | Synch | Tables: ${tablesToSynch}`)
-    const sent = tablesToSynch.flatMap((iTable) => upload(run, iTable))
-    uploadLog(run)
+    const known = tablesToSynch.filter((iTable) => iTable !== ciInspectionLogTable && tableStringLookup(iTable))
+    const sent = known.map((iTable) => upload(run, iTable))
+    // The activity log goes with every run and holds up none. A failure is logged where it happens.
+    upload(run, ciInspectionLogTable, true).catch(() => {})
     if (tablesToSynch.length === 0) return true
     try {
       await timed(`${synchType} Promise time took`, Promise.all(sent))

@@ -3,7 +3,7 @@ import { isNumber } from '#base'
 import { getAjaxP } from '#cloud'
 import { ciLogError, ciLogModify, ciLogMonitor, ciLogUpload, csDeleted, tableIdent } from '#config'
 import { CreateMessageLogLocal } from '#store'
-import type { Applier, UploadAnswer } from './answers.ts'
+import type { Applier, Appliers, UploadAnswer } from './answers.ts'
 import { held, holdChanges, rowsOf, tickers } from './held.ts'
 import { say, timed } from './log.ts'
 import type { Rules } from './rules.ts'
@@ -155,3 +155,15 @@ export function createUploads(older: boolean, { getTickCountTable, editTickCount
   }
 }
 export type Uploads = ReturnType<typeof createUploads>
+
+/** A list or the job's one record, whichever the table is. */
+export const uploadTable = (
+  { uploadRecordDataP, uploadTableDataP }: Uploads,
+  { onUploadRecordOfflineData, onUploadTableOfflineData }: Appliers,
+  { iInspection, sUserName }: { iInspection: unknown; sUserName: unknown },
+  iTable: number,
+  bAddAll = false,
+): Promise<UploadAnswer | true> =>
+  tableStringLookup(iTable)?.scope === 'record'
+    ? uploadRecordDataP(iInspection, iTable, onUploadRecordOfflineData, bAddAll)
+    : uploadTableDataP(iInspection, sUserName, iTable, onUploadTableOfflineData, bAddAll)
