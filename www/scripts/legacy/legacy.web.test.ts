@@ -7,6 +7,7 @@ import { joinCloud } from '#cloud'
 import { synchTypeName } from '#config'
 import { joinShell } from '#shell'
 import { clearLocalStore, storeAsks, writeEntry } from '#store'
+import { joinSync } from '#sync'
 import { createEdition } from './edition.ts'
 import { getStore, type Row } from './store.ts'
 
@@ -19,6 +20,7 @@ const told = vi.fn()
 beforeAll(() => {
   joinCloud()
   joinShell()
+  joinSync()
   storeAsks.displayAlertMessage.answer(told)
   vi.stubGlobal('fetch', async (address: string, { body }: { body: string }) => {
     const method = address.slice(address.lastIndexOf('/') + 1)
@@ -365,6 +367,8 @@ describe.each([
     document.querySelector<HTMLElement>('.upload-tables-submit')?.click()
     await vi.waitFor(() => expect(boxes('cblUpload').some(({ checked }) => checked)).toBe(false))
     expect(sentTo('UploadboardData')[0]?.offlineRows).toHaveLength(1)
+    // The button is that of the page's own dialog, whose sync must not answer too.
+    expect(requests.map(({ method }) => method)).toEqual(['UploadboardData', 'UploadinspectionLogData'])
   })
 })
 
