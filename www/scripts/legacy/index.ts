@@ -1,12 +1,16 @@
+import { startPage } from '#shell'
 import { storeAsks } from '#store'
-import { start } from '../pages/main-rooms.ts'
+import { joinCommonRooms } from '../pages/common.ts'
 import { createEdition } from './edition.ts'
 
 /**
- * Defines an edition's operations for the whole page. They lean on the rooms of today: a document without any gets those
- * of the job page. (That the build finds them all behind this file also keeps the pages cut as they are.)
+ * Defines an edition's operations for the whole page. They lean on the rooms of today, so a document without any gets
+ * them here. (As this file names them all, the build cuts the scripts of the pages as if there were no editions.)
  */
 export async function define(older: boolean): Promise<void> {
-  if (!storeAsks.displayAlertMessage.answered) await start()
+  if (!storeAsks.displayAlertMessage.answered) {
+    joinCommonRooms()
+    await startPage()
+  }
   Object.assign(globalThis, createEdition(older))
 }

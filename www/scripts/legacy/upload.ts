@@ -1,5 +1,4 @@
 /** One request per table: the changed rows go up, and an applier takes in what the service answers. */
-import { isNumber } from '#base'
 import { getAjaxP } from '#cloud'
 import { ciLogError, ciLogModify, ciLogMonitor, ciLogUpload, csDeleted, tableIdent } from '#config'
 import { CreateMessageLogLocal } from '#store'
@@ -32,7 +31,7 @@ export function createUploads(older: boolean, { getTickCountTable, editTickCount
 
   /** The flag of a table, which falls by itself when no answer lowers it. */
   function setSynchInProgress(iTable: unknown, bSet: boolean): void {
-    if (!isNumber(iTable)) return
+    if (typeof iTable !== 'number') return
     editTickCountTable({ dbTableID: iTable, synchInProgress: bSet })
     clearTimeout(timers.get(iTable))
     timers.delete(iTable)
