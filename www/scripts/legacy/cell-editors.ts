@@ -9,8 +9,9 @@ import {
   sort_by_two,
   stored,
 } from '#base'
-import { blockID, csDeleted, guidEmpty } from '#config'
+import { blockID, guidEmpty } from '#config'
 import { type CellEditor, ruvoControls } from '#content'
+import { isLive } from '#tables'
 import { getStore, type Row, same } from './store.ts'
 import { links } from './tables.ts'
 
@@ -22,7 +23,7 @@ export const iTIIssuedToCol = 10
 /** The circuit summary of these editions. */
 export const iCctDetSummary = 28
 
-const live = (key: string): Row[] => (getStore<Row[]>(key) ?? []).filter(({ statusCode }) => statusCode !== csDeleted)
+const live = (key: string): Row[] => (getStore<Row[]>(key) ?? []).filter(isLive)
 
 interface Look {
   title: string

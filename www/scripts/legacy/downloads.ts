@@ -2,7 +2,8 @@
 import { decodeHTML } from '#base'
 import { ciLogError, csDeleted, page } from '#config'
 import { findSINoFromSIID } from '#content'
-import { CreateMessageLogLocal, removeLocalStore, storeAsks, writeEntry } from '#store'
+import { keyValue } from '#platform'
+import { CreateMessageLogLocal, storeAsks, writeEntry } from '#store'
 import { csOKButton, errAlert, fill, usefulJoins } from '#texts'
 import { held } from './held.ts'
 import type { Records } from './records.ts'
@@ -132,7 +133,7 @@ export function createDownloads(older: boolean, rules: Rules, { board, circuit, 
     },
 
     async clearUser(): Promise<void> {
-      ofCompany.forEach(removeLocalStore)
+      ofCompany.forEach(keyValue.remove)
       writeEntry('masterAddress', [])
     },
   }
