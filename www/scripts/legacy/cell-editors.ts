@@ -11,7 +11,7 @@ import {
 } from '#base'
 import { blockID, guidEmpty } from '#config'
 import { type CellEditor, ruvoControls } from '#content'
-import { isLive } from '#tables'
+import { isLive } from '#records'
 import { getStore, type Row, same } from './store.ts'
 import { links } from './tables.ts'
 
