@@ -109,7 +109,7 @@ class Work {
       [kind.fields[0]]: value,
     } as object)
     const { sStore, sStorageType } = tableOf(kind.iTable)
-    const list = sStorageType === 'database' ? [] : (store.getLocalStore<unknown[]>(sStore) ?? [])
+    const list = sStorageType === 'database' ? [] : (store.getLocalStore(sStore) ?? [])
     await store.setStore(sStore, [...list, row])
     this.made.push({ kind, id })
     this.note(device, kind, id, kind.fields[0], value)
@@ -163,8 +163,8 @@ async function compare(books: Books, devices: readonly Device[]): Promise<string
       const { getIDBStoreInclEmptyP, getLocalStore } = app.store
       const rows =
         table.sStorageType === 'database'
-          ? await getIDBStoreInclEmptyP<Row>(table.sStore)
-          : (getLocalStore<Row[]>(table.sStore) ?? [])
+          ? await getIDBStoreInclEmptyP(table.sStore)
+          : (getLocalStore(table.sStore) ?? [])
       const local = keyed(table, rows)
       if (local.size !== rows.filter(isLive).length) faults.push(`${name} has a ${table.sStore} twice`)
       for (const id of new Set([...online.keys(), ...local.keys()]))

@@ -66,7 +66,7 @@ export class Device {
     this.app = await loadApp(this.line, this.factory, entries)
     // As every page start that reaches the service does.
     const { getLocalStore, editTickCountTable } = this.app.store
-    for (const { dbTableID } of getLocalStore<{ dbTableID: number }[]>('tickCountTable') ?? [])
+    for (const { dbTableID } of getLocalStore('tickCountTable') ?? [])
       editTickCountTable({ dbTableID, synchInProgress: false })
   }
 

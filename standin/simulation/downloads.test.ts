@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { tableLookup } from '#config'
+import { type TableName, tableLookup } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import { download } from '../sync/answer.ts'
 import { Books } from '../sync/books.ts'
@@ -50,7 +50,7 @@ describe('a table that the device lacks', () => {
     void setStore(kind, [app.records[kind]({ [key]: 'mine', boardID: 'b' } as object)])
     await reading
     const ids = (rows: readonly Row[]) => rows.map((row) => row[key]).sort()
-    expect(ids(await getStoreP<Row[]>(kind, 'data'))).toEqual(['mine', 'theirs'])
+    expect(ids(await getStoreP(kind, 'data'))).toEqual(['mine', 'theirs'])
     await synchronise()
     expect(ids([...books.shelf(tableOf(iTable), 1001).rows.values()])).toEqual(['mine', 'theirs'])
   })
@@ -66,7 +66,7 @@ it.each(['asset', 'masterTestInstrument'] as const)('takes away the %s that was 
   await getStoreP(sStore, 'data')
   file(table, [{ [table.sID]: 'gone', statusCode: 'D' }])
   await storeAsks.onReturnDetails(download(books, { userID: 'u1', groups: [] }, table, 1001), sStore)
-  expect((await getStoreP<Row[]>(sStore, 'data')).map((row) => row[table.sID])).toEqual(['stays'])
+  expect((await getStoreP<TableName>(sStore, 'data')).map((row) => row[table.sID])).toEqual(['stays'])
 })
 
 it('gives a site induction its comment boxes once', async () => {
@@ -79,7 +79,7 @@ it('gives a site induction its comment boxes once', async () => {
   expect(add.mock.calls.map(([{ ischeduleItem }]) => ischeduleItem)).toEqual(
     Array.from({ length: 11 }, (_, i) => 400 + i),
   )
-  void app.store.setStore('observation', [{}])
+  void app.store.setAnyStore('observation', [{}])
   setDefaultStorage('scheduleInspection')
   expect(add).toHaveBeenCalledTimes(11)
 })
@@ -98,6 +98,6 @@ it('takes the items of a group that the user left, but never his own unsent work
   const { removeGroupFromUser } = await import('#engines/sync/groups.ts')
   const { syncTable } = await import('#engines/sync/tables.ts')
   await removeGroupFromUser(['g1'], [syncTable(22), syncTable(38)] as never)
-  const people = await app.store.getIDBStoreP<Row>('masterPerson')
+  const people = await app.store.getIDBStoreP('masterPerson')
   expect(people.map(({ personID }) => personID).sort()).toEqual(['both', 'edited'])
 })

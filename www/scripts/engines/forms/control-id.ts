@@ -1,5 +1,5 @@
 import { filterObject, tableIdent, tableLookup } from '#config'
-import { getLocalStore } from '#store'
+import { getAnyStore, getLocalStore, type KeyOf, type PlainKeys } from '#store'
 
 /** Fields of an id of a bound control, joined by "*". Cells of a table have four or five more than controls of a form. */
 const place = {
@@ -61,9 +61,9 @@ export function targetOf(id: string): Target {
   if (table === tableIdent.ciCompanyAtomicTestTable) return { table, field, recordID: record || null }
   if (named(record)) return { table, field, recordID: record }
   const key = filterObject(tableLookup, 'iTable', table)?.sID
-  return { table, field, recordID: key ? getLocalStore<string | number>(key) : null }
+  return { table, field, recordID: key ? (getAnyStore(key) as string | number | null) : null }
 }
 
 /** The record of a cell, or the one that a key of the store names. */
-export const recordOr = (id: string, key: string): string | null =>
-  (isCellId(id) && partOf(id, 'record')) || getLocalStore<string>(key)
+export const recordOr = <Key extends KeyOf<string | number>>(id: string, key: Key): string | PlainKeys[Key] | null =>
+  (isCellId(id) && partOf(id, 'record')) || getLocalStore(key)

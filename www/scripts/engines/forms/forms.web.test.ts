@@ -1,10 +1,10 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
-import { csInputChangeSaveCall, htmlPage, page } from '#config'
+import { csInputChangeSaveCall, htmlPage, page, type TableName } from '#config'
 import { findBlockHtmlForFilter, setBlockHooks } from '#content'
 import { board, circuit, inspection, inspectionJobData, rcd, supply } from '#records'
 import { joinScreens } from '#screens'
 import { joinShell } from '#shell'
-import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setAnyStore, setStore } from '#store'
 import {
   checkBlockSaved,
   formsAsks,
@@ -17,7 +17,7 @@ import {
 type Row = Record<string, unknown>
 
 const ids = { job: 7, data: 'd', board: 'b1', other: 'b2', circuit: 'c1' }
-const read = (store: string, id: string | number) => getIDBStoreFromPrimaryKeyP<Row>(store, id) as Promise<Row>
+const read = (store: TableName, id: string | number) => getIDBStoreFromPrimaryKeyP<TableName>(store, id) as Promise<Row>
 const control = <T extends HTMLElement = HTMLInputElement>(field: string): T => {
   const found = document.querySelector<T>(`#form [id*="*${field}*"]`)
   if (!found) throw new Error(`The form has no ${field}`)
@@ -52,7 +52,7 @@ beforeEach(async () => {
     sPage: htmlPage.csGeneral,
     rcd: [rcd({ rcdid: 'r1', boardID: ids.board, rcdname: 'RCD001', rcdopCurrent: '30' })],
   }
-  for (const [key, value] of Object.entries(keys)) await setStore(key, value)
+  for (const [key, value] of Object.entries(keys)) await setAnyStore(key, value)
   await setStore('inspection', [
     inspection({ inspectionID: ids.job, inspectionName: 'Mill &amp; Sons', inspectionJobDataID: ids.data }),
   ])

@@ -11,7 +11,7 @@ const ofWebmaster = [blockID.iDeleteUser, blockID.iCompanyDelete, blockID.iRoleM
 /** Of several roles the later one in the list decides. */
 export function ShowHideMenuItems(): void {
   if (getLocalStore('sPage') !== htmlPage.csKorrantAdmin) return
-  const role = (getLocalStore<string[]>('userRoles') ?? []).findLast(
+  const role = (getLocalStore('userRoles') ?? []).findLast(
     (held) => held === csUserRoleWebmaster || held === csUserRoleUserAdmin,
   )
   if (!role) return

@@ -17,7 +17,7 @@ export const gotoPage = (sPage: PageName): Promise<void> => openPage(sPage, fals
 
 async function openPage(target: PageName, resumes: boolean): Promise<void> {
   void hideModal()
-  const left = getLocalStore('sPage') as PageName | null
+  const left = getLocalStore('sPage')
   if (left === target) {
     const page = findPage(target)
     // These pages are asked for by their first block, which may be the list behind an open record.
@@ -72,11 +72,11 @@ export async function changePage(sType: PageCode): Promise<void> {
 
 /** A tab's id names its page and block. */
 export function selectTab(cnt: Element): Promise<void> {
-  const [page = '', block = ''] = cnt.id.split('*')
+  const [page, block = ''] = cnt.id.split('*') as [PageName, string]
   if (!companyPages.has(getLocalStore('sPage')) && jobPages.has(page)) {
     setStore('jobBlock', Number(block))
     setStore('jobPage', page)
   }
   setStore('currentBlock', Number(block))
-  return gotoPage(page as PageName)
+  return gotoPage(page)
 }

@@ -1,7 +1,7 @@
 import { on } from '#base'
 import { blockID, htmlPage, type PageName } from '#config'
 import { recordsAsks } from '#records'
-import { clearAllLocalDataInit, closeMenu, documentName, type PinState, shellAsks, showHideInJobMenu } from '#shell'
+import { clearAllLocalDataInit, closeMenu, documentName, shellAsks, showHideInJobMenu } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { changePage, gotoPage } from './change-page.ts'
 import { checkPage, drawPageFrame } from './check-page.ts'
@@ -41,7 +41,7 @@ const jobParts = {
   '.jsSingleSignature': 'inspSingSig',
   '.jsAddAuthoriser': 'inspAddAuth',
   '.jsAddLimitations': 'inspAddLims',
-}
+} as const
 
 export function joinScreens(): void {
   shellAsks.checkPage.answer(checkPage)
@@ -69,6 +69,6 @@ export function joinScreens(): void {
   queueMicrotask(() => {
     if (documentName() !== 'main') return
     drawPageFrame()
-    showHideInJobMenu(getLocalStore<PinState>('pinMenu'))
+    showHideInJobMenu(getLocalStore('pinMenu'))
   })
 }

@@ -18,7 +18,7 @@ export function isRefreshDue(last: Date, now: Date, minutes: number): boolean {
 export function doHeapRefreshCheck(minutes: number): void {
   const key = 'heapLastRefreshed'
   const now = new Date()
-  const last = new Date(getLocalStore<string>(key) ?? '')
+  const last = new Date(getLocalStore(key) ?? '')
   const known = !Number.isNaN(last.getTime())
   const due = known && isRefreshDue(last, now, minutes)
   if (due || !known || last.getDate() !== now.getDate()) setStore(key, now.toISOString())

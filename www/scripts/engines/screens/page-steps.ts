@@ -1,6 +1,5 @@
 import { ciLogUpload, type PageName, tableName } from '#config'
 import { setPageSetup } from '#content'
-import type { MasterPerson } from '#records'
 import { ifJoined, shellAsks } from '#shell'
 import { getIDBStoreFromIndexP, getLocalStore, logEntry, setStore } from '#store'
 import { syncAndSetUpPage } from './pacing.ts'
@@ -16,9 +15,9 @@ function arriveAtJobs(): void {
 
 /** The profile shows beside the user's own details those of the company. */
 async function arriveAtAccount(): Promise<void> {
-  const own = await getIDBStoreFromIndexP<MasterPerson>(
+  const own = await getIDBStoreFromIndexP(
     tableName.csMasterPersonTable,
-    getLocalStore<string>('companyID'),
+    getLocalStore('companyID'),
     'privateCompanyIDIndex',
   ).catch(() => [])
   setStore('privateCompanyRecord', own[0])

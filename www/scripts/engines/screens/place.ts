@@ -1,7 +1,7 @@
 import { decodeHTML, returnObjectItem } from '#base'
 import { type FilterFlag, filterFlags, filterObject, filterType } from '#config'
 import { type JobTypeEntry, reportFilters } from '#content'
-import { getLocalStore } from '#store'
+import { getLocalStore, type KeyOf } from '#store'
 
 /** Where the user stands and what is open: read anew each time, for any room may have written it. */
 export const openJobType = (): JobTypeEntry | undefined =>
@@ -13,9 +13,9 @@ export const jobTypeHas = (flag: FilterFlag): boolean =>
 export const isApplianceJob = (): boolean => getLocalStore('filterID') === filterType.iPATFilter
 
 export const hasRole = (...roles: string[]): boolean => {
-  const held = getLocalStore<string[]>('userRoles') ?? []
+  const held = getLocalStore('userRoles') ?? []
   return roles.some((role) => held.includes(role))
 }
 
 /** The name of a selected record as plain text; records and keys hold it escaped. */
-export const selectedName = (key: string): string => decodeHTML(getLocalStore<string>(key))
+export const selectedName = (key: KeyOf<string>): string => decodeHTML(getLocalStore(key))

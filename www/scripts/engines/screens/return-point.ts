@@ -12,7 +12,7 @@ export interface ReturnPoint {
 const number = (value: unknown): number => Number.parseInt(String(value), 10)
 
 export function returnPoint(): ReturnPoint | undefined {
-  const page = getLocalStore<PageName>('jobPage')
+  const page = getLocalStore('jobPage')
   if (!page) return undefined
   return { page, block: number(getLocalStore('jobBlock')), jobType: number(getLocalStore('jobFilter')) }
 }

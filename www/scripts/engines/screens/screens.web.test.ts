@@ -1,14 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import type { PageName } from '#config'
 import { findBlock, joinFeature, reportFilters } from '#content'
-import { clearLocalStore, getLocalStore, setStore } from '#store'
+import { clearLocalStore, getLocalStore, type KeyValues, setKeys, setStore } from '#store'
 import { checkPage, joinScreens, MoveToBlock, RefreshPage, screensAsks } from './index.ts'
 
 joinScreens()
 for (const feature of ['installation', 'observations', 'reports', 'assets', 'appliance'] as const) joinFeature(feature)
 
-const open = (keys: Record<string, unknown>) => {
-  for (const [key, value] of Object.entries(keys)) setStore(key, value)
-}
 const text = (id: string) => document.getElementById(id)?.textContent
 
 beforeEach(() => {
@@ -16,7 +14,13 @@ beforeEach(() => {
   document.body.innerHTML = `<div id="repType"></div><div id="repTypeMobile"></div><nav id="navButtonBar"></nav>
     <div id="navCustomerButtonBar"></div><div id="sideMenuDiv"></div>
     <main id="formDiv"><div id="simpleBlock"><div id="pageMessageText"></div><div id="JsPlaceHolder"></div></div></main>`
-  open({ sPage: 'general', currentBlock: 0, filterID: 0, inspectionID: 7, inspectionName: 'Bell &amp; Son &lt;b&gt;' })
+  setKeys({
+    sPage: 'general',
+    currentBlock: 0,
+    filterID: 0,
+    inspectionID: 7,
+    inspectionName: 'Bell &amp; Son &lt;b&gt;',
+  })
 })
 
 it('draws a form with its menu, title and buttons in one go', () => {
@@ -34,7 +38,7 @@ it('shows every section of every job type with a caption, a title, fields and a 
   const lacking: string[] = []
   for (const { filterID, sPage, blockNavOrder } of reportFilters)
     for (const { blockID } of blockNavOrder) {
-      open({ filterID, sPage, currentBlock: blockID })
+      setKeys({ filterID, sPage, currentBlock: blockID })
       await RefreshPage()
       const found = {
         caption: document.querySelector(`.slide-out-menu.gen${blockID}`)?.textContent,
@@ -50,13 +54,13 @@ it('shows every section of every job type with a caption, a title, fields and a 
   expect(lacking).toEqual([])
 })
 
-it.each([
-  ['page', { sPage: 'nonsense' }],
+it.each<[string, KeyValues]>([
+  ['page', { sPage: 'nonsense' as PageName }],
   ['block', { sPage: 'boardDetails', currentBlock: 4711 }],
   ['job type', { filterID: 17 }],
   ['job', { inspectionID: null }],
 ])('shows the jobs in place of a %s that does not exist', async (_what, keys) => {
-  open(keys)
+  setKeys(keys)
   await checkPage()
   expect([getLocalStore('sPage'), getLocalStore('currentBlock'), text('tleHeader')]).toEqual([
     'jobs',

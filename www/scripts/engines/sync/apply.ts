@@ -27,7 +27,7 @@ export interface Applied {
 
 function removeLogs(stored: readonly SynchResult[]): void {
   const ids = new Set(stored.map(({ KeyValue }) => KeyValue))
-  const list = getLocalStore<Row[]>('inspectionLog')
+  const list = getLocalStore('inspectionLog')
   if (list && ids.size > 0)
     void setStore(
       'inspectionLog',
@@ -55,12 +55,12 @@ async function stampAgain(table: SyncTable, rows: readonly Row[], updateTicker: 
   const keys = new Set<unknown>(rows.map((row) => keyOf(table, row)))
   const stamp = (row: Row): Row => (keys.has(keyOf(table, row)) ? { ...row, updateTicker } : row)
   if (table.sStorageType !== 'database') {
-    const list = getLocalStore<Row[]>(table.sStore)
+    const list = getLocalStore(table.sStore)
     if (list) await setStore(table.sStore, list.map(stamp))
   } else if (table.sAddType === 'groupIDB') {
     const links = await readRows(table)
     await setStore(table.sStore, links.filter((link) => keys.has(keyOf(table, link))).map(stamp))
-  } else await mergeIDBStoreP<Row>(table.sStore, [...keys] as IDBValidKey[], (row) => row && stamp(row))
+  } else await mergeIDBStoreP(table.sStore, [...keys] as IDBValidKey[], (row) => row && stamp(row))
 }
 
 const isConflict = ({ SynchType }: SynchResult): boolean => SynchType === 'Conflict'

@@ -17,7 +17,7 @@ export function resetUploadTablesModal(): void {
 /** The dialog closes when everything arrived; after a failure it stays as it was, ready for another try. */
 export async function uploadTablesBtnClick(): Promise<void> {
   const iInspection = getLocalStore('inspectionID')
-  const sUserName = getLocalStore<string>('userName')
+  const sUserName = getLocalStore('userName')
   logEntry('uploadTablesBtnClick', `inspection: ${iInspection} | User: ${sUserName}`, ciLogModify)
   const ticked = boxes().flatMap((box) => (box.checked ? Number(box.value) : []))
   const run = { synchType: 'forcedUpload', iInspection, sUserName }

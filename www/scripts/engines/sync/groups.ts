@@ -1,19 +1,22 @@
 /** Keeps the device in line with the user's groups: their items come and go with them. */
 import { type ConsoleLogType, ciLogSync, consoleLogType, tableIdent, tableLookup } from '#config'
 import { isLive } from '#records'
-import { CreateMessageLogLocal, deleteIDBStoreFromIndexP, getLocalStore, setStore } from '#store'
+import {
+  CreateMessageLogLocal,
+  deleteIDBStoreFromIndexP,
+  getLocalStore,
+  type PlainKeys,
+  setStore,
+  type UserGroup,
+} from '#store'
 import type { DownloadAnswer, Row } from './answers.ts'
 import { logFailedDownload, removeItems, rowsOf, takeInSome } from './items.ts'
 import { askService } from './service.ts'
 import { idOf, readRows, type SyncTable, syncTable } from './tables.ts'
 
-interface UserGroup {
-  groupID: string | number
-}
-
-interface GroupAnswer {
+export interface GroupAnswer {
   userGroups: UserGroup[]
-  companyTablesGrouped: { dbTableID: number; useGroups: boolean }[]
+  companyTablesGrouped: PlainKeys['companyTablesGrouped']
 }
 
 /** An item table with the table of its group links. */
@@ -88,7 +91,7 @@ export async function syncGroups(): Promise<void> {
   try {
     const { userGroups, companyTablesGrouped } = await askService<GroupAnswer>('ReturnGroupsForUser', {})
     void setStore('companyTablesGrouped', companyTablesGrouped)
-    const known = getLocalStore<UserGroup[]>('userGroupList')
+    const known = getLocalStore('userGroupList')
     if (!known) return logGroups('userGroupList not available')
     const left = missingIn(known, userGroups)
     const joined = missingIn(userGroups, known)

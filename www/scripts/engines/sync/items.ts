@@ -45,7 +45,7 @@ export async function removeItems(table: SyncTable, ids: readonly (string | numb
     const rows = (await readRows(table)).filter(goes)
     await Promise.all(rows.map((row) => deleteIDBStoreFromPrimaryKeyP(table.sStore, idOf(table, row))))
   } else {
-    const list = getLocalStore<Row[]>(table.sStore)
+    const list = getLocalStore(table.sStore)
     if (list)
       await setStore(
         table.sStore,

@@ -1,16 +1,20 @@
 /** A job made on the device carries a negative id until the service gives it one of its own. */
 import { type TableName, tableIdent, tableLookup } from '#config'
-import { editTickCountTable, getLocalStore, getsetCurrentTickCount, mergeIDBStoreP, setStore } from '#store'
+import {
+  editTickCountTable,
+  getLocalStore,
+  getsetCurrentTickCount,
+  mergeIDBStoreP,
+  type PlainKeys,
+  setStore,
+} from '#store'
 import type { Row } from './answers.ts'
 import { held } from './rules/select-rows.ts'
 import { readRows } from './tables.ts'
 
-interface IdPair {
-  offlineID: number
-  onlineID: number
-}
+type IdPair = PlainKeys['deviceOfflineIDs'][number]
 
-const pairs = (): IdPair[] => getLocalStore<IdPair[]>('deviceOfflineIDs') ?? []
+const pairs = (): IdPair[] => getLocalStore('deviceOfflineIDs') ?? []
 
 /** The id that a job has by now. */
 export const onlineIDOf = (offlineID: number): number | undefined =>
@@ -39,7 +43,7 @@ async function rename(sStore: TableName, field: string, { offlineID, onlineID }:
     ...('updateTicker' in row && table.iTable ? { updateTicker: getsetCurrentTickCount(table.iTable) } : {}),
   })
   if (table.sStorageType !== 'database') {
-    const list = getLocalStore<Row[]>(sStore)
+    const list = getLocalStore(sStore)
     if (list?.some(isOfJob))
       await setStore(
         sStore,
@@ -49,7 +53,7 @@ async function rename(sStore: TableName, field: string, { offlineID, onlineID }:
   }
   const keyField = table.sKey === 'autoincrement' ? 'id' : table.sID
   const keys = (await readRows(table)).filter(isOfJob).map((row) => row[keyField] as IDBValidKey)
-  await mergeIDBStoreP<Row>(sStore, keys, (row) => row && renamed(row))
+  await mergeIDBStoreP(sStore, keys, (row) => row && renamed(row))
 }
 
 const renameAll = async (pair: IdPair): Promise<void> => {
@@ -67,7 +71,7 @@ export async function adoptJobID(pair: IdPair, merge: (old: Row) => Row): Promis
   // Noted as the transaction opens: edits of the old id made before are part of it, later ones go to the new record.
   if (onlineIDOf(offlineID) === undefined) void setStore('deviceOfflineIDs', [...pairs(), pair])
   let old: Row | undefined
-  await mergeIDBStoreP<Row>('inspection', [offlineID, onlineID], (stored, key) => {
+  await mergeIDBStoreP<TableName>('inspection', [offlineID, onlineID], (stored, key) => {
     if (key === onlineID) return old && merge(old)
     const isDone = stored?.inspectionStatus === 'D' && stored.updateTicker === 0
     old = isDone ? undefined : stored

@@ -1,7 +1,6 @@
 /** Stamps that would keep a changed record from the service are put right before every run. */
 import { tableIdent } from '#config'
 import {
-  type CounterRow,
   editTickCountTable,
   getLocalStore,
   getsetCurrentTickCount,
@@ -59,14 +58,14 @@ const isHeldTicker = (ticker: unknown): boolean => ticker === held
 async function repairHeldRows(table: SyncTable): Promise<number> {
   const { iTable, sStore, sStorageType, sAddType } = table
   const stamp = (ticker: number) => (row: Row) => (isHeld(row) ? stampWhere(row, isHeldTicker, ticker) : row)
-  const rows = sStorageType === 'database' ? await readRows(table) : (getLocalStore<Row[]>(sStore) ?? [])
+  const rows = sStorageType === 'database' ? await readRows(table) : (getLocalStore(sStore) ?? [])
   const due = rows.filter(isHeld)
   if (due.length === 0) return 0
   const stamped = stamp(getsetCurrentTickCount(iTable))
   if (sStorageType !== 'database') await setStore(sStore, rows.map(stamped))
   else if (sAddType === 'groupIDB') await setStore(sStore, due.map(stamped))
   else
-    await mergeIDBStoreP<Row>(
+    await mergeIDBStoreP(
       sStore,
       due.map((row) => keyOf(table, row)),
       (row) => row && stamped(row),
@@ -81,7 +80,7 @@ async function repairHeldRows(table: SyncTable): Promise<number> {
  * goes only when a look at it finds none: the page may close in the middle of this.
  */
 export async function checkTablesForNegativeTickCounts(): Promise<void> {
-  const rows = getLocalStore<CounterRow[]>('tickCountTable') ?? []
+  const rows = getLocalStore('tickCountTable') ?? []
   for (const { dbTableID, dataAddedDuringSync } of rows) {
     const table = dataAddedDuringSync ? syncTable(dbTableID) : undefined
     if (!table) continue

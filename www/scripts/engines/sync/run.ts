@@ -3,7 +3,7 @@ import { wait } from '#base'
 import { ServiceFailure } from '#cloud'
 import { ciLogError, ciLogSync, consoleLogType, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
-import { type CounterRow, CreateMessageLogLocal, editTickCountTable, getLocalStore, logEntry, setStore } from '#store'
+import { CreateMessageLogLocal, editTickCountTable, getLocalStore, logEntry, setStore } from '#store'
 import type { TickCountAnswer } from './answers.ts'
 import { asks } from './asks.ts'
 import { downloadCheck } from './downloads/check.ts'
@@ -42,7 +42,7 @@ async function serviceCounters({ iInspection, sUserName }: Run): Promise<TickCou
 }
 
 function tablesToSynch(answer: TickCountAnswer, { synchType }: Run): number[] {
-  const choices = chooseTables(answer, getLocalStore<CounterRow[]>('tickCountTable') ?? [], scopeOf)
+  const choices = chooseTables(answer, getLocalStore('tickCountTable') ?? [], scopeOf)
   for (const { iTable, isNew, why } of choices) {
     if (isNew) editTickCountTable({ dbTableID: iTable, browserTicker: 1, serverTicker: 0 })
     logEntry('onReturnTickCountTables', `synchType: ${synchType} | ${why}Synch table: ${iTable}`, ciLogSync)
@@ -77,7 +77,7 @@ async function prepare({ synchType, sLocation }: RunOptions): Promise<Run> {
   if (iInspection !== null && iInspection < 0) await finishJobID(iInspection)
   await checkGroupTableTickCounts()
   await checkTablesForNegativeTickCounts()
-  return { synchType, iInspection: getLocalStore('inspectionID'), sUserName: getLocalStore<string>('userName') }
+  return { synchType, iInspection: getLocalStore('inspectionID'), sUserName: getLocalStore('userName') }
 }
 
 /** ms until a table that another run has in hand is looked at again. */

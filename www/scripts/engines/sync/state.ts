@@ -46,7 +46,7 @@ async function unsentIn({ dbTableID }: CounterRow): Promise<number> {
 }
 
 export async function countChanges(): Promise<void> {
-  const rows = getLocalStore<CounterRow[]>('tickCountTable') ?? []
+  const rows = getLocalStore('tickCountTable') ?? []
   const ahead = rows.filter(
     (row) => row.dbTableID !== logTable && (row.browserTicker > row.serverTicker || row.dataAddedDuringSync),
   )
@@ -55,7 +55,7 @@ export async function countChanges(): Promise<void> {
     changes: counts.reduce((sum, count) => sum + count, 0),
     jobsLeft: left.length,
     // What the last page knew says "all sent", so it waits for the first count.
-    sentAt: state.sentAt ?? getLocalStore<number>(sentAtKey),
+    sentAt: state.sentAt ?? getLocalStore(sentAtKey),
   })
 }
 

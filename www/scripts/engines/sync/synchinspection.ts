@@ -8,7 +8,7 @@ import { type RunOptions, startSynchinspection } from './run.ts'
 const newJobPause = 10_000
 
 function isTooSoon(): boolean {
-  const last = getLocalStore<number>('lastNewJobSync')
+  const last = getLocalStore('lastNewJobSync')
   const passed = Date.now() - (last ?? 0)
   // With the clock set back the difference is negative: then nobody knows, and the job goes.
   return last !== null && passed >= 0 && passed < newJobPause

@@ -19,8 +19,8 @@ export const scopeOf = (iTable: number): TableRow['sTableType'] =>
 
 /** An empty list for an empty table; rejects when it cannot be read, which must never pass for an empty one. */
 export async function readRows(table: TableRow): Promise<Row[]> {
-  if (table.sStorageType === 'database') return getIDBStoreInclEmptyP<Row>(table.sStore)
-  return getLocalStore<Row[]>(table.sStore) ?? []
+  if (table.sStorageType === 'database') return getIDBStoreInclEmptyP(table.sStore)
+  return getLocalStore(table.sStore) ?? []
 }
 
 /** The id of a row, for a group link that of the linked item. */

@@ -63,9 +63,9 @@ function leftOver(local: Row, { serverTicker, wholeAt = 0 }: Arrival, merge: Mer
 
 /** Nothing is awaited between reading the list and writing it back: an edit in between would vanish. */
 function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
-  const list = getLocalStore<Row[]>(table.sStore) ?? []
+  const list = getLocalStore(table.sStore) ?? []
   const online = new Map(arrival.rows.map((row) => [keyOf(table, row), row]))
-  const merged = list.flatMap((local) => {
+  const merged = list.flatMap<Row>((local) => {
     const key = keyOf(table, local)
     const row = online.get(key)
     online.delete(key)
@@ -88,9 +88,9 @@ async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): P
     return setStore(sStore, arrival.rows)
   }
   const online = new Map<IDBValidKey, Row>(arrival.rows.map((row) => [keyOf(table, row), row]))
-  await mergeIDBStoreP<Row>(sStore, [...online.keys()], (stored, key) => merge(stored, online.get(key) as Row, key))
+  await mergeIDBStoreP(sStore, [...online.keys()], (stored, key) => merge(stored, online.get(key) as Row, key))
   const others = local.map((row) => keyOf(table, row)).filter((key) => !online.has(key))
-  await mergeIDBStoreP<Row>(sStore, others, (stored) => stored && (leftOver(stored, arrival, merge) ?? null))
+  await mergeIDBStoreP(sStore, others, (stored) => stored && (leftOver(stored, arrival, merge) ?? null))
 }
 
 /** Storing a link removes the one of the same item and group. */

@@ -38,7 +38,7 @@ async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow
       userName: run.sUserName as string,
       tableID: table.iTable,
       groupID: null,
-      deviceID: getLocalStore<string>('deviceID'),
+      deviceID: getLocalStore('deviceID'),
       taskDescription: `Sync table ${table.sTable}`,
     },
     offlineRows: rows.map(asSent),

@@ -25,7 +25,7 @@ export {
 export { joinTables } from './join.ts'
 export type { TableType } from './kind.ts'
 export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
-export { type ClientSite, GetPATClientSitesLocations } from './rows/appliance-tests.ts'
+export { GetPATClientSitesLocations } from './rows/appliance-tests.ts'
 export { byNumber } from './rows/circuits.ts'
 export { notInAddressBook } from './rows/contacts.ts'
 export type { Filter } from './rows/filters.ts'

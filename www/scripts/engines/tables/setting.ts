@@ -19,7 +19,7 @@ export function readSetting(): Setting {
   return {
     jobType,
     flags: flagsOf(jobType),
-    roles: getLocalStore<string[]>('userRoles') ?? [],
+    roles: getLocalStore('userRoles') ?? [],
     maxZsScale: Number.parseFloat(String(getLocalStore('supplyMaxZsScale'))) || 1,
     filterID: jobType,
     regionID: getLocalStore('regionID'),

@@ -3,10 +3,10 @@ import { userEvent } from 'vitest/browser'
 import { blockID } from '#config'
 import { joinFeature } from '#content'
 import { joinForms } from '#forms'
-import { board, type Circuit, circuit, editcircuitLocal } from '#records'
+import { board, circuit, editcircuitLocal } from '#records'
 import { fillTableData, joinScreens } from '#screens'
 import { joinShell } from '#shell'
-import { clearIDBStoreP, createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { clearIDBStoreP, createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setKeys, setStore } from '#store'
 import {
   getCurrentActiveRowFromStore,
   joinTables,
@@ -36,7 +36,7 @@ const cell = (record: string, field: string): HTMLTableCellElement => {
 }
 const focused = (): string => document.activeElement?.querySelector('[id]')?.id ?? ''
 const press = (keys: string) => userEvent.keyboard(keys)
-const stored = (id: string) => getIDBStoreFromPrimaryKeyP<Circuit>('circuit', id)
+const stored = (id: string) => getIDBStoreFromPrimaryKeyP('circuit', id)
 
 const clicked = vi.fn()
 
@@ -59,15 +59,14 @@ beforeEach(async () => {
     `<div id="mainForm"><div id="simpleBlock" style="height:400px;overflow:auto"><button id="before">Before</button>
       <div id="JsPlaceHolder"><div id="JsPlaceHolder${block}"></div><div id="JsPlaceHolder90"></div></div><button id="after">After</button></div></div>`,
   )
-  for (const [key, value] of Object.entries({
+  setKeys({
     filterID: 0,
     inspectionID: 7,
     boardID: 'b1',
     boardName: 'DB1',
     currentBlock: block,
     sPage: 'boardDetails',
-  }))
-    await setStore(key, value)
+  })
   await clearIDBStoreP('circuit')
   await setStore('circuit', [1, 2, 3].map(way))
   await setStore('board', [board({ boardID: 'b1', boardName: 'DB1', inspectionID: 7 })])
@@ -192,5 +191,5 @@ it('a click in a row reaches the owner of its records, and only what he answers 
   expect(clicked).toHaveBeenCalledExactlyOnceWith(document.getElementById('brd*b1*DB1*129'), expect.any(Event))
   // Nobody owns the circuits here: their names open nothing.
   expect(document.querySelector(`#circuit${block}-list .nameCell`)?.tagName).toBe('SPAN')
-  expect(getLocalStore<unknown[]>('selectedTableRows')).toHaveLength(2)
+  expect(getLocalStore('selectedTableRows')).toHaveLength(2)
 })

@@ -64,7 +64,7 @@ async function runUploadType(cnt: Element, sType: UploadKind, selectedFile: File
   if (!testFileType(selectedFile, fileClass)) throw new Stopped(fill(errAlert.csAlertValidFile, fileClass))
   if ('file' in to) return uploadToRecord(cnt, sType, selectedFile, to.file)
   await prepareUpload(cnt, sType)
-  const iUploadID = sType === 'imp' ? -1 : getLocalStore<string>('companyID')
+  const iUploadID = sType === 'imp' ? -1 : getLocalStore('companyID')
   return doUpload(uploadSettings({ sType, selectedFile, sContainer: to.container, iUploadID }), selectedFile)
 }
 

@@ -16,7 +16,7 @@ import { csNoConnectionChangePage, errAlert, phrases } from '#texts'
 export type Params = Record<string, unknown>
 type Route = Pick<Parameters<typeof request>[0], 'kind' | 'prefix'>
 
-export const ownCompany = (): number | null => getLocalStore<number>('companyID')
+export const ownCompany = (): number | null => getLocalStore('companyID')
 
 export const tellError = (sMessage: DialogText): void =>
   void displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage })

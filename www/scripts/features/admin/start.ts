@@ -32,7 +32,7 @@ function draw(sections: readonly Section[]): void {
 
 /** Another page may have asked for a section. Its wish holds once. */
 function checkAdminPageBlockToFocus(): void {
-  const block = getLocalStore<number>('moveToBlockOnAdminPageLoad')
+  const block = getLocalStore('moveToBlockOnAdminPageLoad')
   if (block) setStore('currentBlock', block)
   removeLocalStore('moveToBlockOnAdminPageLoad')
 }

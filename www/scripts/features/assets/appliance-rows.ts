@@ -16,7 +16,7 @@ async function openAppliance({ id, testID }: ClickedRow): Promise<void> {
   if (!(await GetClientForNewPATAsset())) return setPageLoaded()
   void setStore('testID', testID)
   void setStore('assetID', id)
-  for (const key of ['linktestID', 'PATsite', 'PATarea', 'PATEnvironment']) void setStore(key, '')
+  for (const key of ['linktestID', 'PATsite', 'PATarea', 'PATEnvironment'] as const) void setStore(key, '')
   removeLocalStore('includeColVals')
   await changePage('pattest')
 }

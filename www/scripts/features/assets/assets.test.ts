@@ -1,12 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import {
-  type Asset,
   asset,
   inspection,
   type MasterCompanyAtomicTest,
   masterCompanyAtomicTest,
   masterCompanyTestGroup,
-  type Test,
   test,
 } from '#records'
 import {
@@ -15,6 +13,7 @@ import {
   deleteDatabase,
   getIDBStoreFromPrimaryKeyP,
   getIDBStoreInclEmptyP,
+  setKeys,
   setStore,
 } from '#store'
 import { addNewAssetLocal } from './add.ts'
@@ -24,20 +23,18 @@ import { copyPATAsset } from './copy-asset.ts'
 import { copyTestGroup } from './copy-test-group.ts'
 import { GetAssetTypeAndAtomicTests, GetAtomicTestsForTestGroup, GetCompanyTestGroups } from './test-groups.ts'
 
-const keep = (keys: Record<string, unknown>) =>
-  Promise.all(Object.entries(keys).map(([key, value]) => setStore(key, value)))
-const storedAsset = (id: string) => getIDBStoreFromPrimaryKeyP<Asset>('asset', id)
-const storedTests = () => getIDBStoreInclEmptyP<Test>('test')
+const storedAsset = (id: string) => getIDBStoreFromPrimaryKeyP('asset', id)
+const storedTests = () => getIDBStoreInclEmptyP('test')
 
 beforeEach(async () => {
   clearLocalStore()
   await deleteDatabase()
   await createIDBStores()
-  await keep({ companyID: 1, userID: 'u1', inspectionID: 7, inspectionClientID: 'school' })
+  setKeys({ companyID: 1, userID: 'u1', inspectionID: 7, inspectionClientID: 'school' })
 })
 
 it('an appliance gets the client and the last place; any other asset gets a link to the job', async () => {
-  await keep({ PAT_local_site: 'last site', PAT_local_area: 'last room' })
+  setKeys({ PAT_local_site: 'last site', PAT_local_area: 'last room' })
   const kettle = await addNewAssetLocal('Kettle', { product: 'PAT', locationID: 'kitchen' })
   const motor = await addNewAssetLocal('Motor', {})
   expect(await storedAsset(kettle)).toMatchObject({ clientID: 'school', siteID: 'last site', locationID: 'kitchen' })
@@ -140,7 +137,7 @@ describe('test groups', () => {
   ])('the appliance %o is tested by group %s', async (values, groupID, shownClass) => {
     await setStore('asset', [asset({ assetID: 'a', ...values })])
     await setStore('test', [test({ testID: 't' })])
-    await keep({ assetID: 'a', testID: 't' })
+    setKeys({ assetID: 'a', testID: 't' })
     const found = await GetAssetTypeAndAtomicTests()
     expect([found.testGroup?.companyTestGroupID ?? null, found.asset?.assetType]).toEqual([groupID, shownClass])
     expect(kinds(found.atomicTests)).toEqual(groupID ? ['BOND'] : [])

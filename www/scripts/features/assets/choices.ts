@@ -50,9 +50,7 @@ export const returnAssetPositionList = (owner: string, site: string, area: strin
 /** The open job's links, or its tests. */
 export async function testsOfJob(statusCode: string): Promise<Test[]> {
   const job = getLocalStore('inspectionID')
-  return (await readAll<Test>('test')).filter(
-    (test) => Number(test.inspectionID) === job && test.statusCode === statusCode,
-  )
+  return (await readAll('test')).filter((test) => Number(test.inspectionID) === job && test.statusCode === statusCode)
 }
 
 /** The assets of the open job, in the order of their list. */

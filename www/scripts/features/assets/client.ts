@@ -1,5 +1,5 @@
 /** Appliances belong to a client, so an appliance-test job needs one before anything is tested. */
-import type { Inspection, Test } from '#records'
+import type { Inspection } from '#records'
 import { changePage } from '#screens'
 import { displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
@@ -7,7 +7,7 @@ import { csOKButton, errAlert, phrases } from '#texts'
 import { testStatus } from './statuses.ts'
 
 export const readOpenJob = (): Promise<Inspection | undefined> =>
-  getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID')).catch(() => undefined)
+  getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID')).catch(() => undefined)
 
 function NoOwnerOnPATJob(): void {
   displayAlertMessage({
@@ -30,7 +30,7 @@ export async function GetClientForNewPATAsset(newasset = false): Promise<boolean
     return false
   }
   if (newasset) {
-    for (const key of ['testID', 'linktestID', 'assetID']) void setStore(key, '')
+    for (const key of ['testID', 'linktestID', 'assetID'] as const) void setStore(key, '')
     await changePage('pattest')
   }
   return true
@@ -38,7 +38,7 @@ export async function GetClientForNewPATAsset(newasset = false): Promise<boolean
 
 /** Whether the open job has a test; nothing for a job without a client, or when the stores cannot be read. */
 export async function CheckClientAndTestForPATJob(): Promise<boolean | undefined> {
-  const [job, tests] = await Promise.all([readOpenJob(), getIDBStoreInclEmptyP<Test>('test').catch(() => undefined)])
+  const [job, tests] = await Promise.all([readOpenJob(), getIDBStoreInclEmptyP('test').catch(() => undefined)])
   if (!job?.clientPersonID || !tests) return undefined
   return tests.some(
     ({ inspectionID, statusCode }) =>

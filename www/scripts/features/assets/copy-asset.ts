@@ -1,5 +1,5 @@
 import { htmlEscape } from '#base'
-import { type Asset, editTestLocal, type Test, type Values } from '#records'
+import { type Asset, editTestLocal, type Values } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 import { readAll } from '#tables'
 import { addNewTestLocal } from '#test-records'
@@ -18,7 +18,7 @@ const copied = [
 ] as const
 
 async function readSource(assetID: string): Promise<Asset> {
-  const source = await getIDBStoreFromPrimaryKeyP<Asset>('asset', assetID)
+  const source = await getIDBStoreFromPrimaryKeyP('asset', assetID)
   if (!source) throw new Error(`The device has no asset ${assetID}`)
   return source
 }
@@ -37,7 +37,7 @@ export async function copyAsset(assetID: string): Promise<string> {
 
 /** Archived appliances keep their numbers. */
 async function getNewIDforPATAssetCopy({ assetNo, clientID }: Asset): Promise<string> {
-  const others = (await readAll<Asset>('asset')).filter(
+  const others = (await readAll('asset')).filter(
     (other) => other.product === 'PAT' && other.clientID === clientID && other.statusCode !== status.deleted,
   )
   return freeCopyName(
@@ -49,7 +49,7 @@ async function getNewIDforPATAssetCopy({ assetNo, clientID }: Asset): Promise<st
 /** Another appliance of the same kind, with a test in the open job that has the limits of `testID`. Both become current. */
 export async function copyPATAsset(assetID: string, testID: string): Promise<string> {
   const source = await readSource(assetID)
-  const sourceTest = await getIDBStoreFromPrimaryKeyP<Test>('test', testID)
+  const sourceTest = await getIDBStoreFromPrimaryKeyP('test', testID)
   const copyID = await storeCopy(source, { assetNo: await getNewIDforPATAssetCopy(source) })
   const { keyValue } = await addNewTestLocal(getLocalStore('inspectionID'), copyID, 'PAT')
   void setStore('assetID', copyID)

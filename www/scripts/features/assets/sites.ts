@@ -1,12 +1,12 @@
 /** The sites of the job's client and the locations within them. "ClientLocations" holds them as a tree. */
 import { getNextGuid } from '#base'
 import { masterLocation, masterSite } from '#records'
-import { getLocalStore, setStore } from '#store'
-import { type ClientSite, GetPATClientSitesLocations, readList } from '#tables'
+import { type ClientSite, getLocalStore, setStore } from '#store'
+import { GetPATClientSitesLocations } from '#tables'
 import { newRecord } from './statuses.ts'
 
 /** The tree as `GetPATClientSitesLocations` has last built it. */
-export const clientSites = (): ClientSite[] => readList<ClientSite>('ClientLocations')
+export const clientSites = (): ClientSite[] => getLocalStore('ClientLocations') ?? []
 
 const ofClient = () => ({
   ...newRecord(),

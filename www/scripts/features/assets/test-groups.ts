@@ -8,27 +8,27 @@ import {
   type MasterCompanyAtomicTest,
   type MasterCompanyTestGroup,
 } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, type RecordOf } from '#store'
 import { readAll } from '#tables'
 import { status } from './statuses.ts'
 
 const inUse = ({ statusCode }: { statusCode: string | null }): boolean =>
   statusCode === status.current || statusCode === status.archived
 
-async function readOfCompany<Row extends { companyID: number | null }>(store: string): Promise<Row[]> {
+async function readOfCompany<Name extends 'companyTestGroup' | 'companyAtomicTest'>(
+  store: Name,
+): Promise<RecordOf<Name>[]> {
   const company = getLocalStore('companyID')
-  return company ? (await readAll<Row>(store)).filter(({ companyID }) => String(companyID) === String(company)) : []
+  return company ? (await readAll(store)).filter(({ companyID }) => String(companyID) === String(company)) : []
 }
 
 /** In the order of their ids. */
 export const readTestGroups = async (): Promise<MasterCompanyTestGroup[]> =>
-  (await readOfCompany<MasterCompanyTestGroup>('companyTestGroup')).filter(inUse)
+  (await readOfCompany('companyTestGroup')).filter(inUse)
 
 /** Those that are switched off too. */
 export const readAtomicTests = async (groupID: string | null): Promise<MasterCompanyAtomicTest[]> =>
-  (await readOfCompany<MasterCompanyAtomicTest>('companyAtomicTest')).filter(
-    ({ companyTestGroupID }) => companyTestGroupID === groupID,
-  )
+  (await readOfCompany('companyAtomicTest')).filter(({ companyTestGroupID }) => companyTestGroupID === groupID)
 
 /** By class, then by short name. */
 export const GetCompanyTestGroups = async (): Promise<MasterCompanyTestGroup[]> =>
@@ -71,8 +71,8 @@ async function giveDefaultGroup(
 /** The appliance under "assetID" with what it is tested by; `currentTestGroup` stands in for its own group. */
 export async function GetAssetTypeAndAtomicTests(currentTestGroup?: string | null): Promise<ApplianceToTest> {
   // Both now: the user may move on to another appliance while the stores are read.
-  const [assetID, testID] = [getLocalStore<string>('assetID'), getLocalStore<string>('testID')]
-  const asset = assetID ? await getIDBStoreFromPrimaryKeyP<Asset>('asset', assetID).catch(() => undefined) : undefined
+  const [assetID, testID] = [getLocalStore('assetID'), getLocalStore('testID')]
+  const asset = assetID ? await getIDBStoreFromPrimaryKeyP('asset', assetID).catch(() => undefined) : undefined
   if (!asset) return { atomicTests: [] }
   const groupID = currentTestGroup || asset.companyTestGroupID
   if (!groupID && !asset.assetType) return { asset: { ...asset, assetType: 'NA' }, atomicTests: [] }

@@ -34,23 +34,23 @@ async function putInto(block: number | null, person: MasterPerson): Promise<unkn
   const role = roleOf(block)
   if (role)
     return editinspectionLocal(
-      getLocalStore<number>('inspectionID'),
+      getLocalStore('inspectionID'),
       sectionFrom(person, role, await companyContact().catch(() => undefined)),
     )
   const { personID } = person
   if (block === blockID.iTestInstrumentDetails)
-    return editMasterTestInstrumentLocal(getLocalStore<string>('testInstrumentID'), {
+    return editMasterTestInstrumentLocal(getLocalStore('testInstrumentID'), {
       tiissuedToID: personID,
       tidateIssued: new Date().toISOString(),
     })
   const kind = findBlock(block ?? -1)?.sNameField
-  if (kind === 'test') return editTestLocal(getLocalStore<string>('testID'), { personID })
+  if (kind === 'test') return editTestLocal(getLocalStore('testID'), { personID })
   if (kind === 'supply')
-    return editSupplyLocal(getLocalStore<string>('supplyID'), {
+    return editSupplyLocal(getLocalStore('supplyID'), {
       supplyPersonID: personID,
       supplySignaturePermission: false,
     })
-  return editboardLocal(getLocalStore<string>('boardID'), { boardPersonID: personID, boardSignaturePermission: false })
+  return editboardLocal(getLocalStore('boardID'), { boardPersonID: personID, boardSignaturePermission: false })
 }
 
 /** Copies a contact into the section on screen. */
@@ -82,7 +82,7 @@ async function changeMaster(person: MasterPerson): Promise<void> {
 
 /** An entry of the search was chosen. */
 export async function chooseContact(personID: string): Promise<void> {
-  const person = await getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', personID)
+  const person = await getIDBStoreFromPrimaryKeyP('masterPerson', personID)
   if (person) await changeMaster(person)
 }
 
@@ -92,8 +92,8 @@ export async function useMyContact(): Promise<void> {
 }
 
 export const openJob = async (): Promise<Inspection | undefined> => {
-  const inspectionID = getLocalStore<number>('inspectionID')
-  return inspectionID ? getIDBStoreFromPrimaryKeyP<Inspection>('inspection', inspectionID) : undefined
+  const inspectionID = getLocalStore('inspectionID')
+  return inspectionID ? getIDBStoreFromPrimaryKeyP('inspection', inspectionID) : undefined
 }
 
 /** Copies another section of the job into the one on screen, whose name is not lost without a question. */

@@ -3,14 +3,7 @@ import { appCall, request } from '#cloud'
 import { htmlPage } from '#config'
 import { perform } from '#forms'
 import { mayDelete } from '#installation'
-import {
-  clearMarker,
-  editinspectionLocal,
-  editMasterPersonLocal,
-  type Inspection,
-  isLive,
-  type MasterPerson,
-} from '#records'
+import { clearMarker, editinspectionLocal, editMasterPersonLocal, isLive } from '#records'
 import { fillTableData, RefreshPage } from '#screens'
 import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
@@ -22,15 +15,15 @@ import { currentBlock, linkOf, roles } from './sections.ts'
 /** The contact goes from the address book; the open job keeps his details and forgets where they came from. */
 export async function deleteMasterPersonLocal(personID: string): Promise<void> {
   await editMasterPersonLocal(personID, { statusCode: 'D' })
-  const inspectionID = getLocalStore<number>('inspectionID')
-  const job = inspectionID ? await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', inspectionID) : undefined
+  const inspectionID = getLocalStore('inspectionID')
+  const job = inspectionID ? await getIDBStoreFromPrimaryKeyP('inspection', inspectionID) : undefined
   const links = roles.map(linkOf).filter((link) => job?.[link] === personID)
   if (links.length > 0)
     await editinspectionLocal(inspectionID, Object.fromEntries(links.map((link) => [link, clearMarker])))
 }
 
 async function showNext(): Promise<void> {
-  const people = (await readAll<MasterPerson>('masterPerson')).filter(
+  const people = (await readAll('masterPerson')).filter(
     (person) => isLive(person) && !person.privatePerson && !person.privateCompany,
   )
   const [next] = people.sort(sort_by('name', false, parseUpperCase))
@@ -81,7 +74,7 @@ async function isFree(personID: string): Promise<boolean> {
 /** A contact that the service has never had is deleted without asking it. */
 export async function deletePerson(personID: string): Promise<void> {
   setPageLoading()
-  const person = await getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', personID).catch(() => undefined)
+  const person = await getIDBStoreFromPrimaryKeyP('masterPerson', personID).catch(() => undefined)
   const goes = person !== undefined && (person.clusterID === -1 || (await isFree(personID)))
   setPageLoaded()
   if (!goes) return
@@ -96,4 +89,4 @@ export async function askDeletePerson(personID: string, name: string): Promise<v
 
 /** The delete button of the contact's own page. */
 export const deleteCurrentPsn = (): Promise<void> =>
-  askDeletePerson(getLocalStore<string>('personID') ?? '', getLocalStore<string>('personName') ?? '')
+  askDeletePerson(getLocalStore('personID') ?? '', getLocalStore('personName') ?? '')

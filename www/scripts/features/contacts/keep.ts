@@ -45,7 +45,7 @@ async function mayUpdate(person: MasterPerson, values: Values<MasterPerson>, rol
 }
 
 async function update(job: Inspection, role: Role, personID: string, isAsked: boolean): Promise<boolean> {
-  const person = await getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', personID)
+  const person = await getIDBStoreFromPrimaryKeyP('masterPerson', personID)
   if (!person)
     return refuse(errAlert.csAlertTitleSorry, fill(errAlert.csAlertAddressBookNoLink, role, errAlert.csAlertContact))
   if (person.privatePerson) return refuse(errAlert.csAlertTitleSorry, errAlert.csAlertAddressBookPrivateUser)
@@ -70,7 +70,7 @@ async function add(job: Inspection, role: Role): Promise<boolean> {
 
 /** Which of the contacts with the same name it is, "new" for another one; nothing when the user closes the list. */
 async function chooseDuplicate(): Promise<string | undefined> {
-  const stored = getLocalStore<MasterPerson[]>('duplicateContacts') ?? []
+  const stored = getLocalStore('duplicateContacts') ?? []
   // Users of the company and the company itself change their details in their profiles.
   const same = stored.filter((person) => !person.privatePerson && !person.privateCompany)
   if (same.length === 0) return 'new'

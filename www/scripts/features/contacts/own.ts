@@ -3,7 +3,7 @@ import { getIDBStoreFromIndexP, getLocalStore } from '#store'
 
 async function find(id: string | number | null, index: string): Promise<MasterPerson | undefined> {
   if (!id) return undefined
-  const [found] = await getIDBStoreFromIndexP<MasterPerson>('masterPerson', id, index)
+  const [found] = await getIDBStoreFromIndexP('masterPerson', id, index)
   return found
 }
 
@@ -14,4 +14,4 @@ export const userContact = (userID: string | null): Promise<MasterPerson | undef
 export const ownContact = (): Promise<MasterPerson | undefined> => userContact(getLocalStore('userID'))
 
 export const companyContact = (): Promise<MasterPerson | undefined> =>
-  find(getLocalStore<number>('companyID'), 'privateCompanyIDIndex')
+  find(getLocalStore('companyID'), 'privateCompanyIDIndex')

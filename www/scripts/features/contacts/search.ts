@@ -60,7 +60,7 @@ const notUsers = notInAddressBook.filter(({ column }) => column !== 'privatePers
 
 const find = async (kind: Kind, column: readonly string[], value: string): Promise<MasterPerson[]> => {
   const isUser = kind === 'user'
-  const found = await getIDBStoreFromKeyP<MasterPerson>(
+  const found = await getIDBStoreFromKeyP(
     'masterPerson',
     [{ column, value }],
     isUser ? notUsers : notInAddressBook,
@@ -75,7 +75,7 @@ const find = async (kind: Kind, column: readonly string[], value: string): Promi
 /** The user first, then his colleagues. */
 async function users(): Promise<MasterPerson[]> {
   const own = await ownContact()
-  const all = await getIDBStoreFromIndexPInclAll<MasterPerson>('masterPerson', 'privateUserIDIndex')
+  const all = await getIDBStoreFromIndexPInclAll('masterPerson', 'privateUserIDIndex')
   const others = all.filter((person) => isLive(person) && person.personID !== own?.personID)
   return [...(own && isLive(own) ? [own] : []), ...others.sort(byLabel)]
 }

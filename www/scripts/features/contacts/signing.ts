@@ -1,7 +1,7 @@
 /** Under strict signing only a user in person gives or withdraws the approval to print his signature. */
 import { blockID } from '#config'
 import { storedField, targetOf } from '#forms'
-import { type Board, changeboard, isLive, type MasterPerson } from '#records'
+import { type Board, changeboard, isLive } from '#records'
 import { displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP } from '#store'
 import { readAll } from '#tables'
@@ -14,8 +14,8 @@ import { placeOf } from './sections.ts'
 async function approveBoards(boardPersonID: string, boardSignaturePermission: boolean): Promise<void> {
   const isHis = (board: Board): boolean =>
     isLive(board) && (!isLinked(board.boardPersonID) || board.boardPersonID === boardPersonID)
-  const keys = (await readAll<Board>('board')).filter(isHis).map(({ boardID }) => boardID as string)
-  await mergeIDBStoreP<Board>('board', keys, (board) =>
+  const keys = (await readAll('board')).filter(isHis).map(({ boardID }) => boardID as string)
+  await mergeIDBStoreP('board', keys, (board) =>
     board && isHis(board) ? changeboard(board, { boardPersonID, boardSignaturePermission }) : undefined,
   )
 }
@@ -23,10 +23,7 @@ async function approveBoards(boardPersonID: string, boardSignaturePermission: bo
 /** Why the user may not change the approval, or nothing. */
 async function refusal(personID: unknown, block: number | null, approves: boolean): Promise<string | undefined> {
   if (!isLinked(personID)) return modalText.strictSignatureNoContactSelected
-  const [own, person] = await Promise.all([
-    ownContact(),
-    getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', personID),
-  ])
+  const [own, person] = await Promise.all([ownContact(), getIDBStoreFromPrimaryKeyP('masterPerson', personID)])
   if (own?.personID !== personID)
     // A contact that the device does not hold may be a colleague.
     return !own || !person || person.privateUserID ? modalText.strictSignatureCannotChange : undefined

@@ -1,17 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, iSupplyTypeNone } from '#config'
 import { keyValue } from '#platform'
-import {
-  type Board,
-  board,
-  type Circuit,
-  circuit,
-  circuitMaster,
-  editcircuitLocal,
-  type Rcd,
-  rcd,
-  type Supply,
-} from '#records'
+import { board, circuit, circuitMaster, editcircuitLocal, rcd } from '#records'
 import { createIDBStores, deleteDatabase, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { deleteboardLocal } from './boards/delete.ts'
 import { setboardSupplyLocal } from './boards/supply.ts'
@@ -56,11 +46,11 @@ beforeEach(async () => {
   await setStore('rcd', [rcd({ rcdid: 'r1', boardID: 'A', rcdname: 'RCD001' })])
 })
 
-const boards = () => getIDBStoreInclEmptyP<Board>('board')
+const boards = () => getIDBStoreInclEmptyP('board')
 const boardOf = async (id: string) => (await boards()).find(({ boardID }) => boardID === id)
-const circuits = () => getIDBStoreInclEmptyP<Circuit>('circuit')
+const circuits = () => getIDBStoreInclEmptyP('circuit')
 const circuitOf = async (id: string) => (await circuits()).find(({ circuitID }) => circuitID === id)
-const rcds = () => getLocalStore<Rcd[]>('rcd') ?? []
+const rcds = () => getLocalStore('rcd') ?? []
 const rcdName = (id: unknown) => rcds().find(({ rcdid }) => rcdid === id)?.rcdname
 
 describe('a new circuit', () => {
@@ -148,7 +138,7 @@ describe('what is deleted', () => {
       boardMainSupplySource: guidEmpty,
     })
     await addNewSupplyLocal('Wind', 7)
-    const supplies = await getIDBStoreInclEmptyP<Supply>('supply')
+    const supplies = await getIDBStoreInclEmptyP('supply')
     expect(supplies.map(({ supplyIndex }) => supplyIndex).sort()).toEqual([1, 2, 3])
     expect(supplies.find(({ supplyID }) => supplyID === second)?.statusCode).toBe('A')
   })

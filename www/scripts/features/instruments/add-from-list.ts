@@ -5,10 +5,10 @@ import { newTIModalClick } from './add.ts'
 import { isUnitForm, kindOfList } from './choose.ts'
 
 async function openRecords(): Promise<[Inspection | undefined, Board | undefined]> {
-  const boardID = isUnitForm() ? getLocalStore<string>('boardID') : null
+  const boardID = isUnitForm() ? getLocalStore('boardID') : null
   return Promise.all([
-    getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID')),
-    boardID ? getIDBStoreFromPrimaryKeyP<Board>('board', boardID) : undefined,
+    getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID')),
+    boardID ? getIDBStoreFromPrimaryKeyP('board', boardID) : undefined,
   ])
 }
 

@@ -62,10 +62,7 @@ async function addNewTestInstrumentLocal(modelID: string, name: string): Promise
   const instrument = newInstrument(modelID, name)
   setStatus(phrases.Adding, 2000)
   const added = await perform('addNewTestInstrumentLocal', () =>
-    setStore('masterTestInstrument', [
-      ...(getLocalStore<MasterTestInstrument[]>('masterTestInstrument') ?? []),
-      instrument,
-    ]),
+    setStore('masterTestInstrument', [...(getLocalStore('masterTestInstrument') ?? []), instrument]),
   )
   if (!added) return undefined
   void setStore('tiName', instrument.timodel)

@@ -10,9 +10,7 @@ const ofUnits: readonly (number | null)[] = [blockID.iBoardDetailsandTestResults
 export const isUnitForm = (): boolean => ofUnits.includes(getLocalStore('currentBlock'))
 
 export const findInstrument = (testInstrumentID: string | null): MasterTestInstrument | undefined =>
-  getLocalStore<MasterTestInstrument[]>('masterTestInstrument')?.find(
-    (each) => each.testInstrumentID === testInstrumentID,
-  )
+  getLocalStore('masterTestInstrument')?.find((each) => each.testInstrumentID === testInstrumentID)
 
 export const kindOfList = ({ id }: HTMLElement): number | null => kindOfTest(partOf(id, 'field') ?? '')
 
@@ -20,7 +18,7 @@ const fieldsOf = <Field>(fields: readonly Field[], kinds: readonly number[]): Fi
   fields.filter((_field, kind) => kinds.includes(kind))
 
 async function store(kinds: readonly number[], testInstrumentID: string): Promise<void> {
-  const boardID = getLocalStore<string>('boardID')
+  const boardID = getLocalStore('boardID')
   const inspectionID = getLocalStore('inspectionID')
   if (!isUnitForm()) await editinspectionLocal(inspectionID, linked(fieldsOf(jobLinks, kinds), testInstrumentID))
   else if (boardID) await editboardLocal(boardID, linked(fieldsOf(boardLinks, kinds), testInstrumentID))

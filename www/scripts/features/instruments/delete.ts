@@ -9,7 +9,6 @@ import {
   clearMarker,
   editinspectionLocal,
   editMasterTestInstrumentLocal,
-  type Inspection,
   type MasterTestInstrument,
 } from '#records'
 import { closeDetailBlock } from '#screens'
@@ -43,16 +42,16 @@ export const restoreTI = (testInstrumentID: string): Promise<void> => setStatusO
 async function unlinkJob(testInstrumentID: string): Promise<void> {
   const inspectionID = getLocalStore('inspectionID')
   if (!inspectionID) return
-  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', inspectionID)
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', inspectionID)
   const fields = job ? linksTo(jobLinks, job, testInstrumentID) : []
   if (fields.length > 0) await editinspectionLocal(inspectionID, linked(fields, clearMarker))
 }
 
 async function unlinkBoards(testInstrumentID: string): Promise<void> {
   const fieldsOf = (board: Board) => linksTo(boardLinks, board, testInstrumentID)
-  const boards = (await readAll<Board>('board')).filter((board) => fieldsOf(board).length > 0)
+  const boards = (await readAll('board')).filter((board) => fieldsOf(board).length > 0)
   const keys = boards.map(({ boardID }) => boardID as string)
-  await mergeIDBStoreP<Board>('board', keys, (board) =>
+  await mergeIDBStoreP('board', keys, (board) =>
     board ? changeboard(board, linked(fieldsOf(board), clearMarker)) : undefined,
   )
 }
@@ -69,7 +68,7 @@ export async function deleteMasterTestInstrumentLocal(testInstrumentID: string):
 
 /** The first by model, an archived one too. */
 export const getFirstTestInstrumentLocal = (): MasterTestInstrument | undefined =>
-  [...readList<MasterTestInstrument>('masterTestInstrument')]
+  [...readList('masterTestInstrument')]
     .sort(sort_by('timodel', false, parseUpperCase))
     .find(({ timodel, statusCode }) => timodel && statusCode !== TIStatus.csDeleted)
 
@@ -133,6 +132,5 @@ export async function askDeleteTI(testInstrumentID: string, name: string): Promi
 
 /** The delete button of the instrument's own page. */
 export async function deleteCurrentTI(): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirmGeneral, 'record')))
-    await deleteTI(getLocalStore<string>('testInstrumentID') ?? '')
+  if (await mayDelete(fill(csDeleteConfirmGeneral, 'record'))) await deleteTI(getLocalStore('testInstrumentID') ?? '')
 }

@@ -12,7 +12,7 @@ import { saveOpenJob } from './save/confirm-save-text-file-web.ts'
 export async function onChangeRegCompliedWith(identifier: string): Promise<void> {
   const chosen = document.querySelector<HTMLSelectElement>(`select.${identifier}, .${identifier}:checked`)
   if (!chosen) return
-  const before = getLocalStore<string>('regCompliedWith')
+  const before = getLocalStore('regCompliedWith')
   await checkMapScheduleItems(before, chosen.value)
   await setStore('regCompliedWith', chosen.value)
 }

@@ -62,7 +62,7 @@ function requestOf(board: Board): RunRequest {
 /** The button stands in the board's row, with the id of a cell. */
 export const previewBoard = ({ id }: HTMLElement): Promise<void> =>
   ifReachable(async () => {
-    const board = await getIDBStoreFromPrimaryKeyP<Board>('board', partOf(id, 'record')).catch(() => undefined)
+    const board = await getIDBStoreFromPrimaryKeyP('board', partOf(id, 'record')).catch(() => undefined)
     if (board) return makeReport({ pvwParams: requestOf(board) })
     trace('previewBoard', `Getting boards IDB | ${id}`)
     setPageLoaded()

@@ -2,7 +2,6 @@
 import { html, type Markup, raw, showById, writeById } from '#base'
 import { inspectionlessReports, reportAddress } from '#config'
 import { openOutside } from '#platform'
-import type { Inspection } from '#records'
 import { closeEmptyModal, showAlert } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { csReportView, phrases } from '#texts'
@@ -61,8 +60,8 @@ export async function viewReport(): Promise<void> {
 export async function sendEmailButtonFunction(): Promise<void> {
   if (!shown) return
   const { title, address, iInspection } = shown
-  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', iInspection).catch(() => undefined)
-  location.assign(mailLink({ title, address, job, companyName: getLocalStore<string>('companyName') }))
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', iInspection).catch(() => undefined)
+  location.assign(mailLink({ title, address, job, companyName: getLocalStore('companyName') }))
 }
 
 export function displayOfflineMessage(): void {

@@ -31,7 +31,7 @@ export function filterControlGroups(type: number, area: ParentNode): void {
     label.closest('.control-group')?.classList.toggle('hide', !offered.includes(label.id))
 }
 
-const storedOptions = (): PrintOptions => getLocalStore<PrintOptions>('reportPrintOptions') ?? {}
+const storedOptions = (): PrintOptions => getLocalStore('reportPrintOptions') ?? {}
 
 const offeredInputs = (selector: string): HTMLInputElement[] => [
   ...document.querySelectorAll<HTMLInputElement>(`.control-group:not(.hide) ${selector}`),

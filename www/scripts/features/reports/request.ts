@@ -1,7 +1,7 @@
 /** From the user's wish for a report to its file: checks, options and questions first, then the service. */
 import { isOnline } from '#cloud'
 import { htmlPage, reportType } from '#config'
-import { jobID, type Observation } from '#records'
+import { jobID } from '#records'
 import { setPageLoading, showAlert } from '#shell'
 import { getLocalStore, logError, setStore } from '#store'
 import { readList } from '#tables'
@@ -86,7 +86,7 @@ async function checkForSignatures(order: Order): Promise<void> {
 async function checkForWarnings(order: Order): Promise<void> {
   const { iInspection, iPreviewType } = order.pvwParams
   const isHere = iInspection === getLocalStore('inspectionID')
-  if (!certifiesNewWork(iPreviewType) || !isHere || !hasOpenDanger(readList<Observation>('observation')))
+  if (!certifiesNewWork(iPreviewType) || !isHere || !hasOpenDanger(readList('observation')))
     return checkForSignatures(order)
   showAlert({
     sTitleSpn: errAlert.csAlertTitleWarning,
@@ -97,7 +97,7 @@ async function checkForWarnings(order: Order): Promise<void> {
 
 /** A report of the open job. */
 export function createReport(type: number, how: Omit<Order, 'pvwParams'>): Promise<void> {
-  const supply = type === reportType.iTEICSingleReport && ofSupply(getLocalStore<string>('supplyID'))
+  const supply = type === reportType.iTEICSingleReport && ofSupply(getLocalStore('supplyID'))
   return checkForWarnings({ ...how, pvwParams: { ...newRequest(getLocalStore('inspectionID'), type), ...supply } })
 }
 

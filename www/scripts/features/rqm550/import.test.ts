@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { page } from '#config'
-import { createIDBStores, getIDBStoreP, setStore } from '#store'
+import { createIDBStores, getIDBStoreP, setKeys } from '#store'
 import { type ExportRow, testerExport } from '../../../../test/tester-export.ts'
 import { importClient } from './import.ts'
 import { checkCSVfiledata } from './read/parse.ts'
@@ -15,13 +15,12 @@ const importing = (row: ExportRow) =>
 
 it('adds and overwrites without the service below the threshold', async () => {
   await createIDBStores()
-  for (const [key, value] of Object.entries({ companyID: 1, inspectionID: 7, inspectionClientID: 'client' }))
-    await setStore(key, value)
+  setKeys({ companyID: 1, inspectionID: 7, inspectionClientID: 'client' })
   page.RQM550ImportThreshold = 2
   await importing({ 'asset.serialNo': 'SN 1' })
   expect(await importing({ 'asset.roomID': 'Stage', testOverallStatus: 'F' })).toMatchObject({ end: 'done', count: 1 })
 
-  const stage = (await getIDBStoreP<Record<string, unknown>>('location')).find((each) => each.locationName === 'Stage')
+  const stage = (await getIDBStoreP('location')).find((each) => each.locationName === 'Stage')
   const there = { clientID: 'client', siteID: stage?.siteID, locationID: stage?.locationID }
   expect(await getIDBStoreP('site')).toHaveLength(1)
   expect(await getIDBStoreP('asset')).toMatchObject([{ ...there, assetNo: 'K1', serialNo: 'SN 1', product: 'PAT' }])

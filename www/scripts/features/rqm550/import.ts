@@ -2,8 +2,7 @@
 import { breathe } from '#base'
 import { isOnline } from '#cloud'
 import { page } from '#config'
-import type { Asset, Test } from '#records'
-import { getIDBStoreFromIndexP, getLocalStore } from '#store'
+import { getIDBStoreFromIndexP, getLocalStore, type RecordOf } from '#store'
 import { GetPATClientSitesLocations } from '#tables'
 import { phrases } from '#texts'
 import { runUpload, uploadSettings } from '#uploads'
@@ -21,8 +20,8 @@ export type ImportOutcome =
   | ({ end: 'done' | 'onService'; count: number } & Pick<ImportPlan, 'failsLeftOut' | 'failsKept'>)
 
 /** A read that fails ends the import: taken for an empty register, it would add every appliance a second time. */
-async function openRecords<T extends Asset | Test>(store: 'asset' | 'test'): Promise<T[]> {
-  const ofClient = await getIDBStoreFromIndexP<T>(store, getLocalStore('inspectionClientID'), 'clientIDIndex')
+async function openRecords<Name extends 'asset' | 'test'>(store: Name): Promise<RecordOf<Name>[]> {
+  const ofClient = await getIDBStoreFromIndexP(store, getLocalStore('inspectionClientID'), 'clientIDIndex')
   return ofClient.filter(({ companyID, statusCode }) => companyID === getLocalStore('companyID') && statusCode === 'O')
 }
 
@@ -30,7 +29,7 @@ async function openRecords<T extends Asset | Test>(store: 'asset' | 'test'): Pro
 function sendCopy(): void {
   const selectedFile = page.RQM550CSVFile
   if (!selectedFile) return
-  const iUploadID = getLocalStore<number>('companyID')
+  const iUploadID = getLocalStore('companyID')
   void runUpload(uploadSettings({ sType: 'pat-csv', sContainer: 'pat-csv', iUploadID, selectedFile, quiet: true }))
 }
 
@@ -41,8 +40,8 @@ async function CreateOrLinkPATAssetsTests550(
 ): Promise<ImportPlan> {
   const [tree, assets, tests] = await Promise.all([
     GetPATClientSitesLocations(),
-    openRecords<Asset>('asset'),
-    openRecords<Test>('test'),
+    openRecords('asset'),
+    openRecords('test'),
   ])
   const plan = planImport({ tree, assets, tests }, options)
   for (const [i, entry] of entries.entries()) {

@@ -11,14 +11,14 @@ export async function importOnDevice(changes: Changes): Promise<number> {
   const owner = {
     clusterID: -1,
     statusCode: 'O',
-    userID: getLocalStore<string>('userID'),
-    companyID: getLocalStore<number>('companyID'),
-    clientID: getLocalStore<string>('inspectionClientID'),
+    userID: getLocalStore('userID'),
+    companyID: getLocalStore('companyID'),
+    clientID: getLocalStore('inspectionClientID'),
   }
   const tester = {
     userID: owner.userID,
     personID: owner.userID,
-    instrumentID: getLocalStore<string>('testInstrumentID'),
+    instrumentID: getLocalStore('testInstrumentID'),
   }
   const ofJob = { ...owner, ...tester, inspectionID: getLocalStore('inspectionID'), testName: 'PAT' }
   const added = {
@@ -29,7 +29,7 @@ export async function importOnDevice(changes: Changes): Promise<number> {
     ),
     test: withAction('A', changes.test).map((values) => test({ ...ofJob, ...values })),
   }
-  for (const [store, records] of Object.entries(added)) await setStore(store, records)
+  for (const store of ['site', 'location', 'asset', 'test'] as const) await setStore(store, added[store])
   for (const values of withAction('U', changes.asset)) await editAssetLocal(values.assetID, values)
   for (const values of withAction('U', changes.test)) await editTestLocal(values.testID, { ...tester, ...values })
   return changes.test.length

@@ -31,7 +31,7 @@ export async function processRQM550onServer(dataImport: Changes): Promise<number
     personID: getLocalStore('userID'),
     instrumentID: getLocalStore('testInstrumentID'),
     inspectionID: getLocalStore('inspectionID'),
-    groupID: getLocalStore<{ groupID: unknown }[]>('userGroupList')?.[0]?.groupID ?? null,
+    groupID: getLocalStore('userGroupList')?.[0]?.groupID ?? null,
   }
   const routine = 'CreateOrLinkPATAssetsTests550 - processRQM550onServer'
   const count = String(await ask(routine, 'ProcessRQM550', params, gcs_importConnection))

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { afterAll, beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
 import { page } from '#config'
 import { keyValue } from '#platform'
-import { getLocalStore, type InspectionLog, setStore, storeAsks } from '#store'
+import { getLocalStore, setStore, storeAsks } from '#store'
 import * as cloud from './index.ts'
 
 const { cloudAsks, getAjaxP, getAjaxPublicP, getAjaxReportP, isOnline, pollTaskFinished } = cloud
@@ -59,7 +59,7 @@ beforeEach(() => {
   })
 })
 
-const logged = () => (getLocalStore<InspectionLog[]>('inspectionLog') ?? []).length
+const logged = () => (getLocalStore('inspectionLog') ?? []).length
 
 /** "resolves", "rejects", or "ends" for a request that the gateway has dealt with. */
 const settled = (request: Promise<unknown>): Promise<string> =>

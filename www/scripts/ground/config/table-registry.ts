@@ -68,7 +68,10 @@ export const tableName = {
   csconstructorTable: 'constructor',
   csauthoriserTable: 'authoriser',
 } as const
-export type TableName = (typeof tableName)[keyof typeof tableName]
+/** Entries of releases before 4.1 that held the header of the open job. */
+export type RetiredTable =
+  'client' | 'installation' | 'inspector' | 'inspectionResult' | 'designer' | 'constructor' | 'authoriser'
+export type TableName = Exclude<(typeof tableName)[keyof typeof tableName], RetiredTable | 'scheduleItem'>
 
 /** Names for people, in sync progress and errors. */
 export const tableHumanName = {

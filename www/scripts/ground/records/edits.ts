@@ -4,9 +4,17 @@
  */
 
 import type { TableName } from '#config'
-import { getIDBStoreFromIndexP, getLocalStore, setStore, updateIDBStoreRecord } from '#store'
+import {
+  getAnyStore,
+  getIDBStoreFromIndexP,
+  getLocalStore,
+  setAnyStore,
+  type Tables,
+  updateIDBStoreRecord,
+} from '#store'
 import type { Values } from './kind.ts'
 import * as kinds from './kinds.ts'
+import type { ScheduleInspection } from './types.ts'
 import { differs } from './values.ts'
 
 type Change<T> = (record: T, params: Values<T>) => T
@@ -14,44 +22,44 @@ type Id = string | number | null
 
 /** Read, changed and written back in one transaction. */
 const inDatabase =
-  <T extends object>(store: TableName, change: Change<T>) =>
-  async (id: Id, params: Values<T>): Promise<T | undefined> =>
+  <Name extends TableName>(store: Name, change: Change<Tables[Name]>) =>
+  async (id: Id, params: Values<Tables[Name]>): Promise<Tables[Name] | undefined> =>
     id === null ? undefined : updateIDBStoreRecord(store, change, id, params)
 
 /** A job made on the device gets its id from the service; what was drawn before still names the old one. */
 export function jobID(id: Id): Id {
   if (id === null || Number(id) >= 0) return id
-  const pairs = getLocalStore<{ offlineID: number; onlineID: number }[]>('deviceOfflineIDs') ?? []
+  const pairs = getLocalStore('deviceOfflineIDs') ?? []
   return pairs.find(({ offlineID }) => offlineID === Number(id))?.onlineID ?? id
 }
 
 /** The first match in a list of the key-value store: stored before the promise is handed out. */
-async function changeListed<T extends object>(
-  store: TableName,
-  change: Change<T>,
-  matches: (record: T) => boolean,
-  params: Values<T>,
-): Promise<T | undefined> {
-  const list = getLocalStore(store) as T[] | null
+async function changeListed<Name extends TableName>(
+  store: Name,
+  change: Change<Tables[Name]>,
+  matches: (record: Tables[Name]) => boolean,
+  params: Values<Tables[Name]>,
+): Promise<Tables[Name] | undefined> {
+  const list = getAnyStore(store) as Tables[Name][] | null
   const record = list?.find(matches)
   if (!record) return undefined
   change(record, params)
-  await setStore(store, list)
+  await setAnyStore(store, list)
   return record
 }
 
 const inList =
-  <T extends object>(store: TableName, idField: keyof T, change: Change<T>) =>
-  (id: Id, params: Values<T>): Promise<T | undefined> =>
+  <Name extends TableName>(store: Name, idField: keyof Tables[Name], change: Change<Tables[Name]>) =>
+  (id: Id, params: Values<Tables[Name]>): Promise<Tables[Name] | undefined> =>
     changeListed(store, change, (record) => record[idField] === id, params)
 
 /** A link has no id that others know: it is found by its item and group. */
 const ofLink =
-  <T extends { groupID: Id }>(store: TableName, itemField: keyof T & string, change: Change<T>) =>
-  async (itemID: Id, groupID: Id, params: Values<T>): Promise<T | undefined> => {
-    const links = (await getIDBStoreFromIndexP(store, itemID, `${itemField}Index`)) as (T & { id: number })[]
+  <Name extends TableName>(store: Name, itemField: keyof Tables[Name] & string, change: Change<Tables[Name]>) =>
+  async (itemID: Id, groupID: Id, params: Values<Tables[Name]>): Promise<Tables[Name] | undefined> => {
+    const links = await getIDBStoreFromIndexP<TableName>(store, itemID, `${itemField}Index`)
     const link = links.find((each) => each.groupID === groupID)
-    return link && updateIDBStoreRecord(store, change, link.id, params)
+    return link && updateIDBStoreRecord(store, change, link.id as number, params)
   }
 
 const editJob = inDatabase('inspection', kinds.changeinspection)
@@ -81,8 +89,8 @@ export const editMasterTestInstrumentLocal = inList(
 export const editScheduleInspectionLocal = (
   inspectionID: Id,
   scheduleItemID: Id,
-  params: Parameters<typeof kinds.changeScheduleInspection>[1],
-): ReturnType<typeof changeListed<ReturnType<typeof kinds.scheduleInspection>>> =>
+  params: Values<ScheduleInspection>,
+): Promise<ScheduleInspection | undefined> =>
   changeListed(
     'scheduleInspection',
     kinds.changeScheduleInspection,

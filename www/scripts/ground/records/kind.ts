@@ -68,7 +68,7 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
   return {
     create(params = {}, bRecordFromServer = false) {
       const record = fillRecord(fields, named(params) as Values<T>)
-      record.deviceID ??= getLocalStore('deviceID') as string | null
+      record.deviceID ??= getLocalStore('deviceID')
       if (!bRecordFromServer) record.additionTicker = getsetCurrentTickCount(table)
       else if (!rowTicker) record.additionTicker = getTickCountTable(table).serverTicker
       markUnsaved()

@@ -180,7 +180,7 @@ describe('an edit', () => {
       records.masterPersonGroup({ personID: 'p1', groupID: 'g2', statusCode: 'A' }),
     ])
     await records.editmasterPersonGroupLocal('p1', 'g2', { statusCode: 'D' })
-    const links = await store.getIDBStoreP<records.MasterPersonGroup>('masterPersonGroup')
+    const links = await store.getIDBStoreP('masterPersonGroup')
     expect(links.map(({ groupID, statusCode }) => `${groupID} ${statusCode}`).sort()).toEqual(['g1 A', 'g2 D'])
   })
 

@@ -25,7 +25,7 @@ export const outcome = row(fields.outcome)
 export const regulation = row(fields.regulation)
 
 export const jsontemplate = (params: Values<typeof fields.jsontemplate> = {}): typeof fields.jsontemplate =>
-  fillRecord({ ...fields.jsontemplate, deviceID: getLocalStore('deviceID') as string | null }, params)
+  fillRecord({ ...fields.jsontemplate, deviceID: getLocalStore('deviceID') }, params)
 
 /** An empty reading counts as none; the lists of readings are taken over, not copied. */
 export const testDeviceResult = (params: Values<TestDeviceResult> = {}): TestDeviceResult =>

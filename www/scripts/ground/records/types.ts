@@ -35,3 +35,33 @@ export type Regulation = typeof fields.regulation
 export type Help = typeof fields.help
 export type LookUpMaxZs = typeof fields.lookUpMaxZs
 export type JsonTemplate = typeof fields.jsontemplate
+
+// The store knows the records of every table.
+declare module '#store' {
+  interface Tables {
+    inspection: Inspection
+    inspectionGroup: InspectionGroup
+    inspectionJobData: InspectionJobData
+    observation: Observation
+    board: Board
+    circuit: Circuit
+    rcd: Rcd
+    supply: Supply
+    scheduleInspection: ScheduleInspection
+    test: Test
+    testDeviceResult: TestDeviceResultLog
+    masterPerson: MasterPerson
+    masterPersonGroup: MasterPersonGroup
+    masterTestInstrument: MasterTestInstrument
+    masterTestInstrumentGroup: MasterTestInstrumentGroup
+    circuitMaster: CircuitMaster
+    circuitMasterGroup: CircuitMasterGroup
+    phrase: Phrase
+    asset: Asset
+    assetGroup: AssetGroup
+    site: MasterSite
+    location: MasterLocation
+    companyTestGroup: MasterCompanyTestGroup
+    companyAtomicTest: MasterCompanyAtomicTest
+  }
+}

@@ -2,6 +2,7 @@
 import { ciLogMonitor, consoleLogType } from '#config'
 import { answer, DatabaseClosed, hasStore, isDatabaseOpen, transact } from './connection.ts'
 import { StoreFailure, tellNotSaved } from './failure.ts'
+import type { StoreName, Tables } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
 import { trace } from './log-entry.ts'
 import { indexable, type StoredRow } from './put.ts'
@@ -12,16 +13,16 @@ import { registryRow } from './registry.ts'
  * undo each other. Resolves with the changed record, or with nothing when there is no such record. Rejects
  * when the change was not kept, after telling the user.
  */
-export async function updateIDBStoreRecord<Row extends object, Params>(
-  sStore: string,
-  changeFunction: (record: Row, params: Params) => Row,
+export async function updateIDBStoreRecord<Name extends StoreName, Params>(
+  sStore: Name,
+  changeFunction: (record: Tables[Name], params: Params) => Tables[Name],
   recordID: IDBValidKey,
   params: Params,
-): Promise<Row | undefined> {
+): Promise<Tables[Name] | undefined> {
   const table = registryRow(sStore)
   try {
     return await transact(sStore, 'readwrite', async (store) => {
-      const record: Row | undefined = await answer(store.get(recordID))
+      const record: Tables[Name] | undefined = await answer(store.get(recordID))
       if (!record) return undefined
       const before = JSON.stringify(record)
       const changed = changeFunction(record, params)
@@ -62,16 +63,16 @@ async function remove(
 }
 
 /** Resolves with true also when no record had the key. */
-export const deleteIDBStoreFromPrimaryKeyP = (sStore: string, searchValue: IDBValidKey | null | undefined) =>
+export const deleteIDBStoreFromPrimaryKeyP = (sStore: StoreName, searchValue: IDBValidKey | null | undefined) =>
   remove('deleteIDBStoreFromPrimaryKeyP', sStore, searchValue, (store, key) => answer(store.delete(key)))
 
-export async function deleteIDBStoreRecord(sStore: string, recordID: IDBValidKey): Promise<void> {
+export async function deleteIDBStoreRecord(sStore: StoreName, recordID: IDBValidKey): Promise<void> {
   await remove('deleteIDBStoreRecord', sStore, recordID, (store, key) => answer(store.delete(key)))
 }
 
 /** Deletes every record whose indexed value is exactly this one. The index comes before the value. */
 export const deleteIDBStoreFromIndexP = (
-  sStore: string,
+  sStore: StoreName,
   searchIndex: string,
   searchValue: IDBValidKey | null | undefined,
 ) =>
@@ -81,7 +82,7 @@ export const deleteIDBStoreFromIndexP = (
   })
 
 /** Removes every record; a store that is not there counts as clear. Rejects with the store's name. */
-export async function clearIDBStoreP(sStore: string): Promise<void> {
+export async function clearIDBStoreP(sStore: StoreName): Promise<void> {
   if (!isDatabaseOpen() || !hasStore(sStore)) {
     trace('clearIDBStore', `Error clearing store - ${isDatabaseOpen() ? 'no store' : 'no database'}: ${sStore}`)
     return

@@ -17,8 +17,8 @@ export interface SavedFile {
 const key = 'savedFileData'
 
 /** Nothing when no file was ever written. */
-export const savedFiles = (): SavedFile[] | null => getLocalStore<SavedFile[]>(key)
-const write = (files: readonly SavedFile[]): void => void setStore(key, files)
+export const savedFiles = (): SavedFile[] | null => getLocalStore(key)
+const write = (files: SavedFile[]): void => void setStore(key, files)
 
 export const offlineIDOf = (id: number | null): number | null => (id !== null && id < 0 ? id : null)
 
@@ -67,11 +67,7 @@ export async function jobsLeftUnsent(): Promise<number[]> {
   const left = (savedFiles() ?? []).filter(
     (file) => file.jobFileHasUnsavedData && file.inspectionID && file.inspectionID !== getLocalStore('inspectionID'),
   )
-  const jobs = await Promise.all(
-    left.map(({ inspectionID }) =>
-      getIDBStoreFromPrimaryKeyP<{ inspectionID: number; inspectionStatus: string }>('inspection', inspectionID),
-    ),
-  )
+  const jobs = await Promise.all(left.map(({ inspectionID }) => getIDBStoreFromPrimaryKeyP('inspection', inspectionID)))
   // A job that has got its id from the service stands as deleted under the old one.
-  return jobs.flatMap((job) => (job && job.inspectionStatus !== 'D' ? job.inspectionID : []))
+  return jobs.flatMap((job) => (job && job.inspectionStatus !== 'D' ? (job.inspectionID ?? []) : []))
 }

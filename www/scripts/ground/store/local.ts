@@ -1,23 +1,18 @@
-import { ciLogError } from '#config'
+import { ciLogError, type RetiredTable } from '#config'
 import { keyValue } from '#platform'
 import { readField } from './entries.ts'
+import type { PlainKeys, RecordOf, StoreName } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
 
-/** Keys whose value has one known form. Any other key is read with its type: `getLocalStore<string[]>('userRoles')`. */
-interface KnownKeys {
-  inspectionID: number
-  currentBlock: number
-  filterID: number
-  sPage: string
-  authToken: string
-  userID: string
-  inspectionName: string
+/** The stored value of a key, or the records of a table that is kept whole; nothing when it was never written. */
+export function getLocalStore<Key extends keyof PlainKeys>(field: Key): PlainKeys[Key] | null
+export function getLocalStore<Name extends StoreName>(field: Name): RecordOf<Name>[] | null
+export function getLocalStore(field: string): unknown {
+  return getAnyStore(field)
 }
 
-/** The stored value of a key; nothing when it was never written. */
-export function getLocalStore<Key extends keyof KnownKeys>(field: Key): KnownKeys[Key] | null
-export function getLocalStore<Value = unknown>(field: string): Value | null
-export function getLocalStore(field: string): unknown {
+/** For keys that are known only at run time: nobody checks what the value is. */
+export function getAnyStore(field: string): unknown {
   const { value, refused } = readField(field)
   if (refused !== undefined)
     CreateMessageLogLocal({
@@ -30,12 +25,12 @@ export function getLocalStore(field: string): unknown {
 }
 
 /** Rejects when the key holds nothing; an empty list is something. */
-export async function getLocalStoreP<Value = unknown>(sStore: string): Promise<Value> {
-  const value = getLocalStore<Value>(sStore)
+export async function getLocalStoreP<Name extends StoreName>(sStore: Name): Promise<RecordOf<Name>[]> {
+  const value = getLocalStore(sStore)
   if (!value) throw { sStore }
   return value
 }
 
-export const removeLocalStore = (field: string): void => keyValue.remove(field)
+export const removeLocalStore = (field: keyof PlainKeys | StoreName | RetiredTable): void => keyValue.remove(field)
 export const clearLocalStore = (): void => keyValue.clear()
 export const localStoreKeys = (): string[] => keyValue.keys()

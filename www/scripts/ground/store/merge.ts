@@ -1,6 +1,7 @@
 import { ciLogMonitor, consoleLogType } from '#config'
 import { transact } from './connection.ts'
 import { tellNotSaved } from './failure.ts'
+import type { RecordOf, StoreName } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
 import { indexable, issue, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
@@ -18,10 +19,10 @@ const log = (text: string): void =>
  * moment and gives the one to store, null to remove it, or nothing to leave it. No edit can come between. Resolves with the keys that
  * the database refused; rejects when nothing was kept, after telling the user.
  */
-export async function mergeIDBStoreP<Row extends object>(
-  sStore: string,
+export async function mergeIDBStoreP<Name extends StoreName>(
+  sStore: Name,
   keys: readonly IDBValidKey[],
-  decide: (stored: Row | undefined, key: IDBValidKey) => Row | null | undefined,
+  decide: (stored: RecordOf<Name> | undefined, key: IDBValidKey) => RecordOf<Name> | null | undefined,
 ): Promise<IDBValidKey[]> {
   const table = registryRow(sStore)
   const refused: IDBValidKey[] = []

@@ -2,10 +2,12 @@
  * Reads of the record database. None looks at `statusCode`: soft-deleted records ("D") come back with the
  * others, and a caller that hides them filters them out.
  */
+
 import { readInBatches } from './batches.ts'
 import { answer, DatabaseClosed, hasStore, isDatabaseOpen, transact } from './connection.ts'
 import { readEntry } from './entries.ts'
 import { StoreFailure } from './failure.ts'
+import type { RecordOf, StoreName } from './keys.ts'
 import { trace } from './log-entry.ts'
 import { listedRows, movedTable } from './moved.ts'
 
@@ -39,60 +41,66 @@ function refuseEmpty(routine: string, sStore: string, searchValue: unknown, more
 }
 
 /** Every record in key order. Rejects for an empty store too: an empty table counts as never downloaded. */
-export async function getIDBStoreP<Row = unknown>(sStore: string, limit?: number): Promise<Row[]> {
+export async function getIDBStoreP<Name extends StoreName>(sStore: Name, limit?: number): Promise<RecordOf<Name>[]> {
   if (isDatabaseOpen() && !hasStore(sStore)) {
-    const listed = readEntry(sStore) as Row[] | null
+    const listed = readEntry(sStore) as RecordOf<Name>[] | null
     if (!listed) throw new StoreFailure(sStore)
     return listed
   }
   if (!isDatabaseOpen()) throw new StoreFailure(sStore, { cause: new DatabaseClosed() })
-  const rows = await read('getIDBStore', sStore, { data: [] }, (store) => readAll<Row>(store, limit))
+  const rows = await read('getIDBStore', sStore, { data: [] }, (store) => readAll<RecordOf<Name>>(store, limit))
   trace('getIDBStore', `${rows.length} records read from store: ${sStore}${limit ? ` | limit ${limit}` : ''}`)
   if (rows.length === 0) throw new StoreFailure(sStore, { data: [] })
   return rows
 }
 
 /** Every record in key order; an empty store gives an empty list. */
-export async function getIDBStoreInclEmptyP<Row = unknown>(sStore: string, limit?: number): Promise<Row[]> {
-  if (isDatabaseOpen() && !hasStore(sStore)) return (listedRows(sStore) as Row[] | null) ?? []
-  return read('getIDBStoreInclEmpty', sStore, {}, (store) => readAll<Row>(store, limit))
+export async function getIDBStoreInclEmptyP<Name extends StoreName>(
+  sStore: Name,
+  limit?: number,
+): Promise<RecordOf<Name>[]> {
+  if (isDatabaseOpen() && !hasStore(sStore)) return (listedRows(sStore) as RecordOf<Name>[] | null) ?? []
+  return read('getIDBStoreInclEmpty', sStore, {}, (store) => readAll<RecordOf<Name>>(store, limit))
 }
 
 /** Records whose indexed value is exactly this one, in key order. */
-export async function getIDBStoreFromIndexP<Row = unknown>(
-  sStore: string,
+export async function getIDBStoreFromIndexP<Name extends StoreName>(
+  sStore: Name,
   searchValue: IDBValidKey | null | undefined,
   searchIndex: string,
-): Promise<Row[]> {
+): Promise<RecordOf<Name>[]> {
   refuseEmpty('getIDBStoreFromIndexP', sStore, searchValue, { data: [] })
   return read('getIDBStoreFromIndexP', sStore, { data: [] }, (store) =>
-    answer<Row[]>(store.index(searchIndex).getAll(searchValue)),
+    answer<RecordOf<Name>[]>(store.index(searchIndex).getAll(searchValue)),
   )
 }
 
 /** Every record that the index holds, in index order; records without an indexed value are not in it. */
-export const getIDBStoreFromIndexPInclAll = <Row = unknown>(sStore: string, searchIndex: string): Promise<Row[]> =>
+export const getIDBStoreFromIndexPInclAll = <Name extends StoreName>(
+  sStore: Name,
+  searchIndex: string,
+): Promise<RecordOf<Name>[]> =>
   read('getIDBStoreFromIndexPInclAll', sStore, { data: [] }, (store) =>
-    answer<Row[]>(store.index(searchIndex).getAll()),
+    answer<RecordOf<Name>[]>(store.index(searchIndex).getAll()),
   )
 
 /** The record with this key, or nothing. */
-export async function getIDBStoreFromPrimaryKeyP<Row = unknown>(
-  sStore: string,
+export async function getIDBStoreFromPrimaryKeyP<Name extends StoreName>(
+  sStore: Name,
   searchValue: IDBValidKey | null | undefined,
-): Promise<Row | undefined> {
+): Promise<RecordOf<Name> | undefined> {
   const moved = isDatabaseOpen() && !hasStore(sStore) ? movedTable(sStore) : undefined
   if (moved) {
     const listed = searchValue ? listedRows(sStore)?.find((row) => row[moved.refUniqueID] === searchValue) : undefined
-    return (listed ?? {}) as Row
+    return (listed ?? {}) as RecordOf<Name>
   }
   refuseEmpty('getIDBStoreFromPrimaryKeyP', sStore, searchValue, {})
   return read('getIDBStoreFromPrimaryKeyP', sStore, { searchValue }, (store) =>
-    answer<Row | undefined>(store.get(searchValue as IDBValidKey)),
+    answer<RecordOf<Name> | undefined>(store.get(searchValue as IDBValidKey)),
   )
 }
 
-export async function countIDBStoreP(sStore: string): Promise<number> {
+export async function countIDBStoreP(sStore: StoreName): Promise<number> {
   if (isDatabaseOpen() && !hasStore(sStore)) return listedRows(sStore)?.length ?? 0
   return read('countIDBStoreP', sStore, {}, (store) => answer(store.count()))
 }

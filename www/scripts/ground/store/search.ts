@@ -1,8 +1,10 @@
 /** Free-text search over the records of one store, as the contact searches and the long tables use it. */
+
 import { html, htmlReplace, setMarkup } from '#base'
 import { readInBatches } from './batches.ts'
 import { transact } from './connection.ts'
 import { StoreFailure } from './failure.ts'
+import type { RecordOf, StoreName } from './keys.ts'
 import { trace } from './log-entry.ts'
 import { setStore } from './set-store.ts'
 
@@ -54,15 +56,15 @@ async function walk(index: IDBIndex, take: (row: Row) => boolean): Promise<boole
  * The records that pass every condition, in key order or in the order of the index `sortColumn`.
  * Rejects without any condition: a search never lists a whole store.
  */
-export async function getIDBStoreFromKeyP<Found = unknown>(
-  sStore: string,
+export async function getIDBStoreFromKeyP<Name extends StoreName>(
+  sStore: Name,
   includeColVals: readonly SearchTerm[],
   excludeColVals: readonly Exclusion[],
   counterSection?: string | null,
   limit?: number,
   includeTally = false,
   sortColumn?: string | null,
-): Promise<Found[]> {
+): Promise<RecordOf<Name>[]> {
   if (includeColVals.length + excludeColVals.length === 0) throw new StoreFailure(sStore, { data: [] })
   const found: Row[] = []
   const take = (row: Row): boolean => {
@@ -82,5 +84,5 @@ export async function getIDBStoreFromKeyP<Found = unknown>(
     throw new StoreFailure(sStore, { data: found, cause })
   }
   if (ended || includeTally) setStore('resultTally', found.length)
-  return found as Found[]
+  return found as RecordOf<Name>[]
 }

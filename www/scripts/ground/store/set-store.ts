@@ -2,6 +2,7 @@ import { ciLogMonitor, consoleLogType, type TableRow } from '#config'
 import { hasStore, isDatabaseOpen } from './connection.ts'
 import { writeEntry } from './entries.ts'
 import { tellNotSaved } from './failure.ts'
+import type { KeyValues, PlainKeys, RecordOf, StoreName } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
 import { movedTable, putListedRows } from './moved.ts'
 import { type FailedPut, putRows, type StoredRow } from './put.ts'
@@ -53,7 +54,18 @@ async function writeKey(key: string, value: unknown): Promise<void> {
  *
  * Rejects when nothing was kept, after telling the user: await it before showing a change as saved.
  */
+export function setStore<Key extends keyof PlainKeys>(key: Key, value: KeyValues[Key]): Promise<void>
+export function setStore<Name extends StoreName>(sStore: Name, records: readonly RecordOf<Name>[]): Promise<void>
 export function setStore(sStore: string, value: unknown): Promise<void> {
+  return setAnyStore(sStore, value)
+}
+
+export function setKeys(values: KeyValues): void {
+  for (const [key, value] of Object.entries(values)) void setAnyStore(key, value)
+}
+
+/** For keys that are known only at run time: nobody checks the value. */
+export function setAnyStore(sStore: string, value: unknown): Promise<void> {
   const row = registryRow(sStore)
   const written = row?.sStorageType === 'database' ? writeTable(row, value) : writeKey(sStore, value)
   // Callers that go on without waiting leave the refusal to the alert.

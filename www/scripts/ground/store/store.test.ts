@@ -4,7 +4,8 @@ import { keyValue } from '#platform'
 import { databaseName, useConnection } from './connection.ts'
 import * as store from './index.ts'
 
-const { getLocalStore, getStoreP, setStore, storeAsks } = store
+// The cases bring bare records and keys of their own.
+const { getAnyStore, getLocalStore, getStoreP, setAnyStore: setStore, storeAsks } = store
 
 const alert = vi.fn()
 const downloadTable = vi.fn()
@@ -25,7 +26,7 @@ beforeEach(async () => {
   store.removeLocalStore('inspectionLog')
 })
 
-const logs = () => (getLocalStore<store.InspectionLog[]>('inspectionLog') ?? []).map((entry) => entry.log_Details2)
+const logs = () => (getLocalStore('inspectionLog') ?? []).map((entry) => entry.log_Details2)
 
 describe('key-value entries', () => {
   it.each([
@@ -40,7 +41,7 @@ describe('key-value entries', () => {
     ['gone', undefined, null],
   ])('reads %s %j as %j', (key, value, read) => {
     setStore(key, value)
-    expect(getLocalStore(key)).toEqual(read)
+    expect(getAnyStore(key)).toEqual(read)
   })
 
   it('reads entries that were written plain', () => {
@@ -60,7 +61,7 @@ describe('key-value entries', () => {
     for (let entry = 0; entry < 8; entry++) store.CreateMessageLogLocal({ sDetails2: `entry ${entry}` })
     const write = keyValue.set
     vi.spyOn(keyValue, 'set').mockImplementation((key, text) => {
-      if (key === 'rcd' && (getLocalStore<unknown[]>('inspectionLog') ?? []).length > 3) throw new Error('full')
+      if (key === 'rcd' && (getLocalStore('inspectionLog') ?? []).length > 3) throw new Error('full')
       if (text.includes('too long')) throw new Error('full')
       write(key, text)
     })
@@ -143,7 +144,7 @@ describe('the record database', () => {
       { personID: '3', privateUserID: '' },
       { personID: '4', privateUserID: '' },
     ])
-    const kept = await store.getIDBStoreP<{ personID: string }>('masterPerson')
+    const kept = await store.getIDBStoreP('masterPerson')
     expect(kept.map(({ personID }) => personID)).toEqual(['1', '3', '4'])
     expect(logs().filter((text) => text?.includes('error setting store: masterPerson'))).toHaveLength(1)
     expect(alert).not.toHaveBeenCalled()
@@ -153,7 +154,7 @@ describe('the record database', () => {
 
   it('keeps both of two edits made at once', async () => {
     await setStore('circuit', [{ circuitID: 'c' }])
-    const change = (record: object, params: object) => ({ ...record, ...params })
+    const change = <Record>(record: Record, params: object): Record => ({ ...record, ...params })
     await Promise.all([
       store.updateIDBStoreRecord('circuit', change, 'c', { zs: '0.4' }),
       store.updateIDBStoreRecord('circuit', change, 'c', { r1r2: '0.2' }),
@@ -232,7 +233,7 @@ describe('the record database', () => {
       { personID: '2', name: 'Kim', town: 'New York', privatePerson: true },
       { personID: '3', name: 'O&#39;Neil', town: null, privatePerson: false },
     ])
-    const rows = await store.getIDBStoreFromKeyP<{ personID: string }>('masterPerson', terms, exclusions)
+    const rows = await store.getIDBStoreFromKeyP('masterPerson', terms, exclusions)
     expect(rows.map(({ personID }) => personID)).toEqual(found)
     expect(getLocalStore('resultTally')).toBe(found.length)
   })

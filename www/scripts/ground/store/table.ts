@@ -2,6 +2,7 @@
 import { ciLogDownload, ciLogMonitor, consoleLogType, page, type TableRow } from '#config'
 import { asks } from './asks.ts'
 import { StoreFailure } from './failure.ts'
+import type { RecordOf, StoreName } from './keys.ts'
 import { getLocalStore, getLocalStoreP } from './local.ts'
 import { CreateMessageLogLocal } from './log.ts'
 import { getIDBStoreP } from './queries.ts'
@@ -115,9 +116,9 @@ const outcome: Record<TableCheck, string> = {
  * "data" resolves with the table's records (for a table stored as one value, with that value), "check" with
  * where they came from. Rejects with the store's name when the download has failed twice.
  */
-export function getStoreP<Data = unknown[]>(sStore: string, sReturnType: 'data'): Promise<Data>
-export function getStoreP(sStore: string, sReturnType: 'check'): Promise<TableCheck>
-export async function getStoreP(sStore: string, sReturnType: 'data' | 'check'): Promise<unknown> {
+export function getStoreP<Name extends StoreName>(sStore: Name, sReturnType: 'data'): Promise<RecordOf<Name>[]>
+export function getStoreP(sStore: StoreName, sReturnType: 'check'): Promise<TableCheck>
+export async function getStoreP(sStore: StoreName, sReturnType: 'data' | 'check'): Promise<unknown> {
   const row = registryRow(sStore)
   if (!row) throw new Error(`No table has the store name "${sStore}"`)
   const found = (await readLocal(row, sReturnType === 'check' ? 1 : undefined)) ?? (await fetchOnce(row))

@@ -4,7 +4,7 @@ import { htmlPage, page, synchTypeName } from '#config'
 import { blockData } from '#content'
 import { board, circuit, rcd } from '#records'
 import { joinShell } from '#shell'
-import { createIDBStores, getIDBStoreFromPrimaryKeyP, setStore } from '#store'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, setKeys, setStore } from '#store'
 import { cancelEditor, checkBlockSaved, clickTable, formsAsks, joinForms } from '../index.ts'
 
 type Row = Record<string, unknown>
@@ -12,7 +12,7 @@ const block = 131
 const rows = 100
 let focused = ''
 
-const read = (id: string) => getIDBStoreFromPrimaryKeyP<Row>('circuit', id) as Promise<Row>
+const read = (id: string) => getIDBStoreFromPrimaryKeyP('circuit', id) as Promise<Row>
 const column = (field: string) => {
   const found = blockData.find(({ blockID }) => blockID === block)?.controls.find((each) => each.entryField === field)
   if (!found) throw new Error(`No column ${field}`)
@@ -41,8 +41,7 @@ const fields = ['circuitMasterID', 'rcdid', 'circuitTypeOfWiring', 'circuitNumOf
 beforeEach(async () => {
   localStorage.clear()
   page.saveCntFocus = undefined
-  const keys = { filterID: 0, inspectionID: 7, boardID: 'b', sPage: htmlPage.csBoard, currentBlock: block }
-  for (const [key, value] of Object.entries(keys)) await setStore(key, value)
+  setKeys({ filterID: 0, inspectionID: 7, boardID: 'b', sPage: htmlPage.csBoard, currentBlock: block })
   await setStore('rcd', [rcd({ rcdid: 'r1', boardID: 'b', rcdname: 'RCD001' })])
   await setStore('board', [board({ boardID: 'b', inspectionID: 7, boardName: 'DB1' })])
   const circuits = Array.from({ length: rows }, (_, i) =>

@@ -1,5 +1,5 @@
 import { tableIdent } from '#config'
-import { type Circuit, changecircuit, changercd, type Rcd, type Values } from '#records'
+import { changecircuit, changercd, type Values } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import { targetOf } from '../control-id.ts'
 import { isOfDevice, limitAfter, surroundingsOf } from '../rules/limit.ts'
@@ -22,9 +22,9 @@ async function fillCircuits(boardID: string | null, filling: Filling): Promise<M
   const filled = new Map<string, Values>()
   const given = { [filling.field]: filling.value }
   const surroundings = isOfDevice(filling.field) ? await surroundingsOf(boardID) : undefined
-  const ofBoard = (await getIDBStoreInclEmptyP<Circuit>('circuit')).filter((circuit) => circuit.boardID === boardID)
+  const ofBoard = (await getIDBStoreInclEmptyP('circuit')).filter((circuit) => circuit.boardID === boardID)
   const ids = ofBoard.map(({ circuitID }) => circuitID as string)
-  const refused = await mergeIDBStoreP<Circuit>('circuit', ids, (circuit, id) => {
+  const refused = await mergeIDBStoreP('circuit', ids, (circuit, id) => {
     if (!circuit || !takes(circuit, id, filling)) return undefined
     const values = { ...(surroundings && limitAfter(circuit, { ...circuit, ...given }, surroundings)), ...given }
     filled.set(String(id), values)
@@ -36,7 +36,7 @@ async function fillCircuits(boardID: string | null, filling: Filling): Promise<M
 
 async function fillRCDs(boardID: string | null, filling: Filling): Promise<Map<string, Values>> {
   const given = { [filling.field]: filling.value }
-  const rcds = getLocalStore<Rcd[]>('rcd') ?? []
+  const rcds = getLocalStore('rcd') ?? []
   const filled = rcds.filter((rcd) => rcd.boardID === boardID && takes(rcd, rcd.rcdid, filling))
   for (const rcd of filled) changercd(rcd, given)
   await setStore('rcd', rcds)
@@ -50,5 +50,5 @@ async function fillRCDs(boardID: string | null, filling: Filling): Promise<Map<s
 export async function fillColumn(control: HTMLElement, value: unknown): Promise<void> {
   const { table, field, recordID } = targetOf(control.id)
   const fill = table === tableIdent.ciCircuitTable ? fillCircuits : fillRCDs
-  showValues(table, await fill(getLocalStore<string>('boardID'), { field, value, recordID: String(recordID) }))
+  showValues(table, await fill(getLocalStore('boardID'), { field, value, recordID: String(recordID) }))
 }

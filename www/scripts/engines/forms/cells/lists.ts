@@ -26,7 +26,7 @@ export async function templateEditor(editor: CellEditor): Promise<CellEditor> {
 
 /** The board's RCDs, each with a link to its page, and the ways to none and to a new one. */
 export function rcdEditor(editor: CellEditor): CellEditor {
-  const rcds = returnRCDListLocal(getLocalStore<string>('boardID'))
+  const rcds = returnRCDListLocal(getLocalStore('boardID'))
   const entries = rcds.map(({ keyValue, keyName }, i) => {
     const name = entryText(keyName)
     const link = html`<a href="#" class="circuitSumm-link-rcd" id="${String(keyValue)}" data-value="${name}">${phrases.Open}</a>`

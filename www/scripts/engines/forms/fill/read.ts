@@ -1,13 +1,24 @@
 import { decodeHTML } from '#base'
-import { blockID, ciControlRow, filterObject, filterType, page, type TableRow, tableIdent, tableLookup } from '#config'
+import {
+  blockID,
+  ciControlRow,
+  filterObject,
+  filterType,
+  page,
+  type TableName,
+  type TableRow,
+  tableIdent,
+  tableLookup,
+} from '#config'
 import { type BlockEntry, blockData, findBlock } from '#content'
-import type { Circuit, Inspection } from '#records'
+import type { Circuit } from '#records'
 import type { ControlValue } from '#screens'
 import {
   getIDBStoreFromIndexP,
   getIDBStoreFromPrimaryKeyP,
   getLocalStore,
   getStoreP,
+  type KeyOf,
   logError,
   setStore,
   trace,
@@ -47,7 +58,7 @@ export function fillFromBlockData(records: RecordSet, iBlock: number, callback: 
 }
 
 /** Where the contact that belongs to a block is held, when it is not in the job. */
-const personLinks: Record<string, { store: string; key: string }> = {
+const personLinks: Record<string, { store: TableName; key: KeyOf<string | number> }> = {
   boardPersonID: { store: 'board', key: 'boardID' },
   personID: { store: 'test', key: 'testID' },
   supplyPersonID: { store: 'supply', key: 'supplyID' },
@@ -56,8 +67,8 @@ const personLinks: Record<string, { store: string; key: string }> = {
 async function keepPerson(link: string): Promise<void> {
   const isAppliance = link === 'PATJobPersonID' && getLocalStore('filterID') === filterType.iPATFilter
   const { store, key } = personLinks[link] ?? { store: 'inspection', key: 'inspectionID' }
-  const record = await getIDBStoreFromPrimaryKeyP<Row>(store, getLocalStore<string | number>(key))
-  await setStore('personID', record?.[isAppliance ? 'authoriserPersonID' : link] || null)
+  const record = await getIDBStoreFromPrimaryKeyP(store, getLocalStore(key))
+  await setStore('personID', (record?.[isAppliance ? 'authoriserPersonID' : link] as string) || null)
 }
 
 const storeOf = (table: number) => filterObject(tableLookup, 'iTable', table)
@@ -66,11 +77,11 @@ const storeOf = (table: number) => filterObject(tableLookup, 'iTable', table)
 async function findRecord(row: TableRow, field: string, id: unknown): Promise<Row[]> {
   if (row.sStorageType !== 'database' || !id) return []
   if (row.sKey === field) {
-    const record = await getIDBStoreFromPrimaryKeyP<Row>(row.sStore, id as string)
+    const record = await getIDBStoreFromPrimaryKeyP(row.sStore, id as string)
     return record ? [record] : []
   }
   const isIndexed = row.lstIndexes?.some(({ indexField }) => indexField === field)
-  return isIndexed ? getIDBStoreFromIndexP<Row>(row.sStore, id as string, `${field}Index`) : []
+  return isIndexed ? getIDBStoreFromIndexP(row.sStore, id as string, `${field}Index`) : []
 }
 
 /** The company's jobs and contacts are too many to read them all for one form; a missing table is fetched. */
@@ -78,15 +89,13 @@ async function readTable(table: number, field: string, id: unknown): Promise<rea
   const row = storeOf(table)
   if (!row) throw new Error(`There is no table ${table}`)
   const found = await findRecord(row, field, id).catch(() => [])
-  return found.length ? found : getStoreP<Row[]>(row.sStore, 'data')
+  return found.length ? found : getStoreP(row.sStore, 'data')
 }
 
 /** The form of a job with a single circuit opens before an RCD was chosen: the job's circuit names it. */
 async function rcdOfJob(): Promise<Circuit | undefined> {
-  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID'))
-  const circuit = job?.circuitID
-    ? await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', job.circuitID as string)
-    : undefined
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID'))
+  const circuit = job?.circuitID ? await getIDBStoreFromPrimaryKeyP('circuit', job.circuitID as string) : undefined
   if (circuit) await setStore('rcdid', circuit.rcdid)
   return circuit
 }
@@ -103,7 +112,7 @@ async function readSets(entry: BlockEntry): Promise<RecordSet[]> {
   const sets = pickRecords({ contents, id, field })
   const person = entry.sFieldKeyID ? sets.findLast((set) => set[ciMasterPersonTable])?.[ciMasterPersonTable] : undefined
   // A contact that is only shown must not get the edits of the forms beside it.
-  if (person && entry.bSaveBlock) await setStore('personID', person.personID)
+  if (person && entry.bSaveBlock) await setStore('personID', person.personID as string | null)
   return circuit ? sets.map((set) => ({ ...set, [ciCircuitTable]: circuit as unknown as Row })) : sets
 }
 

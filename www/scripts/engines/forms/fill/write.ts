@@ -1,7 +1,7 @@
 import { parseLowerCase, sort_by } from '#base'
 import { page } from '#config'
 import { findBlock } from '#content'
-import type { Circuit, Inspection, Supply } from '#records'
+import type { Circuit, Supply } from '#records'
 import { type ControlValue, jobTypeHas } from '#screens'
 import { getDetailsInputID } from '#shell'
 import {
@@ -64,8 +64,8 @@ function fillLists(blocks: readonly number[]): void {
 }
 
 async function markRingFaults(): Promise<void> {
-  const circuitID = getLocalStore<string>('circuitID')
-  const circuit = circuitID ? await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', circuitID) : undefined
+  const circuitID = getLocalStore('circuitID')
+  const circuit = circuitID ? await getIDBStoreFromPrimaryKeyP('circuit', circuitID) : undefined
   for (const [reading, flag] of Object.entries(ringFaults)) {
     const input = document.getElementById(getDetailsInputID(reading))
     if (circuit?.[flag as keyof Circuit] && input instanceof HTMLInputElement) input.value = 'X'
@@ -76,7 +76,7 @@ let downloading: number | undefined
 
 /** A job that was just opened brings the rest of its tables after the first form stands. */
 async function downloadOpenedJob(): Promise<void> {
-  const iInspection = getLocalStore<number>('newinspection')
+  const iInspection = getLocalStore('newinspection')
   if (!iInspection || downloading === iInspection || !asks.downloadinspectionP.answered) return
   trace('onDataReturned', `Download of job ${iInspection}`)
   downloading = iInspection
@@ -89,12 +89,12 @@ async function downloadOpenedJob(): Promise<void> {
   await setStore('newinspection', '')
   await setStore('deviceOfflineIDs', [])
   if (jobTypeHas('bJobTypeMEWS')) {
-    const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID'))
-    const circuit = await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', job?.circuitID as string | null)
+    const job = await getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID'))
+    const circuit = await getIDBStoreFromPrimaryKeyP('circuit', job?.circuitID as string | null)
     await setStore('rcdid', circuit?.rcdid ?? null)
   }
   if (jobTypeHas('bJobTypeOnlyUsesSupplyTable')) {
-    const supplies = await getIDBStoreInclEmptyP<Supply>('supply').catch((): Supply[] => [])
+    const supplies = await getIDBStoreInclEmptyP('supply').catch((): Supply[] => [])
     const [first] = supplies.sort(sort_by('supplyName', false, parseLowerCase))
     if (first) await setStore('supplyID', first.supplyID)
   }
@@ -118,7 +118,7 @@ export function onControlListToClearReturned(values: readonly ControlValue[]): v
 }
 
 /** Highest circuit of the open board: the form for a new circuit proposes the next one. */
-export function FillLastcircuit(last: { keyName: unknown; keyValue?: unknown } | null | undefined): void {
+export function FillLastcircuit(last: { keyName: string | number; keyValue?: string } | null | undefined): void {
   if (last) {
     void setStore('circuitLastNo', last.keyName)
     void setStore('circuitLastPhase', last.keyValue ?? '')

@@ -1,10 +1,10 @@
 /** What the lists of records offer, read from the device. Names stay as they are stored. */
 import { parseIntWithNull, parseLowerCase, parseUpperCase, sort_by, sort_by_two } from '#base'
 import { guidEmpty } from '#config'
-import type { Board, Circuit, CircuitMaster, MasterTestInstrument, Rcd, Supply } from '#records'
+import type { Board, MasterTestInstrument } from '#records'
 import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
-import { getIDBStoreInclEmptyP, getLocalStore, getStoreP } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, getStoreP, type RecordOf, type StoreName } from '#store'
 import { usefulPhrases } from '#texts'
 import { getcircuitName } from './circuit-name.ts'
 
@@ -16,10 +16,11 @@ export interface Item {
 const item = (keyValue: Item['keyValue'], keyName: unknown): Item => ({ keyValue, keyName: String(keyName ?? '') })
 
 /** An unreadable table offers nothing. */
-const read = <Row>(store: string): Promise<Row[]> => getIDBStoreInclEmptyP<Row>(store).catch(() => [])
+const read = <Name extends StoreName>(store: Name): Promise<RecordOf<Name>[]> =>
+  getIDBStoreInclEmptyP(store).catch(() => [])
 
 export async function returnboardListLocal(iInspection: number | null, except?: string | null): Promise<Item[]> {
-  const boards = await getStoreP<Board[]>('board', 'data')
+  const boards = await getStoreP('board', 'data')
   return [...boards]
     .sort(sort_by_two('boardDisplayOrder', 'boardName', false, parseIntWithNull, parseLowerCase))
     .filter((board) => Number(board.inspectionID) === Number(iInspection) && isLive(board) && board.boardID !== except)
@@ -27,7 +28,7 @@ export async function returnboardListLocal(iInspection: number | null, except?: 
 }
 
 export async function returncircuitListLocal(boardID: string, except?: string | null): Promise<Item[]> {
-  const circuits = await read<Circuit>('circuit')
+  const circuits = await read('circuit')
   return circuits
     .sort(sort_by_two('circuitNo', 'circuitPhase', false, parseIntWithNull, parseLowerCase))
     .filter((circuit) => circuit.boardID === boardID && isLive(circuit) && circuit.circuitID !== except)
@@ -35,7 +36,7 @@ export async function returncircuitListLocal(boardID: string, except?: string | 
 }
 
 export async function returnSupplyListLocal(iInspection: number | null): Promise<Item[]> {
-  const supplies = await read<Supply>('supply')
+  const supplies = await read('supply')
   const main = jobTypeHas('bJobTypeOnlyUsesSupplyTable') ? [] : [item(guidEmpty, usefulPhrases.mainSupply)]
   return main.concat(
     supplies
@@ -46,7 +47,7 @@ export async function returnSupplyListLocal(iInspection: number | null): Promise
 }
 
 export async function returncircuitDefaultListLocal(): Promise<Item[]> {
-  const templates = await read<CircuitMaster>('circuitMaster')
+  const templates = await read('circuitMaster')
   return templates
     .sort(sort_by('circuitDefaultRef', false, parseUpperCase))
     .filter(isLive)
@@ -55,15 +56,13 @@ export async function returncircuitDefaultListLocal(): Promise<Item[]> {
 
 /** RCDs of a board; `except` names one that is left out. */
 export const returnRCDListLocal = (boardID: string | null, except?: string | null): Item[] =>
-  [...(getLocalStore<Rcd[]>('rcd') ?? [])]
+  [...(getLocalStore('rcd') ?? [])]
     .sort(sort_by_two('rcddisplayOrder', 'rcdname', false, parseIntWithNull, parseLowerCase))
     .filter((rcd) => rcd.boardID === boardID && isLive(rcd) && rcd.rcdid !== except)
     .map((rcd) => item(rcd.rcdid, rcd.rcdname))
 
 export const instruments = (): MasterTestInstrument[] =>
-  [...(getLocalStore<MasterTestInstrument[]>('masterTestInstrument') ?? [])].sort(
-    sort_by('timodel', false, parseUpperCase),
-  )
+  [...(getLocalStore('masterTestInstrument') ?? [])].sort(sort_by('timodel', false, parseUpperCase))
 
 /** Areas that boards of the job already have, capitals first. Deleted boards count too. */
 export const areasOf = (boards: readonly Pick<Board, 'boardArea'>[]): string[] =>

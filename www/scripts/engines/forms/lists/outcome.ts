@@ -1,6 +1,5 @@
 import { csOutcomeSaveCall } from '#config'
 import { standardPhrases } from '#content'
-import type { Phrase } from '#records'
 import { getLocalStore } from '#store'
 import { isFormId, partOf } from '../control-id.ts'
 import { valueIn } from '../entry-types.ts'
@@ -27,7 +26,7 @@ export const fillOutcome = (outcome: unknown): Promise<void> => setOutcome(outco
 
 /** The outcome that belongs to a phrase. One without an outcome, as users write them, leaves the chosen one alone. */
 export async function findOutcome(phraseID: string): Promise<void> {
-  const own = getLocalStore<Phrase[]>('phrase')?.find((phrase) => phrase.phraseID === phraseID)
+  const own = getLocalStore('phrase')?.find((phrase) => phrase.phraseID === phraseID)
   const phrase = own ?? standardPhrases().find((each) => each.phraseID === phraseID)
   if (phrase?.outcomeID) await fillOutcome(phrase.outcomeID)
 }

@@ -8,7 +8,7 @@ type AnyPhrase = Pick<Phrase, 'phraseID' | 'phraseText' | 'scheduleItemID' | 'ty
 
 /** The user's phrases with the app's own, which are never taken from the store. */
 const allPhrases = (): AnyPhrase[] => [
-  ...(getLocalStore<AnyPhrase[]>('phrase') ?? []).filter(({ typeID }) => Number(typeID) !== 0),
+  ...(getLocalStore('phrase') ?? []).filter(({ typeID }) => Number(typeID) !== 0),
   ...(standardPhrases() as readonly AnyPhrase[]),
 ]
 

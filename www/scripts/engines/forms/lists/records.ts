@@ -1,7 +1,7 @@
 /** The lists of a form that offer records of the job or of the company. */
 import { decodeHTML, htmlReplace } from '#base'
 import { blockID } from '#config'
-import type { Board, Inspection, MasterPerson } from '#records'
+import type { Board, Inspection } from '#records'
 import { displayAlertMessage, setPageLoaded } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, trace, traced } from '#store'
 import { csOKButton, errAlert, fill, phrases, usefulPhrases } from '#texts'
@@ -96,7 +96,7 @@ export async function fillCircuitRCDDDL(
   bIncludeSelected = false,
 ): Promise<void> {
   const ddlid = findElementIDFromClass('.ddlCircuitRCD', iBlock)
-  const ddlList = returnRCDListLocal(getLocalStore<string>('boardID'), bIncludeSelected ? null : rcdid)
+  const ddlList = returnRCDListLocal(getLocalStore('boardID'), bIncludeSelected ? null : rcdid)
   if (ddlid) await FillDDL({ ddlid, value: rcdid, ddlType: 'rcd', ddlList, iBlock })
 }
 
@@ -104,11 +104,11 @@ const ofUnits: readonly number[] = [blockID.iBoardDetailsandTestResults, blockID
 
 /** The instruments for every kind of test that a block asks for. */
 export async function fillTIDDL(iBlock: number): Promise<void> {
-  const boardID = getLocalStore<string>('boardID')
+  const boardID = getLocalStore('boardID')
   try {
     const [job, board] = await Promise.all([
-      getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID')),
-      boardID ? getIDBStoreFromPrimaryKeyP<Board>('board', boardID) : undefined,
+      getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID')),
+      boardID ? getIDBStoreFromPrimaryKeyP('board', boardID) : undefined,
     ])
     await fillTIDDLByInspection(iBlock, job, board)
   } catch (error) {
@@ -155,7 +155,7 @@ export async function fillContactField(iBlock: number, personID?: string): Promi
   control.dataset.contact = contact
   control.disabled = true
   const person = contact
-    ? await getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', contact).catch(traced('fillContactField'))
+    ? await getIDBStoreFromPrimaryKeyP('masterPerson', contact).catch(traced('fillContactField'))
     : undefined
   // Filled again meanwhile, the control holds another contact.
   if (control.dataset.contact === contact) control.value = decodeHTML(String(person?.name ?? ''))

@@ -29,7 +29,7 @@ function reasonAgainst(number: string): string | undefined {
 /** The typed number is the list's value from now on. */
 export async function createOtherCctBtnClick(): Promise<void> {
   const input = document.getElementById(numberID)
-  const list = document.getElementById(getLocalStore<string>('otherCctControl') ?? '')
+  const list = document.getElementById(getLocalStore('otherCctControl') ?? '')
   if (!(input instanceof HTMLInputElement) || !(list instanceof HTMLSelectElement)) return
   const number = input.value.trim()
   const reason = reasonAgainst(number)

@@ -18,7 +18,7 @@ async function showStored(list: HTMLElement): Promise<void> {
   setDDLValue(decodeHTML(String(value ?? '')), list)
 }
 
-async function open(modalID: ModalID, list: HTMLElement, key: string): Promise<void> {
+async function open(modalID: ModalID, list: HTMLElement, key: 'otherControl' | 'otherAreaControl'): Promise<void> {
   const id = otherId(list.id)
   void setStore(key, id)
   await showStored(list)

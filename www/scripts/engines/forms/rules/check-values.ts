@@ -36,11 +36,13 @@ interface Consequences {
 }
 
 async function consequencesOf(job: SaveJob): Promise<Consequences> {
-  const { table, field, recordID } = job.target
+  const { field, recordID } = job.target
   const values: Values = joinsTheWork(job) ? { circuitWorkCheck: true } : {}
   if (!isOfDevice(field) || !recordID) return { values }
-  const isTemplate = table === tableIdent.ciCircuitMasterTable
-  const before = await getIDBStoreFromPrimaryKeyP<Circuit>(isTemplate ? 'circuitMaster' : 'circuit', recordID)
+  const isTemplate = job.target.table === tableIdent.ciCircuitMasterTable
+  // A template has the protective device of a circuit.
+  const table = isTemplate ? 'circuitMaster' : 'circuit'
+  const before = (await getIDBStoreFromPrimaryKeyP(table, recordID)) as Circuit | undefined
   if (!before) return { values }
   const after = { ...before, [field]: job.typed }
   if (isTemplate) return { values: { ...values, ...limitAfter(before, after, surroundingsOfTemplates()) } }

@@ -1,5 +1,5 @@
 import { guidEmpty } from '#config'
-import type { Board, InspectionJobData, Supply } from '#records'
+import type { Board } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 
 const systems = ['TNS', 'TNCS', 'TNC', 'TT', 'IT'] as const
@@ -17,9 +17,9 @@ const isMainSupply = (supplyID: unknown): boolean => !supplyID || String(supplyI
 
 async function ofSupply(supplyID: unknown): Promise<string[]> {
   if (!isMainSupply(supplyID))
-    return systemsOf(await getIDBStoreFromPrimaryKeyP<Supply>('supply', supplyID as string), 'supply')
-  const jobDataID = getLocalStore<string>('inspectionJobDataID')
-  return systemsOf(await getIDBStoreFromPrimaryKeyP<InspectionJobData>('inspectionJobData', jobDataID), 'installation')
+    return systemsOf(await getIDBStoreFromPrimaryKeyP('supply', supplyID as string), 'supply')
+  const jobDataID = getLocalStore('inspectionJobDataID')
+  return systemsOf(await getIDBStoreFromPrimaryKeyP('inspectionJobData', jobDataID), 'installation')
 }
 
 /** Follows a board's supply to its source. Unknown sources, and boards that feed each other, give none. */
@@ -28,7 +28,7 @@ export async function getBoardSupplyTypes(boardID: string | null | undefined): P
   try {
     for (let next = boardID; next && !met.has(next); ) {
       met.add(next)
-      const board: Board | undefined = await getIDBStoreFromPrimaryKeyP<Board>('board', next)
+      const board: Board | undefined = await getIDBStoreFromPrimaryKeyP('board', next)
       const type = Number(board?.boardSupplyType)
       if (type === fedBy.supply) return await ofSupply(board?.boardMainSupplySource)
       if (type !== fedBy.board) return []

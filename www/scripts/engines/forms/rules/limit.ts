@@ -33,7 +33,7 @@ export interface Surroundings {
 
 export async function surroundingsOf(boardID: string | null): Promise<Surroundings> {
   const [earthing] = await Promise.all([getBoardSupplyTypes(boardID), GetMaxZsScaleForSupply()])
-  return { earthing, scale: zsScale(), rcds: getLocalStore<Rcd[]>('rcd') ?? [] }
+  return { earthing, scale: zsScale(), rcds: getLocalStore('rcd') ?? [] }
 }
 
 /** A template of the company has nothing to do with the board and the job that were opened last. */

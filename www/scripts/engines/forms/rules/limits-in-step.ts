@@ -1,6 +1,6 @@
 /** Limits that follow from more than the circuit's own device: from its RCD, and from the earthing that feeds its board. */
 import { tableIdent } from '#config'
-import { type Circuit, changecircuit, clearMarker, type Values } from '#records'
+import { changecircuit, clearMarker, type Values } from '#records'
 import { getIDBStoreInclEmptyP, mergeIDBStoreP, traced } from '#store'
 import { showValues } from '../show-value.ts'
 import { holds, limitOf, type Surroundings, surroundingsOf } from './limit.ts'
@@ -9,7 +9,7 @@ const deciding = /^(rcdid|rcdopCurrent|board(SupplyType|SupplySource|MainSupplyS
 export const decidesLimits = (field: string): boolean => deciding.test(field)
 
 async function limitsOfJob(): Promise<Map<string, string | undefined>> {
-  const circuits = await getIDBStoreInclEmptyP<Circuit>('circuit')
+  const circuits = await getIDBStoreInclEmptyP('circuit')
   const boards = new Map<string | null, Surroundings>()
   for (const { boardID } of circuits) if (!boards.has(boardID)) boards.set(boardID, await surroundingsOf(boardID))
   return new Map(
@@ -24,7 +24,7 @@ async function follow(before: Map<string, string | undefined>): Promise<void> {
   const after = await limitsOfJob()
   const ids = [...before.keys()].filter((id) => before.get(id) !== after.get(id))
   const changed = new Map<string, Values>()
-  await mergeIDBStoreP<Circuit>('circuit', ids, (circuit, id) => {
+  await mergeIDBStoreP('circuit', ids, (circuit, id) => {
     if (!circuit || !holds(circuit, before.get(String(id)))) return undefined
     const values = { circuitMaxZsPerm: after.get(String(id)) ?? clearMarker }
     changed.set(String(id), values)

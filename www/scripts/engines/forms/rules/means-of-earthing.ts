@@ -1,4 +1,4 @@
-import { tableIdent } from '#config'
+import { type TableName, tableIdent } from '#config'
 import { clearMarker, editinspectionJobDataLocal, editSupplyLocal } from '#records'
 import { jobTypeHas } from '#screens'
 import { ifJoined, setPageLoaded } from '#shell'
@@ -24,12 +24,12 @@ const electrode = ['EarthElectrodeType', 'EarthElectrodeLocation', 'EarthElectrR
 /** The job's details describe its main supply, supply records the others: each has an electrode of its own. */
 const sources = {
   [tableIdent.ciInspectionJobDataTable]: {
-    store: 'inspectionJobData',
+    store: 'inspectionJobData' as const,
     fields: electrode.map((field) => `installation${field}`),
     edit: editinspectionJobDataLocal,
   },
   [tableIdent.ciSupplyTable]: {
-    store: 'supply',
+    store: 'supply' as const,
     fields: electrode.map((field) => `supply${field}`),
     edit: editSupplyLocal,
   },
@@ -39,7 +39,7 @@ async function clearElectrode(listID: string): Promise<void> {
   const { table, recordID } = targetOf(listID)
   const source = sources[table as keyof typeof sources]
   if (!source || !recordID) return
-  const record = await getIDBStoreFromPrimaryKeyP<Record<string, unknown>>(source.store, recordID)
+  const record = await getIDBStoreFromPrimaryKeyP<TableName>(source.store, recordID)
   // The form asks at every drawing; a record without anything to clear must not count as changed.
   if (source.fields.some((field) => record?.[field]))
     await source.edit(recordID, Object.fromEntries(source.fields.map((field) => [field, clearMarker])))

@@ -1,4 +1,4 @@
-import { type Circuit, editcircuitLocal } from '#records'
+import { editcircuitLocal } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { asks } from '../asks.ts'
 import { recordOr } from '../control-id.ts'
@@ -12,10 +12,10 @@ export async function cctCreateRCD(list: HTMLElement): Promise<void> {
   if (list.id === ofNewCircuit) return
   const circuitID = recordOr(list.id, 'circuitID')
   try {
-    const circuit = await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', circuitID)
+    const circuit = await getIDBStoreFromPrimaryKeyP('circuit', circuitID)
     if (!circuit) return trace('cctCreateRCD', `There is no circuit ${circuitID}`)
     const item = await asks.addNewRCDLocalForCircuit(
-      { boardID: getLocalStore<string>('boardID'), circuitID, iInspection: getLocalStore('inspectionID') },
+      { boardID: getLocalStore('boardID'), circuitID, iInspection: getLocalStore('inspectionID') },
       circuit,
     )
     if (!item.keyValue) return

@@ -1,6 +1,5 @@
 import { decodeHTML } from '#base'
 import { blockID, sinstallationType } from '#config'
-import type { Inspection } from '#records'
 import { jobTypeHas } from '#screens'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { valueIn } from '../entry-types.ts'
@@ -17,7 +16,7 @@ export function ddlInstTypeChange(list: HTMLElement): void {
 async function installationType(): Promise<string> {
   const list = document.getElementById(sinstallationType)
   if (list) return valueIn(list)
-  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID'))
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID'))
   return decodeHTML(String(job?.installationType ?? ''))
 }
 

@@ -1,5 +1,4 @@
 import { tableName } from '#config'
-import type { Circuit } from '#records'
 import { ask, refreshBlock } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace, traced } from '#store'
 import {
@@ -44,7 +43,7 @@ export async function chooseMasterRecordChange(job: SaveJob): Promise<boolean> {
   const iMasterID = entryValue(entry) || null
   const iSlaveID = recordOr(control.id, 'circuitID')
   const circuit = iSlaveID
-    ? await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', iSlaveID).catch(traced('chooseMasterRecordChange'))
+    ? await getIDBStoreFromPrimaryKeyP('circuit', iSlaveID).catch(traced('chooseMasterRecordChange'))
     : undefined
   const current = (circuit?.circuitMasterID ?? null) as string | null
   const question = templateQuestion(current, iMasterID, entry?.textContent?.trim() ?? '')

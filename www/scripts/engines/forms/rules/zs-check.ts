@@ -54,9 +54,9 @@ async function compare(circuit: Circuit, board: Board | undefined, fails: boolea
   if (!fails) {
     return asks.deletecircuitObservationLocal(circuitID, iObservationZs).keyValue ? 'Removed' : 'OK'
   }
-  const observations = getLocalStore<Observation[]>('observation')
+  const observations = getLocalStore('observation')
   if (!observations || observations.some(isPresent(circuitID))) return 'Fail'
-  void offerObservation(board, circuit, getLocalStore<string>('boardID'))
+  void offerObservation(board, circuit, getLocalStore('boardID'))
   return 'Added'
 }
 
@@ -65,8 +65,8 @@ export async function cctCheckZs(sID: string, sType: ZsType, sValue: string): Pr
   if (getLocalStore('sPage') === htmlPage.csCircuitDefaults) return
   try {
     const [board, circuit] = await Promise.all([
-      getIDBStoreFromPrimaryKeyP<Board>('board', getLocalStore<string>('boardID')),
-      getIDBStoreFromPrimaryKeyP<Circuit>('circuit', recordOr(sID, 'circuitID')),
+      getIDBStoreFromPrimaryKeyP('board', getLocalStore('boardID')),
+      getIDBStoreFromPrimaryKeyP('circuit', recordOr(sID, 'circuitID')),
     ])
     if (!circuit) return
     const fails =

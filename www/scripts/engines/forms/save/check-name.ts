@@ -1,5 +1,4 @@
 import { htmlEscape } from '#base'
-import type { Circuit } from '#records'
 import { refreshBlock } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { isCellId, partOf, recordOr } from '../control-id.ts'
@@ -27,7 +26,7 @@ export const nameKindOf = (control: HTMLElement): Named | undefined =>
 async function circuitName(control: HTMLElement): Promise<string> {
   const isNumber = partOf(control.id, 'field') === 'circuitNo'
   if (isCellId(control.id)) {
-    const record = await getIDBStoreFromPrimaryKeyP<Circuit>('circuit', recordOr(control.id, 'circuitID'))
+    const record = await getIDBStoreFromPrimaryKeyP('circuit', recordOr(control.id, 'circuitID'))
     const value = valueIn(control)
     return isNumber
       ? getcircuitName(value, record?.circuitPhase as string | null)
@@ -49,7 +48,7 @@ export async function chkDupName(control: HTMLElement, kind: Named): Promise<boo
     dupName: htmlEscape(name),
     sTable: kind.kind,
     iID: recordOr(control.id, kind.own),
-    iParent: 'parent' in kind ? getLocalStore<string>(kind.parent) : null,
+    iParent: 'parent' in kind ? getLocalStore(kind.parent) : null,
   }
   if (await mayUseName(request, `a ${kind.kind} called`)) return true
   forgetTyped(control.id)

@@ -1,7 +1,9 @@
 /** Names that users give stay unique by asking: a second one is stored when the user confirms it. */
+
 import { html, type Markup, stored } from '#base'
+import type { TableName } from '#config'
 import { isLive } from '#records'
-import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, type RecordOf, setStore } from '#store'
 import { csConfirmDupContactAdd1, csConfirmDupContactName, csConfirmDupContactTT } from '#texts'
 import { getcircuitName } from '../lists/circuit-name.ts'
 
@@ -29,7 +31,7 @@ export interface NameAnswer {
 type Row = Record<string, unknown>
 
 interface Scope {
-  store: string
+  store: TableName
   /** Kept whole in the key-value store. */
   listed?: true
   name: string | ((row: Row) => string)
@@ -76,7 +78,8 @@ const isSame = (a: unknown, b: unknown): boolean => String(a) === String(b)
 const isListed = (row: Row): boolean => isLive({ statusCode: row.statusCode ?? row.inspectionStatus })
 
 /** An unreadable table has no duplicates. */
-const read = async (store: string): Promise<Row[]> => getIDBStoreInclEmptyP<Row>(store).catch(() => [])
+const read = <Name extends TableName>(store: Name): Promise<RecordOf<Name>[]> =>
+  getIDBStoreInclEmptyP(store).catch(() => [])
 
 const answer = (keyValue: NameKind, keyName: string | Markup, count: number): NameAnswer => ({
   keyValue,
@@ -138,7 +141,7 @@ export async function checkDupNameLocal(request: NameRequest): Promise<NameAnswe
   if (request.sTable === 'new contact') return newContact(request)
   if (request.sTable === 'contactOncert') return contactOfSection(request)
   const scope: Scope = scopes[request.sTable]
-  const rows = scope.listed ? (getLocalStore<Row[]>(scope.store) ?? []) : await read(scope.store)
+  const rows = scope.listed ? (getLocalStore(scope.store) ?? []) : await read(scope.store)
   const names = matching(rows, scope, request)
   const name = scope.lower ? small(names[0]) : ((scope.first ? names[0] : names.at(-1)) ?? '')
   return answer(request.sTable, name, scope.first ? Math.min(names.length, 1) : names.length)

@@ -1,7 +1,7 @@
 import { clearMarker, type MasterPerson } from '#records'
 import { fillPageTitle, SetHeaderBarTitle } from '#screens'
 import { refreshBlock } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore, traced } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, type KeyOf, setStore, traced } from '#store'
 import { valueIn } from '../entry-types.ts'
 
 const lastValue = (selector: string): string => {
@@ -10,7 +10,7 @@ const lastValue = (selector: string): string => {
 }
 
 /** The address line that stands for a contact, as it is stored. */
-const addressName = (person: MasterPerson | undefined): unknown =>
+const addressName = (person: MasterPerson | undefined): string | null | undefined =>
   person &&
   [
     person.tradingTitle,
@@ -23,17 +23,17 @@ const addressName = (person: MasterPerson | undefined): unknown =>
   ].find(Boolean)
 
 async function showTradingTitle(): Promise<void> {
-  const person = await getIDBStoreFromPrimaryKeyP<MasterPerson>('masterPerson', getLocalStore<string>('personID'))
+  const person = await getIDBStoreFromPrimaryKeyP('masterPerson', getLocalStore('personID'))
   showAs('tradingTitle', addressName(person) ?? null)
 }
 
-function showAs(key: string, name: unknown): void {
+function showAs(key: KeyOf<string>, name: string | null): void {
   void setStore(key, name)
   fillPageTitle()
 }
 
 /** Titles that show a value, by the class of its control. */
-const titles: readonly [mark: string, show: (value: unknown) => void][] = [
+const titles: readonly [mark: string, show: (value: string) => void][] = [
   [
     'refreshinspection',
     (name) => {
@@ -57,7 +57,8 @@ const redrawing = ['ddlCircuitRCD', 'jsCctDesig', 'refreshBlock']
 
 /** A stored value shows at once wherever it names something. */
 export function dosaveRefresh(control: HTMLElement, written: unknown): void {
-  const value = written === clearMarker ? '' : written
+  // Controls with such a mark hold text.
+  const value = written === clearMarker ? '' : (written as string)
   for (const [mark, show] of titles) if (control.classList.contains(mark)) show(value)
   // A cell shows the name of its RCD by itself; only without one it falls back to the supply's.
   const isNamedInCell = control.classList.contains('kitecontrol') && value !== ''

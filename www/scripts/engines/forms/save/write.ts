@@ -16,8 +16,8 @@ export async function storedField({ table, field, recordID }: Target): Promise<u
   if (!row || recordID === null || recordID === '') return undefined
   const record =
     row.sStorageType === 'keyValue'
-      ? getLocalStore<Values[]>(row.sStore)?.find((each) => String(each[row.sID]) === String(recordID))
-      : await getIDBStoreFromPrimaryKeyP<Values>(row.sStore, keyOf(row, recordID))
+      ? getLocalStore(row.sStore)?.find((each) => String(each[row.sID]) === String(recordID))
+      : await getIDBStoreFromPrimaryKeyP(row.sStore, keyOf(row, recordID))
   return record?.[field]
 }
 
@@ -26,7 +26,7 @@ async function changeListed(
   recordID: string | number,
   change: (record: Values) => Values,
 ): Promise<boolean> {
-  const list = getLocalStore<Values[]>(row.sStore) ?? []
+  const list = getLocalStore(row.sStore) ?? []
   const place = list.findIndex((record) => String(record[row.sID]) === String(recordID))
   const record = list[place]
   if (!record) return false

@@ -17,7 +17,7 @@ function isAnyFolded(): boolean {
   }
 }
 
-const edition = (): string => getLocalStore<string>('regCompliedWith') ?? ''
+const edition = (): string => getLocalStore('regCompliedWith') ?? ''
 
 /** Newer editions of some certificates have nothing to preset outside the charging-point checklist. */
 function hasSectionOptions(): boolean {

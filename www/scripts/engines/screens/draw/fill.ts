@@ -1,7 +1,7 @@
 import { blockID, page, tableLookup } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { setPageLoaded, shellAsks } from '#shell'
-import { getLocalStore, getStoreP, logError, setStore, trace } from '#store'
+import { getLocalStore, getStoreP, logError, type StoreName, setStore, trace } from '#store'
 import { asks } from '../asks.ts'
 import { jobListStatus, observationKind, tableParams } from './table-sources.ts'
 
@@ -45,7 +45,7 @@ export async function fillTableData(iBlock: number): Promise<void> {
 }
 
 /** Tables that the page's functions will need: nobody waits for them. */
-async function loadInBackground(stores: readonly string[]): Promise<void> {
+async function loadInBackground(stores: readonly StoreName[]): Promise<void> {
   page.downloadTotalCheck = stores.length
   page.downloadCountCheck = stores.length
   try {

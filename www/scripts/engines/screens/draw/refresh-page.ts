@@ -2,7 +2,7 @@ import { byId, html, setMarkup } from '#base'
 import { blockID, htmlPage } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { closeHelpBeacon, hideModal, ifJoined, setPageLoaded, setPageLoading, setScrollPosition } from '#shell'
-import { getLocalStore, logError, setStore } from '#store'
+import { getLocalStore, type KeyValues, logError, setKeys } from '#store'
 import { phrases } from '#texts'
 import { setPage } from '../admin-frame.ts'
 import { asks } from '../asks.ts'
@@ -15,7 +15,7 @@ import { createBlockTopAndTail } from './markup.ts'
 import { invokeStickyHeaderAndTitle, stickyOptionsOf } from './sticky-header.ts'
 
 /** Keys of the selected record that a list gives up when it is drawn. */
-const selections: Readonly<Record<number, Readonly<Record<string, unknown>>>> = {
+const selections: Readonly<Record<number, KeyValues>> = {
   [blockID.iPersonSummary]: { personID: undefined, personName: undefined },
   [blockID.iObservationTable]: { observationGUID: undefined },
   [blockID.iTestInstrumentSummary]: { testInstrumentID: undefined, tiName: undefined },
@@ -30,7 +30,7 @@ const selections: Readonly<Record<number, Readonly<Record<string, unknown>>>> = 
 function completePage(): void {
   const current = getLocalStore('currentBlock') ?? -1
   findBlock(current)?.fPageFillFunction?.()
-  for (const [key, value] of Object.entries(selections[current] ?? {})) setStore(key, value)
+  setKeys(selections[current] ?? {})
   if (current === blockID.iPreviewReport) ifJoined(asks.fillPrintOptionsCheckboxes)
   setPageLoaded()
 }
@@ -69,7 +69,7 @@ async function drawTestGroup(blocks: readonly BlockEntry[]): Promise<void> {
   const tests = blocks.find((block) => block.blockID === blockID.iPATTestGroupAtomicTests)
   if (!tests) return
   tests.htmlBlock = ''
-  const group = getLocalStore<string>('companyTestGroupID')
+  const group = getLocalStore('companyTestGroupID')
   if (!group || !asks.GetPATSectionHTML.answered) return
   const { assetClass, tests: list } = await asks.GetAtomicTestsForTestGroup(group)
   tests.htmlBlock = `${await asks.GetPATSectionHTML({ assetType: assetClass }, 'DESIGN_VIEW', list, {})}`

@@ -9,13 +9,13 @@ import {
   obsSummTable,
   testsObsTable,
 } from '#config'
-import { getLocalStore } from '#store'
+import { getLocalStore, type KeyOf } from '#store'
 import type { TableParams } from '../asks.ts'
 import { jobTypeHas } from '../place.ts'
 
 interface Source {
   /** Key with the record whose rows are shown. */
-  parent?: string
+  parent?: KeyOf<string | number>
   name: string
   look: string
   type: string
@@ -72,7 +72,7 @@ const sources: Readonly<Record<number, Source>> = {
   },
 }
 
-const observationsOn: Readonly<Record<string, readonly [kind: number, parent: string]>> = {
+const observationsOn: Readonly<Record<string, readonly [kind: number, parent: KeyOf<string | number>]>> = {
   [htmlPage.csBoard]: [boardObsTable, 'boardID'],
   [htmlPage.csTest]: [testsObsTable, 'testID'],
   [htmlPage.csTestResults]: [assetsObsTable, 'assetID'],
@@ -80,7 +80,7 @@ const observationsOn: Readonly<Record<string, readonly [kind: number, parent: st
 }
 
 /** Which observations the open page lists, and of which record. */
-export function observationKind(): readonly [kind?: number, parent?: string] {
+export function observationKind(): readonly [kind?: number, parent?: KeyOf<string | number>] {
   const page = getLocalStore('sPage') ?? ''
   if (page === htmlPage.csGeneral)
     return [jobTypeHas('bJobTypeMEWS') ? mewSingleObsTable : generalObsTable, 'inspectionID']
@@ -88,7 +88,7 @@ export function observationKind(): readonly [kind?: number, parent?: string] {
 }
 
 const paramsOf = (iBlock: number, { parent, name, look, type, detail }: Source): TableParams => ({
-  iID: parent === undefined ? null : getLocalStore<string | number>(parent),
+  iID: parent === undefined ? null : getLocalStore(parent),
   iBlock,
   tableName: name,
   // Appended to the class of every table.

@@ -27,10 +27,10 @@ export function editionsToOffer(region: number | null, own: string, listed: read
 }
 
 export function showHidePATRegsOptions(): void {
-  const own = getLocalStore<string>('regCompliedWith') ?? ''
+  const own = getLocalStore('regCompliedWith') ?? ''
   for (const list of document.querySelectorAll<HTMLSelectElement>('.jsPATCompliance')) {
     const listed = [...list.options].map(({ value }) => value)
-    const offered = editionsToOffer(getLocalStore<number>('regionID'), own, listed)
+    const offered = editionsToOffer(getLocalStore('regionID'), own, listed)
     list.replaceChildren(...offered.map((text) => new Option(text, text)))
     // Of one standard there is nothing to choose. It is stored when the user confirms it by a change.
     if (offered.length === 1) list.selectedIndex = 0

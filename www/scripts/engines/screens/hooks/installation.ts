@@ -1,7 +1,6 @@
 import { byId } from '#base'
 import { blockID, boardFormTypeAssocType, tableName } from '#config'
 import type { BlockHooks } from '#content'
-import type { Board, Circuit } from '#records'
 import { ifJoined, isPellmarLogin } from '#shell'
 import { countIDBStoreP, getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
 import { isPostAmendment2 } from '#texts'
@@ -69,7 +68,7 @@ function shapeBoardForm(): void {
 
 async function fillBoardLists(block: number, areaID: string): Promise<void> {
   try {
-    const boards = await getIDBStoreInclEmptyP<Board>(tableName.csBoardTable)
+    const boards = await getIDBStoreInclEmptyP(tableName.csBoardTable)
     ifJoined(asks.returnBrdUnitAreaDDLList, block, boards, areaID, false, true)
   } catch (error) {
     trace(`fBlockDataFillFunction blockID: ${block}`, String(error))
@@ -92,9 +91,9 @@ const ringFaults = [
 ] as const
 
 async function markRingFaults(): Promise<void> {
-  const id = getLocalStore<string>('circuitID')
+  const id = getLocalStore('circuitID')
   if (!id) return
-  const circuit = await getIDBStoreFromPrimaryKeyP<Circuit>(tableName.csCircuitTable, id).catch(() => undefined)
+  const circuit = await getIDBStoreFromPrimaryKeyP(tableName.csCircuitTable, id).catch(() => undefined)
   for (const [fault, reading] of ringFaults) {
     const input = document.querySelector<HTMLInputElement>(`input.saveControl[id*="*${reading}*"]`)
     if (circuit?.[fault] && input) input.value = 'X'
@@ -104,7 +103,7 @@ async function markRingFaults(): Promise<void> {
 /** The share of the permitted Zs that the job asks for, behind the limit: "80%". */
 async function showZsScale(): Promise<void> {
   await ifJoined(asks.GetMaxZsScaleForSupply)
-  const scale = Number.parseFloat(getLocalStore<string>('supplyMaxZsScale') ?? '')
+  const scale = Number.parseFloat(String(getLocalStore('supplyMaxZsScale')))
   const unit = document.querySelector('[id^="1*8*circuitMaxZsPerm*0*132"] ~ span')
   if (Number.isNaN(scale) || scale === 1 || !unit || unit.nextElementSibling?.matches('.zs-scale')) return
   const label = Object.assign(document.createElement('sub'), { className: 'zs-scale' })

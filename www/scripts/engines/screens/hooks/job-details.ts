@@ -1,6 +1,6 @@
 import { byId, html, wait } from '#base'
 import { csUserRoleAddressManager, csUserRoleCertificateSignOff, tableName } from '#config'
-import type { Inspection, MasterPerson } from '#records'
+import type { Inspection } from '#records'
 import { getDetailsInputID, ifJoined, openDialog, showHideEVInstallationType } from '#shell'
 import { getIDBStoreFromIndexP, getLocalStore } from '#store'
 import { phrases } from '#texts'
@@ -36,7 +36,7 @@ async function prepareApplianceContacts(job: Inspection): Promise<void> {
     else byId(getDetailsInputID('clientName'))?.classList.remove('jsInputWithButton')
   }
   if (!job.authoriserPersonID || !manager) return
-  const own = await getIDBStoreFromIndexP<MasterPerson>(
+  const own = await getIDBStoreFromIndexP(
     tableName.csMasterPersonTable,
     getLocalStore('userID'),
     'privateUserIDIndex',

@@ -8,7 +8,7 @@ import { restrictPrivatePersonPermissions } from '../profile/permissions.ts'
 async function fillPlaceOfObservation(block: number): Promise<void> {
   restrictPrivatePersonPermissions()
   ifJoined(asks.fillSIGroupDDL, block)
-  ifJoined(asks.returnscheduleItemIDLocal, getLocalStore<string>('observationGUID'))
+  ifJoined(asks.returnscheduleItemIDLocal, getLocalStore('observationGUID'))
   await ifJoined(asks.fillBoardCircuitDDLs, block, 'ddlObsBoard', 'ddlObsCircuit', null)
 }
 

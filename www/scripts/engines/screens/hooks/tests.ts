@@ -8,7 +8,7 @@ import { asks } from '../asks.ts'
 import { restrictNewTestGroupInput } from '../profile/permissions.ts'
 
 async function isLinkUp(): Promise<boolean> {
-  const device = getLocalStore<string>('macKZR')
+  const device = getLocalStore('macKZR')
   return Boolean(device && (await ifJoined(asks.isDeviceConnected, device)))
 }
 

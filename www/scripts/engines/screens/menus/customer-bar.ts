@@ -17,7 +17,7 @@ const iconLink = (mark: string, icon: string, text: string, first: boolean): Mar
 
 function profileMenu(ofAppliances: boolean, testsAppliances: boolean, first: boolean): Markup {
   const name = `${selectedName('forename')} ${selectedName('lastname')}`
-  const lines = new Set([name, ...['companyName', 'userDisplayName', 'phone'].map(selectedName)])
+  const lines = new Set([name, ...(['companyName', 'userDisplayName', 'phone'] as const).map(selectedName)])
   return html`<div class="dropdown-menu profile-menu">
     <div class="dropdown-menu-title">${[...lines].map((line) => html`<div>${ShortenTextForProfileMenu(line)}</div>`)}</div>
     ${ofAppliances && iconLink('changePageMA', 'user', phrases.MyProfile, first)}

@@ -8,7 +8,7 @@ const places = ['autotag', 'output']
 /** The user's first look at the list chooses its first mode. */
 export function generateListOfKZR5300Options(): Markup {
   if (!getLocalStore('KZR5300mode')) setStore('KZR5300mode', places[0])
-  const current = places.indexOf(getLocalStore<string>('KZR5300mode') ?? '')
+  const current = places.indexOf(getLocalStore('KZR5300mode') ?? '')
   return html`${KZRBLEconstantsLookup.KZR5300modesDDLmodes.map(
     (mode, place) =>
       html`<li><a href="#" id="KZRmodeType*${place}" class="kzr5300-mode-types ${place === current && 'active-KZR'}">${mode}</a></li>`,

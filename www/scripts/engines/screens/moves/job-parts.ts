@@ -19,7 +19,7 @@ export const keptJobParts = (): JobParts => ({
 
 /** The open job's record; nothing when it has none. Rejects when no job is open or the database cannot be read. */
 export const openJob = (): Promise<Inspection | undefined> =>
-  getIDBStoreFromPrimaryKeyP<Inspection>(tableName.csInspectionTable, getLocalStore('inspectionID'))
+  getIDBStoreFromPrimaryKeyP(tableName.csInspectionTable, getLocalStore('inspectionID'))
 
 export const jobPartsOf = (job: Inspection): JobParts => ({
   ...fromKeys(),

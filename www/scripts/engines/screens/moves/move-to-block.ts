@@ -1,7 +1,7 @@
 import { blockID, htmlPage, type PageName } from '#config'
 import { findBlock, findPage } from '#content'
 import { checkForHelpPopupOnBlockLoad, hideModal, setCurrentScrollPositionForBlock } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, type KeyOf, setStore } from '#store'
 import { gotoPage } from '../change-page.ts'
 import { isContactSection } from '../contact-sections.ts'
 import { RefreshPage } from '../draw/refresh-page.ts'
@@ -63,9 +63,9 @@ function leaveFor(block: number): void {
 }
 
 /** From a record back to the list it was opened from; without one to the page's first block. */
-export function closeDetailBlock(storeID: string): Promise<boolean> {
+export function closeDetailBlock(storeID: KeyOf<string>): Promise<boolean> {
   const page = findPage(getLocalStore('sPage') ?? '')
-  const list = getLocalStore<number>('previousBlock') ?? page?.initialBlockID ?? blockID.iBoardList
+  const list = getLocalStore('previousBlock') ?? page?.initialBlockID ?? blockID.iBoardList
   return MoveToBlock(list, RefreshPage, { clearStoreID: () => setStore(storeID, undefined) })
 }
 

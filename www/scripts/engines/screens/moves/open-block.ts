@@ -1,5 +1,4 @@
 import { blockID, ciLogMonitor, filterType, htmlPage, type PageName, tableName } from '#config'
-import type { Circuit, Inspection } from '#records'
 import { isLive } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, logEntry, setStore } from '#store'
 import { asks } from '../asks.ts'
@@ -9,10 +8,10 @@ import { openJob } from './job-parts.ts'
 import { MoveToBlock } from './move-to-block.ts'
 
 /** A setting of the job that a page depends on: from its key, else from the job's record, which fills the key. */
-async function jobSetting(key: string, field: keyof Inspection): Promise<unknown> {
+async function jobSetting(key: 'checklistType' | 'regCompliedWith'): Promise<string | null | undefined> {
   const kept = getLocalStore(key)
   if (kept !== null) return kept
-  const value = (await openJob())?.[field]
+  const value = (await openJob())?.[key]
   setStore(key, value)
   return value
 }
@@ -24,20 +23,20 @@ const withEditions: readonly unknown[] = [iEICRFilter, iEICFilter, iEVCIRFilter,
 async function openEVChecklist(): Promise<unknown> {
   if (!withChargingPoints.includes(getLocalStore('filterID'))) return
   if (!getLocalStore('jobHasEVBoard')) return openSchedule()
-  if (!(await jobSetting('checklistType', 'checklistType'))) return asks.checklistTypeNotSetModalAppear()
+  if (!(await jobSetting('checklistType'))) return asks.checklistTypeNotSetModalAppear()
   return gotoPage(htmlPage.csEVChecklist)
 }
 
 async function openSchedule(): Promise<unknown> {
   const asked = withEditions.includes(getLocalStore('filterID'))
-  if (asked && !(await jobSetting('regCompliedWith', 'regCompliedWith'))) return asks.regCompliedWithNotSetModalAppear()
+  if (asked && !(await jobSetting('regCompliedWith'))) return asks.regCompliedWithNotSetModalAppear()
   return gotoPage(htmlPage.csInspSched)
 }
 
 /** A unit has one circuit. Of several the first that is not deleted opens. */
 async function openCircuitOfUnit(block: number): Promise<unknown> {
-  const boardID = getLocalStore<string>('boardID')
-  const circuits = await getIDBStoreInclEmptyP<Circuit>(tableName.csCircuitTable).catch(() => [])
+  const boardID = getLocalStore('boardID')
+  const circuits = await getIDBStoreInclEmptyP(tableName.csCircuitTable).catch(() => [])
   const ofUnit = circuits.filter((circuit) => circuit.boardID === boardID)
   const circuit = ofUnit.find(isLive) ?? ofUnit[0]
   if (!circuit) {

@@ -1,16 +1,16 @@
-import { setStore } from '#store'
+import { type KeyOf, type KeyValues, setKeys, setStore } from '#store'
 
 export type RecordKind = 'circuit' | 'rcd' | 'ti' | 'circuitDefault'
 
 /** The keys that a clicked element's id fills, and from which part of the id on. */
 interface Selection {
   at: number
-  id: string
-  name: string
-  clears?: Readonly<Record<string, unknown>>
+  id: KeyOf<string>
+  name: KeyOf<string>
+  clears?: KeyValues
 }
 
-const nothingElse = { obsTable: '', observationGUID: undefined }
+const nothingElse = { obsTable: '', observationGUID: undefined } as const
 const person: Selection = { at: 1, id: 'personID', name: 'personName' }
 const instrument: Selection = { at: 1, id: 'testInstrumentID', name: 'tiName' }
 
@@ -38,7 +38,7 @@ export function selectRecord(page: string | null, elementID: string, kind: Recor
   const selection = selections[page === 'boardDetails' ? `${page} ${kind}` : (page ?? '')]
   if (!selection) return
   const parts = elementID.split('*')
-  for (const [key, value] of Object.entries(selection.clears ?? {})) setStore(key, value)
+  setKeys(selection.clears ?? {})
   setStore(selection.id, parts[selection.at])
   setStore(selection.name, parts[selection.at + 1])
 }

@@ -89,7 +89,7 @@ function linkSentence({ subject }: Well): Markup {
 export function SetHelpWellsMyProfile(iBlock: number): void {
   const well = wells[iBlock]
   if (!well) return
-  const company = getLocalStore<MasterPerson>('privateCompanyRecord')
+  const company = getLocalStore('privateCompanyRecord')
   const content = company ? well.content(company) : undefined
   const [place, link] = [byId(well.id), byId(`${well.id}Link`)]
   if (content && place) setMarkup(place, content)

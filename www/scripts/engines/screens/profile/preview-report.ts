@@ -15,7 +15,7 @@ export function isReportOffered(report: ReportEntry, edition: string | null, reg
 }
 
 export function FillReportSelect(): void {
-  const [edition, region] = [getLocalStore<string>('regCompliedWith'), getLocalStore<number>('regionID')]
+  const [edition, region] = [getLocalStore('regCompliedWith'), getLocalStore('regionID')]
   const reports = openJobType()?.reportTypes.filter((report) => isReportOffered(report, edition, region)) ?? []
   for (const list of document.querySelectorAll('.select-report-type'))
     setMarkup(

@@ -34,7 +34,7 @@ test('the menu stands beside the block on a wide window until the user unpins it
   expect([state(), getLocalStore('pinMenu')]).toEqual(['pin-sidemenu', 'pinned'])
   element('menuPinLink').click()
   expect([state(), getLocalStore('pinMenu')]).toEqual(['unpin-sidemenu', 'unpinned'])
-  showHideInJobMenu(getLocalStore<'unpinned'>('pinMenu'))
+  showHideInJobMenu(getLocalStore('pinMenu'))
   expect(state()).toBe('unpin-sidemenu')
 })
 

@@ -1,7 +1,7 @@
 import { blockID } from '#config'
 import { findBlock } from '#content'
 import { getLocalStore } from '#store'
-import { type PinState, showHideInJobMenu } from './side-menu.ts'
+import { showHideInJobMenu } from './side-menu.ts'
 
 /** Lists and documents that use the whole height end at the window's edge. */
 const withoutFooter = (block: number | null): boolean =>
@@ -13,5 +13,5 @@ export function checkSetBlockViewportLayout(): void {
   // In an open job a phone held sideways keeps its height for the form.
   frame?.classList.toggle('display-noheader', Number.isInteger(getLocalStore('filterID')))
   document.getElementById('footer')?.classList.toggle('hide', withoutFooter(getLocalStore('currentBlock')))
-  showHideInJobMenu(getLocalStore<PinState>('pinMenu'))
+  showHideInJobMenu(getLocalStore('pinMenu'))
 }

@@ -2,13 +2,8 @@ import { blockID, htmlPage, page } from '#config'
 import { getLocalStore, setStore } from '#store'
 import { setPageLoaded } from './busy.ts'
 
-interface BlockPosition {
-  blockID: number
-  BlockPos: number
-}
-
 const key = 'previousBlockPos'
-const positions = (): BlockPosition[] => (getLocalStore(key) as BlockPosition[] | null | undefined) ?? []
+const positions = () => getLocalStore(key) ?? []
 const area = (): HTMLElement | null => document.getElementById('simpleBlock')
 
 /** The preview report and the test results always open at the top. */

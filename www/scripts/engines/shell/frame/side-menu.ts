@@ -1,8 +1,8 @@
 import { delay } from '#base'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, type PlainKeys, setStore } from '#store'
 import { csPin, csUnpin } from '#texts'
 
-export type PinState = 'pinned' | 'unpinned'
+export type PinState = PlainKeys['pinMenu']
 
 const element = (id: string): HTMLElement | null => document.getElementById(id)
 /** From this width on, in px, the menu can stand beside the block. */
@@ -23,7 +23,7 @@ export function showHideInJobMenu(request?: PinState | null, pinAgainInLandscape
     display(false, 'menuPinLinkHBMenu')
     return
   }
-  if (wide()) pin(menu, request ?? getLocalStore<PinState>('pinMenu') ?? 'pinned', pinAgainInLandscape)
+  if (wide()) pin(menu, request ?? getLocalStore('pinMenu') ?? 'pinned', pinAgainInLandscape)
   else {
     menu.classList.remove('pin-sidemenu', 'unpin-sidemenu')
     display(true, 'mobileHideNav', 'mobileShowNav')

@@ -8,7 +8,7 @@ import { getCookieVal, keepYes } from '../frame/cookies.ts'
 import { type Step, tours } from './tours.ts'
 
 const element = (id: string): HTMLElement | null => document.getElementById(id)
-const viewed = (): string[] => getLocalStore<string[]>('viewedPopups') ?? []
+const viewed = (): string[] => getLocalStore('viewedPopups') ?? []
 
 /** With every login each tip may show again. */
 export const clearPopupsViewed = (): void => void setStore('viewedPopups', [])

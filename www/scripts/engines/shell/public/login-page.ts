@@ -66,7 +66,7 @@ export async function startLoginPage(): Promise<void> {
   showRecovery(recovery)
   if (!recovery) {
     const name = document.getElementById('userName') as HTMLInputElement
-    name.value = getLocalStore<string>('userName') ?? ''
+    name.value = getLocalStore('userName') ?? ''
     // On a touched screen the keyboard would cover the page before anything was asked for.
     if (!matchMedia('(pointer: coarse)').matches) document.getElementById(name.value ? 'password' : 'userName')?.focus()
     // The next page start asks for the user's settings, whichever way he goes in.

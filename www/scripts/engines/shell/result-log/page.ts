@@ -41,7 +41,7 @@ const userFilter = () => html`<div class="fields"><div class="control-group w4">
   <div class="controls"><select id="FilterUser"></select></div></div></div>`
 
 export async function fillTIlogHistoryPageHTML(): Promise<void> {
-  const isManager = (getLocalStore<string[]>('userRoles') ?? []).includes(csUserRoleAccountManager)
+  const isManager = (getLocalStore('userRoles') ?? []).includes(csUserRoleAccountManager)
   const section = document.getElementById('TIResultHistorySection')
   if (!section) return
   setMarkup(

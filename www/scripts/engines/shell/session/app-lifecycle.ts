@@ -44,7 +44,7 @@ export async function onResume(): Promise<void> {
 
 /** The device's back key stays in the app: from a job to the jobs, else to the page before. */
 export function onBackKeyDown(): void {
-  const previous = getLocalStore<string>('sPreviousPage')
+  const previous = getLocalStore('sPreviousPage')
   if (!previous || onLoginPage()) return
   if (previous === htmlPage.csJobs) void asks.closeJob()
   else void asks.gotoPage(previous)

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { clearLocalStore, getLocalStore, setStore } from '#store'
+import { type CounterRow, clearLocalStore, getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
 import { changeUser, lastWorkIsSafe } from './change-user.ts'
 import { goOnAsOwner, holdsOthersRecords, noteLogin } from './owner.ts'
@@ -12,7 +12,7 @@ beforeEach(() => {
   offer.mockClear()
 })
 
-const board = (browserTicker: number) => [{ dbTableID: 6, browserTicker, serverTicker: 4 }]
+const board = (browserTicker: number) => [{ dbTableID: 6, browserTicker, serverTicker: 4 }] as CounterRow[]
 
 test.each([
   ['a new device', null, false, board(5), false],

@@ -1,7 +1,7 @@
 import { stored, wait } from '#base'
 import { page, synchTypeName } from '#config'
 import { isApp } from '#platform'
-import { type CounterRow, getLocalStore, setStore } from '#store'
+import { getLocalStore, setStore } from '#store'
 import { errAlert, fill, phrases, siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMsgChangeUserNS } from '#texts'
 import { asks } from '../asks.ts'
 import { displayConfirmMessage } from '../dialogs/alerts.ts'
@@ -20,14 +20,14 @@ export const isOtherUser = ({ user }: ConnectionAnswer): boolean => getLocalStor
 export const firstSync = async (): Promise<boolean> =>
   !getLocalStore('userName') || asks.synchinspection(synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)
 
-const unsent = (): boolean => hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
+const unsent = (): boolean => hasUnsentWork(getLocalStore('tickCountTable'))
 
 async function mayLoseUnsentWork(): Promise<boolean> {
   await closeEmptyModal()
   return new Promise((answer) => {
     displayConfirmMessage({
       sTitleSpn: errAlert.csAlertTitleWarning,
-      sMessage: fill(phrases.UnsentWorkOfLastUser, getLocalStore<string>('userDisplayName')),
+      sMessage: fill(phrases.UnsentWorkOfLastUser, getLocalStore('userDisplayName')),
       sButtonOK: phrases.UnsentWorkLose,
       sButtonFail: phrases.UnsentWorkKeep,
       bNoAsDefault: true,

@@ -1,4 +1,4 @@
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, type PlainKeys, setStore } from '#store'
 
 /** What the service says about the user and his company after a login. */
 export interface ConnectionAnswer {
@@ -20,10 +20,10 @@ export interface ConnectionAnswer {
   initials?: string
   phone?: string
   nextID?: number
-  device?: string | number
+  device?: string
 }
 
-const settings: [key: string, field: keyof ConnectionAnswer][] = [
+const settings = [
   ['userRoles', 'userRoles'],
   ['companyID', 'companyID'],
   ['regionID', 'regionID'],
@@ -36,7 +36,7 @@ const settings: [key: string, field: keyof ConnectionAnswer][] = [
   ['lastname', 'lastname'],
   ['initials', 'initials'],
   ['phone', 'phone'],
-]
+] as const satisfies [keyof PlainKeys, keyof ConnectionAnswer][]
 
 export function storeSettings(answer: ConnectionAnswer): void {
   // Only a true value is written, so another company's setting must not be left behind.

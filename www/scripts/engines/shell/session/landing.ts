@@ -1,9 +1,9 @@
-import { blockID, htmlPage } from '#config'
+import { blockID, htmlPage, type PageName } from '#config'
 import { setStore } from '#store'
 
 /** Where a user stands: a logical page and one of its blocks. */
 export interface Place {
-  sPage: string
+  sPage: PageName
   currentBlock: number
 }
 
@@ -17,7 +17,7 @@ export const jobsList = (): Place => ({ sPage: htmlPage.csJobs, currentBlock: bl
 
 /** The same user goes on where he left off, even inside a job. */
 export const placeToResume = (
-  sPage: string | null,
+  sPage: PageName | null,
   currentBlock: number | null,
   sameUser: boolean,
 ): Place | undefined => (sameUser && sPage && sPage !== 'login' && currentBlock ? { sPage, currentBlock } : undefined)

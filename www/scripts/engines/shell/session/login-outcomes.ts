@@ -9,7 +9,7 @@ export interface LoginReply {
 
 export type LoginFailure = 'maintenance' | 'notAuthenticated' | 'failed'
 export type LoginOutcome =
-  | { kind: 'loggedIn'; token: string; userID: string | number }
+  | { kind: 'loggedIn'; token: string; userID: string }
   /** The account waits for its owner to confirm the e-mail address. */
   | { kind: 'verify' }
   | { kind: 'noAnswer' }
@@ -22,7 +22,7 @@ export function loginOutcome({ status, answer }: LoginReply): LoginOutcome {
   if (status < 200 || status > 299) return { kind: failures[status] ?? 'failed' }
   const { authenticationToken: token, user } = (answer ?? {}) as {
     authenticationToken?: unknown
-    user?: { userID?: string | number }
+    user?: { userID?: string }
   }
   if (token === 'Verify') return { kind: 'verify' }
   if (typeof token !== 'string' || !token || !user?.userID) return { kind: 'failed' }

@@ -38,7 +38,7 @@ export async function loginUser(credentials: Credentials): Promise<boolean> {
 }
 
 /** The token goes into the store and nowhere else. */
-function onLoggedIn(token: string, userID: string | number): boolean {
+function onLoggedIn(token: string, userID: string): boolean {
   trace('onLoggedIn', 'Token acquired')
   const sameUser = getLocalStore('userID') === userID
   trace('onLoggedIn', `userID: ${userID}`)

@@ -43,7 +43,7 @@ function afterSync(): void {
     logEntry('uploadLocalStorage', 'uploadLocalStorage - minuteSync', ciLogUpload)
     void ifJoined(asks.uploadLocalStorage)
     void ifJoined(asks.checkSaveBTResultsLog)
-    void ifJoined(asks.uploadHVtestFiles, 'zyqu7w', getLocalStore<string>('ZYQU7WdeviceName') ?? 'ZYQU7W')
+    void ifJoined(asks.uploadHVtestFiles, 'zyqu7w', getLocalStore('ZYQU7WdeviceName') ?? 'ZYQU7W')
     if (isApp()) void ifJoined(asks.saveFileToAppStorageIfCordova)
     page.bRunUploadSaveStorage = false
   }

@@ -7,7 +7,7 @@ import { getLocalStore, setStore } from '#store'
  */
 const key = 'dataOwnerID'
 
-export function noteLogin(userID: string | number): void {
+export function noteLogin(userID: string): void {
   // Without a name nobody's tables have ever arrived here.
   const before = getLocalStore('userName') && (getLocalStore(key) ?? getLocalStore('userID'))
   setStore(key, before && before !== userID ? before : undefined)

@@ -1,7 +1,7 @@
 import { getAjaxP, isOnline } from '#cloud'
 import { ciLogMonitor, maxContactsToShowInAddressBook, tableName } from '#config'
 import { GetDeviceInfo } from '#platform'
-import { type CounterRow, countIDBStoreP, getLocalStore, getNextID, logEntry, logError, setStore, trace } from '#store'
+import { countIDBStoreP, getLocalStore, getNextID, logEntry, logError, setStore, trace } from '#store'
 import { errAlert, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { setPageLoaded } from '../frame/busy.ts'
@@ -42,7 +42,7 @@ async function startAgain(): Promise<void> {
 
 /** A page that was left during a sync would keep its tables from every later one. */
 function clearSyncFlags(): void {
-  const rows = getLocalStore<CounterRow[]>('tickCountTable')
+  const rows = getLocalStore('tickCountTable')
   if (rows)
     setStore(
       'tickCountTable',

@@ -37,7 +37,7 @@ describe('after a login', () => {
     ['a stored block 0', 'boardDetails', 0, true, undefined],
     ['nothing stored', null, null, true, undefined],
     ['the login page itself', 'login', 12, true, undefined],
-  ])('%s', (_case, page, block, sameUser, place) => {
+  ] as const)('%s', (_case, page, block, sameUser, place) => {
     expect(placeToResume(page, block, sameUser)).toEqual(place)
   })
 })

@@ -1,4 +1,4 @@
-import { blockID, filterType, htmlPage } from '#config'
+import { blockID, filterType, htmlPage, type PageName } from '#config'
 import { jobsList, type Place } from './landing.ts'
 
 const isAdministration = (page: string | null): boolean =>
@@ -58,5 +58,5 @@ export function routeJobPage(document: string, page: string | null, filterID: nu
 }
 
 /** The administration documents show one logical page each. */
-export const ownPage = (document: string): string | undefined =>
+export const ownPage = (document: string): PageName | undefined =>
   document.endsWith('Admin') ? startRows[document]?.start().sPage : undefined

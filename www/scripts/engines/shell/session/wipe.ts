@@ -1,15 +1,7 @@
 import { defaultTimeout, isOnline } from '#cloud'
 import { synchTypeName } from '#config'
 import { isApp } from '#platform'
-import {
-  type CounterRow,
-  clearLocalStore,
-  deleteDatabase,
-  getLocalStore,
-  isDatabaseOpen,
-  localStoreKeys,
-  logError,
-} from '#store'
+import { clearLocalStore, deleteDatabase, getLocalStore, isDatabaseOpen, localStoreKeys, logError } from '#store'
 import {
   alertMsgCloseJobOfflineLogout,
   alertTitleCloseJobOfflineLogout,
@@ -46,7 +38,7 @@ export async function clearAllLocalData(): Promise<void> {
   }
   if (isApp()) await ifJoined(asks.saveFileToAppStorageIfCordova)
   if (!(await isOnline('pageLoad', defaultTimeout))) {
-    const unsent = getLocalStore('inspectionName') || hasUnsentWork(getLocalStore<CounterRow[]>('tickCountTable'))
+    const unsent = getLocalStore('inspectionName') || hasUnsentWork(getLocalStore('tickCountTable'))
     if (!unsent) return clearDataAndLogout()
     const details = 'User offline with unsaved data when trying to clear local data'
     return keepAndLogOut(routine, details, alertMsgCloseJobOfflineLogout)

@@ -11,7 +11,7 @@ import { showHideLoginWells } from './wells.ts'
 
 /** A login without an answer leads to the jobs on the device, but nobody gets another user's jobs for his own. */
 export async function workOffline(userName: string): Promise<void> {
-  const owner = getLocalStore<string>('userDisplayName')
+  const owner = getLocalStore('userDisplayName')
   if (onLoginPage() && !owner) return showHideLoginWells(false, true)
   if (onLoginPage() && !isOwnerName(userName)) {
     showHideLoginWells(false)

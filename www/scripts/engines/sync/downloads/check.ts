@@ -1,5 +1,5 @@
 import { tableLookup } from '#config'
-import { getLocalStore, getStoreP } from '#store'
+import { getLocalStore, getStoreP, type StoreName } from '#store'
 
 /**
  * Tables that came from the service once, by job. One that came empty looks as if it were missing; what others put
@@ -7,7 +7,7 @@ import { getLocalStore, getStoreP } from '#store'
  */
 const fetched = new Set<string>()
 
-async function check(sStore: string, iInspection: number | null): Promise<void> {
+async function check(sStore: StoreName, iInspection: number | null): Promise<void> {
   const name = `${iInspection} ${sStore}`
   if (!fetched.has(name) && (await getStoreP(sStore, 'check')) === 'downloaded') fetched.add(name)
 }

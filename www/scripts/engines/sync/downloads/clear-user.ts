@@ -1,5 +1,5 @@
 import { tableLookup } from '#config'
-import { clearIDBStoreP, logError, removeLocalStore, setStore, storeAsks } from '#store'
+import { clearIDBStoreP, logError, removeLocalStore, type StoreName, setStore, storeAsks } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
 import { sentAtKey } from '../state.ts'
 
@@ -20,9 +20,9 @@ const keysOfUser = [
   'previousBlock',
   'previousinspection',
   'privateCompanyID',
-]
+] as const
 
-async function clear(sStore: string): Promise<void> {
+async function clear(sStore: StoreName): Promise<void> {
   try {
     await clearIDBStoreP(sStore)
   } catch (error) {
@@ -39,9 +39,9 @@ async function clear(sStore: string): Promise<void> {
 /** Removes the last user's records. Rejects, after telling the user, when a table could not be cleared. */
 export async function clearUser(): Promise<void> {
   void setStore('bHideAddressElements', true)
-  keysOfUser.forEach(removeLocalStore)
+  for (const key of keysOfUser) removeLocalStore(key)
   const ofCompany = tableLookup.filter(
     ({ sTableType, sStorageType }) => sTableType === 'company' && sStorageType === 'database',
   )
-  await Promise.all([...ofCompany.map(({ sStore }) => sStore), 'inspectionJobData'].map(clear))
+  await Promise.all([...ofCompany.map(({ sStore }) => sStore), 'inspectionJobData' as const].map(clear))
 }

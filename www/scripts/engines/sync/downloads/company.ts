@@ -1,19 +1,15 @@
 import { tableLookup } from '#config'
 import { getStoreP, logError, setStore, storeAsks, trace } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
+import type { GroupAnswer } from '../groups.ts'
 import { askService } from '../service.ts'
 import { setSyncState } from '../state.ts'
 import { openDownloadDialog, settleDownloadDialog } from './progress-dialog.ts'
 
-interface GroupSettings {
-  userGroups: unknown[]
-  companyTablesGrouped: unknown[]
-}
-
 /** The user's groups and the tables that the company shares by group: what the hourly check compares with. */
 export async function downloadGroupingSettings(): Promise<void> {
   try {
-    const { userGroups, companyTablesGrouped } = await askService<GroupSettings>('ReturnGroupsForUser', {})
+    const { userGroups, companyTablesGrouped } = await askService<GroupAnswer>('ReturnGroupsForUser', {})
     void setStore('userGroupList', userGroups)
     void setStore('companyTablesGrouped', companyTablesGrouped)
   } catch (error) {

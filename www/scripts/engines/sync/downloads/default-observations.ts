@@ -10,7 +10,7 @@ const lastItem = 410
 export function setDefaultStorage(sStore: string): void {
   if (sStore !== 'scheduleInspection' || !asks.addNewObservationLocal.answered) return
   const flags = filterObject(filterFlags, 'filterID', getLocalStore('filterID'), 'switchFlags')
-  if (!flags.includes('bSITableAddObsForComments') || getLocalStore<unknown[]>('observation')?.length !== 0) return
+  if (!flags.includes('bSITableAddObsForComments') || getLocalStore('observation')?.length !== 0) return
   const iInspection = getLocalStore('inspectionID')
   for (let ischeduleItem = firstItem; ischeduleItem <= lastItem; ischeduleItem++)
     asks.addNewObservationLocal({ iInspection, ischeduleItem })

@@ -1,6 +1,6 @@
 /** A downloaded table becomes the device's copy of it. */
 import { boardFormTypeAssocType, ciLogCreate, tableIdent, tableLookup } from '#config'
-import { editTickCountTable, getLocalStore, getTickCountTable, setStore, trace } from '#store'
+import { editTickCountTable, getLocalStore, getTickCountTable, setAnyStore, setStore, trace } from '#store'
 import type { DownloadAnswer, Row } from '../answers.ts'
 import { asks } from '../asks.ts'
 import { rowsOf } from '../items.ts'
@@ -53,7 +53,7 @@ export async function onReturnDetails(value: unknown, sStore: string): Promise<u
   const table = row.iTable === undefined ? undefined : syncTable(row.iTable)
   let stored = value
   if (table) stored = await installTable(table, (value ?? { tickCount: -1 }) as DownloadAnswer)
-  else await setStore(sStore, value)
+  else await setAnyStore(sStore, value)
   trace(
     'onReturnDetails',
     `Table: ${sStore} | Records returned: ${Array.isArray(stored) ? stored.length : 1}`,

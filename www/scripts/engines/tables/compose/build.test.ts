@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { blockID, filterType, regionConst } from '#config'
 import { joinFeature } from '#content'
-import { setStore } from '#store'
+import { type KeyValues, setKeys, setStore } from '#store'
 import { BSENRegs, postAmendment2Regs } from '#texts'
 import type { Loaded, Request, Row, TableType } from '../kind.ts'
 import { actionEntries, reportsOf } from '../menus.ts'
@@ -12,17 +12,8 @@ import { buildTable } from './table.ts'
 
 const circuits = blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary
 
-interface Given {
-  filterID?: number
-  regionID?: number
-  regCompliedWith?: string | null
-  boardNoPhases?: string
-  obsTable?: number
-  userRoles?: string[]
-}
-
-const given = async (keys: Given): Promise<void> => {
-  const all = {
+const given = (keys: KeyValues): void =>
+  setKeys({
     filterID: 0,
     regionID: regionConst.UK,
     regCompliedWith: null,
@@ -30,16 +21,14 @@ const given = async (keys: Given): Promise<void> => {
     obsTable: 2,
     userRoles: [],
     ...keys,
-  }
-  for (const [key, value] of Object.entries(all)) await setStore(key, value)
-}
+  })
 const shown = (block: number): string[] =>
   visibleColumns(block, readSetting()).map(({ definition }) => definition.entryField)
 
 beforeEach(() => given({}))
 
 describe('columns', () => {
-  it.each<[string, Given, number, string[], string[]]>([
+  it.each<[string, KeyValues, number, string[], string[]]>([
     ['a condition report', {}, circuits, ['circuitImpRingFinalCircR1', 'circuitInsResPhasePhase'], ['circuitWorkDate']],
     ['one phase', { boardNoPhases: '1' }, circuits, [], ['circuitInsResPhasePhase']],
     ['minor works', { filterID: filterType.iMEWMultiFilter }, circuits, ['circuitWorkDate', 'circuitWorkCheck'], []],

@@ -106,7 +106,7 @@ const filterTexts: Readonly<Record<number, () => string>> = {
 
 /** Tells that filters, not a lack of records, leave the table empty. */
 export function addTableHelpMsgIfFilter({ blockID: id }: BlockEntry): Markup {
-  const filters = getLocalStore<unknown[]>('includeColVals')
+  const filters = getLocalStore('includeColVals')
   const isFiltered = (Array.isArray(filters) && filters.length > 0) || getLocalStore('tableFiltered') === true
   const text = isFiltered && filterTexts[id]?.()
   return text

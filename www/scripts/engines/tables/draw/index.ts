@@ -29,7 +29,7 @@ export async function CreateTableListDataFromBlockData(params: TableParams): Pro
   const block = findBlock(params.iBlock)
   if (!block || !isRequest(params) || columnDefinitions(params.iBlock).length === 0) return
   const isLatest = startBuild(params.iBlock)
-  const kept = getLocalStore<number>('maintainTablePosition')
+  const kept = getLocalStore('maintainTablePosition')
   const loaded = await tableKinds[params.tableType].load(params)
   const placeholder = document.getElementById(`JsPlaceHolder${params.iBlock}`)
   if (!isLatest() || !placeholder) return

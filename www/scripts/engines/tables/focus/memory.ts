@@ -1,24 +1,6 @@
 /** Which row and which cell the user was on, kept per table and parent record for as long as the device has its data. */
 import { blockID, htmlPage } from '#config'
-import { getLocalStore, setStore } from '#store'
-
-interface Place {
-  iBlock: number
-  /** The board, asset or test whose rows the table lists; the job for its list of boards. */
-  parentID: unknown
-}
-
-export interface ActiveRow extends Place {
-  /** The row's id, or any part of it: a record's id is enough. */
-  rowID: string
-  newRow: boolean
-  /** The row was filled by the connected tester. */
-  KZRrow: boolean
-}
-
-export interface FocusedCell extends Place {
-  cellID: string
-}
+import { type ActiveRow, type FocusedCell, getAnyStore, getLocalStore, type KeyOf, setAnyStore, setStore } from '#store'
 
 const ofOpenRecord: readonly (number | null)[] = [
   blockID.iStringDetails,
@@ -29,13 +11,13 @@ const ofOpenRecord: readonly (number | null)[] = [
   blockID.iObservationTable,
 ]
 
-const recordOfPage: Readonly<Record<string, string>> = {
+const recordOfPage: Readonly<Record<string, KeyOf<string>>> = {
   [htmlPage.csBoard]: 'boardID',
   [htmlPage.csTestResults]: 'assetID',
   [htmlPage.csTest]: 'testID',
 }
 
-function parentOf(block: number | null): unknown {
+function parentOf(block: number | null): string | number | null {
   const key =
     block === blockID.iBoardList
       ? 'inspectionID'
@@ -45,25 +27,30 @@ function parentOf(block: number | null): unknown {
   return (key && getLocalStore(key)) || null
 }
 
-const list = <Entry extends Place>(key: string): Entry[] => {
-  const stored = getLocalStore<Entry[]>(key)
+interface Lists {
+  selectedTableRows: ActiveRow
+  currentFocusCells: FocusedCell
+}
+
+const list = <Key extends keyof Lists>(key: Key): Lists[Key][] => {
+  const stored = getAnyStore(key)
   return Array.isArray(stored) ? stored : []
 }
 
 /** Without a parent the first entry of the block is taken over, whatever its parent was. */
-function keep<Entry extends Place>(key: string, entry: Omit<Entry, 'parentID'>): void {
-  const entries = list<Entry>(key)
+function keep<Key extends keyof Lists>(key: Key, entry: Omit<Lists[Key], 'parentID'>): void {
+  const entries = list(key)
   const parentID = parentOf(entry.iBlock)
   const known = entries.find((one) => one.iBlock === entry.iBlock && (parentID === null || one.parentID === parentID))
-  const made = { ...entry, parentID } as Entry
+  const made = { ...entry, parentID } as Lists[Key]
   if (known) Object.assign(known, made)
   else entries.push(made)
-  void setStore(key, entries)
+  void setAnyStore(key, entries)
 }
 
-function recall<Entry extends Place>(key: string, block: number | null): Entry | undefined {
+function recall<Key extends keyof Lists>(key: Key, block: number | null): Lists[Key] | undefined {
   const parentID = parentOf(getLocalStore('currentBlock'))
-  return list<Entry>(key).find((one) => one.iBlock === block && one.parentID === parentID)
+  return list(key).find((one) => one.iBlock === block && one.parentID === parentID)
 }
 
 const rows = 'selectedTableRows'
@@ -75,12 +62,12 @@ export function setCurrentActiveRowToStore(
   isNewRow = false,
   isKZRrow = false,
 ): void {
-  if (iBlock !== null) keep<ActiveRow>(rows, { iBlock, rowID: String(rowID), newRow: isNewRow, KZRrow: isKZRrow })
+  if (iBlock !== null) keep(rows, { iBlock, rowID: String(rowID), newRow: isNewRow, KZRrow: isKZRrow })
 }
 export const getCurrentActiveRowFromStore = (block: number | null): ActiveRow | undefined => recall(rows, block)
 
 export function setCurrentFocusedCellToStore(iBlock: number | null, cellID: string): void {
-  if (iBlock !== null) keep<FocusedCell>(cells, { iBlock, cellID })
+  if (iBlock !== null) keep(cells, { iBlock, cellID })
 }
 export const getCurrentFocusedCellFromStore = (block: number | null): FocusedCell | undefined => recall(cells, block)
 
@@ -93,7 +80,7 @@ const jobLists: readonly number[] = [
 
 /** The rows of a closed job's tables are forgotten; the jobs lists keep theirs. */
 export function removeActiveJobRows(): void {
-  const all = list<ActiveRow>(rows)
+  const all = list(rows)
   if (all.length > 0)
     void setStore(
       rows,

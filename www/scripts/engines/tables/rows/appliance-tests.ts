@@ -1,31 +1,29 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { longestName } from '#config'
 import { getAssetTypeName } from '#content'
-import type { Asset, Inspection, MasterLocation, MasterSite, Test } from '#records'
-import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import type { Asset, Test } from '#records'
+import {
+  type ClientSite,
+  getIDBStoreFromIndexP,
+  getIDBStoreFromPrimaryKeyP,
+  getLocalStore,
+  type RecordOf,
+  type StoreName,
+  setStore,
+} from '#store'
 import { phrases } from '#texts'
 import type { Row, TableKind } from '../kind.ts'
 import { filterTests, readFilters } from './filters.ts'
 import { byId } from './stores.ts'
 
-/** A client's site with its locations, as "ClientLocations" keeps them. */
-export interface ClientSite {
-  siteID: string
-  siteName: string
-  location: { locationID: string; locationName: string }[]
-}
-
-const ofClient = <Record>(store: string, client: string | null): Promise<Record[]> =>
-  getIDBStoreFromIndexP<Record>(store, client, 'clientIDIndex').catch(() => [])
+const ofClient = <Name extends StoreName>(store: Name, client: string | null): Promise<RecordOf<Name>[]> =>
+  getIDBStoreFromIndexP(store, client, 'clientIDIndex').catch(() => [])
 
 /** Reads the sites of the job's client and keeps them for the lists of the test page. */
 export async function GetPATClientSitesLocations(): Promise<ClientSite[]> {
-  const [company, client] = [getLocalStore('companyID'), getLocalStore<string>('inspectionClientID')]
+  const [company, client] = [getLocalStore('companyID'), getLocalStore('inspectionClientID')]
   if (!company || !client) return []
-  const [sites, locations] = await Promise.all([
-    ofClient<MasterSite>('site', client),
-    ofClient<MasterLocation>('location', client),
-  ])
+  const [sites, locations] = await Promise.all([ofClient('site', client), ofClient('location', client)])
   const tree = sites
     .filter((site) => site.companyID === company)
     .map(({ siteID, siteName }) => ({
@@ -75,17 +73,15 @@ export const applianceTests: TableKind = {
   tag: (row, name, { iDetailBlock }) => [row.assetID, name, iDetailBlock, `|${row.testID}`],
   async load() {
     const filters = readFilters()
-    const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID')).catch(
-      () => undefined,
-    )
+    const job = await getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID')).catch(() => undefined)
     const client = job?.clientPersonID
     if (!job) return { rows: [] }
     // First the client, then his sites: those of the job opened before would name the wrong places.
     await setStore('inspectionClientID', client ?? '')
     const [sites, assets, tests] = await Promise.all([
       GetPATClientSitesLocations(),
-      ofClient<Asset>('asset', client ?? null),
-      ofClient<Test>('test', client ?? null),
+      ofClient('asset', client ?? null),
+      ofClient('test', client ?? null),
     ])
     const assetOf = byId(assets, 'assetID')
     const rows = tests

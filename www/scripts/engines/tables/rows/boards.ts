@@ -1,7 +1,7 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, longestName } from '#config'
 import { getcircuitName } from '#forms'
-import type { Board, Circuit, Observation, Rcd, Supply } from '#records'
+import type { Board, Circuit, Supply } from '#records'
 import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { boardFormTypeName, phrases, usefulPhrases } from '#texts'
@@ -44,7 +44,7 @@ export const boards: TableKind = {
   joined: ['boardFormTypeAssoc'],
   async load() {
     const filters = readFilters()
-    const all = await readAll<Board>('board')
+    const all = await readAll('board')
     all.sort(sort_by_two('boardDisplayOrder', 'boardName', false, parseIntWithNull, parseLowerCase))
     // A board without a kind is a distribution board.
     const ofKind = (board: Board): Row => ({
@@ -54,12 +54,12 @@ export const boards: TableKind = {
     const rows = filterByLists(all.filter(isLive).map(ofKind), filters)
     if (rows.length === 0) return { rows }
 
-    const [circuits, supplies] = await Promise.all([readAll<Circuit>('circuit'), readAll<Supply>('supply')])
+    const [circuits, supplies] = await Promise.all([readAll('circuit'), readAll('supply')])
     const live = circuits.filter(isLive)
     const counts = {
       Circuit: countBy(live, 'boardID'),
-      RCD: countBy(readList<Rcd>('rcd').filter(isLive), 'boardID'),
-      Observation: countBy(readList<Observation>('observation').filter(isLive), 'obsBoardID'),
+      RCD: countBy(readList('rcd').filter(isLive), 'boardID'),
+      Observation: countBy(readList('observation').filter(isLive), 'obsBoardID'),
     }
     const onCertificate = countBy(
       live.filter((circuit) => (circuit.circuitWorkCheck as unknown) === true),

@@ -1,7 +1,7 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { ciDefaultLengthShort, guidEmpty } from '#config'
 import { getcircuitName, ringFaults } from '#forms'
-import type { Board, Circuit, CircuitMaster, Rcd } from '#records'
+import type { Rcd } from '#records'
 import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
@@ -41,13 +41,13 @@ export const circuits: TableKind = {
   tag: tagOnBoard,
   async load({ iID }) {
     const [allBoards, allCircuits, allTemplates] = await Promise.all([
-      readAll<Board>('board'),
-      readAll<Circuit>('circuit'),
-      readAll<CircuitMaster>('circuitMaster'),
+      readAll('board'),
+      readAll('circuit'),
+      readAll('circuitMaster'),
     ])
     const boards = byId(allBoards, 'boardID')
     const templates = byId(allTemplates, 'circuitMasterID')
-    const rcds = byId(readList<Rcd>('rcd').filter(isLive), 'rcdid')
+    const rcds = byId(readList('rcd').filter(isLive), 'rcdid')
     const board = boards.get(iID)
     const upstream = upstreamRCD(board, { circuits: byId(allCircuits, 'circuitID'), boards, rcds })
     const rows = allCircuits
@@ -65,6 +65,6 @@ export const circuits: TableKind = {
         for (const [reading, flag] of Object.entries(ringFaults)) if (row[flag]) row[reading] = 'X'
         return row
       })
-    return { rows, bdName: board?.boardName ?? getLocalStore<string>('boardName') ?? '' }
+    return { rows, bdName: board?.boardName ?? getLocalStore('boardName') ?? '' }
   },
 }

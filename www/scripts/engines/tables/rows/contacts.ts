@@ -1,6 +1,6 @@
 import { parseLowerCase, sort_by } from '#base'
 import { ciDefaultLengthLong, maxContactsToShowInInitialTable, TIStatus } from '#config'
-import type { MasterPerson, MasterTestInstrument } from '#records'
+import type { MasterPerson } from '#records'
 import { isLive } from '#records'
 import { getIDBStoreFromKeyP } from '#store'
 import { phrases, usefulPhrases } from '#texts'
@@ -19,7 +19,7 @@ export const notInAddressBook = [
 async function search(): Promise<MasterPerson[]> {
   const filters = takeFilters()
   try {
-    return await getIDBStoreFromKeyP<MasterPerson>(
+    return await getIDBStoreFromKeyP(
       'masterPerson',
       filters,
       notInAddressBook,
@@ -66,8 +66,8 @@ export const instruments: TableKind = {
   rowName: (row) => [row.tiserialNo, row.timodel].filter(Boolean).join(' '),
   async load({ iBlock }) {
     const status = iBlock === archivedInstruments ? TIStatus.csArchived : TIStatus.csActive
-    const holders = byId(await readAll<MasterPerson>('masterPerson'), 'personID')
-    const rows = readList<MasterTestInstrument>('masterTestInstrument')
+    const holders = byId(await readAll('masterPerson'), 'personID')
+    const rows = readList('masterTestInstrument')
       .filter((instrument) => isLive(instrument) && instrument.statusCode === status)
       .map((instrument) => {
         const holder = holders.get(instrument.tiissuedToID)

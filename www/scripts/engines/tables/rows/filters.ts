@@ -1,19 +1,13 @@
 import { decodeHTML } from '#base'
-import { getLocalStore, removeLocalStore, type SearchTerm, setStore } from '#store'
+import { getLocalStore, type PlainKeys, removeLocalStore, setStore } from '#store'
 import type { Row } from '../kind.ts'
 
-/** A filter of a list as its search box or list above the table keeps it under "includeColVals". */
-export interface Filter extends SearchTerm {
-  /** Selector of the search box that it came from. */
-  id?: string
-  /** Element id of the list, and the place of the chosen entry: 0 is no choice. */
-  inputID?: string
-  selectedIndex?: number
-}
+/** A filter of a list as its search box or list above the table keeps it. */
+export type Filter = PlainKeys['includeColVals'][number]
 
 /** The filters in force. An empty table tells whether filters hide its rows. */
 export function readFilters(): Filter[] {
-  const filters = getLocalStore<Filter[]>('includeColVals')
+  const filters = getLocalStore('includeColVals')
   const list = Array.isArray(filters) ? filters : []
   if (list.length > 0) void setStore('tableFiltered', true)
   else removeLocalStore('tableFiltered')

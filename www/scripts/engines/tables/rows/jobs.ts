@@ -3,7 +3,7 @@ import { isOnline } from '#cloud'
 import { blockID, ciDefaultLengthLong, inspStatus, page } from '#config'
 import { deviceFiles, isApp } from '#platform'
 import type { Inspection, InspectionGroup } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, jobsLeftUnsent } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, jobsLeftUnsent, type UserGroup } from '#store'
 import { phrases } from '#texts'
 import type { Loaded, Request, Row, TableKind } from '../kind.ts'
 import { type Filter, filterTableByIncludeList, readFilters } from './filters.ts'
@@ -19,16 +19,11 @@ export const jobFile = (inspectionID: unknown): string => `${inspectionID}.txt`
 
 type Job = Pick<Inspection, 'inspectionID' | 'inspectionStatus' | 'filterID'> & Partial<Inspection>
 type Membership = Pick<InspectionGroup, 'inspectionID' | 'groupID' | 'statusCode'>
-interface Group {
-  groupID: unknown
-  groupName: string
-}
-
 export interface JobChoice {
   status: string
   filters: readonly Filter[]
   /** Names of the user's groups, where the company works with them. */
-  groups?: { of: readonly Membership[]; named: readonly Group[] }
+  groups?: { of: readonly Membership[]; named: readonly UserGroup[] }
   /** Without a connection the app opens only jobs whose file is on the device, and the open one. */
   offline?: { files: readonly string[]; openJob: Job | undefined }
 }
@@ -61,25 +56,25 @@ const jobFiles = async (): Promise<string[]> =>
 
 const openJobRecord = async (): Promise<Job | undefined> => {
   const id = getLocalStore('inspectionID')
-  return id ? getIDBStoreFromPrimaryKeyP<Job>('inspection', id).catch(() => undefined) : undefined
+  return id ? getIDBStoreFromPrimaryKeyP('inspection', id).catch(() => undefined) : undefined
 }
 
 async function filterJobsTable({ iBlock }: Request): Promise<Loaded> {
   const filters = readFilters()
-  const reading = readAll<Job>('inspection')
+  const reading = readAll('inspection')
   // Asked anew for every drawing: a list that was drawn online may be redrawn in the cellar.
   const [online, fileNames, openJob] = await Promise.all([isOnline('filterTable'), jobFiles(), openJobRecord()])
   // A browser keeps no job files: without a connection it has the open job and no other.
   if (!online && !isApp()) return { rows: openJob ? [{ ...openJob }] : [], fileNames, online }
   const [all, links, leftUnsent] = await Promise.all([
     reading,
-    page.bAddGroupingColumn ? readAll<Membership>('inspectionGroup') : [],
+    page.bAddGroupingColumn ? readAll('inspectionGroup') : [],
     jobsLeftUnsent().catch(() => []),
   ])
   const rows = chooseJobs(all, {
     status: statusOf[iBlock] ?? inspStatus.csOpeninspection,
     filters,
-    ...(page.bAddGroupingColumn && { groups: { of: links, named: getLocalStore<Group[]>('userGroupList') ?? [] } }),
+    ...(page.bAddGroupingColumn && { groups: { of: links, named: getLocalStore('userGroupList') ?? [] } }),
     ...(!online && { offline: { files: fileNames, openJob } }),
   })
   return { rows, fileNames, leftUnsent, online }

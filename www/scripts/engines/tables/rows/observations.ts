@@ -1,7 +1,7 @@
 import { parseIntWithNull, sort_by } from '#base'
 import { assetsObsTable, boardObsTable, filterObject, filterTexts, testsObsTable } from '#config'
 import { getcircuitName } from '#forms'
-import type { Asset, Board, Circuit, Observation, Test } from '#records'
+import type { Board, Circuit, Observation } from '#records'
 import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
@@ -34,7 +34,7 @@ export function locationOnBoard(
 const located = (one: Observation, place: string): Row => ({ ...one, obsBoardID: place, boardID: one.obsBoardID })
 
 async function addAssetDetailsToTable(table: readonly Observation[]): Promise<Row[]> {
-  const [assets, tests] = await Promise.all([readAll<Asset>('asset'), readAll<Test>('test')])
+  const [assets, tests] = await Promise.all([readAll('asset'), readAll('test')])
   const [assetOf, testOf] = [byId(assets, 'assetID'), byId(tests, 'testID')]
   return table.map((one) => {
     const names = [assetOf.get(one.obsAssetID)?.assetName, testOf.get(one.obsTestID)?.testName]
@@ -43,7 +43,7 @@ async function addAssetDetailsToTable(table: readonly Observation[]): Promise<Ro
 }
 
 async function addBoardDetailsToTable(table: readonly Observation[]): Promise<Row[]> {
-  const [boards, circuits] = await Promise.all([readAll<Board>('board'), readAll<Circuit>('circuit')])
+  const [boards, circuits] = await Promise.all([readAll('board'), readAll('circuit')])
   const [boardOf, circuitOf] = [byId(boards, 'boardID'), byId(circuits, 'circuitID')]
   return table.map((one) => located(one, locationOnBoard(one, boardOf, circuitOf)))
 }
@@ -66,7 +66,7 @@ export const observations: TableKind = {
   tag: (row) => [row.observationGUID, 'SI'],
   async load({ iID }) {
     const field = parents[kindOnScreen()]
-    const table = readList<Observation>('observation')
+    const table = readList('observation')
       .filter((one) => isLive(one) && (field ? one[field] === iID : sameId(one.obsInspectionID, iID)))
       .sort(sort_by('obsNumber', false, parseIntWithNull))
     const addDetails = jobTypeHas('bJobTypeHasAssets') ? addAssetDetailsToTable : addBoardDetailsToTable

@@ -1,6 +1,5 @@
 /** Which observations, and which kept outcome, belong to a row. Ids are compared exactly. */
 
-import type { Observation, ScheduleInspection } from '#records'
 import { isLive } from '#records'
 import { getLocalStore } from '#store'
 import type { Outcomes } from '../kind.ts'
@@ -22,11 +21,11 @@ const groupBy = <Record extends object>(records: readonly Record[], field: keyof
  */
 export function outcomesOfItems(jobID: unknown): (scheduleItemID: unknown) => Outcomes {
   const observations = groupBy(
-    readList<Observation>('observation').filter((one) => isLive(one) && one.obsInspectionID === jobID),
+    readList('observation').filter((one) => isLive(one) && one.obsInspectionID === jobID),
     'scheduleItemID',
   )
   const kept = new Map(
-    readList<ScheduleInspection>('scheduleInspection')
+    readList('scheduleInspection')
       .filter((one) => isLive(one) && one.inspectionID === jobID)
       .map((one) => [one.scheduleItemID as unknown, one]),
   )
@@ -42,7 +41,7 @@ export const findMatchingOutcomeData = (scheduleItemID: unknown, jobID: unknown 
 const observationsWith =
   (field: 'obsBoardID' | 'obsTestID' | 'obsAssetID') =>
   (id: unknown): Outcomes => ({
-    obsList: readList<Observation>('observation').filter((one) => isLive(one) && one[field] === id),
+    obsList: readList('observation').filter((one) => isLive(one) && one[field] === id),
     si: null,
   })
 

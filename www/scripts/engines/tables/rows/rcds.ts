@@ -1,7 +1,6 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { ciDefaultLengthShort } from '#config'
 import { getcircuitName } from '#forms'
-import type { Circuit, Rcd } from '#records'
 import { isLive } from '#records'
 import { getLocalStore } from '#store'
 import { usefulPhrases } from '#texts'
@@ -19,8 +18,8 @@ export const rcds: TableKind = {
   idField: 'rcdid',
   tag: tagOnBoard,
   async load({ iID }) {
-    const circuits = (await readAll<Circuit>('circuit')).filter(isLive).sort(byNumber)
-    const rows = readList<Rcd>('rcd')
+    const circuits = (await readAll('circuit')).filter(isLive).sort(byNumber)
+    const rows = readList('rcd')
       .filter((rcd) => rcd.boardID === iID && isLive(rcd))
       .sort(sort_by_two('rcddisplayOrder', 'rcdname', false, parseIntWithNull, parseLowerCase))
       .map((rcd) => ({
@@ -32,6 +31,6 @@ export const rcds: TableKind = {
             name: getcircuitName(circuitNo, circuitPhase),
           })),
       }))
-    return { rows, bdName: getLocalStore<string>('boardName') ?? '' }
+    return { rows, bdName: getLocalStore('boardName') ?? '' }
   },
 }

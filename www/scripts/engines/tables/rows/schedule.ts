@@ -1,7 +1,6 @@
 import { parseIntWithNull, sort_by } from '#base'
 import { ciSIObservationLength, findReportTypeFromFilter, htmlPage, reportType } from '#config'
 import { getCheckListID, type ScheduleItemRow, scheduleItems } from '#content'
-import type { Board, Circuit, InspectionJobData } from '#records'
 import { findReportTypeForCompany, isPellmarLogin } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { type Row, sameId, type TableKind } from '../kind.ts'
@@ -43,10 +42,7 @@ export function chooseItems(items: readonly ScheduleItemRow[], choice: ScheduleC
 /** The sections that the open job leaves out. Without the record of the job none is hidden. */
 export async function hiddenSections(): Promise<string[]> {
   try {
-    const jobData = await getIDBStoreFromPrimaryKeyP<InspectionJobData>(
-      'inspectionJobData',
-      getLocalStore<string>('inspectionJobDataID'),
-    )
+    const jobData = await getIDBStoreFromPrimaryKeyP('inspectionJobData', getLocalStore('inspectionJobDataID'))
     const sections = JSON.parse(String(jobData?.scheduleInspectionsToHide || '[]'))
     return Array.isArray(sections) ? sections.map(String) : []
   } catch {
@@ -69,12 +65,8 @@ export const schedule: TableKind = {
   idField: 'scheduleItemID',
   tag: (row) => [row.scheduleItemID, 'ObsRow', `rowsiGp${row.scheduleItemGroupID}`],
   async load({ iID }) {
-    const [boards, circuits, hidden] = await Promise.all([
-      readAll<Board>('board'),
-      readAll<Circuit>('circuit'),
-      hiddenSections(),
-    ])
-    const company = isPellmarLogin() ? getLocalStore<number>('companyID') : null
+    const [boards, circuits, hidden] = await Promise.all([readAll('board'), readAll('circuit'), hiddenSections()])
+    const company = isPellmarLogin() ? getLocalStore('companyID') : null
     const items = chooseItems(scheduleItems(), {
       page: getLocalStore('sPage'),
       report: reportOf(getLocalStore('filterID')),

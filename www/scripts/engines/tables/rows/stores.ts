@@ -1,12 +1,12 @@
-import { getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, type RecordOf, type StoreName, trace } from '#store'
 
 /** For the console: a table shows what could be read. */
 export const traceRows = (details: string): void => trace('createTableVariableList', details)
 
 /** Every record of a store of the record database; one that cannot be read counts as empty. */
-export async function readAll<Record>(store: string): Promise<Record[]> {
+export async function readAll<Name extends StoreName>(store: Name): Promise<RecordOf<Name>[]> {
   try {
-    return await getIDBStoreInclEmptyP<Record>(store)
+    return await getIDBStoreInclEmptyP(store)
   } catch (error) {
     traceRows(`Promise rejected: ${store} | ${error instanceof Error ? error.message : error}`)
     return []
@@ -14,8 +14,8 @@ export async function readAll<Record>(store: string): Promise<Record[]> {
 }
 
 /** A table that the key-value store keeps whole. */
-export const readList = <Record>(store: string): Record[] => {
-  const list = getLocalStore<Record[]>(store)
+export const readList = <Name extends StoreName>(store: Name): RecordOf<Name>[] => {
+  const list = getLocalStore(store)
   return Array.isArray(list) ? list : []
 }
 

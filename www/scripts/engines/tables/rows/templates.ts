@@ -1,5 +1,4 @@
 import { ciDefaultLengthLong } from '#config'
-import type { CircuitMaster } from '#records'
 import { isLive } from '#records'
 import { phrases } from '#texts'
 import type { TableKind } from '../kind.ts'
@@ -14,5 +13,5 @@ export const templates: TableKind = {
   nameField: 'circuitDefaultRef',
   nameMaxLength: ciDefaultLengthLong,
   idField: 'circuitMasterID',
-  load: async () => ({ rows: (await readAll<CircuitMaster>('circuitMaster')).filter(isLive) }),
+  load: async () => ({ rows: (await readAll('circuitMaster')).filter(isLive) }),
 }

@@ -1,7 +1,7 @@
 import { parseIntWithNull, parseLowerCase, sort_by, sort_by_two } from '#base'
 import { longestName, maxContactsToShowInInitialTable } from '#config'
 import { getAssetTypeName } from '#content'
-import type { Asset, MasterCompanyTestGroup, Observation, Test } from '#records'
+import type { Asset, Observation, Test } from '#records'
 import { isLive } from '#records'
 import { getIDBStoreFromKeyP, getLocalStore, getStoreP } from '#store'
 import { phrases } from '#texts'
@@ -18,18 +18,18 @@ export const assetLocation = ({ site, area, position }: Partial<Asset>): string 
 
 /** The company's assets; they are fetched when the device has none. */
 export async function companyAssets(): Promise<Asset[]> {
-  const list = await getStoreP<Asset[]>('asset', 'data').catch(() => [])
+  const list = await getStoreP('asset', 'data').catch(() => [])
   return Array.isArray(list) ? list : []
 }
 
 /** Without tests there is nothing to name, and a company without assets does not wait for the network. */
 async function testsAndAssets(): Promise<[Test[], Map<unknown, Asset>]> {
-  const all = await readAll<Test>('test')
+  const all = await readAll('test')
   return [all, byId(all.length > 0 ? await companyAssets() : [], 'assetID')]
 }
 
 const byOrderThen = (field: string) => sort_by_two('displayOrder', field, false, parseIntWithNull, parseLowerCase)
-const observationsBy = (field: keyof Observation) => countBy(readList<Observation>('observation').filter(isLive), field)
+const observationsBy = (field: keyof Observation) => countBy(readList('observation').filter(isLive), field)
 
 const tagWithSecondId: NonNullable<TableKind['tag']> = (row, name, { iDetailBlock }) => [
   row.assetID,
@@ -122,7 +122,7 @@ export const allAssets: TableKind = {
     const filters = takeFilters()
     let found: Asset[] = []
     try {
-      found = await getIDBStoreFromKeyP<Asset>(
+      found = await getIDBStoreFromKeyP(
         'asset',
         filters,
         [...notListed, { column: 'product', value: 'PAT' }],
@@ -153,7 +153,7 @@ export const testGroups: TableKind = {
   async load() {
     const filters = readFilters()
     const company = getLocalStore('companyID')
-    const rows = (await readAll<MasterCompanyTestGroup>('companyTestGroup'))
+    const rows = (await readAll('companyTestGroup'))
       .filter((group) => ['O', 'A'].includes(String(group.statusCode)) && sameId(group.companyID, company))
       .sort(sort_by('testGroupShortname', false))
       .map((group): Row => ({ ...group, className: getAssetTypeName(String(group.class ?? '')) }))

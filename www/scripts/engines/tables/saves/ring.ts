@@ -9,7 +9,7 @@ const inputOf = (field: string): HTMLInputElement | null =>
 
 const store = (values: Record<string, unknown>): Promise<unknown> =>
   // The store itself has told the user when the device kept nothing.
-  editcircuitLocal(getLocalStore<string>('circuitID'), values).catch(() => undefined)
+  editcircuitLocal(getLocalStore('circuitID'), values).catch(() => undefined)
 
 export async function saveRingReading(control: { id: string; value: string }, field: string): Promise<void> {
   const flag = ringFaults[field] as string

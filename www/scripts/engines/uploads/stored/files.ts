@@ -1,5 +1,7 @@
 /** The files that records own, by the two letters that end the ids of their buttons. */
+
 import { type BlobContainer, tableIdent } from '#config'
+import type { KeyOf } from '#store'
 
 /** The fields are `field` followed by "File", "FileOrig" and, for a picture, "_Size" and "_Type". */
 interface Picture {
@@ -10,15 +12,15 @@ interface Picture {
 export type StoredFile = {
   iTable: number
   /** The key that names the record on screen, and the one that names it in the profile dialog. */
-  key: string
-  keyInProfile?: string
+  key: KeyOf<string>
+  keyInProfile?: KeyOf<string>
 } & (
   | (Picture & { isPicture: true; thumbnail?: Picture & { of: string } })
   | { isPicture?: undefined; thumbnail?: undefined; container: string; field: string }
 )
 
 const ofContact = { iTable: tableIdent.ciMasterPersonTable, key: 'personID', isPicture: true } as const
-const ofJob = { iTable: tableIdent.ciInspectionJobDataTable, key: 'inspectionJobDataID' }
+const ofJob = { iTable: tableIdent.ciInspectionJobDataTable, key: 'inspectionJobDataID' } as const
 
 export const storedFiles = {
   di: {

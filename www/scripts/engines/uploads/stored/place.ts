@@ -36,8 +36,8 @@ const isOfRow = ({ id }: Element): boolean => id.split('*').length > 8
 function ownerOf(file: StoredFile, control: Element): string | null {
   if (isOfUser(file)) return chosenUser()
   if (file.keyInProfile && (isInProfileDialog(control) || isOnPage(htmlPage.csCompanyAdmin)))
-    return getLocalStore<string>(file.keyInProfile)
-  return file === storedFiles.di && isOfRow(control) ? recordOr(control.id, file.key) : getLocalStore<string>(file.key)
+    return getLocalStore(file.keyInProfile)
+  return file === storedFiles.di && isOfRow(control) ? recordOr(control.id, file.key) : getLocalStore(file.key)
 }
 
 export function placeOf(file: StoredFile, control: Element): Place {

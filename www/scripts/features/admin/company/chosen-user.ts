@@ -38,7 +38,7 @@ async function userTypeCheckBoxDataBind(): Promise<void> {
 
 export async function setUserType(box: HTMLInputElement): Promise<void> {
   const { id, checked } = box
-  const change = () => editMasterPersonLocal(getLocalStore<string>('privateUserID'), { [id]: checked })
+  const change = () => editMasterPersonLocal(getLocalStore('privateUserID'), { [id]: checked })
   if (!(await perform('setUserType', change))) box.checked = !checked
 }
 

@@ -8,7 +8,7 @@ import { itemText } from '../lists.ts'
 import { buttons, filePicker, part } from '../markup.ts'
 
 export function drawImports(): Markup {
-  const groups = getLocalStore<{ groupID: string; groupName: string }[]>('userGroupList') ?? []
+  const groups = getLocalStore('userGroupList') ?? []
   const statuses = { O: words.CurrentJobs, F: words.JobsForApproval, C: words.ApprovedJobs, A: words.Archived }
   const look = { width: 6, class: 'xml-option' } as const
   return html`${part(words.ImportAddressesFromCSV, buttons(filePicker('CSVUpload', 'jsCSVUpload', 'csv', words.UploadAFile, '.csv,text/csv')))}${part(

@@ -24,7 +24,7 @@ const toggle = (id: string, label: string, on: string, off: string): Markup =>
 
 /** A region with one standard has nothing to choose. */
 function drawRegulations(): Markup | false {
-  const choices = regulationsOfRegion(getLocalStore<number>('regionID')).map((value) => ({
+  const choices = regulationsOfRegion(getLocalStore('regionID')).map((value) => ({
     value,
     id: `defaultPAT_${value}`,
     label: words[regulationWords[value]],

@@ -118,7 +118,7 @@ const inTurn = queue()
 
 /** One after the other: two quick changes of a line must not make two tests. */
 export function saveTestGroupControl(element: HTMLElement, event?: Event): Promise<unknown> {
-  const [control, groupID] = [element as Control, getLocalStore<string>('companyTestGroupID') || null]
+  const [control, groupID] = [element as Control, getLocalStore('companyTestGroupID') || null]
   const isTest = numberOf(control.id, 'table') === tableIdent.ciCompanyAtomicTestTable
   if (page.saveCntFocus === control) page.saveCntFocus = undefined
   forgetTyped(control.id)

@@ -1,6 +1,6 @@
 /** The client of the job and who signs it off: chosen from the address book, corrected in a dialog. */
 import { decodeHTML } from '#base'
-import { modalIDs } from '#config'
+import { modalIDs, type TableName } from '#config'
 import { confirmSaveContact, serveApplianceRole } from '#contacts'
 import { perform, storedText } from '#forms'
 import { editinspectionLocal } from '#records'
@@ -10,9 +10,9 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 const fields = (): HTMLInputElement[] => [...document.querySelectorAll<HTMLInputElement>('.jsEditPATContact')]
 
 export async function editContact(role: 'client' | 'authoriser'): Promise<void> {
-  const job = await getIDBStoreFromPrimaryKeyP<Record<string, string>>('inspection', getLocalStore('inspectionID'))
+  const job = await getIDBStoreFromPrimaryKeyP<TableName>('inspection', getLocalStore('inspectionID'))
   await openDialog(role === 'client' ? modalIDs.PATEditClient : modalIDs.PATEditAuthoriser)
-  for (const field of fields()) field.value = decodeHTML(job?.[field.id])
+  for (const field of fields()) field.value = decodeHTML(job?.[field.id] as string | null)
 }
 
 /** The client's entry in the address book follows; a user keeps his own in his profile. */

@@ -1,6 +1,6 @@
 /** The standard by which a job's appliances are tested. The job keeps its name, the company its key. */
 import { decodeHTML } from '#base'
-import { editinspectionLocal, type Inspection } from '#records'
+import { editinspectionLocal } from '#records'
 import { ChangePATRegs } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 import { PATRegs } from '#texts'
@@ -17,7 +17,7 @@ export async function MakeThisPATRegsMyCompanySetting(): Promise<void> {
 
 /** The reports that a job offers depend on its standard, so one without a known standard is given one. */
 export async function checkJobRegulations(): Promise<void> {
-  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID'))
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID'))
   if (!job || keyOf(decodeHTML(String(job.regCompliedWith)))) return
   const regCompliedWith = (getLocalStore('DefaultPATRegCompliedWith') || 'HSE') === 'HSE' ? PATRegs.HSE : PATRegs.COP
   await editinspectionLocal(job.inspectionID, { regCompliedWith })

@@ -1,6 +1,5 @@
 import { perform } from '#forms'
 import { isApp, type PrintOutcome, printOnLabelPrinter } from '#platform'
-import type { Asset } from '#records'
 import { displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { errAlert, fill, type PhraseKey, phrases } from '#texts'
@@ -50,7 +49,7 @@ export async function PATPrintLabel(): Promise<void> {
     const { drawLabel } = await import('./drawing.ts')
     const test = await readTest(openNow().testID)
     if (!test) return
-    const asset = await getIDBStoreFromPrimaryKeyP<Asset>('asset', test.assetID)
+    const asset = await getIDBStoreFromPrimaryKeyP('asset', test.assetID)
     const canvas = await drawLabel(labelOf(test, asset?.assetNo ?? null, getLocalStore('companyName')))
     await (isApp() ? printInApp : printInBrowser)(canvas)
   })

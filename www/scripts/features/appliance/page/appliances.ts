@@ -3,18 +3,18 @@ import { addNewAssetLocal } from '#assets'
 import { decodeHTML, htmlEscape, sort_by } from '#base'
 import { blockID, csDeleted } from '#config'
 import type { Asset, Test } from '#records'
-import { getIDBStoreFromIndexP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromIndexP, getLocalStore, type RecordOf, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
 import { addNewTestLocal } from '#test-records'
 
 /** A read that fails is not an empty register: the number would make a second appliance. */
-const ofClient = async <Row>(store: string): Promise<Row[]> => {
-  const client = getLocalStore<string>('inspectionClientID')
-  return client ? getIDBStoreFromIndexP<Row>(store, client, 'clientIDIndex') : []
+const ofClient = async <Name extends 'asset' | 'test'>(store: Name): Promise<RecordOf<Name>[]> => {
+  const client = getLocalStore('inspectionClientID')
+  return client ? getIDBStoreFromIndexP(store, client, 'clientIDIndex') : []
 }
 
 export const clientAppliances = async (): Promise<Asset[]> =>
-  (await ofClient<Asset>('asset')).filter(({ product, statusCode }) => product === 'PAT' && statusCode !== csDeleted)
+  (await ofClient('asset')).filter(({ product, statusCode }) => product === 'PAT' && statusCode !== csDeleted)
 
 export const numberOf = ({ assetNo }: Asset): string => decodeHTML(assetNo).trim()
 
@@ -24,7 +24,7 @@ export const hasNumber = (asset: Asset, number: string): boolean =>
 /** The earliest, where the job has several. */
 export async function checkPATpreviousTestResultForAsset({ assetID }: Asset): Promise<Test | undefined> {
   const job = getLocalStore('inspectionID')
-  return (await ofClient<Test>('test'))
+  return (await ofClient('test'))
     .filter((test) => test.assetID === assetID && test.inspectionID === job)
     .filter(({ statusCode }) => statusCode !== 'L' && statusCode !== csDeleted)
     .sort(sort_by('testDate', false))[0]
@@ -38,7 +38,7 @@ export async function makeOpen({ assetID, assetNo, companyTestGroupID }: Opened,
   else await addNewTestLocal(getLocalStore('inspectionID'), assetID, 'PAT', companyTestGroupID)
   void setStore('assetID', assetID)
   if (!test) void setStore('assetNo', assetNo)
-  setCurrentActiveRowToStore(blockID.iPATAssetTable, getLocalStore<string>('testID') ?? '', !test)
+  setCurrentActiveRowToStore(blockID.iPATAssetTable, getLocalStore('testID') ?? '', !test)
 }
 
 export async function saveNewAsset(number: string): Promise<void> {

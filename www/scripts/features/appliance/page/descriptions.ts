@@ -1,5 +1,5 @@
 /** What appliances are called, and the class and test group that went with each name the last time. */
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, type PlainKeys, setStore } from '#store'
 import { phrases } from '#texts'
 
 const isSame = (a: string, b: string): boolean => a.trim().toLowerCase() === b.trim().toLowerCase()
@@ -11,20 +11,16 @@ const usual = (): string[] =>
 
 /** Adds a description to those that are offered, and answers them all. */
 export function SetAssetDescSuggestions(newDesc = ''): string[] {
-  const known = getLocalStore<string[]>('suggestionsAssetDesc') ?? usual().sort()
+  const known = getLocalStore('suggestionsAssetDesc') ?? usual().sort()
   if (!newDesc.trim() || known.some((each) => isSame(each, newDesc))) return known
   const all = [...known, newDesc.trim()].sort()
   void setStore('suggestionsAssetDesc', all)
   return all
 }
 
-interface Learned {
-  assetDesc: string
-  assetType: string
-  companyTestGroupID: string
-}
+type Learned = PlainKeys['mapAssetDescClassTG'][number]
 
-const learned = (): Learned[] => getLocalStore<Learned[]>('mapAssetDescClassTG') ?? []
+const learned = (): Learned[] => getLocalStore('mapAssetDescClassTG') ?? []
 
 export const learnedFor = (description: string): Learned | undefined =>
   learned().find(({ assetDesc }) => isSame(assetDesc, description))

@@ -28,14 +28,14 @@ async function readCompleted(): Promise<Shown> {
 
 /** Only the number after the last one is tried. */
 async function freeNumber(): Promise<string | undefined> {
-  const last = decodeHTML(getLocalStore<string>('assetNo'))
+  const last = decodeHTML(getLocalStore('assetNo'))
   if (!last) return undefined
   const next = nextNumber(last)
   return (await clientAppliances()).some((asset) => hasNumber(asset, next)) ? undefined : next
 }
 
 function askForNumber(proposal: string | undefined): void {
-  for (const key of ['assetID', 'testID', 'suggestedAssetID']) removeLocalStore(key)
+  for (const key of ['assetID', 'testID', 'suggestedAssetID'] as const) removeLocalStore(key)
   const input = controlOf('assetNo') as HTMLInputElement
   input.focus()
   if (!proposal) return

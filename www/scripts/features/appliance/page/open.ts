@@ -14,8 +14,8 @@ export interface Open {
 }
 
 export const openNow = (): Open => ({
-  assetID: getLocalStore<string>('assetID') || null,
-  testID: getLocalStore<string>('testID') || null,
+  assetID: getLocalStore('assetID') || null,
+  testID: getLocalStore('testID') || null,
 })
 
 export const isTestPage = (): boolean => getLocalStore('sPage') === htmlPage.csPATTest
@@ -32,7 +32,7 @@ export interface Shown {
 export async function readShown({ assetID, testID }: Open): Promise<Shown> {
   const test = await readTest(testID)
   const [asset, atomicTests, groups] = await Promise.all([
-    assetID ? getIDBStoreFromPrimaryKeyP<Asset>('asset', assetID) : undefined,
+    assetID ? getIDBStoreFromPrimaryKeyP('asset', assetID) : undefined,
     readAtomicTests(),
     GetCompanyTestGroups(),
   ])

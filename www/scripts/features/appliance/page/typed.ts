@@ -10,7 +10,7 @@ export interface Typed extends Open {
 
 const key = 'PATtypedNotSaved'
 
-export const allTyped = (): Typed[] => getLocalStore<Typed[]>(key) ?? []
+export const allTyped = (): Typed[] => getLocalStore(key) ?? []
 
 export const typedIn = (control: Control): Typed => ({ ...openNow(), field: fieldOf(control), text: control.value })
 

@@ -21,7 +21,7 @@ const inTurn = queue()
 
 /** The test with every change that was asked for before. */
 export const readTest = (testID: string | null): Promise<Test | undefined> =>
-  inTurn(async () => (testID ? getIDBStoreFromPrimaryKeyP<Test>('test', testID) : undefined))
+  inTurn(async () => (testID ? getIDBStoreFromPrimaryKeyP('test', testID) : undefined))
 
 export async function getPATTestResultJSON(testID: string | null): Promise<Results | undefined> {
   const test = await readTest(testID).catch(() => undefined)

@@ -31,9 +31,7 @@ const fromJob = (job: Partial<Inspection> = {}) => ({
 /** Adds a board or another unit. Rejects when the device did not keep it. */
 export async function addNewboardLocal(wanted: NewBoard): Promise<NameItem> {
   const boardID = getNextGuid()
-  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', wanted.iInspection).catch(
-    traced('addNewboardLocal'),
-  )
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', wanted.iInspection).catch(traced('addNewboardLocal'))
   const made = board({
     ...fromJob(job ?? undefined),
     boardID,

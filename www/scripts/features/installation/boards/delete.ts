@@ -1,6 +1,6 @@
 import { stored } from '#base'
 import { perform } from '#forms'
-import { type Board, type Circuit, changecircuit, changercd, editboardLocal, isLive } from '#records'
+import { type Board, changecircuit, changercd, editboardLocal, isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { refreshBlock, setStatus } from '#shell'
 import { getLocalStore, mergeIDBStoreP } from '#store'
@@ -14,12 +14,12 @@ import { gotoboardsList, makeOpen } from './open.ts'
 
 /** Circuits that still feed a board stay, as they do when they are deleted one by one. */
 async function deleteCircuitsOf(boardID: string): Promise<void> {
-  const [circuits, boards] = await Promise.all([readAll<Circuit>('circuit'), readAll<Board>('board')])
+  const [circuits, boards] = await Promise.all([readAll('circuit'), readAll('board')])
   const feeding = new Set(boards.filter(isLive).map(({ boardCircuitSupplySource }) => boardCircuitSupplySource))
   const keys = circuits
     .filter((circuit) => circuit.boardID === boardID && isLive(circuit) && !feeding.has(circuit.circuitID))
     .map(({ circuitID }) => circuitID as string)
-  await mergeIDBStoreP<Circuit>('circuit', keys, (circuit) => circuit && changecircuit(circuit, { statusCode: 'D' }))
+  await mergeIDBStoreP('circuit', keys, (circuit) => circuit && changecircuit(circuit, { statusCode: 'D' }))
 }
 
 /** Its devices protect nothing any more, on whatever board the circuits are. */
@@ -41,7 +41,7 @@ export async function deleteboardLocal(boardID: string): Promise<void> {
 
 /** The job's last board in store order; nothing when none is left. */
 export const getFirstboardLocal = async (iInspection: number | null): Promise<Board | undefined> =>
-  (await readAll<Board>('board')).findLast((board) => Number(board.inspectionID) === iInspection && isLive(board))
+  (await readAll('board')).findLast((board) => Number(board.inspectionID) === iInspection && isLive(board))
 
 async function onboardDeleted(boardID: string): Promise<void> {
   setActiveRowWhenItemDelete(getLocalStore('currentBlock'), boardID)
@@ -70,5 +70,5 @@ export async function askDeleteBoard({ boardID, boardName }: Board): Promise<voi
 /** The delete button of the board's own page. */
 export async function deleteBrd(): Promise<void> {
   const question = fill(csDeleteConfirmGeneral, usefulPhrases.csBoard.toLowerCase())
-  if (await mayDelete(question)) await deleteboard(getLocalStore<string>('boardID') ?? '')
+  if (await mayDelete(question)) await deleteboard(getLocalStore('boardID') ?? '')
 }

@@ -35,7 +35,7 @@ function fill(id: string, field: keyof Board, entries: readonly (readonly [value
 
 /** Each time the list is drawn: a board that was just added may have brought a new area. */
 export async function fillBoardFilters(): Promise<void> {
-  const boards = (await readAll<Board>('board')).filter(isLive)
+  const boards = (await readAll('board')).filter(isLive)
   const used = [...new Set(boards.map(findBoardType))].sort((a, b) => a - b)
   fill(
     kinds,

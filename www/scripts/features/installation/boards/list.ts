@@ -2,7 +2,7 @@
 import { blockID } from '#config'
 import { GetMaxZsScaleForSupply } from '#forms'
 import { checkForPageRedirect } from '#platform'
-import type { Board, Circuit } from '#records'
+import type { Board } from '#records'
 import { isLive } from '#records'
 import { blocksOfUnit, rcdBlock } from '#screens'
 import { setPageLoaded } from '#shell'
@@ -20,7 +20,7 @@ async function openCircuits(board: Board, clicked: Element): Promise<unknown> {
   if (clicked.textContent?.trim() === '+') return newCircuitsModalClick()
   const { circuits, hasOneCircuit } = blocksOfUnit(findBoardType(board))
   if (hasOneCircuit) {
-    const ofUnit = (await readAll<Circuit>('circuit')).filter(({ boardID }) => boardID === board.boardID)
+    const ofUnit = (await readAll('circuit')).filter(({ boardID }) => boardID === board.boardID)
     const circuit = ofUnit.find(isLive) ?? ofUnit[0]
     if (!circuit) return setPageLoaded()
     void setStore('circuitID', circuit.circuitID)

@@ -2,7 +2,6 @@
 import { htmlEscape } from '#base'
 import { boardFormTypeAssocType, iSupplyTypeMain, modalIDs } from '#config'
 import { mayUseName, perform, returnBrdUnitAreaDDLList } from '#forms'
-import type { Board } from '#records'
 import { blocksOfUnit, jobTypeHas, RefreshPage } from '#screens'
 import { closeEmptyModal, displayAlertMessage, isPellmarLogin, openDialog, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
@@ -55,7 +54,7 @@ export async function boardUnitTypeChange(): Promise<void> {
   const kind = chosenKind()
   const submit = document.querySelector('.new-board-submit')
   if (submit) submit.textContent = kind === iDistributionBoard ? buttonText.next : buttonText.done
-  const boards = await readAll<Board>('board')
+  const boards = await readAll('board')
   setTextOf('board-name-focus', setDefaultBoardName(boardFormTypeNameShort[kind] ?? '', boards))
   const hasAreas = isPellmarLogin() || jobTypeHas('bJobTypeSolar')
   show(document.getElementById('altBrdAreaType'), hasAreas)

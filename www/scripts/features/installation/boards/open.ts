@@ -8,7 +8,7 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 export const findBoardType = (board: Pick<Board, 'boardFormTypeAssoc'>): number => Number(board.boardFormTypeAssoc) || 0
 
 export const findBoard = (boardID: string | null): Promise<Board | undefined> =>
-  getIDBStoreFromPrimaryKeyP<Board>('board', boardID).catch(() => undefined)
+  getIDBStoreFromPrimaryKeyP('board', boardID).catch(() => undefined)
 
 export function makeOpen(board: Board): void {
   void setStore('boardID', board.boardID)
@@ -25,7 +25,7 @@ export function showOnBoardPage(block: number): Promise<void> {
 
 /** To the circuits of the open board, after it was given new ones. */
 export async function goToBoardsPage(): Promise<void> {
-  const board = await findBoard(getLocalStore<string>('boardID'))
+  const board = await findBoard(getLocalStore('boardID'))
   if (!board) return
   void setStore('boardType', findBoardType(board) || '')
   await showOnBoardPage(blocksOfUnit(findBoardType(board)).circuits)

@@ -4,27 +4,20 @@ import { editboardLocal, isLive } from '#records'
 import { closeEmptyModal, fields, openDialog, refreshBlock, textField } from '#shell'
 import { getIDBStoreInclEmptyP } from '#store'
 
-interface Board {
-  boardID: string
-  boardName: string | null
-  boardDisplayOrder: number | null
-  statusCode: string | null
-}
-
 const inputClass = 'board-order'
 
 /** The boards of the open job in their present order, each with its place. */
 async function drawBoardOrder(): Promise<void> {
   const place = document.getElementById('board-display-order')
   if (!place) return
-  const boards = (await getIDBStoreInclEmptyP<Board>('board'))
+  const boards = (await getIDBStoreInclEmptyP('board'))
     .filter(isLive)
     .sort(sort_by_two('boardDisplayOrder', 'boardName', false, false, (name: string) => name.toLowerCase()))
   setMarkup(
     place,
     fields(
       boards.map(({ boardID, boardName, boardDisplayOrder }) =>
-        textField(boardID, stored(boardName), { width: 6, class: inputClass, value: boardDisplayOrder ?? '' }),
+        textField(boardID ?? '', stored(boardName), { width: 6, class: inputClass, value: boardDisplayOrder ?? '' }),
       ),
     ),
   )

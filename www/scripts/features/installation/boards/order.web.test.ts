@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { joinDialogs } from '#engines/shell/dialogs/join.ts'
-import { createIDBStores, getIDBStoreInclEmptyP, setStore } from '#store'
+import { createIDBStores, getIDBStoreInclEmptyP, setAnyStore } from '#store'
 import { joinInstallation } from '../join.ts'
 import { openBoardOrder } from './order.ts'
 
@@ -16,7 +16,7 @@ test('the boards of a job take the order that the user gives them', async () => 
     boardName,
     boardDisplayOrder,
   })
-  await setStore('board', [board('b1', 'DB 1 &amp; 2', 1), board('b2', 'DB 3', 2)])
+  await setAnyStore('board', [board('b1', 'DB 1 &amp; 2', 1), board('b2', 'DB 3', 2)])
 
   await openBoardOrder()
   await expect
@@ -26,6 +26,6 @@ test('the boards of a job take the order that the user gives them', async () => 
   input('b2').value = 'x'
   ;(document.querySelector('.set-brd-display-order') as HTMLButtonElement).click()
   await expect.poll(() => document.getElementById('empty-modal')?.hidden).toBe(true)
-  const stored = await getIDBStoreInclEmptyP<ReturnType<typeof board>>('board')
+  const stored = await getIDBStoreInclEmptyP('board')
   expect(stored.map(({ boardDisplayOrder }) => boardDisplayOrder)).toEqual([3, 2])
 })

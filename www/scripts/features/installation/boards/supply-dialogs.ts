@@ -39,7 +39,7 @@ const wayOf = (board: Board | undefined): string => {
 
 /** Chooses the board's present supply. */
 async function fillChooseSupplyDialog(): Promise<void> {
-  const board = await findBoard(getLocalStore<string>('boardID'))
+  const board = await findBoard(getLocalStore('boardID'))
   for (const radio of radiosOf('rblSupply')) radio.checked = radio.value === wayOf(board)
   await rblSupplyChange(board)
 }
@@ -60,7 +60,7 @@ async function fillBoards(feeding: Board | undefined): Promise<void> {
     childDDLID: circuits,
     ddlType: 'brd',
     value: feeding?.boardSupplySource,
-    ddlList: await returnboardListLocal(getLocalStore('inspectionID'), getLocalStore<string>('boardID')),
+    ddlList: await returnboardListLocal(getLocalStore('inspectionID'), getLocalStore('boardID')),
   })
   const list = listOf(circuits)
   if (list) setDropDownList(list, feeding?.boardCircuitSupplySource)
@@ -68,7 +68,7 @@ async function fillBoards(feeding: Board | undefined): Promise<void> {
 
 /** A new board is a distribution board, whatever the job is about. */
 const proposeName = async (id: string): Promise<void> =>
-  setTextOf(id, setDefaultBoardName('DB', await readAll<Board>('board')))
+  setTextOf(id, setDefaultBoardName('DB', await readAll('board')))
 
 /** Shows what belongs to the chosen way. */
 export async function rblSupplyChange(board?: Board): Promise<void> {
@@ -102,7 +102,7 @@ async function feedFromNewBoard(at: 'supply-' | 'supplycg-'): Promise<boolean> {
     scircuitOPDRating: textOf(`${at}OPD-rating`),
     scircuitPolarity: textOf(`${at}polarity-confirmed-focus`),
   }
-  const fed = getLocalStore<string>('boardID')
+  const fed = getLocalStore('boardID')
   return perform('addNewboardAndcircuitLocal', async () => {
     const { boardID, circuitID } = await addNewboardAndcircuitLocal(
       { sboard: htmlEscape(name), iInspection: getLocalStore('inspectionID'), iSupplyType: iSupplyTypeNone },
@@ -133,7 +133,7 @@ export async function changeBrdSupplyFromBrdList(): Promise<void> {
   const list = listOf(boards)
   if (chosen === way.board && list && (await refusesCircle(list))) return
   const done = feed
-    ? await perform('setboardSupplyLocal', () => setboardSupplyLocal(getLocalStore<string>('boardID'), feed))
+    ? await perform('setboardSupplyLocal', () => setboardSupplyLocal(getLocalStore('boardID'), feed))
     : await feedFromNewBoard('supply-')
   if (!done) return
   await closeEmptyModal()

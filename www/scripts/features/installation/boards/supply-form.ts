@@ -16,7 +16,7 @@ const showRow = (mark: string, isShown: boolean): void => {
 
 /** The form of a board shows what goes with the way in which it is fed. It runs when the form is drawn, too. */
 export async function ddlboardSupplyTypeChange(): Promise<void> {
-  const boardID = getLocalStore<string>('boardID')
+  const boardID = getLocalStore('boardID')
   const [board, supplies] = await Promise.all([findBoard(boardID), countIDBStoreP('supply').catch(() => 0)])
   const list = control('ddlBoardSupplyType')
   if (!board || !list || boardID !== getLocalStore('boardID')) return

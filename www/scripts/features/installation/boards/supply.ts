@@ -42,12 +42,12 @@ export async function setboardSupplyLocal(boardID: string | null, feed: Feed): P
 
 /** Whether a board cannot be fed from another one, because that gets its own supply from it. */
 export async function checkForCircularboardSupply(fed: string | null, feeding: string): Promise<boolean> {
-  return closesCircle((await readAll<Board>('board')).filter(isLive), fed ?? '', feeding)
+  return closesCircle((await readAll('board')).filter(isLive), fed ?? '', feeding)
 }
 
 /** Tells it and answers true when the board that the list shows cannot feed the open one. */
 export async function refusesCircle(list: HTMLSelectElement, then?: () => void): Promise<boolean> {
-  if (!(await checkForCircularboardSupply(getLocalStore<string>('boardID'), list.value))) return false
+  if (!(await checkForCircularboardSupply(getLocalStore('boardID'), list.value))) return false
   displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
     sMessage: fill(errAlert.csAlertChooseSupply, stored(getLocalStore('boardName')), list.selectedOptions[0]?.text),
@@ -63,7 +63,7 @@ export async function refusesCircle(list: HTMLSelectElement, then?: () => void):
  */
 export async function selectBoardSupply(list: HTMLSelectElement): Promise<boolean> {
   if (await refusesCircle(list, refreshBlock)) return false
-  const boardID = getLocalStore<string>('boardID')
+  const boardID = getLocalStore('boardID')
   await setboardSupplyLocal(boardID, { iSupplyType: iSupplyTypeboard, iSupplyBoard: list.value })
   const circuits = document.querySelector<HTMLSelectElement>('.ddlCircuitSupply')
   if (circuits) await setcircuitListFromControl(list, circuits)

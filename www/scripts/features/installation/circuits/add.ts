@@ -1,7 +1,7 @@
 import { type NameItem, offIDNameList } from '#base'
 import { getcircuitName } from '#forms'
-import { type Board, type Circuit, type CircuitMaster, circuit, type Rcd } from '#records'
-import { getIDBStoreFromPrimaryKeyP, setStore, traced } from '#store'
+import { circuit, type Rcd } from '#records'
+import { getIDBStoreFromPrimaryKeyP, type RecordOf, type StoreName, setStore, traced } from '#store'
 import { readAll } from '#tables'
 import { addRCDtoRCDTableForCircuit, rcdList, storeRcds } from '../rcds/add.ts'
 import { rcboStandard } from '../rules/rcd-names.ts'
@@ -15,9 +15,12 @@ import {
 } from './draft.ts'
 
 /** Nothing when there is no such record or no id. */
-async function find<Row>(store: string, id: string | null | undefined): Promise<Row | undefined> {
+async function find<Name extends StoreName>(
+  store: Name,
+  id: string | null | undefined,
+): Promise<RecordOf<Name> | undefined> {
   if (!id) return undefined
-  return (await getIDBStoreFromPrimaryKeyP<Row>(store, id).catch(traced('addNewcircuitLocal'))) ?? undefined
+  return (await getIDBStoreFromPrimaryKeyP(store, id).catch(traced('addNewcircuitLocal'))) ?? undefined
 }
 
 /** The RCD of a new circuit. One that is its own goes into the list. */
@@ -46,9 +49,9 @@ async function addCircuitsToStore(wanted: readonly NewCircuit[], drafts: readonl
 /** Adds one circuit and gives its id and name. Rejects when the template is gone or the device did not keep it. */
 export async function addNewcircuitLocal(wanted: NewCircuit): Promise<NameItem> {
   const [board, source, template] = await Promise.all([
-    find<Board>('board', wanted.boardID),
-    find<Circuit>('circuit', wanted.iCopycircuit),
-    find<CircuitMaster>('circuitMaster', wanted.circuitMasterID),
+    find('board', wanted.boardID),
+    find('circuit', wanted.iCopycircuit),
+    find('circuitMaster', wanted.circuitMasterID),
   ])
   if (wanted.circuitMasterID && !template) throw new Error(`There is no circuit template ${wanted.circuitMasterID}`)
   const usual = board?.boardDefaultInsResistance as string | null | undefined
@@ -66,8 +69,8 @@ export async function addNewcircuitLocal(wanted: NewCircuit): Promise<NameItem> 
 export async function createCircuit(wanted: readonly NewCircuit[]): Promise<void> {
   if (wanted.length === 0) return
   const [board, templates] = await Promise.all([
-    find<Board>('board', wanted[0]?.boardID),
-    wanted.some(({ circuitMasterID }) => circuitMasterID) ? readAll<CircuitMaster>('circuitMaster') : [],
+    find('board', wanted[0]?.boardID),
+    wanted.some(({ circuitMasterID }) => circuitMasterID) ? readAll('circuitMaster') : [],
   ])
   const drafts = wanted.map((each) => {
     const template = templates.find(({ circuitMasterID }) => each.circuitMasterID === circuitMasterID)

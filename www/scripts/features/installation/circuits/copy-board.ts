@@ -1,5 +1,5 @@
 import { getNextGuid } from '#base'
-import { type Circuit, circuit, isLive } from '#records'
+import { circuit, isLive } from '#records'
 import { setStore } from '#store'
 import { readAll } from '#tables'
 import { addRCDtoRCDTableForCircuit, rcdList, storeRcds } from '../rcds/add.ts'
@@ -7,7 +7,7 @@ import { ofBoard, pick } from '../rules/circuit-fields.ts'
 
 /** Gives a board the circuits and RCDs of another one, without any result. */
 export async function copyBoard(from: string, to: string | null): Promise<void> {
-  const circuits = (await readAll<Circuit>('circuit')).filter((each) => each.boardID === from && isLive(each))
+  const circuits = (await readAll('circuit')).filter((each) => each.boardID === from && isLive(each))
   const rcds = rcdList()
   const copies = new Map<string | null, string>()
   for (const { rcdid, rcdname, rcdbsen, rcdtypeNo, rcdrating } of rcds.filter(

@@ -15,9 +15,9 @@ async function changeCircuits(
   boardID: string | null,
   changesOf: (circuit: Circuit) => Values<Circuit> | undefined,
 ): Promise<void> {
-  const circuits = (await readAll<Circuit>('circuit')).filter((circuit) => circuit.boardID === boardID)
+  const circuits = (await readAll('circuit')).filter((circuit) => circuit.boardID === boardID)
   const keys = circuits.map(({ circuitID }) => circuitID as string)
-  await mergeIDBStoreP<Circuit>('circuit', keys, (circuit) => {
+  await mergeIDBStoreP('circuit', keys, (circuit) => {
     const changes = circuit && changesOf(circuit)
     return changes && changecircuit(circuit, changes)
   })
@@ -51,7 +51,7 @@ export async function setcircuitDefaultsClick(): Promise<void> {
     return value ? [[field, storedText(value)] as const] : []
   })
   const filled = await perform('setcircuitDefaultLocal', () =>
-    changeCircuits(getLocalStore<string>('boardID'), (circuit) => {
+    changeCircuits(getLocalStore('boardID'), (circuit) => {
       const missing = circuit.circuitTypeOfWiring ? values.filter(([field]) => !circuit[field]) : []
       return missing.length > 0 ? Object.fromEntries(missing) : undefined
     }),
@@ -67,7 +67,7 @@ export const setboardInsulationResistancesLocal = (boardID: string | null, value
 /** The board's usual insulation resistance was changed: the circuits that it has may take it, too. */
 export async function setDefaultInsulationResistance(input: HTMLInputElement): Promise<void> {
   const value = input.value.trim()
-  const boardID = getLocalStore<string>('boardID')
+  const boardID = getLocalStore('boardID')
   const [circuitID] = await getFirstcircuitLocal(boardID)
   if (!circuitID || !(await ask(csSettingConfirmTitle, csConfirmSetcircuitIR))) return
   await perform('setboardInsulationResistancesLocal', () =>

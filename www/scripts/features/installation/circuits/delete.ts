@@ -30,7 +30,7 @@ export function alertFeeds(what: string, fed: readonly Board[]): void {
 }
 
 export const boardsFedBy = async (field: 'boardSupplySource' | 'boardCircuitSupplySource', id: string) =>
-  (await readAll<Board>('board')).filter((board) => board[field] === id && isLive(board))
+  (await readAll('board')).filter((board) => board[field] === id && isLive(board))
 
 const tables: readonly (number | null)[] = [
   blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary,
@@ -42,7 +42,7 @@ async function oncircuitDeleted(circuitID: string): Promise<void> {
   const block = getLocalStore('currentBlock')
   setActiveRowWhenItemDelete(block, circuitID)
   if (tables.includes(block)) return refreshBlock()
-  const [next, name] = await getFirstcircuitLocal(getLocalStore<string>('boardID'))
+  const [next, name] = await getFirstcircuitLocal(getLocalStore('boardID'))
   if (!next) return void (await closeDetailBlock('circuitID'))
   void setStore('circuitID', next)
   void setStore('circuitName', name)

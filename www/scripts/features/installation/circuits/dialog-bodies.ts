@@ -18,7 +18,7 @@ import { buttonText, modalText, phrases } from '#texts'
 
 /** "New circuit for DB2" */
 const forBoard = (title: string) => {
-  const board = getLocalStore<string>('boardName')
+  const board = getLocalStore('boardName')
   return board ? html`${title} ${modalText.newCctTitleForBrd} ${stored(board)}` : html`${title}`
 }
 

@@ -9,13 +9,13 @@ const nameOf = ({ circuitNo, circuitPhase }: Circuit): string => getcircuitName(
 
 /** "3L1"; empty for a circuit that is deleted. */
 export async function getcircuitNameFromID(circuitID: string | null): Promise<string> {
-  const circuit = (await readAll<Circuit>('circuit')).find((each) => each.circuitID === circuitID && isLive(each))
+  const circuit = (await readAll('circuit')).find((each) => each.circuitID === circuitID && isLive(each))
   return circuit ? nameOf(circuit) : ''
 }
 
 /** Id and name of the board's last circuit in store order, two empty texts when it has none. */
 export async function getFirstcircuitLocal(boardID: string | null): Promise<[id: string, name: string]> {
-  const circuit = (await readAll<Circuit>('circuit')).findLast((each) => each.boardID === boardID && isLive(each))
+  const circuit = (await readAll('circuit')).findLast((each) => each.boardID === boardID && isLive(each))
   return circuit ? [circuit.circuitID ?? '', nameOf(circuit)] : ['', '']
 }
 
@@ -35,8 +35,8 @@ export const findMatchingCircuit = (wanted: {
 
 /** Keeps the last number and phase of the open board, from which the next circuit is proposed. */
 export async function getLastcircuitLocal(): Promise<void> {
-  const boardID = getLocalStore<string>('boardID')
-  const circuits = (await readAll<Circuit>('circuit')).filter((each) => each.boardID === boardID && isLive(each))
+  const boardID = getLocalStore('boardID')
+  const circuits = (await readAll('circuit')).filter((each) => each.boardID === boardID && isLive(each))
   // The user may have opened another board meanwhile.
   if (boardID !== getLocalStore('boardID')) return
   const { no, phase } = lastWay(circuits)

@@ -34,7 +34,7 @@ export const newcircuitModalClick = (): Promise<void> =>
 function setcircuitModalDdls(): void {
   const last = Number.parseInt(String(getLocalStore('circuitLastNo') ?? ''), 10)
   if (Number.isNaN(last)) return
-  const phase = getLocalStore<string>('circuitLastPhase') ?? ''
+  const phase = getLocalStore('circuitLastPhase') ?? ''
   const way = nextWay({ no: last, phase }, String(getLocalStore('boardNoPhases') ?? ''))
   const [numberList, phaseList] = [listOf(numbers), listOf(phases)]
   if (numberList) setDDLValue(way.no, numberList)
@@ -44,7 +44,7 @@ function setcircuitModalDdls(): void {
 async function fillNewCircuitDialog(): Promise<void> {
   fillcircuitDDL(numbers)
   setcircuitModalDdls()
-  const boardID = getLocalStore<string>('boardID')
+  const boardID = getLocalStore('boardID')
   void FillDDL({ ddlid: rcds, ddlType: 'rcd', ddlList: returnRCDListLocal(boardID) })
   const [circuits, ofCompany] = await Promise.all([
     returncircuitListLocal(boardID ?? ''),
@@ -59,7 +59,7 @@ function readDialog(): NewCircuit {
   const rcdList = listOf(rcds)
   const bAddRCD = Boolean(rcdList && selectedEntry(rcdList)?.classList.contains('jsAddRCD'))
   return {
-    boardID: getLocalStore<string>('boardID'),
+    boardID: getLocalStore('boardID'),
     iCircuitNo: textOf(numbers),
     scircuitPhase: textOf(phases),
     iCopycircuit: textOf(examples) || null,
@@ -88,11 +88,11 @@ export async function createcircuitBtnClick(): Promise<void> {
 async function savecircuit(wanted: NewCircuit, name: string): Promise<void> {
   setcircuitStatus(fill(phrases.AddingCircuit, name), 1000)
   const added = await perform('addNewcircuitLocal', async () => {
-    const { keyValue } = await addNewcircuitLocal(wanted)
-    void setStore('circuitID', keyValue)
+    const circuitID = String((await addNewcircuitLocal(wanted)).keyValue)
+    void setStore('circuitID', circuitID)
     void setStore('circuitLastNo', wanted.iCircuitNo)
     void setStore('circuitLastPhase', wanted.scircuitPhase ?? '')
-    setCurrentActiveRowToStore(getLocalStore('currentBlock'), String(keyValue), true)
+    setCurrentActiveRowToStore(getLocalStore('currentBlock'), circuitID, true)
   })
   if (!added) return
   await closeEmptyModal()

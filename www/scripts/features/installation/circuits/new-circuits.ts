@@ -26,7 +26,7 @@ const batchFor: Readonly<Record<string, string>> = { 1: way.singlePhase, 2: way.
 const batches = Object.values(batchFor)
 
 const openBoard = (): Promise<Board | undefined> =>
-  getIDBStoreFromPrimaryKeyP<Board>('board', getLocalStore<string>('boardID')).catch(() => undefined)
+  getIDBStoreFromPrimaryKeyP('board', getLocalStore('boardID')).catch(() => undefined)
 
 /** `isNew`: the board was just made; then its circuits may wait, and there is nothing to cancel. */
 export async function newCircuitsModalClick(isNew = false): Promise<void> {
@@ -90,14 +90,14 @@ async function addBatch(chosen: string, boardID: string | null): Promise<boolean
 }
 
 async function copyFrom(source: string, boardID: string | null): Promise<boolean> {
-  const board = (await readAll<Board>('board')).find((each) => each.boardID === source)
+  const board = (await readAll('board')).find((each) => each.boardID === source)
   return board !== undefined && isLive(board) && perform('copyBoard', () => copyBoard(source, boardID))
 }
 
 /** Done: gives the open board its circuits and goes on to them. */
 export async function addMultipleCircuitsToBoard(): Promise<void> {
   const chosen = choiceOf('rblcircuit')
-  const boardID = getLocalStore<string>('boardID')
+  const boardID = getLocalStore('boardID')
   if (chosen === undefined) return
   if (chosen === way.later) return closeEmptyModal()
   if (chosen === way.copy && !(await copyFrom(textOf('copy-board-id-focus'), boardID))) return

@@ -26,7 +26,7 @@ export interface NewRcd {
 /** What a device needs to know of its circuit. */
 export type Protected = Pick<Circuit, 'circuitID' | 'circuitNo' | 'circuitPhase' | 'rcdid'>
 
-export const rcdList = (): Rcd[] => readList<Rcd>('rcd')
+export const rcdList = (): Rcd[] => readList('rcd')
 
 /** Rejects when the device did not keep the list, after telling the user. The device of this id is then the open one. */
 export function storeRcds(rcds: readonly Rcd[], openID?: string): Promise<void> {
@@ -91,7 +91,7 @@ export async function addNewRCDLocalForCircuit(device: NewRcd, circuit?: Protect
 /** The button above the table of RCDs. */
 export async function createRCDBtnClick(): Promise<void> {
   setStatus(phrases.Adding, 2000)
-  const { keyValue, keyName } = await addNewRCDLocalForCircuit({ boardID: getLocalStore<string>('boardID') })
+  const { keyValue, keyName } = await addNewRCDLocalForCircuit({ boardID: getLocalStore('boardID') })
   void setStore('rcdname', keyName)
   setCurrentActiveRowToStore(getLocalStore('currentBlock'), keyValue, true)
   refreshBlock()

@@ -1,14 +1,13 @@
 /** A board that is fed through an RCD: the device protects the board's own circuits, too. */
 import { stored } from '#base'
 import { getcircuitName } from '#forms'
-import type { Board, Circuit } from '#records'
 import { isLive } from '#records'
 import { readAll } from '#tables'
 import { fill, phrases } from '#texts'
 import { type RcdAhead, rcdsAhead } from '../rules/supply-chain.ts'
 import { rcdList } from './add.ts'
 
-const readJob = () => Promise.all([readAll<Board>('board'), readAll<Circuit>('circuit')])
+const readJob = () => Promise.all([readAll('board'), readAll('circuit')])
 
 /** The devices between a board and the supply of the job, the nearest first. */
 export async function getParentRCDs(boardID: string): Promise<RcdAhead[]> {

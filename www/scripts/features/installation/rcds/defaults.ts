@@ -34,7 +34,7 @@ export async function setRCDDefaultsClick(): Promise<void> {
     const value = textOf(`rcd-${input}-focus`)
     return value ? [[field, storedText(value)] as const] : []
   })
-  const filled = await perform('setRCDDefaultLocal', () => setRCDDefaultLocal(getLocalStore<string>('boardID'), values))
+  const filled = await perform('setRCDDefaultLocal', () => setRCDDefaultLocal(getLocalStore('boardID'), values))
   if (!filled) return
   await closeEmptyModal()
   refreshBlock()

@@ -27,8 +27,8 @@ export function checkCurrentRCDLocal(
 /** Takes devices away from the circuits that name them. Each circuit is changed as it is stored at that moment. */
 export async function unlinkCircuits(rcdids: readonly (string | null)[]): Promise<void> {
   const isGone = ({ rcdid }: Circuit): boolean => Boolean(rcdid) && rcdids.includes(rcdid)
-  const keys = (await readAll<Circuit>('circuit')).filter(isGone).map(({ circuitID }) => circuitID as string)
-  await mergeIDBStoreP<Circuit>('circuit', keys, (circuit) =>
+  const keys = (await readAll('circuit')).filter(isGone).map(({ circuitID }) => circuitID as string)
+  await mergeIDBStoreP('circuit', keys, (circuit) =>
     circuit && isLive(circuit) && isGone(circuit) ? changecircuit(circuit, { rcdid: clearMarker }) : undefined,
   )
 }
@@ -47,7 +47,7 @@ export function getFirstRCDLocal(boardID: string | null): [id: string, name: str
 async function onRCDDeleted(rcdid: string): Promise<void> {
   setActiveRowWhenItemDelete(getLocalStore('currentBlock'), rcdid)
   if (getLocalStore('rcdid') !== rcdid) return refreshBlock()
-  const [next, name] = getFirstRCDLocal(getLocalStore<string>('boardID'))
+  const [next, name] = getFirstRCDLocal(getLocalStore('boardID'))
   if (!next) return void (await closeDetailBlock('rcdid'))
   void setStore('rcdid', next)
   void setStore('rcdname', name)
@@ -56,10 +56,10 @@ async function onRCDDeleted(rcdid: string): Promise<void> {
 
 /** Asks, and once more when circuits use the device. */
 export async function checkDeleteRCD(rcd: { rcdid: string; rcdname: string; boardID: string | null }): Promise<void> {
-  const board = getLocalStore<string>('boardName')
+  const board = getLocalStore('boardName')
   if (!(await mayDelete(fill(csDeleteConfirmboard, usefulPhrases.csRCD, stored(rcd.rcdname), stored(board))))) return
   setStatus(phrases.Checking, 2000)
-  const [circuits, boards] = await Promise.all([readAll<Circuit>('circuit'), readAll<Board>('board')])
+  const [circuits, boards] = await Promise.all([readAll('circuit'), readAll('board')])
   const users = checkCurrentRCDLocal(rcd, circuits, boards)
   if (users && !(await mayDelete(fill(csDeleteConfirmInUse, usefulPhrases.csRCD, users)))) return
   setStatus(phrases.Deleting, 2000)
@@ -69,7 +69,7 @@ export async function checkDeleteRCD(rcd: { rcdid: string; rcdname: string; boar
 /** The delete button of the device's own page. */
 export const deleteRCDBtn = (): Promise<void> =>
   checkDeleteRCD({
-    rcdid: getLocalStore<string>('rcdid') ?? '',
-    rcdname: getLocalStore<string>('rcdname') ?? '',
-    boardID: getLocalStore<string>('boardID'),
+    rcdid: getLocalStore('rcdid') ?? '',
+    rcdname: getLocalStore('rcdname') ?? '',
+    boardID: getLocalStore('boardID'),
   })

@@ -2,7 +2,6 @@
 import { html, htmlEscape, type Markup, setMarkup } from '#base'
 import { blockID, guidEmpty } from '#config'
 import { getcircuitName, selectedEntry } from '#forms'
-import type { Circuit } from '#records'
 import { isLive } from '#records'
 import { MoveToBlock } from '#screens'
 import { displayAlertMessage, setPageLoaded, setPageLoading } from '#shell'
@@ -11,7 +10,7 @@ import { byNumber, readAll } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
 
 async function getcircuitsForRCD(rcdid: string | null): Promise<Markup[]> {
-  const circuits = (await readAll<Circuit>('circuit')).filter((circuit) => circuit.rcdid === rcdid && isLive(circuit))
+  const circuits = (await readAll('circuit')).filter((circuit) => circuit.rcdid === rcdid && isLive(circuit))
   return circuits
     .sort(byNumber)
     .map(
@@ -22,7 +21,7 @@ async function getcircuitsForRCD(rcdid: string | null): Promise<Markup[]> {
 
 /** The circuits of the open RCD as links, on its own page. */
 export async function createRCDCctList(): Promise<void> {
-  const rcdid = getLocalStore<string>('rcdid')
+  const rcdid = getLocalStore('rcdid')
   const links = await getcircuitsForRCD(rcdid)
   const place = document.querySelector('.jsCctList')
   if (!place || rcdid !== getLocalStore('rcdid')) return

@@ -19,7 +19,7 @@ const nextIndex = (supplies: readonly Supply[]): number =>
 /** Adds a supply to the job and gives its id. */
 export async function addNewSupplyLocal(supplyName: string, inspectionID: number | null): Promise<string> {
   const supplyID = getNextGuid()
-  const supplyIndex = nextIndex(await readAll<Supply>('supply'))
+  const supplyIndex = nextIndex(await readAll('supply'))
   const supplyMaxZsScale = getLocalStore('MaxZsScale')
   await setStore('supply', [supply({ supplyID, inspectionID, supplyName, supplyMaxZsScale, supplyIndex })])
   return supplyID

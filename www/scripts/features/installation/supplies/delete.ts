@@ -1,6 +1,6 @@
 import { blockID, guidEmpty, iSupplyTypeNone } from '#config'
 import { perform } from '#forms'
-import { type Board, changeboard, editSupplyLocal, isLive, type Supply } from '#records'
+import { type Board, changeboard, editSupplyLocal, isLive } from '#records'
 import { jobTypeHas, MoveToBlock } from '#screens'
 import { displayAlertMessage, setStatus } from '#shell'
 import { getLocalStore, mergeIDBStoreP, setStore } from '#store'
@@ -12,8 +12,8 @@ import { supplyBlock } from './open.ts'
 /** Boards that were fed from it have no supply until the user gives them one. */
 async function unlinkBoards(supplyID: string): Promise<void> {
   const isFed = (board: Board): boolean => board.boardMainSupplySource === supplyID && isLive(board)
-  const keys = (await readAll<Board>('board')).filter(isFed).map(({ boardID }) => boardID as string)
-  await mergeIDBStoreP<Board>('board', keys, (board) =>
+  const keys = (await readAll('board')).filter(isFed).map(({ boardID }) => boardID as string)
+  await mergeIDBStoreP('board', keys, (board) =>
     board && isFed(board)
       ? changeboard(board, { boardMainSupplySource: guidEmpty, boardSupplyType: iSupplyTypeNone })
       : undefined,
@@ -28,8 +28,8 @@ export async function deleteSupplyLocal(supplyID: string): Promise<void> {
 /** The delete button of the open supply. */
 export async function deleteSupply(): Promise<void> {
   if (!(await mayDelete(fill(csDeleteConfirmGeneral, 'supply')))) return
-  const supplyID = getLocalStore<string>('supplyID') ?? ''
-  const others = (await readAll<Supply>('supply')).filter((each) => isLive(each) && each.supplyID !== supplyID)
+  const supplyID = getLocalStore('supplyID') ?? ''
+  const others = (await readAll('supply')).filter((each) => isLive(each) && each.supplyID !== supplyID)
   // Other jobs keep their main supply with their details.
   const needsOne = jobTypeHas('bJobTypeOnlyUsesSupplyTable')
   if (needsOne && others.length === 0) {

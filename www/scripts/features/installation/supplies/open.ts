@@ -29,7 +29,7 @@ export async function CreateSupplySelectList(containerID: string, labelID: strin
   list.id = listID
   list.className = 'xxlarge margin-bottom20px'
   list.append(...items.map(({ keyValue, keyName }) => new Option(entryText(keyName), String(keyValue))))
-  const open = getLocalStore('currentBlock') === supplyBlock() ? getLocalStore<string>('supplyID') : null
+  const open = getLocalStore('currentBlock') === supplyBlock() ? getLocalStore('supplyID') : null
   if (items.some(({ keyValue }) => keyValue === open)) list.value = String(open)
   place.replaceChildren(list)
   const label = document.getElementById(labelID)

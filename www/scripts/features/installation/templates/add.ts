@@ -36,7 +36,7 @@ export async function createcircuitDefaultBtnClick(): Promise<void> {
   if (await mayUseName(name, 'a circuit template called')) await createCD({ ...values, circuitDefaultRef })
 }
 
-async function createCD(values: Values<CircuitMaster>): Promise<void> {
+async function createCD(values: Values<CircuitMaster> & { circuitDefaultRef: string }): Promise<void> {
   const circuitMasterID = getNextGuid()
   setStatus(phrases.Adding, 2000)
   const added = await perform('addNewcircuitMasterLocal', () =>

@@ -28,10 +28,10 @@ type Request = Parameters<typeof formsAsks.setMasterDetailsLocal>[0]
 export async function setMasterDetailsLocal({ iMasterID, iSlaveID }: Request): Promise<void> {
   if (!iSlaveID) return
   // Rejects when the templates cannot be read: one that only seems gone must not take results with it.
-  const templates = iMasterID ? await getIDBStoreInclEmptyP<CircuitMaster>('circuitMaster') : []
+  const templates = iMasterID ? await getIDBStoreInclEmptyP('circuitMaster') : []
   const template = iMasterID ? (templates.find((each) => each.circuitMasterID === iMasterID) ?? 'gone') : 'none'
   let changed: Circuit | undefined
-  await mergeIDBStoreP<Circuit>('circuit', [iSlaveID], (circuit) => {
+  await mergeIDBStoreP('circuit', [iSlaveID], (circuit) => {
     changed = circuit && changecircuit(circuit, changesFor(circuit, template))
     return changed
   })

@@ -16,8 +16,8 @@ const noun = 'circuit template'
 async function unlinkCircuits(circuitMasterID: string): Promise<void> {
   if (!getLocalStore('inspectionID')) return
   const isOfTemplate = (circuit: Circuit): boolean => circuit.circuitMasterID === circuitMasterID
-  const keys = (await readAll<Circuit>('circuit')).filter(isOfTemplate).map(({ circuitID }) => circuitID as string)
-  await mergeIDBStoreP<Circuit>('circuit', keys, (circuit) =>
+  const keys = (await readAll('circuit')).filter(isOfTemplate).map(({ circuitID }) => circuitID as string)
+  await mergeIDBStoreP('circuit', keys, (circuit) =>
     circuit && isOfTemplate(circuit)
       ? { ...changecircuit(circuit, { circuitMasterID: clearMarker }), circuitMasterID: null }
       : undefined,
@@ -31,7 +31,7 @@ export async function deletecircuitMasterLocal(circuitMasterID: string): Promise
 
 /** The last one by name. */
 async function getFirstcircuitMasterLocal(): Promise<CircuitMaster | undefined> {
-  const templates = (await readAll<CircuitMaster>('circuitMaster')).filter(isLive)
+  const templates = (await readAll('circuitMaster')).filter(isLive)
   return templates.sort(sort_by('circuitDefaultRef', false, parseUpperCase)).at(-1)
 }
 
@@ -69,9 +69,7 @@ async function isFree(circuitMasterID: string): Promise<boolean> {
 
 /** A template that the service has never had is deleted without asking it. */
 export async function DeletecircuitMaster(circuitMasterID: string): Promise<void> {
-  const template = await getIDBStoreFromPrimaryKeyP<CircuitMaster>('circuitMaster', circuitMasterID).catch(
-    () => undefined,
-  )
+  const template = await getIDBStoreFromPrimaryKeyP('circuitMaster', circuitMasterID).catch(() => undefined)
   if (!template || (template.clusterID !== -1 && !(await isFree(circuitMasterID)))) return setPageLoaded()
   setStatus(phrases.Deleting, 2000)
   if (await perform('deletecircuitMasterLocal', () => deletecircuitMasterLocal(circuitMasterID)))
@@ -86,5 +84,5 @@ export async function askDeleteTemplate(circuitMasterID: string, name: string): 
 /** The delete button of the template's own page. */
 export async function deleteCurrentcircuitDefault(): Promise<void> {
   if (await mayDelete(fill(csDeleteConfirmGeneral, noun)))
-    await DeletecircuitMaster(getLocalStore<string>('circuitMasterID') ?? '')
+    await DeletecircuitMaster(getLocalStore('circuitMasterID') ?? '')
 }

@@ -1,16 +1,14 @@
 /** The order in which reports print the job's observations: chosen in a dialog, stored with the job. */
 import { modalIDs } from '#config'
-import { editinspectionJobDataLocal, type InspectionJobData } from '#records'
+import { editinspectionJobDataLocal } from '#records'
 import { closeEmptyModal, openDialog } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 
-const jobDataID = (): string | null => getLocalStore<string>('inspectionJobDataID')
+const jobDataID = (): string | null => getLocalStore('inspectionJobDataID')
 
 /** Shows the order that the job has, and keeps the one that the user picks for the save. */
 async function showPrintOrder(): Promise<void> {
-  const job = await getIDBStoreFromPrimaryKeyP<InspectionJobData>('inspectionJobData', jobDataID()).catch(
-    () => undefined,
-  )
+  const job = await getIDBStoreFromPrimaryKeyP('inspectionJobData', jobDataID()).catch(() => undefined)
   const order = Number(job?.inspectionObsPrintOrder) === 2 ? 2 : 1
   for (const radio of document.querySelectorAll<HTMLInputElement>('[name="obsOrder"]')) {
     radio.checked = Number(radio.value) === order

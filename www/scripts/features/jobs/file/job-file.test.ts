@@ -20,7 +20,7 @@ beforeEach(async () => {
   await store.createIDBStores()
   const keys = { companyID: 7, userID: 'u1', versionID: '7.0.6.0', deviceID: 1001, nextID: -4, newinspection: '' }
   for (const [key, value] of Object.entries({ ...keys, ...job, authToken: 'secret', phrase: [{ phraseID: 'p' }] }))
-    await setStore(key, value)
+    await store.setAnyStore(key, value)
   await setStore('inspection', [inspection(job), inspection({ inspectionID: 1002 })])
   const details = { inspectionJobDataID: 'details', referenceDocument_DesignSpecNo: 'D-1', inspectionExtent: awkward }
   await setStore('inspectionJobData', [inspectionJobData(details)])
@@ -41,7 +41,8 @@ describe('a job file', () => {
   it('gives every record back as it was', async () => {
     const plan = load(await write())
     expect(plan).toMatchObject({ inspectionID: 1001, filterID: 0, isPartial: false, hasUnsavedData: true })
-    for (const table of ['board', 'inspectionJobData']) expect(rowsOf(plan, table)).toEqual(await getIDBStoreP(table))
+    for (const table of ['board', 'inspectionJobData'] as const)
+      expect(rowsOf(plan, table)).toEqual(await getIDBStoreP(table))
     expect(rowsOf(plan, 'observation')).toEqual(getLocalStore('observation'))
     expect(plan).toMatchObject({ isOwn: true, job: { inspectionID: 1001, inspectionName: job.inspectionName } })
   })

@@ -3,7 +3,15 @@
  * the two records that hold it today.
  */
 export interface LegacyTable {
-  key: string
+  key:
+    | 'authoriser'
+    | 'client'
+    | 'constructor'
+    | 'designer'
+    | 'inspector'
+    | 'installation'
+    | 'inspectionResult'
+    | 'inspection'
   iTable: number
   inspection: readonly string[]
   inspectionJobData: readonly string[]

@@ -49,7 +49,7 @@ function keepMenuSettings(job: Inspection): void {
 }
 
 const findJob = (tag: string): Promise<Inspection | undefined> =>
-  getIDBStoreFromPrimaryKeyP<Inspection>('inspection', jobID(Number(tag.split('*')[1]))).catch(() => undefined)
+  getIDBStoreFromPrimaryKeyP('inspection', jobID(Number(tag.split('*')[1]))).catch(() => undefined)
 
 async function dispatch(row: HTMLElement, clicked: Element): Promise<unknown> {
   const job = await findJob(row.id)
@@ -59,11 +59,7 @@ async function dispatch(row: HTMLElement, clicked: Element): Promise<unknown> {
   const entry = clicked.closest('[role="menuitem"]')
   if (entry?.classList.contains('preview-button-inlist')) return asks.createReportFromTag(entry.id)
   // What the menu showed may be an hour old; the user's rights are those of now.
-  const allowed = jobActionsFor(
-    getLocalStore('currentBlock') ?? -1,
-    job.filterID,
-    getLocalStore<string[]>('userRoles') ?? [],
-  )
+  const allowed = jobActionsFor(getLocalStore('currentBlock') ?? -1, job.filterID, getLocalStore('userRoles') ?? [])
   const action = entry
     ? allowed.find(({ name }) => entry.classList.contains(name))
     : checkForPageRedirect(clicked.closest('.detailLink') ?? clicked) && allowed.find(({ name }) => name === 'view-job')

@@ -7,7 +7,7 @@ import { readTextFile } from '../save/device-files.ts'
 export async function backUpFile(id: string): Promise<boolean> {
   const upFile = await readTextFile(`${id}.txt`)
   if (upFile === undefined) return false
-  const iUploadID = getLocalStore<string>('companyID')
+  const iUploadID = getLocalStore('companyID')
   const name = `${iUploadID}^${shortDateAndShortTime(new Date())}^${id}|${getLocalStore('userName')}.txt`
   const file = { origFileName: name, blobFileName: name, selectedFile: { type: 'text' }, upFile }
   return uploadFileInSlices(uploadSettings({ ...file, sContainer: 'appfiles', iUploadID, quiet: true }))

@@ -40,7 +40,7 @@ function row(file: JobFileDetails, known: Known, isViewer: boolean): Markup {
 async function table(names: readonly string[]): Promise<Markup> {
   const [files, jobs] = await Promise.all([
     Promise.all(names.map(getAppFileDetailsP)),
-    getIDBStoreInclEmptyP<Inspection>('inspection').catch((): Inspection[] => []),
+    getIDBStoreInclEmptyP('inspection').catch((): Inspection[] => []),
   ])
   const known = {
     openJob: getLocalStore('inspectionID'),
@@ -48,7 +48,7 @@ async function table(names: readonly string[]): Promise<Markup> {
       .filter(({ inspectionStatus }) => inspectionStatus === inspStatus.csDeletedinspection)
       .map(({ inspectionID }) => Number(inspectionID)),
   }
-  const isViewer = (getLocalStore<string[]>('userRoles') ?? []).includes(csUserRoleViewerOnly)
+  const isViewer = (getLocalStore('userRoles') ?? []).includes(csUserRoleViewerOnly)
   files.sort(sort_by('inspectionName', false, parseLowerCase))
   // A thousand, not 1,024: the figure is the one that the device's own settings show.
   const total = files.reduce((sum, file) => sum + kilobytes(file), 0) / 1000

@@ -4,7 +4,7 @@ import { blockID, htmlPage, inspStatus, synchTypeName } from '#config'
 import { checkBlockSaved } from '#forms'
 import { gotoPage } from '#screens'
 import { documentName, setPageLoading, stopMinuteTimer } from '#shell'
-import { type CounterRow, getLocalStore, logError, setStore } from '#store'
+import { getLocalStore, logError, setStore } from '#store'
 import { synchinspection } from '#sync'
 import { removeActiveJobRows, setCurrentActiveRowToStore } from '#tables'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
@@ -23,7 +23,7 @@ async function waitForRunningSyncs(): Promise<void> {
   stopMinuteTimer()
   for (let poll = 0; poll < polls; poll++) {
     await wait(1000)
-    if (!getLocalStore<CounterRow[]>('tickCountTable')?.some(({ synchInProgress }) => synchInProgress)) return
+    if (!getLocalStore('tickCountTable')?.some(({ synchInProgress }) => synchInProgress)) return
   }
   logError('closeJob', 'Sync is not complete but has run for more than 60 seconds. Close job...')
 }
@@ -46,7 +46,7 @@ export async function closeJob(): Promise<void> {
   await saveFileToAppStorageIfCordova()
   removeActiveJobRows()
   forgetApplianceChoices()
-  const list = lists[getLocalStore<string>('currentJobType') ?? ''] ?? blockID.iJobDetails
+  const list = lists[getLocalStore('currentJobType') ?? ''] ?? blockID.iJobDetails
   setCurrentActiveRowToStore(list, `inspection*${getLocalStore('inspectionID')}`, false)
   await setStore('currentBlock', list)
   await gotoPage(htmlPage.csJobs)

@@ -1,17 +1,9 @@
 /** Puts the job of a file on the device. */
-import { ciLogConnection, synchTypeName, tableIdent } from '#config'
+import { ciLogConnection, synchTypeName, type TableName, tableIdent } from '#config'
 import { changedFields } from '#records'
 import { gotoPage } from '#screens'
 import { setPageLoading } from '#shell'
-import {
-  type CounterRow,
-  getLocalStore,
-  getsetCurrentTickCount,
-  logEntry,
-  mergeIDBStoreP,
-  removeLocalStore,
-  setStore,
-} from '#store'
+import { getLocalStore, getsetCurrentTickCount, logEntry, mergeIDBStoreP, removeLocalStore, setStore } from '#store'
 import { synchinspection } from '#sync'
 import type { Row } from '../file/field-names.ts'
 import { mergeJob } from '../file/job-record.ts'
@@ -26,7 +18,7 @@ const { ciInspectionTable } = tableIdent
 
 /** Checks the whole file; nothing on the device has changed when this returns. */
 export function planFile(sections: readonly Section[]): LoadPlan | Refusal {
-  const counters = getLocalStore<CounterRow[]>('tickCountTable') ?? []
+  const counters = getLocalStore('tickCountTable') ?? []
   const deviceID = getLocalStore('deviceRealID') ?? getLocalStore('deviceID')
   const plan = planLoad(sections, { companyID: getLocalStore('companyID'), deviceID, counters })
   return typeof plan === 'object' && !landingPageOf(plan.filterID) ? 'damaged' : plan
@@ -35,7 +27,7 @@ export function planFile(sections: readonly Section[]): LoadPlan | Refusal {
 /** Brings the file's copy of the job's record together with the device's, and gives what the device has then. */
 async function storeJob({ inspectionID, isOwn }: LoadPlan, ofFile: Row): Promise<OpenParams['inspection']> {
   let kept = ofFile
-  await mergeIDBStoreP<Row>('inspection', [inspectionID], (stored) => {
+  await mergeIDBStoreP<TableName>('inspection', [inspectionID], (stored) => {
     const merged = mergeJob(stored, ofFile, isOwn)
     kept = merged ?? (stored as Row)
     // The stamps of the file mean nothing to the counters of this device.

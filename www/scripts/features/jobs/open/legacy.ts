@@ -1,9 +1,9 @@
 /** Moves what releases before 4.1 kept of the open job into the records of today. */
 import { getNextGuid } from '#base'
-import { type TableIdent, tableIdent } from '#config'
-import { inspection, inspectionJobData, type Supply, supply } from '#records'
+import { type TableIdent, type TableName, tableIdent } from '#config'
+import { inspection, inspectionJobData, supply } from '#records'
 import {
-  type CounterRow,
+  getAnyStore,
   getIDBStoreFromPrimaryKeyP,
   getIDBStoreInclEmptyP,
   getLocalStore,
@@ -26,14 +26,14 @@ async function findRecord(
   iTable: TableIdent,
   make: () => object,
 ): Promise<Target> {
-  const found = await getIDBStoreFromPrimaryKeyP<Row>(store, id)
+  const found = await getIDBStoreFromPrimaryKeyP(store, id)
   if (!found) return { record: make() as Row, isNew: true }
   return { record: { ...found, updateTicker: getsetCurrentTickCount(iTable) }, isNew: false }
 }
 
 /** Supplies had no job of their own. */
 async function linkSupplies(inspectionID: number): Promise<void> {
-  const supplies = await getIDBStoreInclEmptyP<Supply>('supply')
+  const supplies = await getIDBStoreInclEmptyP('supply')
   await setStore(
     'supply',
     supplies.map((one) => supply({ ...one, inspectionID, clusterID: -1 })),
@@ -47,21 +47,21 @@ async function writeACIDICDataToIndexedDB(inspectionID: number): Promise<void> {
   const details = await findRecord('inspectionJobData', inspectionJobDataID, ciInspectionJobDataTable, () =>
     inspectionJobData({ inspectionJobDataID, clusterID: -1 }),
   )
-  const counters = getLocalStore<CounterRow[]>('tickCountTable') ?? []
-  copyLegacy(Object.fromEntries(keys.map((key) => [key, getLocalStore<Row>(key)])), counters, {
+  const counters = getLocalStore('tickCountTable') ?? []
+  copyLegacy(Object.fromEntries(keys.map((key) => [key, getAnyStore(key) as Row | null])), counters, {
     inspection: job,
     inspectionJobData: details,
   })
   await linkSupplies(inspectionID)
-  await setStore('inspectionJobData', [details.record])
-  await setStore('inspection', [job.record])
+  await setStore<TableName>('inspectionJobData', [details.record])
+  await setStore<TableName>('inspection', [job.record])
   await setStore('inspectionJobDataID', inspectionJobDataID)
   // Only now that the records stand is what they came from given up.
   keys.forEach(removeLocalStore)
   const gone = legacyTables.map(({ iTable }) => iTable).filter((iTable) => iTable !== ciInspectionTable)
   await setStore(
     'tickCountTable',
-    (getLocalStore<CounterRow[]>('tickCountTable') ?? []).filter(({ dbTableID }) => !gone.includes(Number(dbTableID))),
+    (getLocalStore('tickCountTable') ?? []).filter(({ dbTableID }) => !gone.includes(Number(dbTableID))),
   )
 }
 

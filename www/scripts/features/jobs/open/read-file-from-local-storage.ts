@@ -3,7 +3,7 @@ import { html, raw, stored } from '#base'
 import { appCall, isOnline, request } from '#cloud'
 import { inspStatus } from '#config'
 import { isApp } from '#platform'
-import { type Inspection, inspection } from '#records'
+import { inspection } from '#records'
 import { ask, displayAlertMessage, hideModal, setPageLoaded, setPageLoading } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, savedFiles, setStore } from '#store'
 import {
@@ -52,7 +52,7 @@ async function mayReplaceOpenJob(): Promise<boolean> {
 /** A job that got an id from the service stays on the device under its old one, as deleted and with nothing to send. */
 async function hasNewID(id: number): Promise<boolean> {
   if (!(id < 0)) return false
-  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', id)
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', id)
   return job?.inspectionStatus === inspStatus.csDeletedinspection && job.updateTicker === 0
 }
 

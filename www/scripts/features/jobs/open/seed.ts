@@ -3,14 +3,15 @@
 import { isOnline } from '#cloud'
 import { filterType, guidEmpty, iSupplyTypeMain, synchTypeName } from '#config'
 import { board, circuit, inspection, inspectionJobData, rcd, supply } from '#records'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, type KeyOf, setStore } from '#store'
 import { setDefaultStorage, synchinspection } from '#sync'
 
-const text = (key: string): string | null => getLocalStore<string>(key)
+const text = (key: KeyOf<string>): string | null => getLocalStore(key)
 
 /** What every job has besides its own record: details and empty tables. There is nothing to fetch for them. */
 export function createJobTables(): Promise<void> {
-  for (const list of ['rcd', 'observation', 'scheduleInspection', 'previousinspection']) void setStore(list, [])
+  for (const list of ['rcd', 'observation', 'scheduleInspection', 'previousinspection'] as const)
+    void setStore(list, [])
   void setStore('newinspection', '')
   const details = {
     inspectionJobDataID: text('inspectionJobDataID'),
@@ -22,7 +23,7 @@ export function createJobTables(): Promise<void> {
 /** From the keys that the switch to the job has written. Rejects when the device did not keep a record. */
 export async function createNewLocalinspection(): Promise<void> {
   const [inspectionID, filterID] = [getLocalStore('inspectionID'), getLocalStore('filterID')]
-  const [boardID, circuitID, rcdid, supplyID] = ['boardID', 'circuitID', 'rcdid', 'supplyID'].map(text)
+  const [boardID, circuitID, rcdid, supplyID] = (['boardID', 'circuitID', 'rcdid', 'supplyID'] as const).map(text)
   const job = inspection({
     inspectionID,
     inspectionJobDataID: text('inspectionJobDataID'),

@@ -2,7 +2,15 @@
 import { filterType, tableIdent, tableLookup } from '#config'
 import { reportFilters } from '#content'
 import type { Inspection } from '#records'
-import { clearIDBStoreP, editTickCountTable, getLocalStore, removeLocalStore, setStore } from '#store'
+import {
+  clearIDBStoreP,
+  editTickCountTable,
+  getLocalStore,
+  type KeyValues,
+  removeLocalStore,
+  setAnyStore,
+  setStore,
+} from '#store'
 import { GetPATClientSitesLocations } from '#tables'
 
 /** A job to open: its record, and for a new one the ids of records that are still to be made. */
@@ -27,7 +35,7 @@ const keysOfJob = [
   'inspectionJobDataID',
   'jobHasEVBoard',
   'lsDataNotSaved',
-]
+] as const
 
 const tablesOfJob = tableLookup.filter(
   ({ sTableType, iTable }) => sTableType === 'inspection' && iTable !== tableIdent.ciInspectionLogTable,
@@ -35,7 +43,8 @@ const tablesOfJob = tableLookup.filter(
 
 /** What the appliance-test page remembers of the job that it showed last. */
 export function forgetApplianceChoices(): void {
-  for (const key of ['currentEnvironment', 'site', 'area', 'testInstrument']) removeLocalStore(`PAT_local_${key}`)
+  for (const key of ['currentEnvironment', 'site', 'area', 'testInstrument'] as const)
+    removeLocalStore(`PAT_local_${key}`)
 }
 
 /**
@@ -76,7 +85,7 @@ function settleDeviceID(): void {
 }
 
 /** The keys from which screens read the open job's header. With its id, which comes last, the job is open. */
-export const jobKeys = (job: OpenParams['inspection']): Record<string, unknown> => ({
+export const jobKeys = (job: OpenParams['inspection']): KeyValues => ({
   inspectionJobDataID: job.inspectionJobDataID,
   inspectionName: job.inspectionName,
   inspectionClientID: job.clientPersonID,
@@ -90,8 +99,8 @@ export const jobKeys = (job: OpenParams['inspection']): Record<string, unknown> 
   inspectionID: Number(job.inspectionID),
 })
 
-export async function writeKeys(values: Readonly<Record<string, unknown>>): Promise<void> {
-  for (const [key, value] of Object.entries(values)) await setStore(key, value)
+export async function writeKeys(values: KeyValues): Promise<void> {
+  for (const [key, value] of Object.entries(values)) await setAnyStore(key, value)
   // Its page reads the client's places from here.
   if (values.filterID === filterType.iPATFilter) await GetPATClientSitesLocations()
 }

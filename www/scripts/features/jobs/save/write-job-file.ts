@@ -2,7 +2,7 @@
 import { queue } from '#base'
 import { tableIdent } from '#config'
 import { isApp, saveTextFileWeb } from '#platform'
-import { addJobToSavedFileData, type CounterRow, getLocalStore, isDatabaseOpen, logError, setStore } from '#store'
+import { addJobToSavedFileData, getLocalStore, isDatabaseOpen, logError, setStore } from '#store'
 import { createLocalStorage, type FileKind } from '../file/create-local-storage.ts'
 import { createAndroidFileName, downloadName } from '../file/names.ts'
 import { saveTextFile } from './device-files.ts'
@@ -16,7 +16,7 @@ const inTurn = queue()
  */
 const isAhead = (): boolean =>
   Number(getLocalStore('inspectionID')) < 0 ||
-  (getLocalStore<CounterRow[]>('tickCountTable') ?? []).some(
+  (getLocalStore('tickCountTable') ?? []).some(
     ({ dbTableID, browserTicker, serverTicker, dataAddedDuringSync }) =>
       dbTableID !== tableIdent.ciInspectionLogTable && (browserTicker > serverTicker || dataAddedDuringSync),
   )

@@ -29,8 +29,8 @@ const notes = {
     dialog: modalIDs.newAInfoModal,
     place: 'divAInfoInput',
     of: () => ({
-      boardID: getLocalStore<string>('boardID'),
-      circuitID: getLocalStore<string>('circuitID'),
+      boardID: getLocalStore('boardID'),
+      circuitID: getLocalStore('circuitID'),
       ischeduleItem: filterObject(filterSIsections, 'filterID', getLocalStore('filterID'))?.iSIAInfoCct ?? null,
       iObservationMark: iObservationAInfoCct,
     }),

@@ -3,7 +3,7 @@ import { decodeHTML, raw, setMarkup, stored } from '#base'
 import { blockID, filterObject, filterSIsections, filterType, modalIDs } from '#config'
 import { partOf, recordOr, valueIn } from '#forms'
 import { getcircuitNameFromID } from '#installation'
-import type { InspectionJobData, Rcd } from '#records'
+import type { InspectionJobData } from '#records'
 import { closeEmptyModal, getCookieVal, keepYes, openDialog, setPageLoaded, setPageLoading } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { addCellFocus, readList, setCurrentActiveRowToStore } from '#tables'
@@ -31,16 +31,15 @@ const ratings: Readonly<Record<string, keyof InspectionJobData>> = {
 async function otherRating(field: string): Promise<unknown> {
   const other = ratings[field]
   if (!other) return undefined
-  const job = await getIDBStoreFromPrimaryKeyP<InspectionJobData>(
-    'inspectionJobData',
-    getLocalStore<string>('inspectionJobDataID'),
-  ).catch(() => undefined)
+  const job = await getIDBStoreFromPrimaryKeyP('inspectionJobData', getLocalStore('inspectionJobDataID')).catch(
+    () => undefined,
+  )
   return job?.[other]
 }
 
 function nameOfRCD(id: string): string {
   const rcdid = recordOr(id, 'rcdid')
-  const name = readList<Rcd>('rcd').find((one) => one.rcdid === rcdid)?.rcdname ?? getLocalStore<string>('rcdname')
+  const name = readList('rcd').find((one) => one.rcdid === rcdid)?.rcdname ?? getLocalStore('rcdname')
   return decodeHTML(String(name ?? ''))
 }
 
@@ -58,12 +57,12 @@ async function assess(changed: Changed): Promise<Proposal | undefined> {
   }
   const place: Place = {
     inspectionID: getLocalStore('inspectionID'),
-    boardID: getLocalStore<string>('boardID'),
+    boardID: getLocalStore('boardID'),
     circuitID: trigger.scope === 'circuit' ? recordOr(id, 'circuitID') : null,
     rcdName: trigger.scope === 'RCD' ? nameOfRCD(id) : '',
   }
   const names = {
-    board: decodeHTML(getLocalStore<string>('boardName')),
+    board: decodeHTML(getLocalStore('boardName')),
     circuit: place.circuitID ? await getcircuitNameFromID(place.circuitID) : '',
     rcd: place.rcdName,
   }

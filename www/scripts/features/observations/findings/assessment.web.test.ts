@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest'
+import { observation } from '#records'
 import { setStore } from '#store'
 import { checkAssessment } from './assessment.ts'
 
@@ -10,7 +11,7 @@ it.each([
   ['Unsatisfactory', 2, false],
   ['', 2, false],
 ])('an assessment "%s" with a finding of code %i: warns %s', async (assessment, outcomeID, warns) => {
-  await setStore('observation', [{ observationGUID: 'o', outcomeID, statusCode: 'A' }])
+  await setStore('observation', [observation({ observationGUID: 'o', outcomeID, statusCode: 'A' })])
   document.body.innerHTML = `<select class="jsAssessment"><option>${assessment}</option></select>
     <div id="assessment-well" class="hide"><div id="assessment"></div></div>`
   checkAssessment()

@@ -41,7 +41,7 @@ export async function AddNewObs(): Promise<void> {
   const block = getLocalStore('currentBlock')
   const { made, stored } = addObservation({
     iInspection: getLocalStore('inspectionID'),
-    boardID: getLocalStore('sPage') === htmlPage.csBoard ? getLocalStore<string>('boardID') : null,
+    boardID: getLocalStore('sPage') === htmlPage.csBoard ? getLocalStore('boardID') : null,
     ischeduleItem: itemOfForm(block),
   })
   const isKept = await stored.then(
@@ -70,6 +70,5 @@ export async function deleteRow(control: HTMLElement): Promise<void> {
 export async function deleteObs(): Promise<void> {
   if (!(await mayDelete())) return
   setStatus(phrases.Deleting, newsTime)
-  if (await deleteObservationLocal(getLocalStore<string>('observationGUID') ?? ''))
-    await closeDetailBlock('observationGUID')
+  if (await deleteObservationLocal(getLocalStore('observationGUID') ?? '')) await closeDetailBlock('observationGUID')
 }

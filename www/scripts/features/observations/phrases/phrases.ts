@@ -16,7 +16,7 @@ const userType = 1
 export function addphraseLocal(phraseText: string, scheduleItemID: number | null): Promise<void> {
   const userID = getLocalStore('userID')
   const made = phrase({ phraseID: getNextGuid(), phraseText, scheduleItemID, typeID: userType, userID })
-  return setStore('phrase', [...readList<Phrase>('phrase').filter(isOwn), made])
+  return setStore('phrase', [...readList('phrase').filter(isOwn), made])
 }
 
 export interface Suggestion {
@@ -37,7 +37,7 @@ export function suggestions(): Suggestion[] {
     ]),
   )
   const found = new Map<string, Suggestion>()
-  const all: AnyPhrase[] = [...readList<Phrase>('phrase').filter(isOwn), ...standardPhrases()]
+  const all: AnyPhrase[] = [...readList('phrase').filter(isOwn), ...standardPhrases()]
   for (const one of all) {
     const scheduleItemID = Number(one.scheduleItemID) || null
     const number = scheduleItemID === null ? '' : numbers.get(scheduleItemID)

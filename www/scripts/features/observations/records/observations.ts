@@ -12,7 +12,7 @@ export function wholeNumber(value: unknown): number | null {
   return Number.isNaN(number) ? null : number
 }
 
-export const allObservations = (): Observation[] => readList<Observation>('observation')
+export const allObservations = (): Observation[] => readList('observation')
 
 export const liveObservations = (): Observation[] => allObservations().filter(isLive)
 
@@ -40,9 +40,9 @@ export interface NewObservation {
 /** On the pages of an appliance's test the observation belongs to what is open there. */
 function openAppliance(): Pick<NewObservation, 'assetID' | 'testID'> {
   const page = getLocalStore('sPage')
-  const assetID = getLocalStore<string>('assetID')
+  const assetID = getLocalStore('assetID')
   if (page === htmlPage.csTestResults) return { assetID }
-  return page === htmlPage.csTest ? { assetID, testID: getLocalStore<string>('testID') } : {}
+  return page === htmlPage.csTest ? { assetID, testID: getLocalStore('testID') } : {}
 }
 
 /**

@@ -5,7 +5,7 @@ import { setStore } from '#store'
 import { readList } from '#tables'
 import { started } from './started.ts'
 
-export const allOutcomes = (): ScheduleInspection[] => readList<ScheduleInspection>('scheduleInspection')
+export const allOutcomes = (): ScheduleInspection[] => readList('scheduleInspection')
 
 /** The first record of a job's item, deleted or not. */
 export const outcomeOf = (inspectionID: number | null, scheduleItemID: number): ScheduleInspection | undefined =>

@@ -1,7 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { filterType, outcomeTypeID } from '#config'
-import type { Observation, ScheduleInspection } from '#records'
-import { clearLocalStore, getLocalStore, setStore } from '#store'
+import { clearLocalStore, getLocalStore, setKeys, setStore } from '#store'
 import { addObservation } from '../records/observations.ts'
 import { updateSILocal } from './choose-outcome.ts'
 import { setscheduleItem32Local } from './earth-electrode.ts'
@@ -18,7 +17,7 @@ vi.mock('#tables', async (original) => ({
 
 const { ciOutcomeC2, ciOutcomeC3, ciOutcomePass } = outcomeTypeID
 const [inspectionID, filterID, scheduleItemID] = [1001, filterType.iEICRFilter, 9]
-const outcomes = () => getLocalStore<ScheduleInspection[]>('scheduleInspection') ?? []
+const outcomes = () => getLocalStore('scheduleInspection') ?? []
 const live = () => outcomes().filter(({ statusCode }) => statusCode !== 'D')
 const find = async (iOutcome: number): Promise<string> => {
   const { made, stored } = addObservation({ iInspection: inspectionID, ischeduleItem: scheduleItemID, iOutcome })
@@ -30,7 +29,8 @@ const pass = (observationGUID?: string) =>
 
 beforeEach(async () => {
   clearLocalStore()
-  for (const [key, value] of Object.entries({ inspectionID, filterID, observation: [] })) await setStore(key, value)
+  setKeys({ inspectionID, filterID })
+  await setStore('observation', [])
 })
 
 it('an item passes only when its last finding is gone', async () => {
@@ -49,7 +49,7 @@ it('a finding on the earth electrode is not covered by "not applicable"', async 
 
 it('an item keeps its answer when the device has no space for the finding', async () => {
   await pass()
-  const found = getLocalStore<Observation[]>('observation')
+  const found = getLocalStore('observation')
   const { keyValue } = await import('#platform')
   const { set } = keyValue
   vi.spyOn(keyValue, 'set').mockImplementation((key, text) => {

@@ -26,7 +26,7 @@ function addObservation(_link: HTMLElement, row: HTMLTableRowElement): void {
   void setStore('obsTable', generalObsTable)
   addNewObservationLocal({
     iInspection: getLocalStore('inspectionID'),
-    boardID: getLocalStore('sPage') === htmlPage.csBoard ? getLocalStore<string>('boardID') : null,
+    boardID: getLocalStore('sPage') === htmlPage.csBoard ? getLocalStore('boardID') : null,
     ischeduleItem: wholeNumber(item),
     iOutcome: (own instanceof HTMLSelectElement && wholeNumber(own.value)) || null,
   })

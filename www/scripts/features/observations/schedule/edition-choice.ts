@@ -4,7 +4,7 @@ import { gotoPage } from '#screens'
 import { getLocalStore, setStore } from '#store'
 
 /** Keeps what a job was asked for before one of its pages could open, and opens that page. */
-function choose(list: string, key: string, page: PageName): void {
+function choose(list: string, key: 'regCompliedWith' | 'checklistType', page: PageName): void {
   const value = document.querySelector<HTMLSelectElement>(list)?.value ?? ''
   setStore(key, value)
   if (!value) return

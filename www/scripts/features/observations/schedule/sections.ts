@@ -13,8 +13,8 @@ const jobType = (): FilterType => getLocalStore('filterID') as FilterType
 
 export function sections(): readonly number[] {
   return isChecklist()
-    ? sectionsOfChecklist(getLocalStore<string>('checklistType'))
-    : sectionsOfJob(jobType(), getLocalStore<string>('regCompliedWith'))
+    ? sectionsOfChecklist(getLocalStore('checklistType'))
+    : sectionsOfJob(jobType(), getLocalStore('regCompliedWith'))
 }
 
 /**
@@ -82,7 +82,7 @@ export async function setSIDefaultsClick(): Promise<void> {
     setSectionDefaultLocal(inspectionID, section, wholeNumber(outcomeListOf(section)?.value) ?? 0)
   // The charging-point checklist always shows all its sections; those of the schedule stay as they were chosen.
   if (!isChecklist())
-    await editinspectionJobDataLocal(getLocalStore<string>('inspectionJobDataID'), {
+    await editinspectionJobDataLocal(getLocalStore('inspectionJobDataID'), {
       scheduleInspectionsToHide: JSON.stringify(collectSIGroupIdsToHide()),
     }).catch(() => undefined)
   await hideModal(undefined, resetEmptyModal, redraw)

@@ -1,7 +1,6 @@
 /** A certificate to print and sign on the spot, in a window of its own. It asks the service for nothing. */
 import { decodeHTML, html, type Markup, on, setMarkup, slashed, stored } from '#base'
 import { searchUrlParams } from '#platform'
-import type { Inspection } from '#records'
 import { openJobType } from '#screens'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { fill, phrases } from '#texts'
@@ -15,7 +14,7 @@ async function drawCertificate(type: number): Promise<Markup> {
   const suits = type in offlineBlocks && openJobType()?.reportTypes.some(({ reportType }) => reportType === type)
   if (!suits) return refusal(phrases.OpenJobForCertificate)
   await createIDBStores()
-  const job = await getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID'))
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID'))
   // While "newinspection" names the job, some of its tables are still on their way.
   if (!job || getLocalStore('newinspection')) return refusal(phrases.JobNotWholeOnDevice)
   const title = definitionOf(type)?.reportTitle

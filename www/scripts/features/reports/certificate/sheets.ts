@@ -10,9 +10,9 @@ import {
   printedForm,
 } from '#content'
 import { instrumentItem } from '#forms'
-import type { Board, Circuit, Inspection, Observation, Rcd, Supply } from '#records'
+import type { Board, Circuit, Inspection } from '#records'
 import { isLive } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, type RecordOf } from '#store'
 import { byNumber, findMatchingOutcomeData, readList } from '#tables'
 import { phrases } from '#texts'
 import { offlineBlocks } from './offer.ts'
@@ -46,20 +46,16 @@ function drawForm(block: number, jobType: number, records: Records, title?: Cont
   return parts.length > 0 && sheet(title ?? entry?.sName ?? entry?.blockTitle[0], parts.map(drawPart))
 }
 
-const liveRows = async <Row extends Board | Circuit | Supply>(store: string): Promise<Row[]> =>
-  (await getIDBStoreInclEmptyP<Row>(store)).filter(isLive)
+const liveRows = async <Name extends 'supply' | 'board' | 'circuit'>(store: Name): Promise<RecordOf<Name>[]> =>
+  (await getIDBStoreInclEmptyP(store)).filter(isLive)
 
 /** Further supplies, and each circuit that was worked on with its board and its RCD. */
 async function drawWork(jobType: number): Promise<Content> {
-  const [supplies, boards, circuits] = await Promise.all([
-    liveRows<Supply>('supply'),
-    liveRows<Board>('board'),
-    liveRows<Circuit>('circuit'),
-  ])
+  const [supplies, boards, circuits] = await Promise.all([liveRows('supply'), liveRows('board'), liveRows('circuit')])
   const hasMany = jobType === filterType.iMEWMultiFilter
   const worked = circuits.filter(({ circuitWorkCheck }) => !hasMany || circuitWorkCheck).sort(byNumber)
   const drawCircuit = (circuit: Circuit, board: Board): Content => {
-    const rcd = readList<Rcd>('rcd').find((each) => isLive(each) && each.rcdid === circuit.rcdid)
+    const rcd = readList('rcd').find((each) => isLive(each) && each.rcdid === circuit.rcdid)
     const records = {
       [tableIdent.ciCircuitTable]: circuit,
       [tableIdent.ciBoardTable]: board,
@@ -114,7 +110,7 @@ const drawObservations = (): Content =>
   table(
     phrases.Observations,
     [phrases.Observation, phrases.Outcome],
-    readList<Observation>('observation')
+    readList('observation')
       .filter(isLive)
       .map(({ observationText, outcomeID }) => [stored(observationText), code(outcomeID)]),
   )
@@ -125,7 +121,7 @@ const withChecklist: readonly number[] = [reportType.iELITCReport, reportType.iF
 /** The inspector's section comes last, above his signature. */
 export async function drawSheets(type: number, job: Inspection): Promise<Content> {
   const jobType = Number(job.filterID)
-  const details = await getIDBStoreFromPrimaryKeyP<object>('inspectionJobData', job.inspectionJobDataID)
+  const details = await getIDBStoreFromPrimaryKeyP('inspectionJobData', job.inspectionJobDataID)
   const records = { [tableIdent.ciInspectionTable]: job, [tableIdent.ciInspectionJobDataTable]: details }
   return [
     offlineBlocks[type]?.map((block) => drawForm(block, jobType, records)),

@@ -1,7 +1,6 @@
 /** Before a report the user is asked, step by step, for what it would lack. */
 import { csUserRoleAccountManager, filterFlags, filterObject, modalIDs } from '#config'
 import { companyContact, ownContact } from '#contacts'
-import type { Board, Inspection } from '#records'
 import { isLive } from '#records'
 import { hasRole } from '#screens'
 import { getCompanyColour, getCookieVal, keepYes, showCompanyColour } from '#shell'
@@ -27,8 +26,8 @@ async function readProfile(wantsSignatures: boolean): Promise<Profile | undefine
   const [user, company, boards, job] = await Promise.all([
     ownContact(),
     companyContact(),
-    readAll<Board>('board'),
-    isOnJobsList() ? undefined : getIDBStoreFromPrimaryKeyP<Inspection>('inspection', getLocalStore('inspectionID')),
+    readAll('board'),
+    isOnJobsList() ? undefined : getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID')),
   ])
   if (!user || !company) return undefined
   // The uploads of the dialog find their records by these.

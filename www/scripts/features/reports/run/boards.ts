@@ -32,7 +32,7 @@ export async function boardsOf(dialog: ReportDialog, pvwParams: RunRequest, iSec
     return JSON.parse(await askReportService<string>(dialog, 'GetBoardsForSupply', pvwParams))
   if (isOnJobsList())
     return JSON.parse(await askReportService<string>(dialog, 'GetBoardsForInspection', { ...pvwParams, iSectionType }))
-  return dialog.whileOnline(getStoreP<Board[]>('board', 'data'))
+  return dialog.whileOnline(getStoreP('board', 'data'))
 }
 
 function changeSecondaryProgressBar(line: string, count: number, total: number, objectName: string): void {

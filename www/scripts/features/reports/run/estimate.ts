@@ -1,6 +1,5 @@
 import { writeById } from '#base'
 import { reportType } from '#config'
-import type { Test } from '#records'
 import { readAll } from '#tables'
 import { moveBar, type ReportDialog } from '../dialog.ts'
 
@@ -12,7 +11,7 @@ const [step, beat] = [10, 400]
 
 /** A long list of appliances is one section, of which the service tells nothing on the way. Answers how to stop. */
 export async function estimateProgress(dialog: ReportDialog, iReportType: number, line: string): Promise<() => void> {
-  const tests = long.includes(iReportType) ? await dialog.until(readAll<Test>('test')) : []
+  const tests = long.includes(iReportType) ? await dialog.until(readAll('test')) : []
   const total = tests.filter(({ statusCode }) => statusCode === 'O').length
   if (total <= manyTests) return () => {}
   let count = 0

@@ -31,7 +31,7 @@ const indexOf = ({ supplyIndex }: Supply): number => (String(supplyIndex ?? '') 
 async function suppliesOf({ dialog, pvwParams }: Run): Promise<Supply[]> {
   if (isOnJobsList())
     return (await askReportService<Supply[] | null>(dialog, 'GetSuppliesForInspection', pvwParams)) ?? []
-  const supplies = await dialog.whileOnline(getStoreP<Supply[]>('supply', 'data'))
+  const supplies = await dialog.whileOnline(getStoreP('supply', 'data'))
   return supplies.filter(isLive).sort((one, other) => indexOf(one) - indexOf(other))
 }
 

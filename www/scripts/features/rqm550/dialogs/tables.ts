@@ -22,7 +22,7 @@ function clientRow({ name, assets }: ClientEntry, i: number): Content[] {
 }
 
 export function LoadPATCSVdataToTable(): void {
-  writeById('lblPatfilename', getLocalStore<string>('PATCSVName'))
+  writeById('lblPatfilename', getLocalStore('PATCSVName'))
   const heads = [phrases.Client, phrases.ExportAppliances, phrases.ExportTests, phrases.FirstTest, phrases.LatestTest]
   writeById('patdatatable', table(heads, clients().map(clientRow)))
 }

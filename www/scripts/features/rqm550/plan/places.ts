@@ -1,5 +1,5 @@
 import { decodeHTML, getNextGuid, htmlEscape } from '#base'
-import type { ClientSite } from '#tables'
+import type { ClientSite } from '#store'
 import type { AssetEntry } from '../read/entries.ts'
 import type { Changes, Place } from './changes.ts'
 

@@ -1,7 +1,7 @@
 /** Decides, appliance by appliance, what an import adds and what it overwrites. Nothing is stored here. */
 import { decodeHTML, getNextGuid, htmlEscape } from '#base'
 import type { Asset, Test } from '#records'
-import type { ClientSite } from '#tables'
+import type { ClientSite } from '#store'
 import type { AssetEntry, ResultEntry } from '../read/entries.ts'
 import type { Changes } from './changes.ts'
 import { RQM550createMergeResultsJSON } from './document.ts'

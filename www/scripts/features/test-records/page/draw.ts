@@ -67,7 +67,7 @@ let keeping: Promise<void> = Promise.resolve()
 /** After the form was filled and after a change of the correction factor. Settles when the test has what is shown. */
 export function ReloadTestChartAndSummaryData(): Promise<void> {
   const result = resultOnPage()
-  const testID = getLocalStore<string>('testID')
+  const testID = getLocalStore('testID')
   show('.hv-no-result', !result)
   show('.cntlGraphCanvas, .chartFloatLeft', result !== undefined && hasGraph(result))
   if (result) DrawGraph(result)

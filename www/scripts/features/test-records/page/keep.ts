@@ -35,7 +35,7 @@ export async function keepResult(testID: string, result: ScaledResult): Promise<
     (!testType || test.testType === testType) &&
     Boolean(test.oGraph && test.vGraph && test.aGraph)
 
-  const test = await getIDBStoreFromPrimaryKeyP<Test>('test', testID)
+  const test = await getIDBStoreFromPrimaryKeyP('test', testID)
   if (!test || isComplete(test)) return
   const values = {
     resultsJSON: htmlEscape(json),

@@ -9,7 +9,7 @@ import { keepResult } from './keep.ts'
 const given = { Instrument: 'Q9', TestType: 'IR', ts: ['00:00', '00:01'], gohm: [2, 3], later: 'a "new" <field>' }
 const shown = (factor: string) => performTempCorrection(withScale(given), factor)
 const store = (values: Partial<Test>) => setStore('test', [testRecord({ testID: 'T', ...values })])
-const kept = async () => (await getIDBStoreFromPrimaryKeyP<Test>('test', 'T')) as Test
+const kept = async () => (await getIDBStoreFromPrimaryKeyP('test', 'T')) as Test
 
 beforeEach(async () => {
   await createIDBStores()

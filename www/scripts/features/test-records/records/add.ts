@@ -9,7 +9,7 @@ export const openTest = 'O'
 const applianceTest = 'PAT'
 
 const readAsset = (assetID: string): Promise<Asset | undefined> =>
-  getIDBStoreFromPrimaryKeyP<Asset>('asset', assetID).catch(() => undefined)
+  getIDBStoreFromPrimaryKeyP('asset', assetID).catch(() => undefined)
 
 /** An appliance test keeps when, where and with what it was made: the appliance may move on. */
 function circumstances(asset: Asset | undefined, now: Date): Values<Test> {
@@ -27,7 +27,7 @@ function circumstances(asset: Asset | undefined, now: Date): Values<Test> {
   }
 }
 
-export function makeCurrent(testID: unknown, testName: unknown): void {
+export function makeCurrent(testID: string | null, testName: string | null): void {
   void setStore('testID', testID)
   void setStore('testName', testName)
 }

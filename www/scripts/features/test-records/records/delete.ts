@@ -17,7 +17,7 @@ export const deletetestLocal = (testID: string): Promise<Test | undefined> =>
 
 /** Of the job's tests the last by key. The link of an asset to the job is no test: it must not take results. */
 export const getFirsttestLocal = async (iInspection: number | null): Promise<Test | undefined> =>
-  (await readAll<Test>('test')).findLast(
+  (await readAll('test')).findLast(
     ({ inspectionID, statusCode }) => String(inspectionID) === String(iInspection) && statusCode === openTest,
   )
 

@@ -22,7 +22,7 @@ const used = new WeakSet<HTMLInputElement>()
 async function createTest(field: HTMLInputElement, name: string): Promise<void> {
   if (used.has(field)) return
   used.add(field)
-  const add = () => addNewTestLocal(getLocalStore('inspectionID'), getLocalStore<string>('assetID'), name)
+  const add = () => addNewTestLocal(getLocalStore('inspectionID'), getLocalStore('assetID'), name)
   if (!(await perform('addNewTestLocal', add))) return void used.delete(field)
   await closeEmptyModal()
   await gotoTest(blockID.iTestResult)

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { getTestDateTime } from '#engines/tables/cells/tests.ts'
 import { keyValue } from '#platform'
-import { asset, type Test, test as testRecord } from '#records'
+import { asset, test as testRecord } from '#records'
 import { createIDBStores, deleteDatabase, getIDBStoreFromPrimaryKeyP, getLocalStore, NotSaved, setStore } from '#store'
 import { addNewTestLocal } from './add.ts'
 import { deletetestLocal, getFirsttestLocal } from './delete.ts'
@@ -13,7 +13,7 @@ beforeEach(async () => {
 })
 afterEach(() => vi.useRealTimers())
 
-const current = () => getIDBStoreFromPrimaryKeyP<Test>('test', getLocalStore<string>('testID'))
+const current = () => getIDBStoreFromPrimaryKeyP('test', getLocalStore('testID'))
 
 test('an appliance test keeps the moment, the appliance and its place; a named test begins empty', async () => {
   await setStore('asset', [asset({ assetID: 'A', assetName: 'Kettle', assetType: 'CLASS1', siteID: 'own site' })])

@@ -3,7 +3,7 @@ import { blockID } from '#config'
 import { mayDelete } from '#installation'
 import { addNewObservationLocal } from '#observations'
 import { checkForPageRedirect } from '#platform'
-import type { Observation, Test } from '#records'
+import type { Test } from '#records'
 import { isLive } from '#records'
 import { setPageLoaded } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
@@ -15,7 +15,7 @@ import { gotoTest } from './new-test.ts'
 
 /** The cell shows "+" for a test without observations and adds the first; a number only leads to those it counts. */
 function openObservations({ testID, testName, assetID }: Test): Promise<void> {
-  if (!readList<Observation>('observation').some((one) => isLive(one) && one.obsTestID === testID))
+  if (!readList('observation').some((one) => isLive(one) && one.obsTestID === testID))
     addNewObservationLocal({
       iInspection: getLocalStore('inspectionID'),
       assetID,
@@ -33,7 +33,7 @@ async function askDeleteTest({ testID, testName }: Test): Promise<void> {
 export async function testLinkClick(row: HTMLElement, event: Event): Promise<void> {
   void setStore('finalResult', 'Y')
   const target = event.target as Element
-  const test = await getIDBStoreFromPrimaryKeyP<Test>('test', row.id.split('*')[1] ?? '').catch(() => undefined)
+  const test = await getIDBStoreFromPrimaryKeyP('test', row.id.split('*')[1] ?? '').catch(() => undefined)
   if (!test) return setPageLoaded()
   if (target.closest('.delete-button')) return askDeleteTest(test)
   const link = target.closest('.detailLink') ?? target

@@ -17,17 +17,19 @@ interface Choice {
   name: string
 }
 
-const list = (key: string, label: string, choices: readonly Choice[]): Markup =>
+type ChoiceKey = typeof circuitKey | typeof phaseKey | typeof testKey
+
+const list = (key: ChoiceKey, label: string, choices: readonly Choice[]): Markup =>
   html`<p><select id="${key}" class="KZR5300-select-item-list" aria-label="${label}">${choices.map(
     ({ value, name }) => html`<option class="KZR5300-select-item" value="${value}">${name}</option>`,
   )}</select></p>`
 
 /** The lists are gone when the answer is read. */
-export const keepChoice = (list: HTMLSelectElement): void => void setStore(list.id, list.value)
+export const keepChoice = (list: HTMLSelectElement): void => void setStore(list.id as ChoiceKey, list.value)
 
 /** The chosen number, once. */
-function take(key: string): number | undefined {
-  const value = getLocalStore<string>(key)
+function take(key: ChoiceKey): number | undefined {
+  const value = getLocalStore(key)
   removeLocalStore(key)
   return value ? Number.parseInt(value, 10) : undefined
 }

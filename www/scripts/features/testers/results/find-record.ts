@@ -16,7 +16,7 @@ export const isDeleted = (record: { statusCode?: unknown } | null | undefined): 
 
 /** "7a" is circuit 7 for the tester. A deleted circuit counts when the board has no other one of the number. */
 export async function findCircuit({ boardID, circuitNo, phase }: Place): Promise<Circuit | undefined> {
-  const named = (await readAll<Circuit>('circuit')).filter(
+  const named = (await readAll('circuit')).filter(
     (circuit) =>
       circuit.boardID === boardID &&
       Number.parseInt(String(circuit.circuitNo), 10) === Number(circuitNo) &&
@@ -26,4 +26,4 @@ export async function findCircuit({ boardID, circuitNo, phase }: Place): Promise
 }
 
 export const findRcd = (boardID: string | null, rcdid: string | null | undefined): Rcd | undefined =>
-  rcdid ? readList<Rcd>('rcd').find((rcd) => rcd.boardID === boardID && rcd.rcdid === rcdid) : undefined
+  rcdid ? readList('rcd').find((rcd) => rcd.boardID === boardID && rcd.rcdid === rcdid) : undefined

@@ -2,7 +2,7 @@
 import { html } from '#base'
 import { modalIDs } from '#config'
 import { openDialog, playErrorSound } from '#shell'
-import { getLocalStore, setStore, traced } from '#store'
+import { getLocalStore, type PlainKeys, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
@@ -30,10 +30,10 @@ let questions: (() => Promise<void>)[] = []
 export const askLater = (question: () => Promise<void>): void => void questions.push(question)
 
 /** One value and its field. The import of the older testers reads the same list; its first element is passed over. */
-type Row = Record<string, string | number | boolean>
+type Row = PlainKeys['intStore'][number]
 
 const listKey = 'intStore'
-const collected = (): Row[] => getLocalStore<Row[]>(listKey) ?? []
+const collected = (): Row[] => getLocalStore(listKey) ?? []
 
 function waitForNext(): void {
   clearTimeout(inStorageModeTimeoutCheck)

@@ -1,12 +1,19 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { blockID } from '#config'
+import { blockID, type TableName } from '#config'
 import { joinFeature } from '#content'
 import { joinForms } from '#forms'
 import { joinInstallation } from '#installation'
 import { board, circuit, inspectionJobData, type Rcd, rcd, supply } from '#records'
 import { fillTableData, joinScreens } from '#screens'
 import { joinShell } from '#shell'
-import { clearIDBStoreP, createIDBStores, getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, setStore } from '#store'
+import {
+  clearIDBStoreP,
+  createIDBStores,
+  getIDBStoreFromPrimaryKeyP,
+  getIDBStoreInclEmptyP,
+  setKeys,
+  setStore,
+} from '#store'
 import { joinTables } from '#tables'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { fillLinks } from '../room.ts'
@@ -84,23 +91,24 @@ beforeEach(async () => {
     'afterbegin',
     `<div id="mainForm"><div id="simpleBlock"><div id="JsPlaceHolder"><div id="JsPlaceHolder${circuits}"></div></div></div></div>`,
   )
-  await Promise.all(['circuit', 'board', 'supply', 'inspectionJobData', 'testDeviceResult'].map(clearIDBStoreP))
+  await Promise.all(
+    (['circuit', 'board', 'supply', 'inspectionJobData', 'testDeviceResult'] as const).map(clearIDBStoreP),
+  )
   await setStore('circuit', [way('7', { rcdid: 'r1' }), way('8a'), way('9', { statusCode: 'D' })])
   await setStore('board', [board({ boardID: 'b1', boardName: 'DB1', inspectionID: 7 })])
   await setStore('supply', [supply({ supplyID: 's1', supplyName: 'Generator', inspectionID: 7 })])
   await setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'j1' })])
   await setStore('rcd', [rcd({ rcdid: 'r1', boardID: 'b1', rcdname: 'RCD001' })])
-  const keys = { filterID: 0, inspectionID: 7, boardID: 'b1', boardName: 'DB1', sPage: 'boardDetails' }
-  const open = { circuitID: 'c7', rcdid: 'r1', supplyID: 's1', inspectionJobDataID: 'j1' }
-  for (const [key, value] of Object.entries({ ...keys, ...open })) await setStore(key, value)
+  setKeys({ filterID: 0, inspectionID: 7, boardID: 'b1', boardName: 'DB1', sPage: 'boardDetails' })
+  setKeys({ circuitID: 'c7', rcdid: 'r1', supplyID: 's1', inspectionJobDataID: 'j1' })
 })
 
-const logs = () => getIDBStoreInclEmptyP<{ result: Row; testType: string }>('testDeviceResult')
+const logs = () => getIDBStoreInclEmptyP('testDeviceResult')
 const logged = (count = 1) => vi.waitFor(async () => expect(await logs()).toHaveLength(count), { timeout: 5000 })
-const read = async (table: string, id: string): Promise<Row | undefined> =>
+const read = async (table: TableName, id: string): Promise<Row | undefined> =>
   table === 'rcd'
     ? (JSON.parse(localStorage.getItem('rcd') ?? '[]') as Row[]).find(({ rcdid }) => rcdid === id)
-    : getIDBStoreFromPrimaryKeyP<Row>(table, id)
+    : getIDBStoreFromPrimaryKeyP<TableName>(table, id)
 
 const measure = async (block: number, frame: Frame | string): Promise<void> => {
   await setStore('currentBlock', block)
@@ -116,7 +124,7 @@ const madeByHand =
   '00000005004b69746368656e20202020202020202000444231202020202020202020202020200702000b060000000103230000000005020342000000030402030c000000000001031c00000000010110000314000000000502'
 
 describe('one frame fills the field of the page it is made on', () => {
-  test.each<[string, number, Frame | string, string, string, Row]>([
+  test.each<[string, number, Frame | string, TableName, string, Row]>([
     ['Zs', circuits, madeByHand, 'circuit', 'c7', { circuitMaxMeasEarthFaultLoopImp: '0.35' }],
     [
       'Zs beyond the range',
@@ -225,7 +233,7 @@ describe('one frame fills the field of the page it is made on', () => {
     expect(await read(table, id)).toMatchObject(expected)
     const [entry] = await logs()
     expect(entry?.result).toMatchObject({ noResultsOnPage: false, bCheckSave: false })
-    expect(entry?.result.bufferArray).toBeInstanceOf(Uint8Array)
+    expect(entry?.result).toHaveProperty('bufferArray', expect.any(Uint8Array))
   })
 })
 
@@ -254,7 +262,7 @@ test('two quick frames make one circuit, and its RCD is there once', async () =>
   const third = { type: 6, mode: 2, ...place, fields: [...rcdSettings, ms(24), ms(21)] }
   for (const frame of [first, second, third, third]) bluetoothLowEnergy.onDataW3(writeFrame(frame))
   await logged(4)
-  const made = (await getIDBStoreInclEmptyP<Row>('circuit')).filter(({ circuitNo }) => circuitNo === '12')
+  const made = (await getIDBStoreInclEmptyP('circuit')).filter(({ circuitNo }) => circuitNo === '12')
   expect(made).toMatchObject([
     { circuitPhase: 'L1', circuitMaxMeasEarthFaultLoopImp: '0.35', circuitImpAllCircR1R2: '0.21' },
   ])

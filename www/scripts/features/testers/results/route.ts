@@ -1,7 +1,6 @@
 /** Finds the record that the open page has for the results of a frame. */
 import { findBlock } from '#content'
-import type { Board, Circuit, InspectionJobData, Supply } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, type KeyOf, logError, type RecordOf, type StoreName } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
 import { setTranslatedBTCircuitBlobbingDataToStore } from './circuit-writer.ts'
@@ -22,8 +21,8 @@ import type { translatedBTFrame } from './translate.ts'
 import { inTurn } from './turns.ts'
 
 /** The record that a key of the store names. */
-async function openRecord<Row>(store: string, key: string): Promise<Row> {
-  const record = await getIDBStoreFromPrimaryKeyP<Row>(store, getLocalStore<string>(key))
+async function openRecord<Name extends StoreName>(store: Name, key: KeyOf<string>): Promise<RecordOf<Name>> {
+  const record = await getIDBStoreFromPrimaryKeyP(store, getLocalStore(key))
   if (!record) throw new Error(`There is no open ${store}`)
   return record
 }
@@ -41,27 +40,27 @@ const toTable: Route = async (frame, currentBlock, place) => {
 /** On a form the open record takes the results, whatever was chosen on the tester. */
 const toForm: Readonly<Record<ProcessType, Route>> = {
   CIRCUIT: async (frame, currentBlock) => {
-    const circuit = await openRecord<Circuit>('circuit', 'circuitID')
+    const circuit = await openRecord('circuit', 'circuitID')
     const { boardID, circuitNo, circuitPhase: phase } = circuit
     await setTranslatedBTCircuitBlobbingDataToStore({ frame, currentBlock, circuit, boardID, circuitNo, phase })
   },
   RCD: async (frame, currentBlock, { boardID }) => {
-    const currentRcd = findRcd(boardID, getLocalStore<string>('rcdid'))
+    const currentRcd = findRcd(boardID, getLocalStore('rcdid'))
     if (!currentRcd) throw new Error('There is no open RCD')
     const none = { circuit: undefined, circuitNo: null, phase: null }
     await setTranslatedBTRCDBlobbingDataToStore({ frame, currentBlock, currentRcd, boardID, ...none })
   },
   BOARD: async (frame, currentBlock) => {
-    const board = await openRecord<Board>('board', 'boardID')
+    const board = await openRecord('board', 'boardID')
     const checkUIpointer = choosesByPointer(currentBlock)
     await setTranslatedBTBoardBlobbingDataToStore({ frame, currentBlock, board, checkUIpointer })
   },
   SUPPLY: async (frame, currentBlock) => {
-    const supply = await openRecord<Supply>('supply', 'supplyID')
+    const supply = await openRecord('supply', 'supplyID')
     await setTranslatedBTSupplyBlobbingDataToStore({ frame, currentBlock, supply })
   },
   INSPECTION: async (frame, currentBlock) => {
-    const inspectionJobData = await openRecord<InspectionJobData>('inspectionJobData', 'inspectionJobDataID')
+    const inspectionJobData = await openRecord('inspectionJobData', 'inspectionJobDataID')
     await setTranslatedBTInspectionBlobbingDataToStore({ frame, currentBlock, inspectionJobData })
   },
 }
@@ -103,7 +102,7 @@ function placeless(currentBlock: number | null): Partial<ResultReport> {
 export async function setTranslatedBTBlobbingDataToStore(frame: translatedBTFrame): Promise<void> {
   const currentBlock = getLocalStore('currentBlock')
   const { testResultProcessType: process, testResultUItarget, circuitNo } = frame
-  const place: Place = { boardID: getLocalStore<string>('boardID'), circuitNo, phase: phaseLabel(frame.phase) }
+  const place: Place = { boardID: getLocalStore('boardID'), circuitNo, phase: phaseLabel(frame.phase) }
   if (!frame.bTestCanBeRunOnPage || !process) return keepInLog(frame, place.phase, placeless(currentBlock))
   const route = testResultUItarget === 'TABLE' ? toTable : toForm[process]
   try {

@@ -52,7 +52,7 @@ export interface translatedBTFrame extends PagePlace {
 }
 
 /** "autotag" stores results, "output" only shows them. */
-export const testerMode = (): string => getLocalStore<string>('KZR5300mode') ?? 'autotag'
+export const testerMode = (): string => getLocalStore('KZR5300mode') ?? 'autotag'
 
 /** Reads the frame again with the tag that the user gives it. One that he does not answer for is dropped. */
 async function tagAndTranslate(mode: TestMode, request: TranslationRequest): Promise<void> {

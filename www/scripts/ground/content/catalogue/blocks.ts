@@ -1,6 +1,6 @@
 import { raw } from '#base'
 import { filterType, type PageName } from '#config'
-import { getLocalStore } from '#store'
+import { getLocalStore, type KeyOf, type StoreName } from '#store'
 import { type PhraseKey, phrases, type WordKey, words } from '#texts'
 import type { Feature } from '../engine/features.ts'
 import { evCharging, installationCertificates, minorWorks } from '../engine/job-types.ts'
@@ -37,9 +37,9 @@ export interface BlockEntry extends BlockHooks {
   /** Tables whose records fill the block; the first one decides how the record is found. */
   requiredTables?: readonly number[]
   /** Stores that the page's functions need but the fill does not. */
-  downloadStoreCheck?: readonly string[]
+  downloadStoreCheck?: readonly StoreName[]
   /** Key with the id of the record on screen, and the field compared with it when named differently. */
-  sID?: string
+  sID?: KeyOf<string | number>
   sFieldKeyID?: string
   /** Where the contact linked to the block is held. */
   sPersonID?: string

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { filterType, htmlPage, regionConst, reportType } from '#config'
-import { clearLocalStore, setStore } from '#store'
+import { clearLocalStore, setKeys } from '#store'
 import { BSENRegs, evChecklists, spirRegs } from '#texts'
 import {
   findSINoFromSIID,
@@ -14,9 +14,6 @@ import {
 } from './index.ts'
 
 beforeEach(clearLocalStore)
-
-const open = (setting: Record<string, unknown>) =>
-  Promise.all(Object.entries(setting).map(([key, value]) => setStore(key, value)))
 
 test('numbers are stored sortable and shown as printed', () => {
   for (const [stored, shown] of [
@@ -53,30 +50,30 @@ test.each<[string, object, keyof typeof siFilterType | null]>([
   ],
   ['checklist not chosen', { filterID: iEVCICFilter, sPage: csEVChecklist }, 'dwelling'],
 ])('the schedule of a job: %s', async (_, setting, list) => {
-  await open({ sPage: csInspSched, regionID: regionConst.UK, ...setting })
+  setKeys({ sPage: csInspSched, regionID: regionConst.UK, ...setting })
   expect(getCheckListID()).toBe(list && siFilterType[list])
 })
 
 test('sections of the open job, in the order of their ids', async () => {
-  await open({ sPage: csInspSched, filterID: iEICRFilter, regCompliedWith: BSENRegs.a3_2018, companyID: 7 })
+  setKeys({ sPage: csInspSched, filterID: iEICRFilter, regCompliedWith: BSENRegs.a3_2018, companyID: 7 })
   const sections = returnscheduleItemGroupListLocal(reportType.iEICRReport)
   expect(sections.map((section) => section.keyValue)).toEqual([101, 102, 103, 104, 105, 106, 107, 108, 109, 144])
-  await open({ regCompliedWith: BSENRegs.a1_2018 })
+  setKeys({ regCompliedWith: BSENRegs.a1_2018 })
   expect(returnscheduleItemGroupListLocal(reportType.iEICRReport)[4]?.keyName).toBe('5.0 - Final circuits')
 })
 
 test("a company's own schedule replaces the standard one", async () => {
-  await open({ sPage: csInspSched, filterID: iEICRFilter, companyID: 1600 })
+  setKeys({ sPage: csInspSched, filterID: iEICRFilter, companyID: 1600 })
   const items = getCompanyAndAmendmentSpecificSIs(reportType.iPellmarEICR)
   expect(items.length).toBeGreaterThan(0)
   expect(items.every((row) => row.companyID === 1600 && row.amendment === null)).toBe(true)
-  await open({ companyID: 7 })
+  setKeys({ companyID: 7 })
   expect(getCompanyAndAmendmentSpecificSIs(reportType.iPellmarEICR)).toEqual([])
 })
 
 test('presets of the open job', async () => {
-  await open({ filterID: iEICFilter })
+  setKeys({ filterID: iEICFilter })
   expect(returnSetMasterListLocal().map((preset) => preset.keyName)).toEqual(['Set to standard', 'Unset all'])
-  await open({ filterID: iEICRFilter })
+  setKeys({ filterID: iEICRFilter })
   expect(returnSetMasterListLocal()).toEqual([])
 })

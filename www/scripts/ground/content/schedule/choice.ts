@@ -46,14 +46,14 @@ export const getCheckListID = (): ItemList | null =>
   listOfItems({
     sPage: getLocalStore('sPage'),
     filterID: getLocalStore('filterID'),
-    regionID: getLocalStore<number>('regionID'),
-    regCompliedWith: getLocalStore<string>('regCompliedWith'),
-    checklistType: getLocalStore<string>('checklistType'),
+    regionID: getLocalStore('regionID'),
+    regCompliedWith: getLocalStore('regCompliedWith'),
+    checklistType: getLocalStore('checklistType'),
   })
 
 /** The items of a report type for the open job. A company with items of its own never sees the standard ones. */
 export function getCompanyAndAmendmentSpecificSIs(reportType: number): ScheduleItemRow[] {
-  const companyID = getLocalStore<number>('companyID')
+  const companyID = getLocalStore('companyID')
   const ofReport = scheduleItems().filter((row) => row.reportTypeID === reportType)
   const own = ofReport.filter((row) => row.companyID !== null && row.companyID === companyID)
   const list = getCheckListID()

@@ -1,0 +1,265 @@
+/** Every plain key of the key-value store and the type of its value. "" stands for nothing chosen. */
+import type { PageName, TableName } from '#config'
+import type { InspectionLog } from './activity-log.ts'
+import type { CounterRow } from './counters.ts'
+import type { SavedFile } from './job-files.ts'
+import type { SearchTerm } from './search.ts'
+
+/** The record type of every table, by its name in the table registry. `#records` adds its own. */
+export interface Tables {
+  inspectionLog: InspectionLog
+  previousinspection: Record<string, unknown>
+}
+export type StoreName = keyof Tables
+
+export interface UserGroup {
+  groupID: string | number
+  groupName: string
+}
+
+export interface PlainKeys {
+  // Where the user is
+  sPage: PageName
+  sPreviousPage: PageName
+  currentBlock: number
+  previousBlock: number
+  /** Scroll positions of the blocks that were left, in px. */
+  previousBlockPos: { blockID: number; BlockPos: number }[]
+  /** Where in the open job the user was last. */
+  jobPage: PageName | ''
+  jobBlock: number | ''
+  jobFilter: number | ''
+  /** Status of the jobs in the list that was open last. */
+  currentJobType: string
+  /** The page from which a contact was opened. */
+  psnCallingPage: PageName
+  moveToBlockOnAdminPageLoad: number
+  pinMenu: 'pinned' | 'unpinned'
+
+  // Session
+  authToken: string
+  /** The next page start asks for the user's settings. */
+  bLogin: boolean
+  sessionExpired: boolean
+  doNotAutoLogin: boolean | ''
+  userIsOnline: boolean
+  /** Edition of the login page that the browser has loaded anew. */
+  ReloadVersionID: string
+  OV_VERSION: string
+  /** ISO time. */
+  heapLastRefreshed: string
+
+  // User
+  userID: string
+  userName: string
+  userDisplayName: string
+  userRoles: string[]
+  /** Whose records the device holds while another user has logged in. */
+  dataOwnerID: string
+  forename: string
+  lastname: string
+  initials: string
+  phone: string
+  userGroupList: UserGroup[]
+  viewedPopups: string[]
+  Lang: string
+  /** Contact records of the user and his company, and of the user whom an administrator has chosen. */
+  privatePersonID: string
+  privateCompanyID: string
+  privateUserID: string
+  privateCompanyRecord: Tables['masterPerson']
+
+  // Company
+  companyID: number
+  companyName: string
+  companyShortName: string
+  regionID: number
+  /** Share of the tabulated Zs values that the company allows: 0.8 or 1. */
+  MaxZsScale: number
+  DefaultPATRegCompliedWith: string
+  StrictSigning: boolean
+  companyTablesGrouped: { dbTableID: number; useGroups: boolean }[]
+  /** There are too many contacts to choose them from a list. */
+  bHideAddressElements: boolean
+
+  // Device and versions
+  deviceID: string
+  /** The device's own id while `deviceID` is that of a loaded file. */
+  deviceRealID: string
+  versionID: string
+  versionIDLocal: string
+  IDBCurrentVersion: number
+  /** Negative id of the next job that is made on this device. */
+  nextID: number
+
+  // Synchronisation
+  tickCountTable: CounterRow[]
+  /** Milliseconds since 1970. */
+  lastSentAt: number
+  lastNewJobSync: number
+  /** The device holds work that its job file does not. */
+  lsDataNotSaved: boolean
+  /** Only removed: earlier releases wrote it. */
+  inspRowData: unknown
+  savedFileData: SavedFile[]
+  /** Jobs that got their id from the service while they were open. */
+  deviceOfflineIDs: { offlineID: number; onlineID: number }[]
+
+  // The open job
+  inspectionID: number
+  inspectionName: string
+  inspectionJobDataID: string
+  /** Personal id of the client. */
+  inspectionClientID: string
+  /** Job type. */
+  filterID: number
+  /** The job whose tables are still on their way from the service. */
+  newinspection: number | ''
+  regCompliedWith: string
+  checklistType: string
+  jobHasEVBoard: boolean | ''
+  inspAddAuth: boolean | ''
+  inspSingSig: boolean | ''
+  inspAddLims: boolean | ''
+  obsPrintOrder: string
+  supplyMaxZsScale: number
+  /** Folded schedule items, as JSON text of pairs: item id and "block" or "none". */
+  siShowHideToggles: string
+  reportPrintOptions: Record<string, boolean>
+
+  // The records that are open
+  boardID: string
+  boardName: string
+  boardNoPhases: string
+  boardType: number | ''
+  circuitID: string
+  circuitName: string
+  /** Highest circuit of the board. */
+  circuitLastNo: string | number
+  circuitLastPhase: string
+  rcdid: string
+  rcdname: string
+  supplyID: string
+  supplyName: string
+  observationGUID: string
+  /** Which kind of observations is listed. */
+  obsTable: number | ''
+  personID: string
+  personName: string
+  tradingTitle: string
+  bNewPerson: boolean
+  contactEditedNotSaved: boolean
+  testInstrumentID: string
+  tiName: string
+  circuitMasterID: string
+  circuitDefaultName: string
+  assetID: string
+  assetName: string
+  assetNo: string
+  testID: string
+  testName: string
+  linktestID: string
+  finalResult: 'Y' | 'N'
+  companyTestGroupID: string
+  companyAtomicTestID: string
+
+  // Tables on screen
+  /** The filters in force. */
+  includeColVals: (SearchTerm & {
+    /** Selector of the search box that it came from. */
+    id?: string
+    /** Element id of the list, and the place of the chosen entry: 0 is no choice. */
+    inputID?: string
+    selectedIndex?: number
+  })[]
+  tableFiltered: boolean
+  /** Number of records that the last search found. */
+  resultTally: number
+  selectedTableRows: ActiveRow[]
+  currentFocusCells: FocusedCell[]
+  currentCellID: string
+  bMoveToTableFocusedCell: boolean
+  /** px */
+  maintainTablePosition: number
+  /** Controls whose "Other" entry was chosen. */
+  otherControl: string
+  otherAreaControl: string
+  otherCctControl: string
+  duplicateContacts: Tables['masterPerson'][]
+
+  // Appliance tests
+  ClientLocations: ClientSite[]
+  PAT_local_site: string
+  PAT_local_area: string
+  PAT_local_testInstrument: string
+  PAT_local_currentEnvironment: string
+  PAT_local_shownexttestdate: boolean
+  PAT_LOCAL_PERSONSEARCH: 'client' | 'authoriser'
+  PATsite: string
+  PATarea: string
+  PATEnvironment: string
+  PATtypedNotSaved: { testID: string | null; assetID: string | null; field: string; text: string }[]
+  suggestedAssetID: string
+  suggestionsAssetDesc: string[]
+  mapAssetDescClassTG: { assetDesc: string; assetType: string; companyTestGroupID: string }[]
+
+  // Testers
+  macKZR: string
+  versionKZR: string
+  KZR5300mode: string
+  KZRBlobbingVersion: string
+  KZRserialNo: string
+  /** What the user chose in place of the tester. */
+  KZR5300selectedItemCCT: string
+  KZR5300selectedItemPHASE: string
+  KZR5300selectedItemTest: string
+  /** Values from the memory of a tester, each with its field. */
+  intStore: Record<string, string | number | boolean>[]
+  ZYQU7WdeviceName: string
+  doNotDisplayKZRouput: boolean
+
+  // Imports and support
+  PATCSVCoIndex: number
+  PATCSVName: string
+  queryCompanyID: string
+  xmlUploadGroupID: string
+  xmlUploadInspStatus: string
+  xmlUploadDoTestData: string
+}
+
+/** Values to write; nothing removes a key. */
+export type KeyValues = { [Key in keyof PlainKeys]?: PlainKeys[Key] | null | undefined }
+
+/** The plain keys that hold such a value: `KeyOf<string | number>` may name a record. */
+export type KeyOf<Value> = { [Key in keyof PlainKeys]: PlainKeys[Key] extends Value ? Key : never }[keyof PlainKeys]
+
+interface Place {
+  iBlock: number
+  /** The board, asset or test whose rows the table lists; the job for its list of boards. */
+  parentID: string | number | null
+}
+
+export interface ActiveRow extends Place {
+  /** The row's id, or any part of it: a record's id is enough. */
+  rowID: string
+  newRow: boolean
+  /** The row was filled by the connected tester. */
+  KZRrow: boolean
+}
+
+export interface FocusedCell extends Place {
+  cellID: string
+}
+
+/** A client's site with its locations. */
+export interface ClientSite {
+  siteID: string
+  siteName: string
+  location: { locationID: string; locationName: string }[]
+}
+
+/**
+ * A record of a table. Code that works on any table gets plain named values: its table is a `TableName`, or it says so,
+ * as in `getIDBStoreFromPrimaryKeyP<TableName>('board', id)`.
+ */
+export type RecordOf<Name extends StoreName> = TableName extends Name ? Record<string, unknown> : Tables[Name]
