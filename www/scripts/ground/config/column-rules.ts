@@ -10,6 +10,7 @@ import {
 } from './form-codes.ts'
 import { bluetoothModes } from './job-codes.ts'
 import { filterFlags, filterShowHideColumns } from './job-types.ts'
+import type { Mark } from './marks.ts'
 import { regionShowHideColumns } from './regions.ts'
 import type { ColumnSwitch } from './switches.ts'
 
@@ -102,7 +103,7 @@ const onObservationTable: Record<number, boolean | undefined> = {
 }
 
 /** The first row whose marker stands anywhere in the column's markers decides, over the field's rule. */
-const byMarker: readonly [string, Rule][] = [
+const byMarker: readonly [Mark, Rule][] = [
   ['jsAoCR1', never],
   ['jsAoCRn', never],
   ['jsAoCR2', never],

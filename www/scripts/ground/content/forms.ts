@@ -1,3 +1,4 @@
+import type { Mark } from '#config'
 import type { PhraseKey } from '#texts'
 import type { Form, Part } from './engine/part.ts'
 import { inRecord, marked, without } from './engine/reuse.ts'
@@ -35,8 +36,10 @@ const titled = (title: PhraseKey, part: Part): Part => ({ ...part, title })
 const company = (): Part => titled('CompanyName', without(contact.person, 'position'))
 const extra = (draw: Part['extra']): Part => ({ fields: {}, extra: draw })
 
+const zsRules: readonly Mark[] = ['jsOPD', 'jsZs', 'jsZsMax', 'jsZsMeas']
+
 /** Without the classes by which the maximum Zs is looked up: only the circuit form has that rule. */
-const withoutRules = (part: Part): Part => marked(part, (marks) => marks.replace(/\bjs(OPD|Zs\w*)\b/g, '').trim())
+const withoutRules = (part: Part): Part => marked(part, (marks) => marks.filter((mark) => !zsRules.includes(mark)))
 
 const deleteBoard = (): Part => extra(deletion('deleteBrd', 'DeleteThisBoard'))
 /** A job about one circuit keeps it. */
@@ -304,7 +307,7 @@ export const forms: Readonly<Record<number, Form>> = {
     tables: [22],
     parts: () =>
       [company(), contact.address, contact.phone, contact.email].map((part) =>
-        marked(part, () => 'form-control-static'),
+        marked(part, () => ['form-control-static']),
       ),
   },
   148: { tables: [22], parts: () => [contact.logo] },

@@ -120,7 +120,7 @@ export const printedColumns = (block: number, jobType: number): PrintedColumn[] 
           head: phrases[column.head ?? labelOf(column)],
           unit: unitOf(column),
           group: title ? phrases[title] : '',
-          marks: [column.marks, column.marker].join(' '),
+          marks: [column.marks, column.marker].flat().join(' '),
           text: (value) => textOf(column, value),
           isBad: (value) => isFailure(column, value),
         })),

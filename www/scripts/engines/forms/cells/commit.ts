@@ -1,4 +1,4 @@
-import { csInputChangeSaveCall, csModalSaveCall } from '#config'
+import { csInputChangeSaveCall, csModalSaveCall, type Mark } from '#config'
 import { clearMarker, editcircuitLocal } from '#records'
 import { setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
@@ -16,8 +16,7 @@ import { isFault, ringFaults } from './ring.ts'
 import { hasFillAll } from './tables.ts'
 import { closeEditor } from './write-back.ts'
 
-const has = (control: HTMLElement, ...marks: string[]): boolean =>
-  marks.some((mark) => control.classList.contains(mark))
+const has = (control: HTMLElement, ...marks: Mark[]): boolean => marks.some((mark) => control.classList.contains(mark))
 
 /** What is checked once the dialog has gone, by the kind of reading. */
 function checkAfter(control: HTMLElement): (() => void) | undefined {

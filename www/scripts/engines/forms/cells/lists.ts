@@ -1,5 +1,5 @@
 import { type Content, html, type Markup } from '#base'
-import { controlTemplate, guidEmpty } from '#config'
+import { controlTemplate, guidEmpty, type Mark } from '#config'
 import type { CellEditor } from '#content'
 import { getLocalStore } from '#store'
 import { csAddRCD, csNAOption, phrases } from '#texts'
@@ -10,7 +10,7 @@ const entry = (number: number, value: unknown, text: Content, marks = ''): Marku
   html`<li id="li${number}" class="outcome-select ${marks}" data-value="${String(value ?? '')}">${text}</li>`
 
 /** The cell's id is put in when the editor opens, but not into a name that holds "{1}". */
-const withList = (editor: CellEditor, mark: string, entries: Content): CellEditor => ({
+const withList = (editor: CellEditor, mark: Mark, entries: Content): CellEditor => ({
   ...editor,
   keyValue: controlTemplate.dropLoadTemp,
   keyName: `<ul id="{1}*mod" class="kitecontrol circuitSumm-link ${mark} saveControl input-small">${`${html`${entries}`}`.replaceAll('{', '&#123;')}</ul>`,

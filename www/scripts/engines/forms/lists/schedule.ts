@@ -1,5 +1,5 @@
 /** An observation's item of the schedule: a list of sections, and the items of the chosen one. */
-import { csFormSaveCall, filterType, iObsRefSI, reportType } from '#config'
+import { csFormSaveCall, filterType, iObsRefSI, type Mark, reportType } from '#config'
 import {
   formatSiNo,
   getCheckListID,
@@ -57,7 +57,7 @@ export const returnscheduleItemGroupIDLocal = (item: number): number =>
 const takesFirstItem = (): boolean =>
   getLocalStore('filterID') === filterType.iEICFilter && isPostAmendment2(getLocalStore('regCompliedWith'))
 
-const lists = (mark: string): HTMLSelectElement[] => [...document.querySelectorAll<HTMLSelectElement>(`select.${mark}`)]
+const lists = (mark: Mark): HTMLSelectElement[] => [...document.querySelectorAll<HTMLSelectElement>(`select.${mark}`)]
 
 function choose(list: HTMLSelectElement, value: number): void {
   const found = [...list.options].findLast((option) => option.value !== '' && Number(option.value) === value)

@@ -1,4 +1,5 @@
 import { htmlEscape } from '#base'
+import type { Mark } from '#config'
 import { refreshBlock } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { isCellId, partOf, recordOr } from '../control-id.ts'
@@ -16,7 +17,7 @@ const named = [
   { mark: 'dupRcdName', kind: 'RCD', own: 'rcdid', parent: 'boardID' },
   { mark: 'dupTIName', kind: 'test instrument', own: 'testInstrumentID' },
   { mark: 'dupcircuitDefName', kind: 'circuit template', own: 'circuitMasterID' },
-] as const satisfies readonly { mark: string; kind: NameKind; own: string; parent?: string }[]
+] as const satisfies readonly { mark: Mark; kind: NameKind; own: string; parent?: string }[]
 type Named = (typeof named)[number]
 
 export const nameKindOf = (control: HTMLElement): Named | undefined =>

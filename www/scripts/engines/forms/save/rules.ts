@@ -1,4 +1,4 @@
-import { iSupplyTypeDetails } from '#config'
+import { iSupplyTypeDetails, type Mark } from '#config'
 import { jobTypeHas, screensAsks } from '#screens'
 import { ifJoined, refreshBlock } from '#shell'
 import { setStore } from '#store'
@@ -26,7 +26,7 @@ interface Rule {
 }
 
 const has =
-  (mark: string) =>
+  (mark: Mark) =>
   (control: Control): boolean =>
     control.classList.contains(mark)
 const hasEntry =
@@ -39,7 +39,7 @@ const isTicked = (control: Control): boolean => (control as HTMLInputElement).ch
 function show(elements: Iterable<Element | null | undefined>, isShown: boolean): void {
   for (const element of elements) element?.classList.toggle('hide', !isShown)
 }
-const ofClass = (...marks: string[]): HTMLElement[] =>
+const ofClass = (...marks: (Mark | `gen${number}`)[]): HTMLElement[] =>
   marks.flatMap((mark) => [...document.querySelectorAll<HTMLElement>(`.${mark}`)])
 
 /** A change first shows or hides what depends on it, then it is stored. */

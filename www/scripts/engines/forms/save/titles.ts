@@ -1,3 +1,4 @@
+import type { Mark } from '#config'
 import { clearMarker, type MasterPerson } from '#records'
 import { fillPageTitle, SetHeaderBarTitle } from '#screens'
 import { refreshBlock } from '#shell'
@@ -33,7 +34,7 @@ function showAs(key: KeyOf<string>, name: string | null): void {
 }
 
 /** Titles that show a value, by the class of its control. */
-const titles: readonly [mark: string, show: (value: string) => void][] = [
+const titles: readonly [mark: Mark, show: (value: string) => void][] = [
   [
     'refreshinspection',
     (name) => {
@@ -53,7 +54,7 @@ const titles: readonly [mark: string, show: (value: string) => void][] = [
   ['refreshTI', (name) => showAs('tiName', name)],
 ]
 
-const redrawing = ['ddlCircuitRCD', 'jsCctDesig', 'refreshBlock']
+const redrawing: readonly Mark[] = ['ddlCircuitRCD', 'refreshBlock']
 
 /** A stored value shows at once wherever it names something. */
 export function dosaveRefresh(control: HTMLElement, written: unknown): void {

@@ -1,5 +1,5 @@
 import { byId } from '#base'
-import { blockID, boardFormTypeAssocType, tableName } from '#config'
+import { blockID, boardFormTypeAssocType, type Mark, tableName } from '#config'
 import type { BlockHooks } from '#content'
 import { ifJoined, isPellmarLogin } from '#shell'
 import { countIDBStoreP, getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
@@ -20,17 +20,17 @@ function hideFieldsOfFirstAmendment(): void {
 }
 
 /** Shows or hides the parts of a form that carry a mark: controls by class, headings by a word of their id. */
-function showParts(mark: string, shown: boolean): void {
+function showParts(mark: Mark, shown: boolean): void {
   for (const control of document.querySelectorAll(`.${mark}`)) rowOf(control)?.classList.toggle('hide', !shown)
   for (const title of document.querySelectorAll(`[id~="${mark}"]`))
     title.parentElement?.classList.toggle('hide', !shown)
 }
 
 const { iDistributionBoard, iEVChargingPoint, iInverter, iCombinerBox } = boardFormTypeAssocType
-const solar = { hidden: ['jsEVCert', 'jsBoard', 'jsNotSolar'], shown: [] }
+const solar = { hidden: ['jsEVCert', 'jsBoard'], shown: [] } as const
 
 /** Parts of the board's form by the kind of unit. */
-const partsOf: Readonly<Record<number, { hidden: readonly string[]; shown: readonly string[] }>> = {
+const partsOf: Readonly<Record<number, { hidden: readonly Mark[]; shown: readonly Mark[] }>> = {
   [iDistributionBoard]: { hidden: ['jsSolar', 'jsEVCert'], shown: ['jsBoard'] },
   [iInverter]: solar,
   [iCombinerBox]: solar,

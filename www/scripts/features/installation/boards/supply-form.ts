@@ -1,4 +1,4 @@
-import { guidEmpty, iSupplyTypeboard, iSupplyTypeDetails, iSupplyTypeMain, iSupplyTypeNone } from '#config'
+import { guidEmpty, iSupplyTypeboard, iSupplyTypeDetails, iSupplyTypeMain, iSupplyTypeNone, type Mark } from '#config'
 import { setDropDownList } from '#forms'
 import { rowOf } from '#screens'
 import { setPageLoaded } from '#shell'
@@ -8,8 +8,8 @@ import { findBoard } from './open.ts'
 import { setboardSupplyLocal } from './supply.ts'
 import { openChangeSupply } from './supply-dialogs.ts'
 
-const control = (mark: string) => document.querySelector<HTMLSelectElement>(`.${mark}`)
-const showRow = (mark: string, isShown: boolean): void => {
+const control = (mark: Mark) => document.querySelector<HTMLSelectElement>(`.${mark}`)
+const showRow = (mark: Mark, isShown: boolean): void => {
   const list = control(mark)
   if (list) show(rowOf(list), isShown)
 }

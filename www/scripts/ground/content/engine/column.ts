@@ -1,3 +1,4 @@
+import type { Mark } from '#config'
 import type { PhraseKey } from '#texts'
 import type { Field } from './field.ts'
 import type { JobTypes } from './job-types.ts'
@@ -46,7 +47,7 @@ export type Column = Field & {
   shows?: string
   cell?: CellKind
   /** Markers by which a column is shown or hidden and its cells are recognised. */
-  marker?: string
+  marker?: Mark
   /** Class of what a click on the cell does. */
   routine?: string
   /** Caption of a button or count: a phrase, or the classes of an icon. */

@@ -79,8 +79,8 @@ const partsOfCell: Partial<Record<CellKind, Record<string, string>>> = {
 
 /** Classes that make a rule act on a form's control; in a table the editor carries them, not the cell. */
 const onControlsOnly = /^(dup|refresh|ddl)/
-const marksOfCell = ({ marks = '', marker = '' }: Column): string =>
-  [...marks.split(' ').filter((mark) => !onControlsOnly.test(mark)), marker].filter(Boolean).join(' ')
+const marksOfCell = ({ marks = [], marker }: Column): string =>
+  [...[marks].flat().filter((mark) => !onControlsOnly.test(mark)), marker].filter(Boolean).join(' ')
 
 const captionOf = ({ caption }: Column): string =>
   caption?.startsWith('icon-') ? caption : caption ? phrases[caption as keyof typeof phrases] : ''

@@ -22,7 +22,7 @@ const entry = (number: number, value: string, text: string, more = ''): Markup =
   html`<li id="li${number}" class="outcome-select${more}" data-value="${value}">${text}</li>`
 
 function control(column: Column): Markup {
-  const marks = ['kitecontrol', 'saveControl', column.must && 'noBlank', column.marks].filter(Boolean).join(' ')
+  const marks = ['kitecontrol', 'saveControl', column.must && 'noBlank', column.marks].flat().filter(Boolean).join(' ')
   if ('area' in column) return html`<textarea id="{1}*mod" class="${marks}" rows="4" maxlength="4000">{0}</textarea>`
   if ('list' in column || 'outcome' in column) {
     const list = optionsOf('list' in column ? column.of : 'outcomes')

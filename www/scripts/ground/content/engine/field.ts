@@ -1,3 +1,4 @@
+import type { Mark } from '#config'
 import type { PhraseKey } from '#texts'
 import type { OptionList } from '../options.ts'
 import type { ButtonName } from './buttons.ts'
@@ -15,7 +16,7 @@ export interface Look {
   /** Head of the table column where the label is too long for one. */
   head?: PhraseKey
   /** Classes by which the rules of the forms know the control. */
-  marks?: string
+  marks?: Mark | readonly Mark[]
   /** Cannot be left blank. */
   must?: true
   /** The record keeps a number, not a text. */

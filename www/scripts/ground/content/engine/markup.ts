@@ -10,7 +10,8 @@ import { type Kind, kindOf, labelOf } from './kinds.ts'
 import type { Form, Part } from './part.ts'
 import { documentControl, pictureControl } from './uploads.ts'
 
-const classes = (...names: (string | false | undefined)[]): string => names.filter(Boolean).join(' ')
+const classes = (...names: (string | readonly string[] | false | undefined)[]): string =>
+  names.flat().filter(Boolean).join(' ')
 const hint = (field: Field): string => (field.hint ? phrases[field.hint] : ' ')
 const saved = (field: Field, ...more: (string | false | undefined)[]): string =>
   classes('saveControl', field.must && 'noBlank', field.marks, ...more)

@@ -1,4 +1,5 @@
 import type { Markup } from '#base'
+import type { Mark } from '#config'
 import type { PhraseKey } from '#texts'
 import type { FieldsOf } from './field.ts'
 import type { JobTypes } from './job-types.ts'
@@ -10,7 +11,7 @@ import type { JobTypes } from './job-types.ts'
 export interface Part<Rec = Record<string, unknown>> {
   title?: PhraseKey
   /** Class by which a rule of the forms shows or hides the whole part, such as "jsSolar". */
-  marks?: string
+  marks?: Mark
   /** Id of an element around the part that other code puts in or takes out. */
   id?: string
   /** Id of the heading, where a rule finds the part by it. */

@@ -1,3 +1,4 @@
+import type { Mark } from '#config'
 import { recordFields } from '#records'
 import type { Field } from './field.ts'
 import type { Part } from './part.ts'
@@ -13,8 +14,10 @@ const withFields = (part: Source, change: (fields: Named[]) => Named[]): Part =>
 export const without = (part: Source, ...names: string[]): Part =>
   withFields(part, (fields) => fields.filter(([name]) => !names.includes(name)))
 
-export const marked = (part: Source, marks: (now: string) => string): Part =>
-  withFields(part, (fields) => fields.map(([name, field]) => [name, { ...field, marks: marks(field.marks ?? '') }]))
+export const marked = (part: Source, marks: (now: Mark[]) => Mark[]): Part =>
+  withFields(part, (fields) =>
+    fields.map(([name, field]) => [name, { ...field, marks: marks([field.marks ?? []].flat()) }]),
+  )
 
 /** Only the fields, without the buttons and classes of their rules. */
 export const plain = (part: Source): Part =>

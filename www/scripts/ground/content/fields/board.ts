@@ -18,7 +18,7 @@ export const board = {
   unit: {
     title: 'TheUnit',
     fields: {
-      boardName: { text: 'UnitName', must: true, marks: 'dupBoardName refreshboard', w: 6 },
+      boardName: { text: 'UnitName', must: true, marks: ['dupBoardName', 'refreshboard'], w: 6 },
       boardDesignation: { text: 'Designation', w: 6 },
       boardLocation: { text: 'Location', w: 6 },
       boardArea: { filled: 'Area', w: 6 },

@@ -7,11 +7,11 @@ export const circuit = {
   circuit: {
     title: 'Circuit',
     fields: {
-      circuitNo: { text: 'CircuitNumber', marks: 'dupCircuitName refreshcircuitNo', w: 3, formOnly: true },
+      circuitNo: { text: 'CircuitNumber', marks: ['dupCircuitName', 'refreshcircuitNo'], w: 3, formOnly: true },
       circuitPhase: {
         list: 'Phase',
         of: 'circuitPhases',
-        marks: 'dupCircuitName refreshcircuitPhase',
+        marks: ['dupCircuitName', 'refreshcircuitPhase'],
         w: 3,
         formOnly: true,
       },
@@ -57,7 +57,7 @@ export const circuit = {
         marks: 'jsOPD',
         w: 6,
       },
-      circuitMaxZsPerm: { text: 'MaximumZs', unit: 'Ω', marks: 'jsZs jsZsMax', w: 6 },
+      circuitMaxZsPerm: { text: 'MaximumZs', unit: 'Ω', marks: ['jsZs', 'jsZsMax'], w: 6 },
     },
   },
   rcd: {
@@ -77,9 +77,9 @@ export const circuit = {
       circuitImpRingFinalCircR1: { text: 'RingLine', head: 'RingR1', unit: 'Ω', marks: 'kzrRR1' },
       circuitImpRingFinalCircRn: { text: 'RingNeutral', head: 'RingRn', unit: 'Ω', marks: 'kzrRRN' },
       circuitImpRingFinalCircR2cpc: { text: 'RingProtective', head: 'RingR2', unit: 'Ω', marks: 'kzrRR2' },
-      circuitImpRingFinalCircR1AOC: { tick: 'RingLineFault', marks: 'jsAoCR1 kzrRR1AoC' },
-      circuitImpRingFinalCircRnAOC: { tick: 'RingNeutralFault', marks: 'jsAoCRn kzrRRNAoC' },
-      circuitImpRingFinalCircR2AOC: { tick: 'RingProtectiveFault', marks: 'jsAoCR2 kzrRR2AoC' },
+      circuitImpRingFinalCircR1AOC: { tick: 'RingLineFault', marks: ['jsAoCR1', 'kzrRR1AoC'] },
+      circuitImpRingFinalCircRnAOC: { tick: 'RingNeutralFault', marks: ['jsAoCRn', 'kzrRRNAoC'] },
+      circuitImpRingFinalCircR2AOC: { tick: 'RingProtectiveFault', marks: ['jsAoCR2', 'kzrRR2AoC'] },
     },
   },
   continuity: {
@@ -123,7 +123,7 @@ export const circuit = {
       circuitMaxMeasEarthFaultLoopImp: {
         text: 'MeasuredZs',
         unit: 'Ω',
-        marks: 'jsZs jsZsMeas kzrLoopLE',
+        marks: ['jsZs', 'jsZsMeas', 'kzrLoopLE'],
         w: 3,
         buttons: ['tester'],
       },
@@ -183,7 +183,7 @@ export const circuit = {
       circuitRCDopCurrent: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA', w: 3 },
       circuitRCDrating: { list: 'RatedCurrent', of: 'rcdRatings', other: true, unit: 'A', w: 3 },
       circuitRCDopTimesAtl: { text: 'TripTime', unit: 'ms', marks: 'kzrI', w: 3 },
-      circuitRCDopTimesAt5l: { text: 'TripTimeFive', unit: 'ms', marks: 'kzr5I jsAmendment1Only', w: 3 },
+      circuitRCDopTimesAt5l: { text: 'TripTimeFive', unit: 'ms', marks: ['kzr5I', 'jsAmendment1Only'], w: 3 },
       circuitRCDtestButton: { list: 'TestButton', of: 'testButton', w: 3 },
       circuitTouchVoltage: { text: 'TouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3 },
       circuitRampI: { text: 'TripCurrent', unit: 'mA', marks: 'kzrRCDRampI', w: 3 },

@@ -16,7 +16,7 @@ export const job = {
   theJob: {
     title: 'TheJob',
     fields: {
-      inspectionName: { text: 'JobName', must: true, marks: 'dupJobName refreshinspection', w: 6, max: 500 },
+      inspectionName: { text: 'JobName', must: true, marks: ['dupJobName', 'refreshinspection'], w: 6, max: 500 },
       inspectionUCN: { shown: 'CertificateNumber', w: 3 },
       inspectionIssueNo: { number: 'IssueNumber', w: 3 },
       inspectionContractRef: { text: 'ContractReference', w: 6, max: 50 },
@@ -62,7 +62,7 @@ export const job = {
         list: 'RegulationEdition',
         of: 'applianceEditions',
         full: true,
-        marks: 'jsPATCompliance jsRegCompliedWith',
+        marks: ['jsPATCompliance', 'jsRegCompliedWith'],
         w: 6,
       },
       authoriserSignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports', w: 6 },

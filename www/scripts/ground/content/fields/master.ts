@@ -12,9 +12,9 @@ export const contact = {
   person: {
     title: 'Person',
     fields: {
-      name: { text: 'Name', marks: 'jsConAdd refreshContact', w: 6 },
+      name: { text: 'Name', marks: ['jsConAdd', 'refreshContact'], w: 6 },
       position: { text: 'Position', marks: 'jsConAdd', w: 6 },
-      tradingTitle: { text: 'TradingTitle', marks: 'jsConAdd refreshTradingTitle', w: 6 },
+      tradingTitle: { text: 'TradingTitle', marks: ['jsConAdd', 'refreshTradingTitle'], w: 6 },
     },
   },
   roles: {
@@ -31,7 +31,7 @@ export const contact = {
   address: {
     title: 'AddressTitle',
     fields: {
-      address1: { text: 'AddressLine1', marks: 'jsAddAdd refreshTradingTitle', w: 6 },
+      address1: { text: 'AddressLine1', marks: ['jsAddAdd', 'refreshTradingTitle'], w: 6 },
       address2: { text: 'AddressLine2', marks: 'jsAddAdd', w: 6 },
       address3: { text: 'AddressLine3', marks: 'jsAddAdd', w: 6 },
       town: { text: 'Town', marks: 'jsAddAdd', w: 3 },
@@ -103,7 +103,12 @@ export const instrument = {
 export const templateName = {
   title: 'CircuitTemplateTitle',
   fields: {
-    circuitDefaultRef: { text: 'TemplateName', must: true, marks: 'dupcircuitDefName refreshcircuitDefault', w: 12 },
+    circuitDefaultRef: {
+      text: 'TemplateName',
+      must: true,
+      marks: ['dupcircuitDefName', 'refreshcircuitDefault'],
+      w: 12,
+    },
   },
 } satisfies Part<CircuitMaster>
 
