@@ -1,21 +1,16 @@
 import { expect, test } from 'vitest'
 import { joinAppliance } from '#appliance'
 import { joinRQM550 } from '#rqm550'
+import { joinTesters } from '#testers'
 import { joinCommonRooms } from './common.ts'
 
 /** Calls that wait for a room still to be built. Each is guarded by `answered`, so that nothing is offered to users. */
 const waiting = [
   // Links to test instruments
-  'installation: checkConnection',
-  'screens: checkDeviceConnected',
-  'screens: isDeviceConnected',
   'shell: checkSaveBTResultsLog',
   // The lists of phrases that the search suggests
   'shell: createphraseListForSearch',
-  'shell: onLoseConnectionW3',
   'shell: uploadHVtestFiles',
-  'tables: KZRsetTableRowActive',
-  'texts: disconnectTester',
 ]
 
 const isCall = (value: unknown): value is { answered: boolean } => typeof value === 'function' && 'answered' in value
@@ -24,6 +19,7 @@ test('a page with all rooms leaves none of their calls unanswered', () => {
   joinCommonRooms()
   joinAppliance()
   joinRQM550()
+  joinTesters()
   const rooms = import.meta.glob<Record<string, Record<string, unknown>>>('../*/*/asks.ts', { eager: true })
   const unanswered = Object.entries(rooms).flatMap(([file, exported]) =>
     Object.values(exported)

@@ -1,4 +1,5 @@
-import { ciLogMonitor } from '#config'
+import { bluetoothModes, ciLogMonitor } from '#config'
+import { isApp } from '#platform'
 import { getLocalStore, logEntry, setStore } from '#store'
 
 /**
@@ -15,7 +16,11 @@ export function isRefreshDue(last: Date, now: Date, minutes: number): boolean {
   return last.getDate() === now.getDate() && Math.round((now.getTime() - last.getTime()) / 60_000) > minutes
 }
 
+/** A browser lets a tester go with its page, and only the user can connect it again. */
+const holdsTester = (): boolean => !isApp() && getLocalStore('versionKZR') === bluetoothModes.BTmodeLowEnergy
+
 export function doHeapRefreshCheck(minutes: number): void {
+  if (holdsTester()) return
   const key = 'heapLastRefreshed'
   const now = new Date()
   const last = new Date(getLocalStore(key) ?? '')

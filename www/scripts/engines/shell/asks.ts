@@ -50,7 +50,6 @@ export const asks = {
   updateLocalStorageToV4_1: late<() => Promise<void>>('updateLocalStorageToV4_1'),
 
   // Instruments
-  onLoseConnectionW3: late<(reason: string) => void>('onLoseConnectionW3'),
   checkSaveBTResultsLog: late<() => void | Promise<void>>('checkSaveBTResultsLog'),
   uploadHVtestFiles: late<(folder: string, device: string) => void | Promise<void>>('uploadHVtestFiles'),
 }

@@ -1,2 +1,3 @@
 export { newTIModalClick } from './add.ts'
 export { joinInstruments } from './join.ts'
+export { jobLinks, linked } from './links.ts'

@@ -8,10 +8,10 @@ const key = (picture: string, text: string) =>
 
 export const dialogs = {
   'bluetooth-storage-modal': ({ body: [state] }) => ({
-    title: html`<span id="btModalTitle">${phrases.ConnectTheTester}</span>`,
+    title: html`<span id="btModalTitle">${phrases.ReadingKZRData}</span>`,
     body: html`<p id="btModalLbl"></p><div id="btModalSelect">${state}</div>`,
-    buttons: html`${button(html`<span id="btBtnLblOK">${buttonText.ok}</span>`, { id: 'btBtnOK', class: 'hide' })}
-      ${button(html`<span id="btBtnLblFail">${buttonText.csCancelButton}</span>`, { id: 'btBtnFail', main: true })}`,
+    buttons: html`${button(html`<span id="btBtnLblOK">${buttonText.ok}</span>`, { id: 'btBtnOK', class: 'hide', main: true })}
+      ${button(html`<span id="btBtnLblFail">${buttonText.csCancelButton}</span>`, { id: 'btBtnFail', closes: true })}`,
   }),
   'bluetooth-storage-modalHV': ({ body: [state] }) => ({
     // Writers compare this title, so nothing may stand beside it.

@@ -1,21 +1,55 @@
+import { on } from '#base'
+import { installationAsks } from '#installation'
+import { isApp } from '#platform'
+import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
+import { getLocalStore } from '#store'
+import { offerInRows, tablesAsks } from '#tables'
+import { textsAsks } from '#texts'
+import { isClassic, isLowEnergy } from './link/keys.ts'
+import { drawTesterButtons } from './menu/button.ts'
 
 type Room = typeof import('./room.ts')
 
-let room: Promise<Room> | undefined
+let loading: Promise<Room> | undefined
 
 /** Most visits to a job need no tester: the room is loaded when a user first reaches for one. */
 export function loadRoom(): Promise<Room> {
-  room ??= import('./room.ts').then((loaded) => {
-    loaded.fillLinks()
-    return loaded
-  })
-  return room
+  loading ??= import('./room.ts').then(
+    (room) => {
+      room.joinRoom()
+      return room
+    },
+    (error) => {
+      // The next click tries again.
+      loading = undefined
+      throw error
+    },
+  )
+  return loading
 }
+
+/** A tester was linked or sought when the document was left. */
+const knowsTester = (): boolean =>
+  isClassic() || isLowEnergy() || (isApp() && Boolean(getLocalStore('KZR5300TempMacID')))
 
 export function joinTesters(): void {
   registerDialogs(
     ['bluetooth-storage-modal', 'bluetooth-storage-modalHV', 'HWN57RModal', 'qvb-bluetooth'],
     () => import('./dialog-bodies.ts'),
   )
+  screensAsks.checkDeviceConnected.answer(async () => {
+    if (knowsTester()) (await loadRoom()).checkDeviceConnected()
+  })
+  screensAsks.isDeviceConnected.answer(async (id) => (await loadRoom()).checkConnection(id))
+  installationAsks.checkConnection.answer(async () => (await loadRoom()).checkConnection())
+  tablesAsks.KZRsetTableRowActive.answer(async (row) => (await loadRoom()).KZRsetTableRowActive(row))
+  textsAsks.disconnectTester.answer(async () => (await loadRoom()).disconnect())
+  offerInRows('circuit', 'connectBt')
+  offerInRows('rcd', 'connectBt')
+  drawTesterButtons()
+  on('click', '.fillKZRDDL', (_event, button) => {
+    // The same click may have closed it.
+    if (button.parentElement?.classList.contains('open')) void loadRoom().then((room) => room.openTesterMenu(button))
+  })
 }

@@ -1,8 +1,38 @@
 /** What is loaded when a user first reaches for a tester. */
+import { on } from '#base'
+import { loadintData, ReloadIntData } from './classic/import.ts'
+import { bluetoothClassic } from './classic/object.ts'
+import { pairKZR } from './classic/pair.ts'
+import { connectInt } from './classic/stored-tests.ts'
+import { chooseMode, chooseW3, pressTesterButton, scanAndConnectBrowser } from './link/controls.ts'
 import { bluetoothLowEnergy } from './link/low-energy.ts'
 import { confirmAction, output } from './link/messages.ts'
 import { onDataW3 } from './results/index.ts'
 
+export { checkConnection } from './link/connection.ts'
+export { disconnect } from './link/controls.ts'
+export { checkDeviceConnected } from './link/page-start.ts'
+export { KZRsetTableRowActive } from './link/rows.ts'
+export { openTesterMenu } from './menu/menu.ts'
+
+const idOf = (element: HTMLElement): string => element.dataset.deviceId ?? ''
+
+const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown][] = [
+  ['.KZR-BTtype-lowenergy', (entry) => chooseW3(idOf(entry))],
+  ['.KZR-BTtype-classic, .connectBlobTransfer', (entry) => pairKZR(idOf(entry))],
+  ['.connectStorageMode', (entry) => pairKZR(idOf(entry)).then(connectInt)],
+  ['#chromeBTconnect, .connect-another', scanAndConnectBrowser],
+  ['.kzr5300-mode-types', chooseMode],
+  ['.connectBt', pressTesterButton],
+  ['#circuitModeDACH', ReloadIntData],
+]
+
 export function fillLinks(): void {
   Object.assign(bluetoothLowEnergy, { onDataW3, output, confirmAction })
+  Object.assign(bluetoothClassic, { loadintData })
+}
+
+export function joinRoom(): void {
+  fillLinks()
+  for (const [selector, act] of clicks) on('click', selector, (_event, element) => void act(element))
 }

@@ -6,7 +6,18 @@ export function delay(action: () => void, ms: number): void {
   pending = setTimeout(action, ms)
 }
 
-export const wait = (ms: number): Promise<void> => new Promise((resolve) => setTimeout(resolve, ms))
+/** Waits, or goes on at once when `stop` says so. */
+export const wait = (ms: number, stop?: AbortSignal): Promise<void> =>
+  new Promise((resolve) => {
+    if (stop?.aborted) return resolve()
+    const timer = setTimeout(done, ms)
+    function done(): void {
+      clearTimeout(timer)
+      stop?.removeEventListener('abort', done)
+      resolve()
+    }
+    stop?.addEventListener('abort', done)
+  })
 
 /** Lets the page paint and answer the user in the middle of long work. */
 export function breathe(): Promise<void> {

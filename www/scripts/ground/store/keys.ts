@@ -204,8 +204,22 @@ export interface PlainKeys {
   mapAssetDescClassTG: { assetDesc: string; assetType: string; companyTestGroupID: string }[]
 
   // Testers
+  /** The linked tester: its id, how it is linked, its advertised name. */
   macKZR: string
   versionKZR: string
+  KZRdeviceName: string
+  /** All that were seen, and the names of those that a scan has found. */
+  KZRDevices: { id: string; name: string; rssi?: number }[]
+  BLEDevices: string[]
+  /** A W3 that is being connected or sought. */
+  KZR5300TempMacID: string
+  W3FastConnectVersion: boolean
+  pairedKZR5300: boolean
+  /** Serial number of the tester that the service was told of last. */
+  DeviceConnectionRegisteredSN: string
+  /** Button that asked an older tester for its last result. */
+  currentKZRRow: string
+  kzrMode: 'DACH' | 'classic'
   KZR5300mode: string
   KZRBlobbingVersion: string
   KZRserialNo: string

@@ -3,11 +3,9 @@ import { isApp } from '#platform'
 import { hasVideos, shellAsks } from '#shell'
 import { getLocalStore } from '#store'
 import { csOpenSavedJobMenu, navName, phrases } from '#texts'
-import { asks } from '../asks.ts'
 import { isPageOffered, mayOpenPage } from '../offered-pages.ts'
 import type { PageCode } from '../page-codes.ts'
 import { returnPoint } from '../return-point.ts'
-import { testerMenu } from './tester-menu.ts'
 
 interface Link {
   code: PageCode
@@ -109,5 +107,5 @@ function drawMenu({ id, title, links, more }: Menu): Markup | undefined {
 export function CreateNavButtonBar(): void {
   const bar = byId('navButtonBar')
   if (!bar) return
-  setMarkup(bar, html`<ul class="nav">${menus.map(drawMenu)}${asks.checkDeviceConnected.answered && testerMenu()}</ul>`)
+  setMarkup(bar, html`<ul class="nav">${menus.map(drawMenu)}</ul>`)
 }

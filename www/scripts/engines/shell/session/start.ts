@@ -1,7 +1,6 @@
 import { csOrvantaPATV, csOrvantaV, page } from '#config'
 import { isApp } from '#platform'
 import { createIDBStores, getLocalStore, logError, setStore } from '#store'
-import { asks } from '../asks.ts'
 import { setPageLoading } from '../frame/busy.ts'
 import { getSetConsentCookie } from '../frame/consent.ts'
 import { initHelpBeacon } from '../help/help-desk.ts'
@@ -10,7 +9,6 @@ import { checkSession } from './check-session.ts'
 import { addChecksForOnlineOfflineEventListener } from './connectivity.ts'
 import { documentName, openDocument } from './documents.ts'
 import { checkSetPageInitialConnection } from './first-probe.ts'
-import { ifJoined } from './if-joined.ts'
 import { jobsList, storePlace } from './landing.ts'
 import { checkForMultipleTabs } from './multiple-tabs.ts'
 import { PageLoad } from './page-load.ts'
@@ -43,7 +41,6 @@ export async function startPage(): Promise<void> {
   checkForMultipleTabs()
   if (isApp()) void onDeviceReady()
   else if (jobPage) addChecksForOnlineOfflineEventListener()
-  if (document === 'main') ifJoined(asks.onLoseConnectionW3, 'pagereload')
   initHelpBeacon()
   getSetConsentCookie()
   const row = startRows[document]

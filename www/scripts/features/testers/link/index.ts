@@ -1,2 +1,2 @@
-export { bluetoothClassic } from './classic.ts'
+export { bluetoothClassic } from '../classic/object.ts'
 export { bluetoothLowEnergy, type TesterQuestion } from './low-energy.ts'

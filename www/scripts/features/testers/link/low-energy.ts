@@ -15,7 +15,7 @@ export interface TesterQuestion {
  * neither imports the other; it is filled when the room is loaded. What a tester or a record says goes into messages
  * through `html`, never as part of a plain text.
  */
-export interface LowEnergyLink {
+export interface LowEnergyTesters {
   /** One frame of a W3 multifunction tester; the bytes are the caller's own copy. */
   onDataW3(bytes: Uint8Array): void
   /**
@@ -27,4 +27,4 @@ export interface LowEnergyLink {
   confirmAction(question: TesterQuestion): Promise<void>
 }
 
-export const bluetoothLowEnergy = {} as LowEnergyLink
+export const bluetoothLowEnergy = {} as LowEnergyTesters

@@ -9,6 +9,7 @@ export const KZRBLEconstantsLookup = {
   scanning: phrases.KZR5300scanning,
   noBTerror: phrases.KZR5300noBTerror,
   found: phrases.KZR5300found,
+  foundAgain: phrases.KZRW3foundAgain,
   notFound: phrases.KZR5300notFound,
   notConnected: phrases.KZR5300notConnected,
   connected: phrases.KZR5300connected,

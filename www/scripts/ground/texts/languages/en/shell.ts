@@ -17,7 +17,6 @@ export const shell = {
   TypedValue: 'Value',
   MoreThanTheTesterMeasures: 'More than the tester can measure',
   // Titles, labels and choices of the dialogs
-  ConnectTheTester: 'Connect the tester',
   ResultsOnThisDevice: 'Results on this device',
   FromAFile: 'Import a file',
   ExportAFile: 'Export a file',

@@ -8,6 +8,8 @@ export const testers = {
   csSaved: 'Saved',
   csHigherValueSaved: 'Higher value saved',
   csLowerValueNotSaved: 'Lower value not saved',
+  csLowerValueSaved: 'Lower value saved',
+  csHigherValueNotSaved: 'Higher value not saved',
   csResultNotSaved: 'Result not saved: this page has no field for it',
   csTestResultCannotB:
     'None of the results can be shown on this page. Go to the page for this test and send them again.',
@@ -34,6 +36,13 @@ export const testers = {
     'Only a part of the result has arrived, so nothing was saved. Send it again from the KZR; if it stays so, connect to the KZR anew.',
   TesterMemoryCut: 'The KZR has stopped sending. What has arrived so far can be saved now.',
   TesterMemoryUnread: 'Results that could not be read: {0}. Look them up on the KZR and type them in.',
+  // For one region only, whatever the language.
+  csAllAsNewCircuits: 'Laden Sie alle Ergebnisse als neue Stromkreise',
+  TesterPaired: 'paired',
+  TesterList: 'Testers',
+  ChooseAnotherTester: 'Choose another tester',
+  TesterResultsUnplaced: 'Results for which Orvanta has no field: {0}. Look them up on the KZR.',
+  KZRW3foundAgain: 'Could not connect to KZR test services. Re-connecting. Please wait',
 
   TIDeviceConnectionScanning: 'Looking for the test instrument...',
   TIDeviceFound: 'found',

@@ -1,5 +1,5 @@
 /** The older testers, which speak over a serial link; filled when the room is loaded. */
-export interface ClassicLink {
+export interface ClassicTesters {
   /**
    * Leads the user from the stored results in "intStore" to the records of the open job. Its dialog has to be open,
    * with the OK button visible.
@@ -7,4 +7,4 @@ export interface ClassicLink {
   loadintData(): Promise<void>
 }
 
-export const bluetoothClassic = {} as ClassicLink
+export const bluetoothClassic = {} as ClassicTesters

@@ -1,0 +1,81 @@
+/** Decides what the results of a live transfer change in the record of the open page. */
+import type { Values } from '#records'
+import {
+  csContinuityFaultRecorded,
+  csHigherValueNotSaved,
+  csHigherValueSaved,
+  csLowerValueNotSaved,
+  csLowerValueSaved,
+  csReceived,
+  csResultNotSaved,
+  csSaved,
+  csTestResultCannotB,
+  bluetoothConstants as texts,
+} from '#texts'
+import type { Blob, LiveResult } from './blobs.ts'
+import { formatTestValue } from './format.ts'
+import { returnBtTestDetails } from './live-map.ts'
+import { isGoodWhenHigh, isWorse } from './worse.ts'
+
+export interface Placed {
+  values: Values
+  /** What became of each result, for the user. */
+  lines: string[]
+}
+
+const startsWithNumber = (value: string): boolean => !Number.isNaN(Number.parseFloat(value))
+
+/** The value for its field, and as the user reads it. */
+function written(result: LiveResult, mark: string | undefined): { value: string; shown: string } {
+  const value = formatTestValue(result.testType, result.value ?? '', result.unit)
+  if (!startsWithNumber(value)) return { value, shown: value }
+  const isFaultCurrent = result.testType === 'Loop PSCC' && result.unit === 'A'
+  const shown = `${value}${isFaultCurrent ? texts.cskA : value.endsWith(texts.csMOhms) ? '' : result.unit}`
+  // This one field counts in amperes.
+  return { value: isFaultCurrent && mark === 'kzrLoopLEA' ? String(Number.parseFloat(value) * 1000) : value, shown }
+}
+
+/** `fieldOf` gives the record field of the control that a class marks on the page. */
+export function placeResults(
+  { results, settings }: Blob,
+  tableName: string,
+  fieldOf: (mark: string) => string | undefined,
+): Placed {
+  const values: Values = {}
+  const lines: string[] = []
+  let isAnyShown = false
+  const voltages = settings.flatMap((setting) => {
+    const [name, value] = setting.split('=')
+    return name === 'VOLTAGE' && value ? [value] : []
+  })
+  for (const result of results) {
+    const { kzrClass, kzrAdditionalClass } = returnBtTestDetails(result.testType, result.wire ?? '', tableName)
+    const { value, shown } = written(result, kzrClass)
+    const tell = (news: string) => lines.push(`${news}: ${result.wire ?? result.testType} - ${shown}`)
+    const field = kzrClass && fieldOf(kzrClass)
+    if (!field) tell(csResultNotSaved)
+    else {
+      isAnyShown = true
+      const before = values[field]
+      const isKept = before === undefined || isWorse(result.testType, value, String(before))
+      if (isKept) values[field] = value
+      const { kept, dropped } = isGoodWhenHigh(result.testType)
+        ? { kept: csLowerValueSaved, dropped: csHigherValueNotSaved }
+        : { kept: csHigherValueSaved, dropped: csLowerValueNotSaved }
+      tell(before === undefined ? csSaved : isKept ? kept : dropped)
+    }
+    const second = kzrAdditionalClass && fieldOf(kzrAdditionalClass)
+    if (!second) continue
+    if (kzrAdditionalClass === 'kzrInsTestV')
+      for (const voltage of voltages) {
+        values[second] = String(Math.max(Number.parseFloat(voltage), Number(values[second] ?? 0)))
+        lines.push(`${csReceived}: VOLTAGE - ${voltage}`)
+      }
+    else if (!result.value || Number(result.value) > 100) {
+      values[second] = true
+      lines.push(csContinuityFaultRecorded)
+    }
+  }
+  if (!isAnyShown) lines.push(csTestResultCannotB)
+  return { values, lines }
+}

@@ -1,0 +1,67 @@
+/** Writes a planned import into the records of the job. */
+import { storedText } from '#forms'
+import { setRCBONameFromCircuit } from '#installation'
+import {
+  board,
+  changeboard,
+  changecircuit,
+  changeinspectionJobData,
+  changercd,
+  circuit,
+  rcd,
+  type Values,
+} from '#records'
+import { getLocalStore, mergeIDBStoreP, setStore } from '#store'
+import type { ImportPlan } from './plan.ts'
+
+/** Texts as records hold them. */
+export const asStored = (values: Values): Values =>
+  Object.fromEntries(
+    Object.entries(values).map(([field, value]) => [field, typeof value === 'string' ? storedText(value) : value]),
+  )
+
+/** The list is read and written in one turn. */
+function storeRcds({ rcds, values }: ImportPlan): Promise<void> {
+  if (values.rcd.size === 0) return Promise.resolve()
+  const list = getLocalStore('rcd') ?? []
+  for (const { circuitNo, circuitPhase, ...device } of rcds)
+    list.push(rcd({ ...device, rcdname: setRCBONameFromCircuit(circuitNo, circuitPhase) }))
+  for (const each of list) {
+    const readings = values.rcd.get(each.rcdid ?? '')
+    if (readings) changercd(each, asStored(readings))
+  }
+  return setStore('rcd', list)
+}
+
+/**
+ * Rejects when the device did not keep it, after telling the user. The list of RCDs, for which there is the least room,
+ * goes first: what a second try makes anew is not there yet then.
+ */
+export async function storeImport(plan: ImportPlan): Promise<void> {
+  const { boards, circuits, values } = plan
+  await storeRcds(plan)
+  if (boards.length > 0)
+    await setStore(
+      'board',
+      boards.map((each) => board(each)),
+    )
+  if (circuits.length > 0)
+    await setStore(
+      'circuit',
+      circuits.map((each) => circuit(each)),
+    )
+  // Only the records that receive a value are touched, each as it is stored at that moment.
+  const { inspectionJobData: job, board: ofBoards, circuit: ofCircuits } = values
+  const readings = (from: ReadonlyMap<string, Values>, id: IDBValidKey) => asStored(from.get(String(id)) ?? {})
+  await mergeIDBStoreP(
+    'inspectionJobData',
+    [...job.keys()],
+    (row, id) => row && changeinspectionJobData(row, readings(job, id)),
+  )
+  await mergeIDBStoreP('board', [...ofBoards.keys()], (row, id) => row && changeboard(row, readings(ofBoards, id)))
+  await mergeIDBStoreP(
+    'circuit',
+    [...ofCircuits.keys()],
+    (row, id) => row && changecircuit(row, readings(ofCircuits, id)),
+  )
+}

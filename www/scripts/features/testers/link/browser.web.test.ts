@@ -1,0 +1,93 @@
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { closeEmptyModal, joinShell } from '#shell'
+import { createIDBStores, getLocalStore } from '#store'
+import { KZRBLEconstants as texts } from '#texts'
+import { airOf, hastyUser, install, W3, World } from '../../../../../standin/testers/index.ts'
+import { checkConnection } from './connection.ts'
+import { disconnect, scanAndConnectBrowser } from './controls.ts'
+import { bluetoothLowEnergy } from './low-energy.ts'
+import { output } from './messages.ts'
+import { checkDeviceConnected } from './page-start.ts'
+
+const tester = new W3('KZR5300-1234567', 'mine')
+const world = new World(tester)
+const frames = vi.fn()
+const choose = vi.fn(hastyUser.choose)
+
+const shown = (id: string): string => document.getElementById(id)?.textContent?.trim() ?? ''
+const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000)
+
+beforeAll(async () => {
+  document.body.innerHTML = '<div id="mainForm"><span id="status-msg"></span></div><div id="wait-mask"></div>'
+  await createIDBStores()
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('No signal')))
+  install(airOf(world), 'browser', { ...hastyUser, choose })
+  joinShell()
+  Object.assign(bluetoothLowEnergy, { output, onDataW3: frames })
+})
+
+beforeEach(() => {
+  localStorage.clear()
+  frames.mockClear()
+  vi.useFakeTimers()
+  tester.switchOn()
+})
+
+afterEach(async () => {
+  for (const fault of Object.keys(tester.faults)) Object.assign(tester.faults, { [fault]: false })
+  await disconnect()
+  void closeEmptyModal()
+  await pass(60)
+  document.getElementById('pAlertMessage')?.replaceChildren()
+  expect(vi.getTimerCount()).toBe(0)
+  vi.useRealTimers()
+})
+
+it('a tester from the chooser is heard, and waits for the user when it was lost', async () => {
+  void scanAndConnectBrowser()
+  await pass(10)
+  expect([getLocalStore('macKZR'), getLocalStore('KZRserialNo')]).toEqual(['mine', '1234567'])
+  tester.keys.Test()
+  expect(frames).toHaveBeenCalledOnce()
+  tester.switchOff()
+  expect([shown('status-msg'), getLocalStore('macKZR')]).toEqual([texts.disconnected, ''])
+  tester.switchOn()
+  await pass(60)
+  expect(checkConnection('mine')).toBe(false)
+})
+
+it('a page that was loaded anew has no tester', () => {
+  localStorage.setItem('versionKZR', '"BT_LE"')
+  localStorage.setItem('macKZR', '"mine"')
+  checkDeviceConnected()
+  expect([getLocalStore('versionKZR'), getLocalStore('macKZR')]).toEqual(['', ''])
+})
+
+it.each<[string, () => unknown, string, string]>([
+  ['a chooser that is closed', () => choose.mockResolvedValueOnce(undefined), 'status-msg', texts.notFound],
+  [
+    'a tester whose services are not there yet',
+    () => Object.assign(tester.faults, { 'Offers 4 characteristics': true }),
+    'pAlertMessage',
+    texts.KZRW3browserTestServiceError,
+  ],
+  [
+    'a tester that is switched off meanwhile',
+    () => void setTimeout(() => tester.switchOff(), 3000),
+    'pAlertMessage',
+    texts.troubleshooting1,
+  ],
+])('%s leaves a word and no tester', async (_what, breakIt, place, text) => {
+  breakIt()
+  void scanAndConnectBrowser()
+  await pass(place === 'status-msg' ? 1 : 30)
+  expect(shown(place)).toContain(text)
+  expect(getLocalStore('macKZR') ?? '').toBe('')
+})
+
+it('a browser without Bluetooth says so', async () => {
+  Reflect.deleteProperty(navigator, 'bluetooth')
+  void scanAndConnectBrowser()
+  await pass(2)
+  expect(shown('pAlertMessage')).toBe(texts.KZRW3browserNotSupported)
+})
