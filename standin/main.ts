@@ -9,7 +9,8 @@ const port = Number(process.env.PORT) || 8080
 const seeds = { insulation: true, ...(process.env.LARGE ? { jobs: 500, contacts: 5000, appliances: 1000 } : {}) }
 const { address, logins } = await startStandin({ app: 'dist', data: '.standin', port, seeds })
 
-console.log(`\nOrvanta is open at ${address}\n`)
+console.log(`\nOrvanta is open at ${address}`)
+console.log(`Simulated test instruments: ${address}/testers/\n`)
 if (logins.length) {
   console.log('Demonstration accounts, shown only this once:')
   for (const { userName, password, about } of logins) console.log(`  ${userName}  ${password}  (${about})`)

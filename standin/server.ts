@@ -7,6 +7,8 @@ import { type Login, type SeedOptions, seed } from './seeds/index.ts'
 import { Service } from './service.ts'
 import { staticHandler } from './static.ts'
 import { Switches } from './switches.ts'
+import { demonstrationTesters } from './testers/demonstration.ts'
+import { TesterService } from './testers/server/index.ts'
 
 export interface StandinOptions {
   /** Folder of the built app. */
@@ -18,6 +20,8 @@ export interface StandinOptions {
   /** Offers the test switches under "/test/". */
   forTests?: boolean
   seeds?: SeedOptions
+  /** The pages get the virtual testers from the start, not from the first use of their panel. */
+  hasTesters?: boolean
 }
 
 export interface Standin {
@@ -26,6 +30,8 @@ export interface Standin {
   /** The demonstration accounts, when this start made them. */
   logins: Login[]
   switches?: Switches
+  /** Virtual testers, with a panel under "/testers/". */
+  testers: ReturnType<typeof demonstrationTesters>
   close(): Promise<void>
 }
 
@@ -45,20 +51,25 @@ const listen = (server: Server, port: number): Promise<void> =>
     })
   })
 
-export async function startStandin({ app, data, port = 0, forTests, seeds }: StandinOptions): Promise<Standin> {
+export async function startStandin(options: StandinOptions): Promise<Standin> {
+  const { app, data, port = 0, forTests, seeds, hasTesters = false } = options
   const service = new Service(openDisk(data))
   const logins = service.accounts.users.length ? [] : await seed(service, seeds)
   const switches = forTests ? new Switches(service) : undefined
   const answer = serviceHandler(service, switches)
-  const pages = staticHandler(resolve(app))
+  const testers = demonstrationTesters()
+  const testerService = new TesterService(testers.world, hasTesters)
+  const pages = staticHandler(resolve(app), (page) => testerService.prepare(page))
   const server = createServer((request, response) => {
     const fail = (error: unknown): void => {
       console.error(error)
       response.destroy()
     }
-    answer(request, response, () => {
-      pages(request, response, () => void response.writeHead(404).end()).catch(fail)
-    }).catch(fail)
+    const serve = async (): Promise<void> => {
+      if (await testerService.answer(request, response)) return
+      await pages(request, response, () => void response.writeHead(404).end())
+    }
+    answer(request, response, () => void serve().catch(fail)).catch(fail)
   })
   await listen(server, port)
   return {
@@ -66,6 +77,7 @@ export async function startStandin({ app, data, port = 0, forTests, seeds }: Sta
     service,
     logins,
     ...(switches && { switches }),
+    testers,
     close: () =>
       new Promise((done) => {
         server.close(() => done())

@@ -1,4 +1,4 @@
-import { createReadStream, existsSync, statSync } from 'node:fs'
+import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs'
 import { extname, join, normalize, sep } from 'node:path'
 import type { Handler } from './handler.ts'
 
@@ -17,8 +17,10 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 }
 
-/** Serves the built app's pages and files. */
-export function staticHandler(folder: string): Handler {
+export const typeOf = (file: string): string => types[extname(file)] ?? 'application/octet-stream'
+
+/** Serves the built app's pages and files. `prepare` may change a page on its way. */
+export function staticHandler(folder: string, prepare: (page: string) => string): Handler {
   const fileOf = (path: string): string | undefined => {
     const file = normalize(join(folder, path))
     return file.startsWith(folder + sep) && existsSync(file) && statSync(file).isFile() ? file : undefined
@@ -30,10 +32,8 @@ export function staticHandler(folder: string): Handler {
     const file = fileOf(path) ?? fileOf(`${path}.html`)
     const page = file ?? fileOf('errors/404.html')
     if (!page) return next()
-    response.writeHead(file ? 200 : 404, {
-      'content-type': types[extname(page)] ?? 'application/octet-stream',
-      'cache-control': 'no-cache',
-    })
-    createReadStream(page).pipe(response)
+    response.writeHead(file ? 200 : 404, { 'content-type': typeOf(page), 'cache-control': 'no-cache' })
+    if (extname(page) === '.html') response.end(prepare(readFileSync(page, 'utf8')))
+    else createReadStream(page).pipe(response)
   }
 }

@@ -11,6 +11,8 @@ import { type Device, type DeviceOptions, openDevice } from './device.ts'
 export interface AppOptions extends DeviceOptions {
   /** A larger company than usual. */
   seeds?: SeedOptions
+  /** The pages reach the virtual testers of `standin.testers` in place of real devices. */
+  hasTesters?: boolean
 }
 
 export interface App extends Device {
@@ -27,12 +29,19 @@ afterAll(async () => {
 })
 
 /** The built app on a service of its own, which ends with the test. A page error that nothing caught fails the test. */
-export async function openApp({ seeds, ...options }: AppOptions = {}): Promise<App> {
+export async function openApp({ seeds, hasTesters, ...options }: AppOptions = {}): Promise<App> {
   await loadTexts('EN')
   const { startStandin } = await import('../standin/server.ts')
   browser ??= await chromium.launch({ executablePath: findChromium() })
   const data = mkdtempSync(`${tmpdir()}/orvanta-`)
-  const standin = await startStandin({ app: inject('appFolder'), data, forTests: true, ...(seeds && { seeds }) })
+  const app = inject('appFolder')
+  const standin = await startStandin({
+    app,
+    data,
+    forTests: true,
+    ...(seeds && { seeds }),
+    ...(hasTesters && { hasTesters }),
+  })
   const devices: Device[] = []
 
   onTestFinished(async () => {

@@ -28,6 +28,8 @@ export abstract class Tester {
   /** Set by its world, which tells the apps that look for testers. */
   onSwitch: () => void = () => {}
 
+  /** What kind of tester it is. */
+  abstract readonly about: string
   abstract readonly ways: readonly Way[]
   readonly settings: Record<string, Setting> = {}
   abstract readonly keys: Readonly<Record<string, () => void>>
@@ -49,6 +51,11 @@ export abstract class Tester {
   /** Whether it lets notifications carry more than 20 bytes. */
   takesLargePackets(): boolean {
     return true
+  }
+
+  /** Changes a setting, which others may follow. */
+  set(setting: string, value: string): void {
+    if (this.settings[setting]) this.settings[setting].value = value
   }
 
   /** A link has opened. */

@@ -39,6 +39,7 @@ const partSize = 37
 
 /** The older KZR testers on the classic serial link: they send the last result, or their memory when asked for it. */
 export class KZRClassic extends Tester {
+  override readonly about = 'Older multifunction tester'
   override readonly ways = ['classic'] as const
   override readonly settings = { Result: { value: Object.keys(results)[0] as string, choices: Object.keys(results) } }
   override readonly faults = { 'Sends only one part': false, 'Leaves records open': false }

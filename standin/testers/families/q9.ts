@@ -23,6 +23,7 @@ function sample(index: number): [volts: string, amperes: string, ohms: string] {
 
 /** The Q9 high-voltage insulation testers: their memory or a running test as tagged text, over any link. */
 export class Q9 extends OneServiceTester {
+  override readonly about = 'High-voltage insulation tester'
   override readonly ways = ['lowEnergy', 'classic', 'usb'] as const
   override readonly faults = { 'Pauses over 3 s': false, 'Never ends a test': false }
   override readonly keys = {

@@ -8,17 +8,19 @@ const service = '88002301-0015-11e2-9e9a-111111111111'
 const characteristics = Array.from({ length: 8 }, (_, index) => `8833240${index + 1}-a115-11e2-9e9a-0800200cb101`)
 
 const phases = ['-', 'L1', 'L2', 'L3', 'L1.2.3', 'TP']
+const usual = Object.entries(tests)[0] as [string, (typeof tests)[string]]
 /** Between two results from the memory, in ms. */
 const memoryPace = 50
 
 /** The KZR W3 multifunction tester: sends each measurement as one frame. */
 export class W3 extends Tester {
+  override readonly about = 'Multifunction tester'
   override readonly ways = ['lowEnergy'] as const
   override readonly advertised = advertised
   override readonly service = service
   override readonly settings = {
-    Test: { value: Object.keys(tests)[0] as string, choices: Object.keys(tests) },
-    Value: { value: '' },
+    Test: { value: usual[0], choices: Object.keys(tests) },
+    Value: { value: usual[1].value },
     Circuit: { value: '1' },
     Phase: { value: 'L1', choices: phases },
   }
@@ -48,13 +50,19 @@ export class W3 extends Tester {
     return !this.faults['Refuses large packets']
   }
 
+  /** Every test has its own usual value. */
+  override set(setting: string, value: string): void {
+    super.set(setting, value)
+    if (setting === 'Test') this.settings.Value.value = tests[value]?.value ?? ''
+  }
+
   /** The measurement that is set on the panel. */
   private chosen(): Frame {
     const { Test, Value, Circuit, Phase } = this.settings
     const test = tests[Test.value]
     if (!test) throw new Error(`No test: ${Test.value}`)
     return {
-      ...test.frame(Value.value || test.value),
+      ...test.frame(Value.value),
       circuit: Number(Circuit.value) || 0,
       phase: Math.max(phases.indexOf(Phase.value), 0),
       error: this.faults['Reports an error'] ? 1 : 0,
