@@ -1,9 +1,8 @@
-import { dateToDisplay, dateToISO, htmlEscape, isIntegral } from '#base'
+import { dateToDisplay, dateToISO, groupId, htmlEscape, isIntegral, partOf } from '#base'
 import { type BlobContainer, blobAddress } from '#config'
 import { noPicture } from '#content'
 import { clearMarker } from '#records'
 import { errAlert, fill, phrases } from '#texts'
-import { partOf, setId } from './control-id.ts'
 import { selectedEntry } from './lists/entry.ts'
 import { setDDLValue, setDropDownList } from './lists/select.ts'
 
@@ -114,7 +113,7 @@ const buttons = (name: string): HTMLInputElement[] =>
 
 const radios: EntryType = {
   read({ id }) {
-    const chosen = buttons(setId(id)).find((button) => button.checked)
+    const chosen = buttons(groupId(id)).find((button) => button.checked)
     return chosen && { value: answers[chosen.value] ?? chosen.value }
   },
   show({ id }, value) {

@@ -1,7 +1,7 @@
-import { decodeHTML } from '#base'
+import { decodeHTML, isCellId } from '#base'
 import { clearMarker, type Values } from '#records'
-import { isCellId, type Target, targetOf } from './control-id.ts'
 import { entryTypeOf } from './entry-types.ts'
+import { type Target, targetOf } from './target.ts'
 
 function show(element: HTMLElement, value: unknown): void {
   const text = value === clearMarker ? '' : decodeHTML(String(value ?? ''))

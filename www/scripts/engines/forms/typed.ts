@@ -1,5 +1,5 @@
 import { keyValue } from '#platform'
-import { type Target, targetOf } from './control-id.ts'
+import { type Target, targetOf } from './target.ts'
 
 /**
  * Texts that were typed and are not yet known to be in their records. The record database answers a moment later than

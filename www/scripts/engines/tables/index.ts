@@ -25,6 +25,7 @@ export {
 export { joinTables } from './join.ts'
 export type { TableType } from './kind.ts'
 export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
+export { boardRowTag, clickedColumn, type RowTag, rowTag } from './row-tag.ts'
 export { GetPATClientSitesLocations } from './rows/appliance-tests.ts'
 export { byNumber } from './rows/circuits.ts'
 export { notInAddressBook } from './rows/contacts.ts'

@@ -1,4 +1,4 @@
-import { type Handler, on } from '#base'
+import { type Handler, on, withoutEnd } from '#base'
 import { offerInRows } from '#tables'
 import type { UploadKind } from './kinds.ts'
 import { watchPictures } from './out-of-reach.ts'
@@ -24,7 +24,7 @@ const pickers: Readonly<Record<string, UploadKind>> = {
 
 /** The button has the id of its picker and one part more. */
 function clickUploadControl({ id }: Element): void {
-  const picker = id.slice(0, id.lastIndexOf('*'))
+  const picker = withoutEnd(id)
   ;(document.getElementById(`${picker}*mod`) ?? document.getElementById(picker))?.click()
 }
 

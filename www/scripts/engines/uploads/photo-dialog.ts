@@ -1,5 +1,5 @@
 /** The photo of an observation that stands in a table or a schedule. */
-import { html, stored } from '#base'
+import { html, stored, withParts } from '#base'
 import { blobAddress, tableIdent } from '#config'
 import { pictureControl } from '#content'
 import { storedField, targetOf } from '#forms'
@@ -16,9 +16,8 @@ async function showDialog(cellID: string): Promise<void> {
   const [file, caption] = await Promise.all(
     ['obsImageFile', 'obsImageTitle'].map((field) => storedField({ table, field, recordID })),
   )
-  const cell = cellID.split('*').slice(4)
-  const pictureID = [0, table, 'obsImageFile', 2, ...cell].join('*')
-  const captionID = [1, table, 'obsImageTitle', 0, ...cell].join('*')
+  const pictureID = withParts(cellID, { updateRow: 0, table, field: 'obsImageFile', entry: 2 })
+  const captionID = withParts(cellID, { updateRow: 1, table, field: 'obsImageTitle', entry: 0 })
   displayEmptyModal({
     sTitle: head(file ? phrases.Photo : phrases.AddAPhotograph),
     sBody: html`${pictureControl(pictureID, phrases.Photo, file ? blobAddress('images', String(file)) : undefined)}

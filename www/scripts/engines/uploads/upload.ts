@@ -1,6 +1,6 @@
 /** From a file that the user has chosen to the blob store. */
+import { partOf } from '#base'
 import { ciLogUpload } from '#config'
-import { partOf } from '#forms'
 import { getLocalStore, logEntry } from '#store'
 import { errAlert, fill, phrases } from '#texts'
 import { blobName } from './blob-names.ts'

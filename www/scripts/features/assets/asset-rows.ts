@@ -7,6 +7,7 @@ import { editAssetLocal } from '#records'
 import { MoveToBlock, openJobType, RefreshPage } from '#screens'
 import { setPageLoaded } from '#shell'
 import { setStore } from '#store'
+import { clickedColumn } from '#tables'
 import { deleteTest } from '#test-records'
 import { fill, phrases } from '#texts'
 import { copyAsset } from './copy-asset.ts'
@@ -22,17 +23,16 @@ const archiveAsset = (assetID: string) => setStatusOf(assetID, status.archived)
 const restoreAsset = (assetID: string) => setStatusOf(assetID, status.current)
 const deleteAsset = (assetID: string) => setStatusOf(assetID, status.deleted)
 
-/** By the last part of the id of what was clicked; the name leads to the asset's form. */
+/** By the clicked column; the name leads to the asset's form. */
 const counts: Readonly<Record<string, number>> = { Observation: blockID.iObservationTable, Test: blockID.iTestTable }
 
 async function openAsset({ id, name, testID, target }: ClickedRow): Promise<unknown> {
   const clicked = target.closest('.detailLink') ?? target
   if (!checkForPageRedirect(clicked)) return setPageLoaded()
-  const cell = clicked.id ? clicked : (clicked.querySelector('[id]') ?? clicked)
   void setStore('testID', testID)
   void setStore('assetID', id)
   void setStore('assetName', htmlEscape(name))
-  const block = counts[cell.id.split('*')[2] ?? ''] ?? blockID.iAsset
+  const block = counts[clickedColumn(clicked)] ?? blockID.iAsset
   return MoveToBlock(block, RefreshPage, openJobType() ? { page: htmlPage.csTestResults } : {})
 }
 

@@ -3,7 +3,7 @@ import { perform } from '#forms'
 import { mayDelete } from '#installation'
 import { setPageLoaded } from '#shell'
 import { getLocalStore } from '#store'
-import { type RowHandler, setActiveRowWhenItemDelete, setCurrentActiveRowToStore } from '#tables'
+import { type RowHandler, rowTag, setActiveRowWhenItemDelete, setCurrentActiveRowToStore } from '#tables'
 import { csDeleteConfirm, fill } from '#texts'
 import { showSearched } from './search.ts'
 
@@ -18,11 +18,11 @@ export interface ClickedRow {
 
 export type RowAction = (row: ClickedRow) => unknown
 
-/** A click runs the action whose class it has hit, or else `open`. A row's id: kind, record, name, block, test. */
+/** A click runs the action whose class it has hit, or else `open`. */
 export const rowHandler =
   (actions: Readonly<Record<string, RowAction>>, open: RowAction): RowHandler =>
   (row, { target }) => {
-    const [, id, name = '', , testID = ''] = row.id.split('*')
+    const { record: id, name, testID } = rowTag(row)
     if (!id || !(target instanceof Element)) return setPageLoaded()
     const [, act = open] = Object.entries(actions).find(([action]) => target.closest(`.${action}`)) ?? []
     return act({ id, name, testID: testID.replace('|', ''), target })

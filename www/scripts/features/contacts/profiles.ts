@@ -1,7 +1,7 @@
 /** What a user types about himself as the inspector of a job is kept for the next one. */
-import { htmlEscape } from '#base'
+import { htmlEscape, partOf } from '#base'
 import { csUserRoleAccountManager } from '#config'
-import { partOf, valueIn } from '#forms'
+import { valueIn } from '#forms'
 import { editMasterPersonLocal, type MasterPerson } from '#records'
 import { hasRole } from '#screens'
 import { ask } from '#shell'

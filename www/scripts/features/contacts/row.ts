@@ -1,12 +1,12 @@
 import { clickTable } from '#forms'
 import { checkForPageRedirect } from '#platform'
 import { setPageLoaded } from '#shell'
+import { rowTag } from '#tables'
 import { askDeletePerson } from './delete.ts'
 import { openContact } from './open.ts'
 
-/** Parts of a row's id: kind, contact, his name, block of the contact. */
 export async function personLinkClick(row: HTMLElement, event: Event): Promise<unknown> {
-  const [, personID = '', name = ''] = row.id.split('*')
+  const { record: personID, name } = rowTag(row)
   const target = event.target
   if (!personID || !(target instanceof Element)) return setPageLoaded()
   if (target.closest('.delete-button')) return askDeletePerson(personID, name)

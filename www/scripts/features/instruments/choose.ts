@@ -1,5 +1,6 @@
+import { partOf } from '#base'
 import { blockID } from '#config'
-import { kindOfTest, partOf } from '#forms'
+import { kindOfTest } from '#forms'
 import { editboardLocal, editinspectionLocal, isLive, type MasterTestInstrument } from '#records'
 import { getLocalStore, logError } from '#store'
 import { boardLinks, jobLinks, linked, spread } from './links.ts'

@@ -2,11 +2,11 @@ import { clickTable } from '#forms'
 import { checkForPageRedirect } from '#platform'
 import { MoveToBlock, RefreshPage } from '#screens'
 import { setPageLoaded } from '#shell'
+import { rowTag } from '#tables'
 import { archiveTI, askDeleteTI, restoreTI } from './delete.ts'
 
-/** Parts of a row's id: kind, instrument, its name, block of its page. */
 export async function tiLinkClick(row: HTMLElement, event: Event): Promise<unknown> {
-  const [, testInstrumentID = '', name = '', block = ''] = row.id.split('*')
+  const { record: testInstrumentID, name, block } = rowTag(row)
   const target = event.target
   if (!testInstrumentID || !(target instanceof Element)) return setPageLoaded()
   if (target.closest('.delete-button')) return askDeleteTI(testInstrumentID, name)

@@ -1,7 +1,7 @@
 /** The buttons that ask for a report. Each goes on only while the service can be reached. */
+import { partOf } from '#base'
 import { isOnline } from '#cloud'
 import { boardFormTypeAssocType, filterType, reportType } from '#config'
-import { partOf } from '#forms'
 import type { Board } from '#records'
 import { getReportTypeFromFilter, setPageLoaded, setPageLoading } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'

@@ -1,3 +1,4 @@
+export * from './control-id.ts'
 export * from './dates.ts'
 export * from './elements.ts'
 export * from './events.ts'

@@ -1,14 +1,15 @@
+import { partOf, withoutEnd, withParts } from '#base'
 import { csInputChangeSaveCall, csModalSaveCall, type Mark } from '#config'
 import { clearMarker, editcircuitLocal } from '#records'
 import { setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
-import { ownerOf, partOf, targetOf, withField } from '../control-id.ts'
 import { findValueFromControl, storedText, valueIn } from '../entry-types.ts'
 import { selectedEntry } from '../lists/entry.ts'
 import { cctCheckZs } from '../rules/zs-check.ts'
 import { saveControlByClass } from '../save/save.ts'
 import { showValue } from '../show-value.ts'
+import { targetOf } from '../target.ts'
 import { forgetTyped } from '../typed.ts'
 import { fillColumn } from './fill-down.ts'
 import { focusCell, moveOn } from './focus.ts'
@@ -44,7 +45,7 @@ async function fillDown(control: HTMLElement, then?: () => void): Promise<void> 
   )
   if (!isKept) return
   forgetTyped(control.id)
-  const cell = document.getElementById(ownerOf(control.id))
+  const cell = document.getElementById(withoutEnd(control.id))
   if (cell) moveOn(cell)
   await closeEditor(then)
 }
@@ -61,12 +62,13 @@ async function commitRing(control: HTMLElement, flag: string, fillsAll: boolean)
   // The store has said why; the reading stays in the editor.
   if (!stored) return
   forgetTyped(control.id)
-  const cell = document.getElementById(ownerOf(control.id))
+  const cell = document.getElementById(withoutEnd(control.id))
   if (cell) {
     cell.textContent = reading
     moveOn(cell)
   }
-  const assess = (): void => void asks.assessAddRmAutoObservation({ id: withField(control.id, flag), checked })
+  const assess = (): void =>
+    void asks.assessAddRmAutoObservation({ id: withParts(control.id, { field: flag }), checked })
   if (fillsAll && reading.trim() && !checked) await fillDown(control, assess)
   else await closeEditor(assess)
 }

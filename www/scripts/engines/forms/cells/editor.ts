@@ -1,13 +1,12 @@
 /** Cells of the summary tables are edited in one dialog that holds the control of their column. */
 
-import { byId, raw, setMarkup, showById } from '#base'
+import { byId, numberOf, partOf, raw, setMarkup, showById } from '#base'
 import { modalIDs, page } from '#config'
 import { type CellEditor, outcomes, ruvoControls } from '#content'
 import { cleanMarkup, ifJoined, openDialog, setPageLoaded } from '#shell'
 import { getLocalStore } from '#store'
 import { fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
-import { numberOf, partOf } from '../control-id.ts'
 import { markEntry, selectedEntry } from '../lists/entry.ts'
 import { setDDLValueModal } from '../lists/select.ts'
 import { typedText } from '../typed.ts'

@@ -1,9 +1,9 @@
 import { tableIdent } from '#config'
 import { changecircuit, changercd, type Values } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
-import { targetOf } from '../control-id.ts'
 import { isOfDevice, limitAfter, surroundingsOf } from '../rules/limit.ts'
 import { showValues } from '../show-value.ts'
+import { targetOf } from '../target.ts'
 
 interface Filling {
   field: string

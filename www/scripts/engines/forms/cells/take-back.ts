@@ -1,8 +1,8 @@
 import { clearMarker } from '#records'
 import { traced } from '#store'
-import { type Target, targetOf } from '../control-id.ts'
 import { saveControlDataLocal, storedField } from '../save/write.ts'
 import { showValue } from '../show-value.ts'
+import { type Target, targetOf } from '../target.ts'
 
 /** What the cell of the open editor held before a save in the background stored half a reading. */
 let before: { id: string; target: Target; value: Promise<unknown> } | undefined

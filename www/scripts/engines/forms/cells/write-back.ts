@@ -1,6 +1,6 @@
+import { partOf, withoutEnd, withParts } from '#base'
 import { controlTemplate, page } from '#config'
 import { hideModal, resetEmptyModal, setPageLoaded } from '#shell'
-import { ownerOf } from '../control-id.ts'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
 import { focusCell, moveOn } from './focus.ts'
 import { lozengeOf } from './lozenge.ts'
@@ -18,10 +18,7 @@ function showOutcome(cell: HTMLElement, value: string): void {
 
 /** A cell that shows a name keeps the value behind it as the last field of its id. */
 function renameCell(cell: HTMLElement, value: string): void {
-  const parts = cell.id.split('*')
-  if (parts.length < 11) return
-  parts[10] = value || 'null'
-  cell.id = parts.join('*')
+  if (partOf(cell.id, 'listValue') !== undefined) cell.id = withParts(cell.id, { listValue: value || 'null' })
 }
 
 /** Shows a value that was just stored in the cell it belongs to; nothing else of the table is drawn again. */
@@ -42,7 +39,7 @@ export function showInCell(cell: HTMLElement, control: HTMLElement): void {
 
 /** Closes the editor; then `callback` runs, or the next cell has the focus. */
 export async function writeValueToTable(control: HTMLElement, callback?: () => void): Promise<void> {
-  const cell = document.getElementById(ownerOf(control.id))
+  const cell = document.getElementById(withoutEnd(control.id))
   if (cell) {
     showInCell(cell, control)
     moveOn(cell)

@@ -1,4 +1,4 @@
-import { decodeHTML } from '#base'
+import { controlId, decodeHTML } from '#base'
 import {
   blockID,
   ciControlRow,
@@ -47,7 +47,14 @@ export function fillFromBlockData(records: RecordSet, iBlock: number, callback: 
     }
     const sequence = entryFieldTypeID === 6 ? `${blockEntrySequence}0` : blockEntrySequence
     values.push({
-      keyName: [updateRow, dbTableID, entryField, entryFieldTypeID, iBlock, sequence].join('*'),
+      keyName: controlId({
+        updateRow,
+        table: dbTableID,
+        field: entryField,
+        entry: entryFieldTypeID,
+        block: iBlock,
+        sequence,
+      }),
       keyValue: decodeHTML(record[entryField] as string | null),
     })
   }

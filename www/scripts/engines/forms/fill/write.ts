@@ -1,4 +1,4 @@
-import { parseLowerCase, sort_by } from '#base'
+import { numberOf, parseLowerCase, sort_by } from '#base'
 import { page } from '#config'
 import { findBlock } from '#content'
 import type { Circuit, Supply } from '#records'
@@ -15,7 +15,6 @@ import {
 } from '#store'
 import { asks } from '../asks.ts'
 import { ringFaults } from '../cells/ring.ts'
-import { numberOf } from '../control-id.ts'
 import { entryTypeOf } from '../entry-types.ts'
 import { fillContactField } from '../lists/records.ts'
 import { fillPhases } from '../rules/phases.ts'

@@ -1,4 +1,4 @@
-import { numberOf } from '../control-id.ts'
+import { numberOf } from '#base'
 
 /** The first control of a class that belongs to a block; blocks of one page hold controls of the same class. */
 export const findElementFromClass = (name: string, iBlock: number): HTMLElement | null =>

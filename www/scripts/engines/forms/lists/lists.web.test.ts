@@ -89,8 +89,10 @@ it('pairs replace those of the last call; a saved asset gets its name', () => {
 })
 
 it('a circuit number beyond the list is typed, and only a whole number is taken', async () => {
+  const { joinForms } = await import('../join.ts')
   const { fillcircuitDDL } = await import('./records.ts')
   const { createOtherCctBtnClick, ddlSelectOtherCct } = await import('../other/circuit-number.ts')
+  joinForms()
   fillcircuitDDL('list')
   expect(chosen()).toBe('1|1')
   await ddlSelectOtherCct(list())

@@ -1,7 +1,7 @@
+import { isFormId, partOf } from '#base'
 import { csOutcomeSaveCall } from '#config'
 import { standardPhrases } from '#content'
 import { getLocalStore } from '#store'
-import { isFormId, partOf } from '../control-id.ts'
 import { valueIn } from '../entry-types.ts'
 import { saveControlByClass } from '../save/save.ts'
 import { setDDLValue } from './select.ts'

@@ -1,11 +1,10 @@
 /** The lists of a form that offer records of the job or of the company. */
-import { decodeHTML, htmlReplace } from '#base'
+import { decodeHTML, htmlReplace, numberOf, partOf } from '#base'
 import { blockID } from '#config'
 import type { Board, Inspection } from '#records'
 import { displayAlertMessage, setPageLoaded } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, trace, traced } from '#store'
 import { csOKButton, errAlert, fill, phrases, usefulPhrases } from '#texts'
-import { numberOf, partOf } from '../control-id.ts'
 import { FillDDL, setcircuitListFromControl } from './fill.ts'
 import { findElementFromClass, findElementIDFromClass } from './find.ts'
 import { holderOf, instrumentItems, kindOfTest } from './instruments.ts'

@@ -1,12 +1,11 @@
 /** The dialogs for what a list does not hold: any value, a board's area, a phrase. */
-import { htmlEscape } from '#base'
+import { htmlEscape, numberOf } from '#base'
 import { blockID, csModalSaveCall } from '#config'
 import { displayAlertMessage, hideModal, refreshBlock, resetEmptyModal } from '#shell'
 import { getLocalStore } from '#store'
 import { csOKButton, errAlert, fill } from '#texts'
 import { asks } from '../asks.ts'
 import { checkSetAsDefault } from '../cells/commit.ts'
-import { numberOf } from '../control-id.ts'
 import { returnphraseListLocal } from '../lists/phrases.ts'
 import { saveControlByClass } from '../save/save.ts'
 

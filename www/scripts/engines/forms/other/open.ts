@@ -1,11 +1,11 @@
-import { decodeHTML } from '#base'
+import { decodeHTML, withoutEnd } from '#base'
 import { type ModalID, modalIDs } from '#config'
 import { openDialog } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { hasFillAll } from '../cells/tables.ts'
-import { otherId, targetOf } from '../control-id.ts'
 import { setDDLValue } from '../lists/select.ts'
 import { storedField } from '../save/write.ts'
+import { targetOf } from '../target.ts'
 
 /** Classes of the list that say how its field is saved; the typed value follows the same rules. */
 const ruleMark = /^(js(?!Add)|dup|refresh|mew$|noBlank$|ddl(Phase|MeansEarthing)$|instNomVolt$|brdNomVolt$)/
@@ -19,7 +19,7 @@ async function showStored(list: HTMLElement): Promise<void> {
 }
 
 async function open(modalID: ModalID, list: HTMLElement, key: 'otherControl' | 'otherAreaControl'): Promise<void> {
-  const id = otherId(list.id)
+  const id = `${withoutEnd(list.id)}*other`
   void setStore(key, id)
   await showStored(list)
   await openDialog(modalID, { bodyTextSubs: [id] })

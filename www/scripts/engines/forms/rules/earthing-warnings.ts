@@ -1,6 +1,6 @@
+import { partOf } from '#base'
 import { displayAlertMessage } from '#shell'
 import { csOKButton, errAlert } from '#texts'
-import { partOf } from '../control-id.ts'
 import { valueIn } from '../entry-types.ts'
 
 type Warning = 'csAlertTNSandTNCS' | 'csAlertTNC' | 'csAlertIT'

@@ -4,8 +4,8 @@ import { jobTypeHas } from '#screens'
 import { ifJoined, setPageLoaded } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, traced } from '#store'
 import { asks } from '../asks.ts'
-import { targetOf } from '../control-id.ts'
 import { valueIn } from '../entry-types.ts'
+import { targetOf } from '../target.ts'
 
 /** Told by the stored text, which is the same in every language. */
 export const meansOf = (value: string): 'electrode' | 'supplier' | undefined =>

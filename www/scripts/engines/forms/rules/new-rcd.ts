@@ -1,7 +1,7 @@
 import { editcircuitLocal } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { asks } from '../asks.ts'
-import { recordOr } from '../control-id.ts'
+import { recordOr } from '../target.ts'
 import { showNewRCD } from './rcd-control.ts'
 
 /** The list of the dialog for new circuits, which makes the device with the circuit. */

@@ -1,6 +1,6 @@
+import { isCellId, partOf, withParts } from '#base'
 import { blockID } from '#config'
 import type { RcdItem } from '../asks.ts'
-import { isCellId, partOf } from '../control-id.ts'
 import { fillCircuitRCDDDL } from '../lists/records.ts'
 
 /** Shows a new device in the circuit's cell. */
@@ -9,8 +9,7 @@ export function updateRCDControlList({ keyName, keyOther, keyValue }: RcdItem): 
   for (const cell of document.querySelectorAll<HTMLElement>('[id*="*rcdid*"]')) {
     if (!isCellId(cell.id) || cell.id.endsWith('*mod') || partOf(cell.id, 'record') !== keyOther) continue
     cell.textContent = keyName
-    const parts = cell.id.split('*')
-    if (parts.length > 10) cell.id = [...parts.slice(0, 10), keyValue].join('*')
+    if (partOf(cell.id, 'listValue') !== undefined) cell.id = withParts(cell.id, { listValue: keyValue })
   }
 }
 

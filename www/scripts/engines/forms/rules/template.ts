@@ -10,10 +10,10 @@ import {
   fill,
 } from '#texts'
 import { asks } from '../asks.ts'
-import { recordOr } from '../control-id.ts'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
 import { markSaveComplete, release } from '../save/complete.ts'
 import type { SaveJob } from '../save/control-save.ts'
+import { recordOr } from '../target.ts'
 
 type Question = readonly [title: string, message: string]
 

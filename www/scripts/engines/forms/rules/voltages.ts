@@ -1,4 +1,4 @@
-import { partOf } from '../control-id.ts'
+import { partOf } from '#base'
 import { doSave } from '../save/plain.ts'
 
 const multiPhase: readonly string[] = ['2-Phase (3-wire)', '3-Phase (3-wire)', '3-Phase (4-wire)', '2', '3']

@@ -1,8 +1,8 @@
+import { numberOf } from '#base'
 import { ciDataRow, ciDataUpdateOnlyRow, csFormSaveCall } from '#config'
 import type { ControlValue } from '#screens'
 import { setStatus } from '#shell'
 import { phrases } from '#texts'
-import { numberOf } from '../control-id.ts'
 import { type Deliver, returnBlockControlDataListLocal } from '../fill/read.ts'
 import { saveControlByClass } from './save.ts'
 

@@ -1,7 +1,7 @@
 import type { SaveCall, SynchTypeName } from '#config'
 import { getLocalStore } from '#store'
-import { type Target, targetOf } from '../control-id.ts'
 import { valueIn } from '../entry-types.ts'
+import { type Target, targetOf } from '../target.ts'
 
 export type CallType = SaveCall | SynchTypeName | 'MoveToBlock'
 

@@ -1,6 +1,5 @@
-import { isIntegral } from '#base'
+import { isIntegral, partOf } from '#base'
 import { trace } from '#store'
-import { partOf } from '../control-id.ts'
 import { storedText } from '../entry-types.ts'
 import { allTyped, forgetTyped, type TypedText } from '../typed.ts'
 import { changeField } from './write.ts'

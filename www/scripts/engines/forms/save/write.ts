@@ -3,8 +3,8 @@ import { tableFunctionLookup, type Values } from '#records'
 import { displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
-import type { Target } from '../control-id.ts'
 import { decidesLimits, keepLimitsInStep } from '../rules/limits-in-step.ts'
+import type { Target } from '../target.ts'
 import { clearedBy, leftBehind } from './cleared-by.ts'
 
 /** Ids of controls are texts; the record database tells them from the numbers of jobs. */

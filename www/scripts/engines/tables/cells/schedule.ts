@@ -1,5 +1,5 @@
 /** Cells of a schedule of inspections: one line for each observation of the item, one more to add another. */
-import { decodeHTML, html, type Markup, raw } from '#base'
+import { decodeHTML, html, type Markup, raw, withParts } from '#base'
 import { customOutcomeDDLs, reportType } from '#config'
 import { type CellKind, formatSiNo, helps, outcomes, type ScheduleItemRow } from '#content'
 import type { Observation } from '#records'
@@ -14,19 +14,15 @@ const entry = (content: Markup): Markup => html`<div class="entry">${content}</d
 const nothing: Renderer = () => html``
 const itemOf = ({ row }: Pick<Cell, 'row'>): ScheduleItemRow => row as unknown as ScheduleItemRow
 
-function withRecord(id: string, recordID: string): string {
-  const parts = id.split('*')
-  parts[6] = recordID
-  return parts.join('*')
-}
-
 /** One line per observation, drawn as in a list of observations. What stands on the last line is the item's own. */
 const lines =
   (draw: Renderer, last: Renderer = nothing): Renderer =>
   (cell) => {
     const drawn = cell.outcomes.obsList.map((observation) => {
       const recordID = observation.observationGUID ?? ''
-      return entry(draw({ ...cell, row: observation as unknown as Row, recordID, id: withRecord(cell.id, recordID) }))
+      return entry(
+        draw({ ...cell, row: observation as unknown as Row, recordID, id: withParts(cell.id, { record: recordID }) }),
+      )
     })
     return html`${drawn}${(cell.table.takesMore || drawn.length === 0) && entry(last(cell))}`
   }

@@ -1,5 +1,5 @@
 /** Makes the rows of a table as they are drawn: ids, looks and the markup of every cell. */
-import { html, stored } from '#base'
+import { controlId, html, stored } from '#base'
 import { controlTemplate } from '#config'
 import { type ControlDefinition, scheduleItemGroups } from '#content'
 import type { Cell, CellClasses, Renderer, TableContext } from '../cells/cell.ts'
@@ -85,7 +85,14 @@ export function setUpTable(request: Request, table: TableContext, columns: reado
         classes: classesOf(column.definition),
         controlClass: createControlClass(kind.rowClass, column.definition),
         render: (isSchedule && inSchedule[cell]) || renderers[cell],
-        idStart: [updateRow, dbTableID, entryField, entryFieldTypeID, block, blockEntrySequence, ''].join('*'),
+        idStart: `${controlId({
+          updateRow,
+          table: dbTableID,
+          field: entryField,
+          entry: entryFieldTypeID,
+          block,
+          sequence: blockEntrySequence,
+        })}*`,
         idEnd: `*${blockEntrySequence}`,
       }
     }),

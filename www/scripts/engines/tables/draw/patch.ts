@@ -1,4 +1,4 @@
-import { decodeHTML } from '#base'
+import { decodeHTML, partOf } from '#base'
 import { drawRow } from '../compose/rows.ts'
 import type { NamedLink, Row } from '../kind.ts'
 import { type DrawnTable, drawnTable } from './drawn.ts'
@@ -25,7 +25,7 @@ const textOf = (value: unknown): string => decodeHTML(String((value as NamedLink
 function shownValue(cell: Element, isLink: boolean): string | NamedLink {
   const name = cell.textContent ?? ''
   if (!isLink) return name
-  const sValue = cell.firstElementChild?.id.split('*')[10] ?? ''
+  const sValue = partOf(cell.firstElementChild?.id ?? '', 'listValue') ?? ''
   return { sValue: sValue === 'null' ? '' : sValue, name }
 }
 

@@ -1,6 +1,7 @@
 /** A control that holds a field of a record saves itself as soon as its value has changed. */
+import { partOf } from '#base'
 import { blockID, csInputChangeSaveCall } from '#config'
-import { formsAsks, partOf, ringFaults, saveControlByClass } from '#forms'
+import { formsAsks, ringFaults, saveControlByClass } from '#forms'
 import { getLocalStore, setStore } from '#store'
 import { saveFaultBox, saveRingReading } from './ring.ts'
 

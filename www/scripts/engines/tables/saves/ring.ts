@@ -1,5 +1,6 @@
 /** Readings of a ring final circuit on its form: the value and the flag that the ring is open are stored together. */
-import { forgetTyped, formsAsks, isFault, ringFaults, storedText, withField } from '#forms'
+import { withParts } from '#base'
+import { forgetTyped, formsAsks, isFault, ringFaults, storedText } from '#forms'
 import { clearMarker, editcircuitLocal } from '#records'
 import { getDetailsInputID } from '#shell'
 import { getLocalStore } from '#store'
@@ -18,7 +19,7 @@ export async function saveRingReading(control: { id: string; value: string }, fi
   if (box) box.checked = checked
   const stored = store({ [field]: storedText(control.value.trim() && control.value), [flag]: checked })
   if (formsAsks.assessAddRmAutoObservation.answered)
-    formsAsks.assessAddRmAutoObservation({ id: withField(control.id, flag), checked })
+    formsAsks.assessAddRmAutoObservation({ id: withParts(control.id, { field: flag }), checked })
   if (await stored) forgetTyped(control.id)
 }
 

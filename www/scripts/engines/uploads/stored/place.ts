@@ -1,4 +1,5 @@
 /** Whose file a control stands for. Taken when the user acts: he may be on another record when the work is done. */
+import { partOf } from '#base'
 import { htmlPage, tableIdent } from '#config'
 import { recordOr, storedField } from '#forms'
 import { jobID, tableFunctionLookup } from '#records'
@@ -31,7 +32,7 @@ function chosenUser(): string | null {
 }
 
 /** Ids of the form's own controls end in letters where those of a table's cell name its record. */
-const isOfRow = ({ id }: Element): boolean => id.split('*').length > 8
+const isOfRow = ({ id }: Element): boolean => partOf(id, 'row') !== undefined
 
 function ownerOf(file: StoredFile, control: Element): string | null {
   if (isOfUser(file)) return chosenUser()

@@ -1,5 +1,5 @@
 /** The tests of a group in its editor. Each line is a stored test, or the template from which one would be made. */
-import { decodeHTML, html, type Markup } from '#base'
+import { controlId, decodeHTML, html, type Markup } from '#base'
 import { blockID, tableIdent } from '#config'
 import type { MasterCompanyAtomicTest } from '#records'
 import { phrases } from '#texts'
@@ -13,15 +13,15 @@ function line(template: Template, templateNo: number, row: number, test?: Master
   const { kind, settings, values } = template
   type Field = keyof typeof values
   const idOf = (field: string, entry: number): string =>
-    [
-      row,
-      tableIdent.ciCompanyAtomicTestTable,
+    controlId({
+      updateRow: row,
+      table: tableIdent.ciCompanyAtomicTestTable,
       field,
       entry,
-      blockID.iPATTestGroupAtomicTests,
-      templateNo,
-      test?.companyAtomicTestID,
-    ].join('*')
+      block: blockID.iPATTestGroupAtomicTests,
+      sequence: templateNo,
+      record: test?.companyAtomicTestID,
+    })
   const storedIn = (field: Field): string => decodeHTML(String((test ?? values)[field] ?? ''))
 
   const list = (field: Field, label: string, offered: readonly string[], textOf: (value: string) => string): Markup => {

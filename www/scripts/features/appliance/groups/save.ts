@@ -1,9 +1,9 @@
 /** The editor of a test group. The group and each of its tests are made by their first change. */
 
 import { GetAtomicTestsForTestGroup, GetCompanyTestGroups } from '#assets'
-import { decodeHTML, getNextGuid, htmlEscape, queue } from '#base'
+import { decodeHTML, getNextGuid, htmlEscape, numberOf, partOf, queue } from '#base'
 import { csDeleted, csInputChangeSaveCall, page, tableIdent } from '#config'
-import { forgetTyped, numberOf, partOf, performQuietly, saveControlByClass } from '#forms'
+import { forgetTyped, performQuietly, saveControlByClass } from '#forms'
 import {
   editCompanyAtomicTestLocal,
   editCompanyTestGroupLocal,

@@ -7,7 +7,7 @@ import { isLive } from '#records'
 import { blocksOfUnit, rcdBlock } from '#screens'
 import { setPageLoaded } from '#shell'
 import { setStore } from '#store'
-import { readAll } from '#tables'
+import { clickedColumn, readAll, rowTag } from '#tables'
 import { newCircuitsModalClick } from '../circuits/new-circuits.ts'
 import { askDeleteBoard } from './delete.ts'
 import { findBoard, findBoardType, makeOpen, showOnBoardPage } from './open.ts'
@@ -28,7 +28,7 @@ async function openCircuits(board: Board, clicked: Element): Promise<unknown> {
   return showOnBoardPage(circuits)
 }
 
-/** By the last part of the id of what was clicked. */
+/** By the clicked column. */
 const columns: Readonly<Record<string, (board: Board, clicked: Element) => unknown>> = {
   BoardOrder: openBoardOrder,
   Board: (board) => showOnBoardPage(blocksOfUnit(findBoardType(board)).details),
@@ -39,14 +39,13 @@ const columns: Readonly<Record<string, (board: Board, clicked: Element) => unkno
 }
 
 export async function boardLinkClick(row: HTMLElement, { target }: Event): Promise<unknown> {
-  const board = await findBoard(row.id.split('*')[1] ?? null)
+  const board = await findBoard(rowTag(row).record || null)
   if (!board || !(target instanceof Element)) return setPageLoaded()
   if (target.closest('.delete-button')) return askDeleteBoard(board)
   const clicked = target.closest('.detailLink') ?? target
   if (!checkForPageRedirect(clicked)) return setPageLoaded()
-  const cell = clicked.id ? clicked : (clicked.querySelector('[id]') ?? clicked)
-  const open = columns[cell.id.split('*')[2] ?? '']
+  const open = columns[clickedColumn(clicked)]
   if (!open) return setPageLoaded()
   makeOpen(board)
-  return open(board, cell)
+  return open(board, clicked)
 }

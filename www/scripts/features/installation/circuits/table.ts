@@ -1,10 +1,12 @@
-/** Clicks in the tables of circuits and RCDs, whose rows are alike: kind, board, its name, record, its name, block. */
+/** Clicks in the tables of circuits and RCDs. */
+import { partOf } from '#base'
 import { bluetoothModes } from '#config'
-import { clickTable, partOf } from '#forms'
+import { clickTable } from '#forms'
 import { checkForPageRedirect } from '#platform'
 import { MoveToBlock, RefreshPage } from '#screens'
 import { setPageLoaded } from '#shell'
 import { getLocalStore, setStore } from '#store'
+import { boardRowTag } from '#tables'
 import { asks } from '../asks.ts'
 import { checkDeleteRCD } from '../rcds/delete.ts'
 import { askDeleteCircuit } from './delete.ts'
@@ -39,7 +41,7 @@ async function waitsForTester(cell: HTMLElement): Promise<boolean> {
 const openRow =
   (sType: 'circuit' | 'rcd', remove: (recordID: string, name: string, boardID: string) => unknown) =>
   async (row: HTMLElement, event: Event): Promise<unknown> => {
-    const [, boardID = '', , recordID = '', name = '', block = ''] = row.id.split('*')
+    const { boardID, record: recordID, name, block } = boardRowTag(row)
     const target = event.target
     if (!recordID || !(target instanceof Element)) return setPageLoaded()
     if (target.closest('.delete-button')) return remove(recordID, name, boardID)

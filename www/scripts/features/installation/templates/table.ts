@@ -2,11 +2,11 @@ import { clickTable } from '#forms'
 import { checkForPageRedirect } from '#platform'
 import { MoveToBlock, RefreshPage } from '#screens'
 import { setPageLoaded } from '#shell'
+import { rowTag } from '#tables'
 import { askDeleteTemplate } from './delete.ts'
 
-/** Parts of a row's id: kind, template, its name, block of the template. */
 export async function circuitDefaultLinkClick(row: HTMLElement, event: Event): Promise<unknown> {
-  const [, circuitMasterID = '', name = '', block = ''] = row.id.split('*')
+  const { record: circuitMasterID, name, block } = rowTag(row)
   const target = event.target
   if (!circuitMasterID || !(target instanceof Element)) return setPageLoaded()
   if (target.closest('.delete-button')) return askDeleteTemplate(circuitMasterID, name)

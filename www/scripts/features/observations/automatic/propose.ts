@@ -1,7 +1,7 @@
 /** Assesses a changed value, and adds or removes its observation after the user has agreed. */
-import { decodeHTML, raw, setMarkup, stored } from '#base'
+import { decodeHTML, partOf, raw, setMarkup, stored } from '#base'
 import { blockID, filterObject, filterSIsections, filterType, modalIDs } from '#config'
-import { partOf, recordOr, valueIn } from '#forms'
+import { recordOr, valueIn } from '#forms'
 import { getcircuitNameFromID } from '#installation'
 import type { InspectionJobData } from '#records'
 import { closeEmptyModal, getCookieVal, keepYes, openDialog, setPageLoaded, setPageLoading } from '#shell'

@@ -1,6 +1,6 @@
 /** Dialogs that choose where an observation was made, and which item of the schedule it answers. */
-import { type Content, html, type Markup } from '#base'
-import { filterType } from '#config'
+import { type Content, controlId, html, type Markup } from '#base'
+import { filterType, tableIdent } from '#config'
 import { fillBoardCircuitDDLs, fillSIGroupDDL, InsertItemsToDll, recordOr } from '#forms'
 import type { Observation } from '#records'
 import { jobTypeHas, screensAsks } from '#screens'
@@ -21,8 +21,16 @@ interface List {
 }
 
 /** The id names the record and the field, so that a choice is stored like that of any other control. */
-const idOf = ({ field, entry = 0 }: List, record: unknown): string =>
-  [1, 4, field, entry, getLocalStore('currentBlock'), 0, record, 'mod'].join('*')
+const idOf = ({ field, entry = 0 }: List, record: string | null): string =>
+  `${controlId({
+    updateRow: 1,
+    table: tableIdent.ciObservationTable,
+    field,
+    entry,
+    block: getLocalStore('currentBlock'),
+    sequence: 0,
+    record,
+  })}*mod`
 
 /** What is chosen now stands in the list before its names are there. */
 function listMarkup(list: List, observation: Observation): Markup {

@@ -1,11 +1,12 @@
 /** The list of observations: a click in a row, a new row, a deleted one. */
+import { numberOf, partOf } from '#base'
 import { blockID, htmlPage } from '#config'
-import { clickTable, numberOf, partOf } from '#forms'
+import { clickTable } from '#forms'
 import { checkForPageRedirect } from '#platform'
 import { closeDetailBlock, MoveToBlock } from '#screens'
 import { ask, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { setCurrentActiveRowToStore } from '#tables'
+import { rowTag, setCurrentActiveRowToStore } from '#tables'
 import { csConfirmObservation, csDeleteConfirmGeneral, csDeleteConfirmTitle, fill, phrases } from '#texts'
 import { addObservation, deleteObservationLocal, wholeNumber } from '../records/observations.ts'
 import { redraw } from '../redraw.ts'
@@ -19,7 +20,7 @@ export function obsLinkClick(row: HTMLTableRowElement, event: Event): void {
   const cell = clicked.closest<HTMLElement>('.kitepara')
   if (cell) void clickTable(cell, event)
   else if (checkForPageRedirect(clicked.closest('.detailLink') ?? clicked)) {
-    void setStore('observationGUID', row.id.split('*')[1])
+    void setStore('observationGUID', rowTag(row).record)
     void MoveToBlock(blockID.iObservationDetails)
   } else setPageLoaded()
 }

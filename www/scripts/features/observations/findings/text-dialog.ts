@@ -1,6 +1,6 @@
 /** The dialog for an observation's text, with the phrases that it may be made of. */
-import { decodeHTML } from '#base'
-import { blockID, csphraseSaveCall, modalIDs } from '#config'
+import { controlId, decodeHTML } from '#base'
+import { blockID, csphraseSaveCall, modalIDs, tableIdent } from '#config'
 import { recordOr, returnphraseListLocal, saveControlByClass, storedText } from '#forms'
 import { editObservationLocal } from '#records'
 import { displayAlertMessage, hideModal, openDialog, resetEmptyModal, setPageLoaded } from '#shell'
@@ -34,7 +34,15 @@ export async function openTextDialog(controlID: string): Promise<void> {
   const inSchedule = block === blockID.iSITable || block === blockID.iEVChecklist
   const item = Number(observation.scheduleItemID) || null
   // By its id the box leads to the observation, like every control of a row.
-  const boxID = [1, 4, 'observationText', 0, block, 0, observationGUID, 'mod'].join('*')
+  const boxID = `${controlId({
+    updateRow: 1,
+    table: tableIdent.ciObservationTable,
+    field: 'observationText',
+    entry: 0,
+    block,
+    sequence: 0,
+    record: observationGUID,
+  })}*mod`
   const open = document.getElementById(formText)
   const text = open instanceof HTMLTextAreaElement ? open.value : decodeHTML(observation.observationText)
 

@@ -1,9 +1,11 @@
 /** Links in the rows of a schedule: to the observations of an item, and to one more. */
+import { partOf } from '#base'
 import { blockID, generalObsTable, htmlPage } from '#config'
-import { clickTable, partOf } from '#forms'
+import { clickTable } from '#forms'
 import { MoveToBlock } from '#screens'
 import { setPageLoaded } from '#shell'
 import { getLocalStore, setStore } from '#store'
+import { rowTag } from '#tables'
 import { addNewObservationLocal, deleteObservationLocal, wholeNumber } from '../records/observations.ts'
 import { redraw } from '../redraw.ts'
 
@@ -21,7 +23,7 @@ const opens =
 
 /** What the item has as its own outcome becomes that of its first observation. */
 function addObservation(_link: HTMLElement, row: HTMLTableRowElement): void {
-  const item = row.id.split('*')[1] ?? ''
+  const item = rowTag(row).record
   const own = document.getElementById(`outcome*${item}*SI`)
   void setStore('obsTable', generalObsTable)
   addNewObservationLocal({

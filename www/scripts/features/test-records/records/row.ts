@@ -7,7 +7,7 @@ import type { Test } from '#records'
 import { isLive } from '#records'
 import { setPageLoaded } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
-import { readList } from '#tables'
+import { clickedColumn, readList, rowTag } from '#tables'
 import { csDeleteConfirm, fill, phrases } from '#texts'
 import { makeCurrent } from './add.ts'
 import { deleteTest } from './delete.ts'
@@ -29,15 +29,14 @@ async function askDeleteTest({ testID, testName }: Test): Promise<void> {
   if (testID && (await mayDelete(fill(csDeleteConfirm, '', stored(testName))))) await deleteTest(testID)
 }
 
-/** The second part of a row's id is its test; the third part of a link's id names its column. */
 export async function testLinkClick(row: HTMLElement, event: Event): Promise<void> {
   void setStore('finalResult', 'Y')
   const target = event.target as Element
-  const test = await getIDBStoreFromPrimaryKeyP('test', row.id.split('*')[1] ?? '').catch(() => undefined)
+  const test = await getIDBStoreFromPrimaryKeyP('test', rowTag(row).record).catch(() => undefined)
   if (!test) return setPageLoaded()
   if (target.closest('.delete-button')) return askDeleteTest(test)
   const link = target.closest('.detailLink') ?? target
-  const column = checkForPageRedirect(link) && (link.id || link.firstElementChild?.id)?.split('*')[2]
+  const column = checkForPageRedirect(link) && clickedColumn(link)
   if (column !== phrases.HVTestName && column !== 'Observation') return setPageLoaded()
   makeCurrent(test.testID, test.testName)
   return column === 'Observation' ? openObservations(test) : gotoTest(blockID.iTestResult)

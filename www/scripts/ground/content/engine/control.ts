@@ -1,3 +1,4 @@
+import { controlId } from '#base'
 import { ciControlRow, ciDataRow, ciNoUpdateRow, type TableIdent, tableIdent } from '#config'
 import { isExtraField, recordFields } from '#records'
 import type { Field } from './field.ts'
@@ -75,7 +76,14 @@ export function layout(block: number, form: Form): { part: Part; controls: Contr
       const sequence = place(name)
       const entry = field.int ? 1 : kinds[kindOf(field)].entry
       // The first box of a list of boxes stands for the whole list; its number gets a 0.
-      const id = [rowType(field), table, name, entry, block, 'ticks' in field ? `${sequence}0` : sequence].join('*')
+      const id = controlId({
+        updateRow: rowType(field),
+        table,
+        field: name,
+        entry,
+        block,
+        sequence: 'ticks' in field ? `${sequence}0` : sequence,
+      })
       return [{ field, name, table, sequence, id }]
     }),
   }))

@@ -1,5 +1,5 @@
 /** The controls with which a picture or a document is chosen, turned and removed. The uploads answer them. */
-import { html, type Markup } from '#base'
+import { html, type Markup, numberOf, partOf, withParts } from '#base'
 import { getAppShellPlatform } from '#platform'
 import { phrases } from '#texts'
 
@@ -18,12 +18,17 @@ const uploads: Record<string, { picker: string; kind: string; code?: string }> =
 
 /** `id` is that of the control that shows the file; its picker stands one place before it. */
 function tools(id: string, label: string): Markup {
-  const [, table, field = '', , block, sequence, ...cell] = id.split('*')
+  const field = partOf(id, 'field') ?? ''
   const upload = uploads[field]
   if (!upload) throw new Error(`No upload for ${field}`)
   const { picker, kind, code } = upload
   const isPicture = !field.endsWith('Orig')
-  const pickerId = [4, table, isPicture ? `${field}Orig` : field, 0, block, Number(sequence) - 1, ...cell].join('*')
+  const pickerId = withParts(id, {
+    updateRow: 4,
+    field: isPicture ? `${field}Orig` : field,
+    entry: 0,
+    sequence: numberOf(id, 'sequence') - 1,
+  })
   // The camera of iOS writes its pictures upright.
   const turns = isPicture && getAppShellPlatform() !== 'ios'
   return html`<div class="photo-tools" role="group" aria-label="${label}">
