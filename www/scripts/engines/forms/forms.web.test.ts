@@ -64,7 +64,7 @@ beforeEach(async () => {
     board({ boardID: ids.other, inspectionID: ids.job, boardName: 'DB2' }),
   ])
   await setStore('circuit', [
-    circuit({ circuitID: ids.circuit, boardID: ids.board, circuitNo: 3, circuitPhase: 'L1', rcdid: 'r1' }),
+    circuit({ circuitID: ids.circuit, boardID: ids.board, circuitNo: '3', circuitPhase: 'L1', rcdid: 'r1' }),
   ])
   await setStore('supply', [supply({ supplyID: 's', inspectionID: ids.job, supplyName: 'Generator' })])
 })

@@ -4,12 +4,13 @@ import { getLocalStore, setStore } from '#store'
 import { newRecord, testStatus } from './statuses.ts'
 
 /** An appliance belongs to the job's client and stands where the last one stood, unless it is told otherwise. */
-const applianceDefaults = {
-  clientID: 'inspectionClientID',
-  companyID: 'companyID',
-  siteID: 'PAT_local_site',
-  locationID: 'PAT_local_area',
-} as const
+const placed = (values: Values<Asset>): Values<Asset> => ({
+  ...values,
+  clientID: values.clientID || getLocalStore('inspectionClientID'),
+  companyID: values.companyID || getLocalStore('companyID'),
+  siteID: values.siteID || getLocalStore('PAT_local_site'),
+  locationID: values.locationID || getLocalStore('PAT_local_area'),
+})
 
 /** A new record of the register with these values; nothing is stored. */
 export const newAsset = (values: Values<Asset>): Asset & { assetID: string } =>
@@ -33,11 +34,7 @@ export async function addNewLINKTestLocal(inspectionID: number | null, assetID: 
 export async function addNewAssetLocal(assetName: string | null, params: Values<Asset>): Promise<string> {
   const inspectionID = getLocalStore('inspectionID')
   const isAppliance = params.product === 'PAT'
-  const values = { ...params, assetName }
-  if (isAppliance)
-    for (const [field, key] of Object.entries(applianceDefaults))
-      values[field as keyof typeof applianceDefaults] ||= getLocalStore(key)
-  const record = newAsset(values)
+  const record = newAsset({ ...(isAppliance ? placed(params) : params), assetName })
   await setStore('asset', [record])
   if (!isAppliance) await addNewLINKTestLocal(inspectionID, record.assetID)
   return record.assetID

@@ -52,7 +52,7 @@ const known = (role: Role, values: Record<string, unknown>): Values<Inspection> 
   )
 
 const undertakenFor = (role: Role, title: unknown, name: unknown): Values<Inspection> =>
-  role === 'client' ? { clientUndertakenFor: title || name || clearMarker } : {}
+  role === 'client' ? { clientUndertakenFor: (title || name || clearMarker) as string } : {}
 
 /**
  * The whole section is replaced: what the contact lacks is cleared. The company's own details stand in for those that

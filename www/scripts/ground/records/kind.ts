@@ -1,7 +1,7 @@
 /** One kit makes every kind of record from its field list and a few options. */
 import { setValueNC, updateValueNC } from '#base'
 import { getLocalStore, getsetCurrentTickCount, getTickCountTable } from '#store'
-import { changedValue, differs, markUnsaved } from './values.ts'
+import { changedValue, type clearMarker, differs, markUnsaved } from './values.ts'
 
 /**
  * A field that a form adds to the list of a kind: its name begins so. Every record keeps such fields, and they go to
@@ -9,8 +9,8 @@ import { changedValue, differs, markUnsaved } from './values.ts'
  */
 export const isExtraField = (name: string): boolean => name.startsWith('extra')
 
-/** Named values for any of a kind's fields; other names are ignored. */
-export type Values<T = Record<string, unknown>> = { [K in keyof T]?: unknown }
+/** Named values for any of a kind's fields; the marker clears a field. */
+export type Values<T = Record<string, unknown>> = { [K in keyof T]?: T[K] | typeof clearMarker | null | undefined }
 
 /**
  * Names of the fields that were changed since the service last gave its copy of the record. They let the sync put two

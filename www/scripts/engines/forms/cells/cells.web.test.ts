@@ -45,7 +45,7 @@ beforeEach(async () => {
   await setStore('rcd', [rcd({ rcdid: 'r1', boardID: 'b', rcdname: 'RCD001' })])
   await setStore('board', [board({ boardID: 'b', inspectionID: 7, boardName: 'DB1' })])
   const circuits = Array.from({ length: rows }, (_, i) =>
-    circuit({ circuitID: `c${i}`, boardID: 'b', circuitNo: i + 1 }),
+    circuit({ circuitID: `c${i}`, boardID: 'b', circuitNo: String(i + 1) }),
   )
   await setStore('circuit', circuits)
   setMarkup(
@@ -127,7 +127,7 @@ describe('a table cell', () => {
   })
 
   it('has its reading back when the editor is closed without Done, whatever a sync has stored meanwhile', async () => {
-    await setStore('circuit', [circuit({ circuitID: 'c0', boardID: 'b', circuitNo: 1, circuitNumOfPoints: '12' })])
+    await setStore('circuit', [circuit({ circuitID: 'c0', boardID: 'b', circuitNo: '1', circuitNumOfPoints: '12' })])
     await clickTable(cell('circuitNumOfPoints'))
     editor().value = '3'
     editor().dispatchEvent(new InputEvent('input', { bubbles: true }))

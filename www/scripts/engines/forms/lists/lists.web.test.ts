@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest'
+import { registerDialogs } from '#shell'
 import { FillDDL, type ListRequest } from './fill.ts'
 import { InsertItemsToDll } from './pairs.ts'
 import { setDDLValue, setDDLValueModal } from './select.ts'
@@ -91,6 +92,7 @@ it('pairs replace those of the last call; a saved asset gets its name', () => {
 it('a circuit number beyond the list is typed, and only a whole number is taken', async () => {
   const { joinForms } = await import('../join.ts')
   const { fillcircuitDDL } = await import('./records.ts')
+  registerDialogs(['new-other-circuit-modal'], () => import('../dialog-bodies.ts'))
   const { createOtherCctBtnClick, ddlSelectOtherCct } = await import('../other/circuit-number.ts')
   joinForms()
   fillcircuitDDL('list')

@@ -15,8 +15,8 @@ beforeAll(async () => {
     board({ boardID: 'c', boardName: 'Old', statusCode: 'D' }),
   ])
   await setStore('circuit', [
-    circuit({ circuitID: 'x', boardID: 'a', circuitNo: 1, circuitPhase: 'L1' }),
-    circuit({ circuitID: 'y', boardID: 'b', circuitNo: 1, circuitPhase: 'L1' }),
+    circuit({ circuitID: 'x', boardID: 'a', circuitNo: '1', circuitPhase: 'L1' }),
+    circuit({ circuitID: 'y', boardID: 'b', circuitNo: '1', circuitPhase: 'L1' }),
   ])
   await setStore('rcd', [
     rcd({ rcdid: 'r', boardID: 'a', rcdname: 'RCD 1' }),

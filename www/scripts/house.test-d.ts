@@ -1,5 +1,7 @@
 /** What must not compile; `tsc` reports a line that does. */
-import { getLocalStore, getStoreP, setKeys, setStore } from './index.ts'
+import type { Field } from '#ground/content/engine/field.ts'
+import { editboardLocal } from '#records'
+import { getLocalStore, getStoreP, setKeys, setStore } from '#store'
 
 export const mistakes = [
   // @ts-expect-error A misspelt key would read as never written.
@@ -14,4 +16,10 @@ export const mistakes = [
   async () => (await getStoreP('circuit', 'data'))[0]?.boardName,
   // @ts-expect-error
   () => setStore('board', [{ circuitID: 'c' }]),
+  // @ts-expect-error
+  () => editboardLocal('b', { bordName: 'DB1' }),
+  // @ts-expect-error
+  () => editboardLocal('b', { boardDisplayOrder: 'first' }),
+  // @ts-expect-error A misspelt mark would switch the check of the maximum Zs off.
+  (): Field => ({ text: 'Name', marks: 'jsOPd' }),
 ]
