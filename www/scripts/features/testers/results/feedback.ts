@@ -4,8 +4,8 @@ import { playErrorSound, playSuccessSound, playWarningSound } from '#shell'
 import { getLocalStore } from '#store'
 import { csNoButton, csYesButton, fill, KZRBLEerrorMsgs, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
-import type { StoredResult } from './match.ts'
 import type { ProcessType } from './page-place.ts'
+import type { StoredResult } from './writers/match.ts'
 
 /** One frame, what it brought and what became of it; the log keeps the same. */
 export interface ResultReport {

@@ -6,11 +6,11 @@ import { getLocalStore, type PlainKeys, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
-import { phaseLabel } from './frame.ts'
-import { processTranslatedBTResults } from './match.ts'
+import { phaseLabel } from './frames/frame.ts'
+import type { ResultTable } from './frames/types.ts'
 import type { translatedBTFrame } from './translate.ts'
-import type { ResultTable } from './types.ts'
-import { records } from './write.ts'
+import { processTranslatedBTResults } from './writers/match.ts'
+import { records } from './writers/write.ts'
 
 let inStorageMode = false
 export const isInStorageMode = (): boolean => inStorageMode

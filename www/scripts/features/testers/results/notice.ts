@@ -4,8 +4,8 @@ import { playErrorSound } from '#shell'
 import { getLocalStore } from '#store'
 import { fill, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
+import type { TestMode } from './frames/types.ts'
 import { fills } from './page-place.ts'
-import type { TestMode } from './types.ts'
 
 /** Element that takes the results a moment later. */
 export const resultsPlace = 'errorPageResultsOuput'

@@ -1,6 +1,6 @@
 /** Which record the open page gives to a test. */
 import { blockID } from '#config'
-import type { ResultTable, TestMode, TestTypeName } from './types.ts'
+import type { ResultTable, TestMode, TestTypeName } from './frames/types.ts'
 
 export type ProcessType = 'CIRCUIT' | 'RCD' | 'BOARD' | 'SUPPLY' | 'INSPECTION'
 

@@ -6,7 +6,7 @@ import { phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
 import { confirmActionChooseCircuit } from './choices.ts'
-import { isWhole, translateBTDataGetTestType, translateBTDataGetTestTypeModeType } from './decode.ts'
+import { isWhole, translateBTDataGetTestType, translateBTDataGetTestTypeModeType } from './frames/decode.ts'
 import {
   circuitByte,
   errorByte,
@@ -16,13 +16,13 @@ import {
   storageModeEndByteValue,
   storageModeStartByteValue,
   typeByte,
-} from './frame.ts'
+} from './frames/frame.ts'
+import type { TestMode, TestType } from './frames/types.ts'
 import { countUnread, endStorageMode, isInStorageMode, startStorageMode } from './memory.ts'
 import { tellWrongPage } from './notice.ts'
 import { nowhere, placeOnPage } from './page-place.ts'
-import { choosesByPointer } from './pointers.ts'
 import { testerMode, translateBTData } from './translate.ts'
-import type { TestMode, TestType } from './types.ts'
+import { choosesByPointer } from './writers/pointers.ts'
 
 /** Nothing of such a frame is kept but its bytes, where there is something to look at later. */
 async function refuse(frame: Uint8Array, text: string, test?: { type: TestType; mode?: TestMode | undefined }) {

@@ -17,7 +17,7 @@ import {
 import { joinTables } from '#tables'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { fillLinks } from '../room.ts'
-import { type Frame, type Value, writeFrame } from './frame-writer.ts'
+import { type Frame, type Value, writeFrame } from './frames/frame-writer.ts'
 
 type Row = Record<string, unknown>
 

@@ -3,22 +3,22 @@ import { findBlock } from '#content'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, type KeyOf, logError, type RecordOf, type StoreName } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
-import { setTranslatedBTCircuitBlobbingDataToStore } from './circuit-writer.ts'
 import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
-import { findCircuit, findRcd, type Place } from './find-record.ts'
+import { phaseLabel } from './frames/frame.ts'
+import { resultsPlace } from './notice.ts'
+import { type ProcessType, tableOf } from './page-place.ts'
+import type { translatedBTFrame } from './translate.ts'
+import { setTranslatedBTCircuitBlobbingDataToStore } from './writers/circuit-writer.ts'
+import { findCircuit, findRcd, type Place } from './writers/find-record.ts'
 import {
   setTranslatedBTBoardBlobbingDataToStore,
   setTranslatedBTInspectionBlobbingDataToStore,
   setTranslatedBTSupplyBlobbingDataToStore,
-} from './form-writers.ts'
-import { phaseLabel } from './frame.ts'
-import { processTranslatedBTResults } from './match.ts'
-import { resultsPlace } from './notice.ts'
-import { type ProcessType, tableOf } from './page-place.ts'
-import { choosesByPointer } from './pointers.ts'
-import { setTranslatedBTRCDBlobbingDataToStore } from './rcd-writer.ts'
-import type { translatedBTFrame } from './translate.ts'
-import { inTurn } from './turns.ts'
+} from './writers/form-writers.ts'
+import { processTranslatedBTResults } from './writers/match.ts'
+import { choosesByPointer } from './writers/pointers.ts'
+import { setTranslatedBTRCDBlobbingDataToStore } from './writers/rcd-writer.ts'
+import { inTurn } from './writers/turns.ts'
 
 /** The record that a key of the store names. */
 async function openRecord<Name extends StoreName>(store: Name, key: KeyOf<string>): Promise<RecordOf<Name>> {

@@ -12,7 +12,7 @@ import {
   translateBTDataGetTestType,
   translateBTDataGetTestTypeModeType,
   type translatedBTResult,
-} from './decode.ts'
+} from './frames/decode.ts'
 import {
   boardNameByte,
   circuitByte,
@@ -22,11 +22,11 @@ import {
   nameAt,
   phaseByte,
   testByte,
-} from './frame.ts'
+} from './frames/frame.ts'
+import type { TestMode } from './frames/types.ts'
 import { askLater, countUnread, isInStorageMode, setTranslatedBTDataToStructureForStorageMode } from './memory.ts'
 import type { PagePlace } from './page-place.ts'
 import { setTranslatedBTBlobbingDataToStore } from './route.ts'
-import type { TestMode } from './types.ts'
 
 export interface TranslationRequest extends PagePlace {
   /** The frame; what the user chooses later is written into it. */

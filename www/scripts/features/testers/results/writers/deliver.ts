@@ -1,10 +1,10 @@
 /** What happens to the results of a frame once their record is known: stored or asked for, logged, told. */
 import { logError } from '#store'
 import { phrases } from '#texts'
-import { setBTResultsLog } from '../log/write.ts'
-import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
+import { setBTResultsLog } from '../../log/write.ts'
+import { type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
+import type { translatedBTFrame } from '../translate.ts'
 import type { Matched } from './match.ts'
-import type { translatedBTFrame } from './translate.ts'
 import { inTurn } from './turns.ts'
 
 export interface Delivery {

@@ -3,11 +3,11 @@ import type { Circuit } from '#records'
 import { selectedName } from '#screens'
 import { setStore } from '#store'
 import { addCellFocus } from '#tables'
+import type { translatedBTFrame } from '../translate.ts'
 import { deliver } from './deliver.ts'
 import { findCircuit, isDeleted, type Place } from './find-record.ts'
 import { processTranslatedBTResults } from './match.ts'
 import { cellOf, keepRow, showRow, tablesOfJob } from './table-row.ts'
-import type { translatedBTFrame } from './translate.ts'
 import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
 
 export interface CircuitResults extends Place {

@@ -4,10 +4,10 @@ import { storedText } from '#forms'
 import type { Values } from '#records'
 import { getDetailsInputID, getTableCellID } from '#shell'
 import { KZRBLEconstants as texts } from '#texts'
-import type { FilledTarget, translatedBTResult } from './decode.ts'
-import type { PagePlace } from './page-place.ts'
+import type { FilledTarget, translatedBTResult } from '../frames/decode.ts'
+import type { ResultTable } from '../frames/types.ts'
+import type { PagePlace } from '../page-place.ts'
 import { activePointer } from './pointers.ts'
-import type { ResultTable } from './types.ts'
 
 export interface MatchingRequest {
   resultsArray: readonly translatedBTResult[]

@@ -6,11 +6,11 @@ import { selectedName } from '#screens'
 import { setStore } from '#store'
 import { addCellFocus } from '#tables'
 import { testModeNames } from '#texts'
+import type { translatedBTFrame } from '../translate.ts'
 import { deliver } from './deliver.ts'
 import { findCircuit, findRcd, isDeleted, type Place } from './find-record.ts'
 import { processTranslatedBTResults } from './match.ts'
 import { cellOf, keepRow, showRow, tablesOfJob } from './table-row.ts'
-import type { translatedBTFrame } from './translate.ts'
 import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
 
 export interface RcdResults extends Place {

@@ -11,8 +11,8 @@ import {
   type Values,
 } from '#records'
 import { setStore } from '#store'
+import type { ResultTable } from '../frames/types.ts'
 import type { ProcessedResult } from './match.ts'
-import type { ResultTable } from './types.ts'
 
 type Edit = (id: string, values: Values) => Promise<object | undefined>
 
