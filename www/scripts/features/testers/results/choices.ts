@@ -3,7 +3,7 @@ import { byId, html, type Markup } from '#base'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { bluetoothConstants, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
-import { circuitByte, phaseByte, testByte } from './frames/frame.ts'
+import { circuitByte, phaseByte, testByte } from './frame.ts'
 import type { TestMode } from './frames/types.ts'
 
 const circuitKey = 'KZR5300selectedItemCCT'

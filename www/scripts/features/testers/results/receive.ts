@@ -6,7 +6,6 @@ import { phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
 import { confirmActionChooseCircuit } from './choices.ts'
-import { isWhole, translateBTDataGetTestType, translateBTDataGetTestTypeModeType } from './frames/decode.ts'
 import {
   circuitByte,
   errorByte,
@@ -16,7 +15,8 @@ import {
   storageModeEndByteValue,
   storageModeStartByteValue,
   typeByte,
-} from './frames/frame.ts'
+} from './frame.ts'
+import { isWhole, translateBTDataGetTestType, translateBTDataGetTestTypeModeType } from './frames/decode.ts'
 import type { TestMode, TestType } from './frames/types.ts'
 import { countUnread, endStorageMode, isInStorageMode, startStorageMode } from './memory.ts'
 import { tellWrongPage } from './notice.ts'

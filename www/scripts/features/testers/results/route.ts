@@ -4,7 +4,7 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore, type KeyOf, logError, type R
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
-import { phaseLabel } from './frames/frame.ts'
+import { phaseLabel } from './frame.ts'
 import { resultsPlace } from './notice.ts'
 import { type ProcessType, tableOf } from './page-place.ts'
 import type { translatedBTFrame } from './translate.ts'

@@ -6,14 +6,6 @@ import { KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { confirmActionChooseTest } from './choices.ts'
 import {
-  resultsOf,
-  type Selection,
-  selectResults,
-  translateBTDataGetTestType,
-  translateBTDataGetTestTypeModeType,
-  type translatedBTResult,
-} from './frames/decode.ts'
-import {
   boardNameByte,
   circuitByte,
   connectionByte,
@@ -22,7 +14,15 @@ import {
   nameAt,
   phaseByte,
   testByte,
-} from './frames/frame.ts'
+} from './frame.ts'
+import {
+  resultsOf,
+  type Selection,
+  selectResults,
+  translateBTDataGetTestType,
+  translateBTDataGetTestTypeModeType,
+  type translatedBTResult,
+} from './frames/decode.ts'
 import type { TestMode } from './frames/types.ts'
 import { askLater, countUnread, isInStorageMode, setTranslatedBTDataToStructureForStorageMode } from './memory.ts'
 import type { PagePlace } from './page-place.ts'

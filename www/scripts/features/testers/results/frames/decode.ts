@@ -1,6 +1,7 @@
 /** From the bytes of a frame to results: nothing here asks, shows or stores, and no bytes make it throw. */
 import { html, type Markup } from '#base'
 import { commonTestResultOutcomesLookup as outcomes, KZRBLEconstantsLookup as texts } from '#texts'
+import { connectionByte, modeByte, typeByte } from '../frame.ts'
 import {
   decimalsOf,
   getBTResultStatus,
@@ -11,7 +12,6 @@ import {
   type ValuePair,
 } from './block.ts'
 import { blockAt, getBTresultFromComparison } from './compare.ts'
-import { connectionByte, modeByte, typeByte } from './frame.ts'
 import { getBTresultForSpecificTest } from './special-values.ts'
 import { earthFaultLoop, testTypes, toProtectiveConductor } from './test-types.ts'
 import type { AdditionalData, ResultType, StorageTarget, TestMode, TestType } from './types.ts'

@@ -1,5 +1,5 @@
 /** Works out where the fields of a mode lie: they follow each other without a gap. */
-import { firstResult, firstResultAfterConnection } from './frame.ts'
+import { firstResult, firstResultAfterConnection } from '../frame.ts'
 import type {
   AdditionalData,
   ResultCalcType,
