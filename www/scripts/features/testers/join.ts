@@ -7,27 +7,16 @@ import { getLocalStore } from '#store'
 import { offerInRows, tablesAsks } from '#tables'
 import { textsAsks } from '#texts'
 import { isClassic, isLowEnergy } from './link/keys.ts'
+import { joinResultLog } from './log/join.ts'
 import { drawTesterButtons } from './menu/button.ts'
-
-type Room = typeof import('./room.ts')
-
-let loading: Promise<Room> | undefined
+import { onDemand } from './on-demand.ts'
 
 /** Most visits to a job need no tester: the room is loaded when a user first reaches for one. */
-export function loadRoom(): Promise<Room> {
-  loading ??= import('./room.ts').then(
-    (room) => {
-      room.joinRoom()
-      return room
-    },
-    (error) => {
-      // The next click tries again.
-      loading = undefined
-      throw error
-    },
-  )
-  return loading
-}
+const loadRoom = onDemand(async () => {
+  const room = await import('./room.ts')
+  room.joinRoom()
+  return room
+})
 
 /** A tester was linked or sought when the document was left. */
 const knowsTester = (): boolean =>
@@ -52,4 +41,5 @@ export function joinTesters(): void {
     // The same click may have closed it.
     if (button.parentElement?.classList.contains('open')) void loadRoom().then((room) => room.openTesterMenu(button))
   })
+  joinResultLog()
 }

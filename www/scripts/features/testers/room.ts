@@ -7,7 +7,7 @@ import { connectInt } from './classic/stored-tests.ts'
 import { chooseMode, chooseW3, pressTesterButton, scanAndConnectBrowser } from './link/controls.ts'
 import { bluetoothLowEnergy } from './link/low-energy.ts'
 import { confirmAction, output } from './link/messages.ts'
-import { onDataW3 } from './results/index.ts'
+import { joinResults, onDataW3 } from './results/index.ts'
 
 export { checkConnection } from './link/connection.ts'
 export { disconnect } from './link/controls.ts'
@@ -28,6 +28,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
 ]
 
 export function fillLinks(): void {
+  joinResults()
   Object.assign(bluetoothLowEnergy, { onDataW3, output, confirmAction })
   Object.assign(bluetoothClassic, { loadintData })
 }

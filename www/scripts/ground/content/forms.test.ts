@@ -44,6 +44,7 @@ describe('the catalogue', () => {
     'assets',
     'appliance',
     'instruments',
+    'testers',
     'admin',
   ] as const)
     content.joinFeature(feature)

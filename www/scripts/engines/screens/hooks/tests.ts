@@ -1,7 +1,7 @@
 import { byId, html, setMarkup } from '#base'
 import { blockID, bluetoothModes } from '#config'
 import type { BlockHooks } from '#content'
-import { fillTIlogHistoryPageHTML, ifJoined, shellAsks } from '#shell'
+import { ifJoined } from '#shell'
 import { getLocalStore } from '#store'
 import { navName, phrases } from '#texts'
 import { asks } from '../asks.ts'
@@ -56,12 +56,6 @@ const hideTitle = (): void => byId('subHeaderSection')?.classList.add('hide')
 
 export const testHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iTestResult]: { fBlockFillFunction: showOhmmeterStatus, fBlockDataFillFunction: showTestResults },
-  [blockID.iTestInstrumentLogHistory]: {
-    fBlockFillFunction: () => {
-      void ifJoined(shellAsks.checkSaveBTResultsLog)
-      return fillTIlogHistoryPageHTML()
-    },
-  },
   [blockID.iPATAssetTable]: { fBlockFillFunction: hideTitle },
   [blockID.iPATTestGroupTable]: {
     fBlockFillFunction: () => {

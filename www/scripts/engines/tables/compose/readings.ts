@@ -5,8 +5,8 @@ import type { Row } from '../kind.ts'
 
 type Fails = (row: Row) => boolean
 
-/** Whether a trip time is above its limit, both in ms. A tester shows ">300" for a device that has not tripped. */
-export const isTooLong = (time: unknown, limit: number): boolean => isAbove(time, limit) === true
+/** Whether a trip time is above its limit, both in ms. Testers say ">300" or "No trip" of a device that has not tripped. */
+export const isTooLong = (time: unknown, limit: number): boolean => time === 'No trip' || isAbove(time, limit) === true
 
 const tripsLate =
   (field: string, limit: number): Fails =>

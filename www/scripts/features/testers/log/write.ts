@@ -1,6 +1,7 @@
 import { getDateTimeStamp, getNextGuid } from '#base'
 import { testDeviceResultLog } from '#records'
 import { getLocalStore, setStore } from '#store'
+import { getDeviceOVTestInstrument } from '../link/instrument.ts'
 import type { ResultReport } from '../results/feedback.ts'
 
 const isData = ([, value]: [string, unknown]): boolean => typeof value !== 'function'
@@ -11,7 +12,7 @@ export async function setBTResultsLog(report: ResultReport): Promise<void> {
     testDeviceResultID: getNextGuid(),
     testDeviceID: getLocalStore('macKZR'),
     testDeviceFirmware: getLocalStore('KZRBlobbingVersion'),
-    testInstrumentID: null,
+    testInstrumentID: getDeviceOVTestInstrument({ name: getLocalStore('KZRdeviceName') ?? '' })?.testInstrumentID,
     deviceID: getLocalStore('deviceID'),
     serialNo: getLocalStore('KZRserialNo'),
     createDate: getDateTimeStamp(),

@@ -1,1 +1,13 @@
+import { on } from '#base'
+import { traced } from '#store'
+import { setBTResultsLogHistoryFeedback } from '../log/history.ts'
+import { checkSaveBTResultsLog } from '../log/upload.ts'
+import { keepChoice } from './choices.ts'
+
 export { onDataW3 } from './receive.ts'
+
+export function joinResults(): void {
+  on('change', '.KZR5300-select-item-list', (_event, list) => keepChoice(list as HTMLSelectElement))
+  on('click', '.KZR5300LogLookup', () => void setBTResultsLogHistoryFeedback())
+  on('click', '#KZR5300BackupLogs', () => void checkSaveBTResultsLog().catch(traced('checkSaveBTResultsLog')))
+}

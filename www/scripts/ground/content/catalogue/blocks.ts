@@ -445,7 +445,7 @@ const fixed: Readonly<Record<number, Row>> = {
   140: { title: 'AboutUs' },
   152: { word: 'AccountOwner', feature: 'admin' },
   153: { title: 'AppFileStoreManage', feature: 'jobs' },
-  158: { title: 'TestInstrumentResultHistory', feature: 'instruments' },
+  158: { title: 'TestInstrumentResultHistory', feature: 'testers' },
 }
 
 /** Sections of the administration pages, whose markup is part of the document. */

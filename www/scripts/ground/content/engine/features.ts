@@ -9,6 +9,7 @@ export type Feature =
   | 'assets'
   | 'appliance'
   | 'instruments'
+  | 'testers'
   | 'admin'
 
 /** The rooms that the page has. What needs another one is not offered. */

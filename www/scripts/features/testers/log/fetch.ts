@@ -1,7 +1,7 @@
 import { getAjaxP, isOnline } from '#cloud'
+import { displayAlertMessage } from '#shell'
 import { getLocalStore } from '#store'
 import { csNoConnectionCannotGetResultsTILogs, errAlert } from '#texts'
-import { displayAlertMessage } from '../dialogs/alerts.ts'
 import type { LogRow } from './rows.ts'
 import { fillTIlogHistoryPageHTMLTable } from './table.ts'
 

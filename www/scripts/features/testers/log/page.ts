@@ -2,6 +2,8 @@ import { html, setMarkup } from '#base'
 import { getAjaxP, isOnline } from '#cloud'
 import { csUserRoleAccountManager } from '#config'
 import { isApp } from '#platform'
+import { openPageByCode } from '#screens'
+import { cleanMarkup, displayAlertMessage } from '#shell'
 import { getLocalStore } from '#store'
 import {
   csNoConnectionChangePage,
@@ -15,13 +17,10 @@ import {
   TILogHistoryFilterFromDate,
   TILogHistoryFilterToDate,
 } from '#texts'
-import { asks } from '../asks.ts'
-import { displayAlertMessage } from '../dialogs/alerts.ts'
-import { cleanMarkup } from '../dialogs/clean-markup.ts'
 
 /** The log of tester results lies with the service, so its page opens only with a connection. */
 export async function checkGoToLogHistoryPage(): Promise<void> {
-  if (await isOnline('pageLoad')) await asks.changePage('TIRH')
+  if (await isOnline('pageLoad')) await openPageByCode('TIRH')
   else
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,

@@ -1,14 +1,13 @@
+/** The log of what testers sent: in the service, on a page of its own. */
 import { on } from '#base'
 import { fillCSVfileFromLogHistoryTable } from './csv.ts'
 import { fetchResultLogs } from './fetch.ts'
-import { checkGoToLogHistoryPage } from './page.ts'
 import { sortResultLog } from './table.ts'
 
-export function joinResultLog(): void {
-  on('click', '.goto-test-instrument-log-history', (event) => {
-    event.preventDefault()
-    void checkGoToLogHistoryPage()
-  })
+export { checkGoToLogHistoryPage, fillTIlogHistoryPageHTML } from './page.ts'
+export { checkSaveBTResultsLog } from './upload.ts'
+
+export function joinLogPage(): void {
   on('click', '#fetchResultLogs', () => void fetchResultLogs())
   on('click', '#fetchResultSaveAsFile', (event, link) => {
     if (!fillCSVfileFromLogHistoryTable(link as HTMLAnchorElement)) event.preventDefault()

@@ -1,23 +1,22 @@
 import { beforeAll, expect, test, vi } from 'vitest'
 import { joinCloud } from '#cloud'
+import { joinShell, setPageLoaded, shellAsks } from '#shell'
 import { setStore } from '#store'
-import { asks } from '../asks.ts'
-import { initControls } from '../frame/controls.ts'
-import { joinShell } from '../join.ts'
-import { fillTIlogHistoryPageHTML } from './page.ts'
+import { fillTIlogHistoryPageHTML, joinLogPage } from './index.ts'
 
 const element = <Kind extends HTMLElement>(selector: string): Kind => document.querySelector(selector) as Kind
 
 beforeAll(() => {
   joinCloud()
   joinShell()
+  joinLogPage()
 })
 
 test('results are fetched for whole days, and a chosen day is no value of a record', async () => {
   await setStore('inspectionID', 1001)
   document.body.insertAdjacentHTML('beforeend', '<div id="TIResultHistorySection"></div>')
   const save = vi.fn()
-  asks.saveControlByClass.answer(save)
+  shellAsks.saveControlByClass.answer(save)
   HTMLInputElement.prototype.showPicker = vi.fn()
   const sent: Record<string, unknown>[] = []
   vi.spyOn(window, 'fetch').mockImplementation(async (address, request) => {
@@ -26,7 +25,7 @@ test('results are fetched for whole days, and a chosen day is no value of a reco
   })
 
   await fillTIlogHistoryPageHTML()
-  initControls()
+  setPageLoaded()
   element('.open-calendar').click()
   const calendar = element<HTMLInputElement>('.calendar')
   calendar.value = '2026-12-24'

@@ -1,0 +1,25 @@
+import { html, type Markup, writeById } from '#base'
+import { getAjaxP, isOnline } from '#cloud'
+import { spinner } from '#shell'
+import { deleteIDBStoreRecord, getIDBStoreInclEmptyP, getLocalStore } from '#store'
+import { KZRBLEconstants as texts } from '#texts'
+
+/** Below the button that backs the log up; elsewhere nobody waits for it. */
+const tell = (news: Markup): void => writeById('progressDisplaykzr', news)
+
+/** Sends what the testers brought in all jobs. It leaves the device once the service has it. */
+export async function checkSaveBTResultsLog(): Promise<void> {
+  if (!(await isOnline('uploadapptestdevicefiles'))) return tell(html`<p>${texts.KZR5300NoCloudConnection}</p>`)
+  const testDeviceResults = await getIDBStoreInclEmptyP('testDeviceResult').catch(() => [])
+  if (testDeviceResults.length === 0) return
+  tell(spinner)
+  const sent = await getAjaxP('UploadTestDeviceResultLogs', {
+    companyID: getLocalStore('companyID'),
+    testDeviceResults,
+  }).catch(() => undefined)
+  if (sent?.result !== true) return tell(html`<p>${texts.logHistoryUploadFail}</p>`)
+  // What was measured meanwhile goes with the next upload.
+  for (const { testDeviceResultID } of testDeviceResults)
+    if (testDeviceResultID) await deleteIDBStoreRecord('testDeviceResult', testDeviceResultID)
+  tell(html`<p>${texts.logHistoryUploadComplete}</p>`)
+}

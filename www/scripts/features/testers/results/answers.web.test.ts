@@ -1,0 +1,260 @@
+import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { editcircuitLocal } from '#records'
+import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { phrases, KZRBLEconstants as texts } from '#texts'
+import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
+import { checkSaveBTResultsLog } from '../log/upload.ts'
+import { type Frame, writeFrame } from './frames/frame-writer.ts'
+import {
+  amps,
+  confirmAction,
+  form,
+  insulation,
+  logged,
+  logs,
+  loop,
+  loopOf,
+  ms,
+  ohms,
+  openJob,
+  output,
+  prepareRoom,
+  type Row,
+  rcdSettings,
+  read,
+  send,
+} from './test-job.ts'
+
+beforeAll(prepareRoom)
+beforeEach(openJob)
+
+const zs = 'circuitMaxMeasEarthFaultLoopImp'
+const place = { circuit: 7, phase: 2 }
+const asked = async () => {
+  await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), { timeout: 3000 })
+  return confirmAction.mock.lastCall?.[0]
+}
+/** The message closes, and what was to follow it does. */
+const goOn = () => output.mock.lastCall?.[3]?.()
+/** Messages of earlier frames may still come. */
+const told = (...texts: string[]) =>
+  vi.waitFor(
+    () => {
+      const messages = output.mock.calls.map(([title, message]) => `${title}: ${message}`)
+      const found = messages.some((message) => texts.every((text) => message.includes(text)))
+      expect(found, messages.join('\n')).toBe(true)
+    },
+    { timeout: 3000 },
+  )
+
+describe('a question', () => {
+  test.each([
+    ['another value is there already', {}, texts.resultsOutputOverwriteWarning],
+    ['the tester reports an error', { error: 3 }, 'voltage was out of range'],
+  ])('is asked when %s, and nothing is stored before the answer', async (_, more, reason) => {
+    await editcircuitLocal('c7', { [zs]: '0.5' })
+    send({ ...loop, ...place, ...more, fields: loopOf(ohms(35)) })
+    const question = await asked()
+    expect(String(question?.confirmHTML)).toContain(reason)
+    expect(String(question?.confirmHTML)).toContain('0.5')
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.5' })
+    expect(await logs()).toMatchObject([{ bCheckSave: true, resultsInStorage: [{ oldResult: '0.5' }] }])
+    question?.sOKConfirmFunction?.()
+    await vi.waitFor(async () => expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' }))
+  })
+
+  test('that is answered after moving on fills no other record’s form', async () => {
+    document
+      .querySelector('#simpleBlock')
+      ?.insertAdjacentHTML('beforeend', `<input type="text" class="saveControl" id="1*8*${zs}*0*132*40" value="0.8">`)
+    const input = document.querySelector<HTMLInputElement>(`[id*="*${zs}*0*132"]`)
+    await setStore('currentBlock', form.circuit)
+    send({ ...loop, error: 7, fields: loopOf(ohms(35)) })
+    const question = await asked()
+    await setStore('circuitID', 'c8a')
+    question?.sOKConfirmFunction?.()
+    await vi.waitFor(async () => expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' }))
+    expect(input?.value).toBe('0.8')
+    expect(await read('circuit', 'c8a')).toMatchObject({ [zs]: null })
+  })
+
+  test('the same value again is no reason to ask', async () => {
+    await editcircuitLocal('c7', { [zs]: '&gt;20' })
+    send({ ...loop, ...place, fields: loopOf(ohms(20, 0, { status: '>' })) })
+    await logged()
+    expect(await logs()).toMatchObject([
+      { bCheckSave: false, resultsInStorage: [{ oldResult: texts.resultNotChanged }] },
+    ])
+  })
+})
+
+test('a circuit and a tag that were not chosen on the tester are asked for, one after the other', async () => {
+  send({ ...loop, tag: 0, phase: 2, fields: loopOf(ohms(35)) })
+  const circuit = await asked()
+  expect(String(circuit?.confirmHTML)).toContain('>149L2</option>')
+  await setStore('KZR5300selectedItemCCT', '7')
+  circuit?.sOKConfirmFunction?.()
+  await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2))
+  const tag = await asked()
+  expect(String(tag?.confirmHTML).match(/>[^<]+<\/option>/g)).toEqual(['>Zs</option>', '>Ze</option>', '>Zdb</option>'])
+  tag?.sOKConfirmFunction?.()
+  await logged()
+  expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
+  expect(await logs()).toMatchObject([{ resultsTagName: 'Zs' }])
+})
+
+test('what the device does not keep never ends in success', async () => {
+  const { put } = IDBObjectStore.prototype
+  const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (
+    this: IDBObjectStore,
+    value,
+    key,
+  ) {
+    if (this.name === 'circuit') throw new DOMException('', 'QuotaExceededError')
+    return put.call(this, value, key)
+  })
+  try {
+    send({ ...loop, ...place, fields: loopOf(ohms(35)) })
+    await told(texts.error, phrases.TesterResultNotKept, 'Z: 0.35 ohms')
+    expect(await logs()).toMatchObject([{ resultsInStorage: [], nothingSavedReason: phrases.TesterResultNotKept }])
+  } finally {
+    full.mockRestore()
+  }
+  expect(await read('circuit', 'c7')).toMatchObject({ [zs]: null })
+})
+
+const stored = async () =>
+  JSON.stringify([
+    await Promise.all(
+      (['circuit', 'board', 'supply', 'inspectionJobData'] as const).map((table) => getIDBStoreInclEmptyP(table)),
+    ),
+    getLocalStore('rcd'),
+    getLocalStore('intStore'),
+  ])
+
+describe('bad input stores nothing and says so', () => {
+  const whole = { ...loop, ...place, fields: loopOf(ohms(35)) }
+  const cut = (frame: Frame, length: number) => writeFrame(frame).subarray(0, length)
+  test.each<[string, Uint8Array, string]>([
+    ['no bytes', new Uint8Array(), phrases.TesterFrameCut],
+    ['the head alone', cut(whole, 30), phrases.TesterFrameCut],
+    ['a value that is cut', cut(whole, 88), phrases.TesterFrameCut],
+    ['an unknown test', writeFrame({ ...whole, type: 77 }), 'no support for this test'],
+    ['an unknown mode', writeFrame({ ...whole, mode: 77 }), 'no support for this test'],
+    ['no connection', writeFrame({ ...whole, fields: loopOf(ohms(35), 0) }), texts.nothingSelectedConn],
+    [
+      'an invalid value',
+      writeFrame({ ...whole, fields: loopOf(ohms(35, 2, { status: 'invalid' })) }),
+      texts.testInvalid,
+    ],
+    [
+      'another quantity than the field’s',
+      writeFrame({ ...whole, fields: loopOf({ value: 230, unit: 'V' }) }),
+      'not stored',
+    ],
+  ])('%s', async (_, bytes, message) => {
+    const before = await stored()
+    bluetoothLowEnergy.onDataW3(bytes.slice())
+    await told(message)
+    expect(await stored()).toBe(before)
+  })
+
+  test('a test that the page has no field for', async () => {
+    const before = await stored()
+    await setStore('currentBlock', form.rcd)
+    send(whole)
+    await told(texts.circuitsTable)
+    await logged()
+    expect((await logs())[0]?.nothingSavedReason).toContain('boardDetails')
+    expect(await stored()).toBe(before)
+  })
+})
+
+describe('the tester’s memory', () => {
+  const loadintData = vi.fn(async () => {})
+  beforeAll(() => void Object.assign(bluetoothClassic, { loadintData }))
+  beforeEach(() => void loadintData.mockClear())
+  const mark = (type: number) => send({ type, mode: 0 })
+  const job = { job: 'Kitchen', board: '<b>DB1' }
+
+  test('comes as one list, to be led into the job at its end', async () => {
+    mark(254)
+    send({ ...loop, ...job, ...place, fields: loopOf(ohms(310)) })
+    send({ type: 6, mode: 2, ...job, circuit: 7, phase: 4, fields: [...rcdSettings, ms(24), ms(31)] })
+    send({ type: 4, mode: 1, tag: 2, ...job, ...place, fields: insulation(ohms(500, 0, { prefix: 3 })) })
+    send({ type: 99, mode: 1 })
+    await logged(3)
+    expect(loadintData).not.toHaveBeenCalled()
+    const [head, ...rows] = getLocalStore('intStore') ?? []
+    expect(head).toEqual({})
+    expect(
+      rows.map((row) => [row['Board Number'], row.sField, row.testValue, row.iTable, row.sIDField, row.Phase]),
+    ).toEqual([
+      [1, zs, '3.1', 8, 'circuitID', '2'],
+      [2, 'rcdTouchVoltage', '1', 12, 'rcdid', '4'],
+      [2, 'rcdopTimesAtl', '31', 12, 'rcdid', '4'],
+      [3, 'circuitInsResPhaseEarth', '0.5', 8, 'circuitID', '2'],
+      [3, 'circuitLeakageCurrent', '0.001', 8, 'circuitID', '2'],
+    ])
+    expect(rows[0]).toMatchObject({ KZR5300storageMode: true, 'Job Name': 'Kitchen', 'Board Name': '<b>DB1' })
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: null })
+    mark(255)
+    await told('could not be read: 1')
+    expect(loadintData).not.toHaveBeenCalled()
+    goOn()
+    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled())
+  })
+
+  test('a tag that nobody knows is asked for at the end, before the import', async () => {
+    mark(254)
+    send({ ...loop, ...job, ...place, tag: 7, fields: loopOf(ohms(35)) })
+    send({ ...loop, ...job, ...place, circuit: 8, fields: loopOf(ohms(36)) })
+    mark(255)
+    const question = await asked()
+    await setStore('KZR5300selectedItemTest', '11')
+    question?.sOKConfirmFunction?.()
+    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), { timeout: 3000 })
+    const rows = (getLocalStore('intStore') ?? []).slice(1)
+    expect(rows.map((row) => row.testValue)).toEqual(['0.36', '0.35'])
+  })
+
+  test('a tester that falls silent leaves what has arrived, and live results go into the job again', async () => {
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    try {
+      mark(254)
+      send({ ...loop, ...job, ...place, fields: loopOf(ohms(35)) })
+      await vi.advanceTimersByTimeAsync(20_000)
+    } finally {
+      vi.useRealTimers()
+    }
+    await told(phrases.TesterMemoryCut)
+    send({ ...loop, ...place, fields: loopOf(ohms(41)) })
+    await logged(2)
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.41' })
+  })
+})
+
+test('the log leaves the device when the service has it; what comes meanwhile stays', async () => {
+  send({ ...loop, ...place, fields: loopOf(ohms(35)) })
+  await logged()
+  const bodies: Row[] = []
+  let accepts = false
+  const service = vi.spyOn(window, 'fetch').mockImplementation(async (address, request) => {
+    if (!String(address).includes('UploadTestDeviceResultLogs')) return Response.json(true)
+    bodies.push(JSON.parse(String(request?.body)))
+    if (accepts) {
+      send({ type: 1, mode: 1, tag: 6, ...place, fields: [amps(10, 0, -3), ohms(21), ohms(0)] })
+      await logged(2)
+    }
+    return Response.json(accepts)
+  })
+  await checkSaveBTResultsLog()
+  expect(await logs()).toHaveLength(1)
+  accepts = true
+  await checkSaveBTResultsLog()
+  expect(await logs()).toMatchObject([{ testTypeName: 'Continuity' }])
+  expect(bodies).toHaveLength(2)
+  const [sent] = (bodies[1]?.testDeviceResults ?? []) as { result: Row }[]
+  expect(sent?.result.bufferArray).toMatchObject({ 3: 5, 38: 7, 42: 6 })
+  service.mockRestore()
+})

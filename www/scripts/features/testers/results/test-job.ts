@@ -1,0 +1,136 @@
+/** The open job of the tests, and a tester that measures in it. */
+import { expect, vi } from 'vitest'
+import { blockID, type TableName } from '#config'
+import { joinFeature } from '#content'
+import { joinForms } from '#forms'
+import { joinInstallation } from '#installation'
+import { board, circuit, inspectionJobData, type Rcd, rcd, supply } from '#records'
+import { joinScreens } from '#screens'
+import { joinShell } from '#shell'
+import {
+  clearIDBStoreP,
+  createIDBStores,
+  getIDBStoreFromPrimaryKeyP,
+  getIDBStoreInclEmptyP,
+  setKeys,
+  setStore,
+} from '#store'
+import { joinTables } from '#tables'
+import { joinTesters } from '../join.ts'
+import { bluetoothLowEnergy, type TesterQuestion } from '../link/index.ts'
+import { fillLinks } from '../room.ts'
+import type { ResultReport } from './feedback.ts'
+import { type Frame, type Value, writeFrame } from './frames/frame-writer.ts'
+
+export type Row = Record<string, unknown>
+
+export const { iCircuitDetailsTestResultsRFCWorkDoneSummary: circuits, iRcdDetSummary: rcds } = blockID
+export const form = {
+  circuit: blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails,
+  rcd: blockID.iRCDDetails,
+  board: blockID.iBoardDetailsandTestResults,
+  mainSupply: blockID.iSupplyEarthingMain,
+  supply: blockID.iSupplyEarthingAdditional,
+}
+
+/** What the user was told and asked, in place of the dialogs. */
+export const output = vi.fn(async (_title: string, _message: unknown, _closesAfter?: number, _goOn?: () => void) => {})
+export const confirmAction = vi.fn(async (_question: TesterQuestion) => {})
+
+export async function prepareRoom(): Promise<void> {
+  await createIDBStores()
+  joinShell()
+  joinScreens()
+  joinForms()
+  joinTables()
+  joinFeature('installation')
+  joinInstallation()
+  joinTesters()
+  fillLinks()
+  Object.assign(bluetoothLowEnergy, { output, confirmAction })
+}
+
+const way = (circuitNo: string, more: Row = {}) =>
+  circuit({
+    circuitID: `c${circuitNo}`,
+    boardID: 'b1',
+    circuitNo,
+    circuitPhase: 'L2',
+    circuitMaxZsPerm: '1.37',
+    ...more,
+  })
+
+export async function openJob(): Promise<void> {
+  localStorage.clear()
+  output.mockClear()
+  confirmAction.mockClear()
+  document.getElementById('mainForm')?.remove()
+  document.body.insertAdjacentHTML(
+    'afterbegin',
+    `<div id="mainForm"><div id="simpleBlock"><div id="JsPlaceHolder"><div id="JsPlaceHolder${circuits}"></div></div></div></div>`,
+  )
+  const tables = ['circuit', 'board', 'supply', 'inspectionJobData', 'testDeviceResult'] as const
+  await Promise.all(tables.map(clearIDBStoreP))
+  await setStore('circuit', [way('7', { rcdid: 'r1' }), way('8a'), way('9', { statusCode: 'D' })])
+  await setStore('board', [board({ boardID: 'b1', boardName: 'DB1', inspectionID: 7 })])
+  await setStore('supply', [supply({ supplyID: 's1', supplyName: 'Generator', inspectionID: 7 })])
+  await setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'j1' })])
+  await setStore('rcd', [rcd({ rcdid: 'r1', boardID: 'b1', rcdname: 'RCD001' })])
+  setKeys({
+    filterID: 0,
+    inspectionID: 7,
+    boardID: 'b1',
+    boardName: 'DB1',
+    sPage: 'boardDetails',
+    currentBlock: circuits,
+  })
+  setKeys({ circuitID: 'c7', rcdid: 'r1', supplyID: 's1', inspectionJobDataID: 'j1' })
+}
+
+export const logs = async (): Promise<ResultReport[]> =>
+  (await getIDBStoreInclEmptyP('testDeviceResult')).map(({ result }) => result as ResultReport)
+
+export const logged = (count = 1): Promise<void> =>
+  vi.waitFor(async () => expect(await logs()).toHaveLength(count), { timeout: 5000 })
+
+export const rcdsOfJob = (): Rcd[] => JSON.parse(localStorage.getItem('rcd') ?? '[]')
+
+export const read = async (table: TableName, id: string): Promise<Row | undefined> =>
+  table === 'rcd'
+    ? { ...rcdsOfJob().find(({ rcdid }) => rcdid === id) }
+    : getIDBStoreFromPrimaryKeyP<TableName>(table, id)
+
+export const send = (frame: Frame): void => bluetoothLowEnergy.onDataW3(writeFrame(frame))
+
+export const ohms = (value: number, decimals = 2, more: Partial<Value> = {}): Value => ({
+  value,
+  decimals,
+  unit: 'Ω',
+  ...more,
+})
+export const amps = (value: number, decimals = 0, prefix = 0): Value => ({ value, decimals, prefix, unit: 'A' })
+export const volts = (value: number): Value => ({ value, unit: 'V' })
+export const ms = (value: number, status?: Value['status']): Value => ({
+  value,
+  prefix: -3,
+  unit: 's',
+  ...(status && { status }),
+})
+
+/** A loop test with voltage drop, tagged as Zs. */
+export const loop = { type: 5, mode: 6, tag: 11 }
+/** Connection in the fourth byte; then Z, fault current, voltage drop, its current, reference. */
+export const loopOf = (z: Value, connection = 1, i = amps(66, 2, 3)): Frame['fields'] => [
+  ...[0, 0, 0, connection],
+  z,
+  i,
+  ...[ohms(0), volts(0), 16, 0, ohms(0)],
+]
+/** Rating, half-wave, touch voltage */
+export const rcdSettings = [30, 0, 0, volts(1)]
+export const insulation = (resistance: Value): Frame['fields'] => [
+  resistance,
+  amps(1, 0, -6),
+  volts(500),
+  ...[244, 1, 0, 0],
+]
