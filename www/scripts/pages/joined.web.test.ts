@@ -7,7 +7,6 @@ import { joinCommonRooms } from './common.ts'
 /** Calls that wait for a room still to be built. Each is guarded by `answered`, so that nothing is offered to users. */
 const waiting = [
   // Links to test instruments
-  'shell: checkSaveBTResultsLog',
   // The lists of phrases that the search suggests
   'shell: createphraseListForSearch',
   'shell: uploadHVtestFiles',

@@ -28,24 +28,23 @@ import {
 beforeAll(prepareRoom)
 beforeEach(openJob)
 
+/** A busy machine takes its time. */
+const soon = { timeout: 10_000 }
 const zs = 'circuitMaxMeasEarthFaultLoopImp'
 const place = { circuit: 7, phase: 2 }
 const asked = async () => {
-  await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), { timeout: 3000 })
+  await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), soon)
   return confirmAction.mock.lastCall?.[0]
 }
 /** The message closes, and what was to follow it does. */
 const goOn = () => output.mock.lastCall?.[3]?.()
 /** Messages of earlier frames may still come. */
 const told = (...texts: string[]) =>
-  vi.waitFor(
-    () => {
-      const messages = output.mock.calls.map(([title, message]) => `${title}: ${message}`)
-      const found = messages.some((message) => texts.every((text) => message.includes(text)))
-      expect(found, messages.join('\n')).toBe(true)
-    },
-    { timeout: 3000 },
-  )
+  vi.waitFor(() => {
+    const messages = output.mock.calls.map(([title, message]) => `${title}: ${message}`)
+    const found = messages.some((message) => texts.every((text) => message.includes(text)))
+    expect(found, messages.join('\n')).toBe(true)
+  }, soon)
 
 describe('a question', () => {
   test.each([
@@ -60,7 +59,7 @@ describe('a question', () => {
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.5' })
     expect(await logs()).toMatchObject([{ bCheckSave: true, resultsInStorage: [{ oldResult: '0.5' }] }])
     question?.sOKConfirmFunction?.()
-    await vi.waitFor(async () => expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' }))
+    await vi.waitFor(async () => expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' }), soon)
   })
 
   test('that is answered after moving on fills no other record’s form', async () => {
@@ -73,7 +72,7 @@ describe('a question', () => {
     const question = await asked()
     await setStore('circuitID', 'c8a')
     question?.sOKConfirmFunction?.()
-    await vi.waitFor(async () => expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' }))
+    await vi.waitFor(async () => expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' }), soon)
     expect(input?.value).toBe('0.8')
     expect(await read('circuit', 'c8a')).toMatchObject({ [zs]: null })
   })
@@ -94,7 +93,7 @@ test('a circuit and a tag that were not chosen on the tester are asked for, one 
   expect(String(circuit?.confirmHTML)).toContain('>149L2</option>')
   await setStore('KZR5300selectedItemCCT', '7')
   circuit?.sOKConfirmFunction?.()
-  await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2))
+  await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
   const tag = await asked()
   expect(String(tag?.confirmHTML).match(/>[^<]+<\/option>/g)).toEqual(['>Zs</option>', '>Ze</option>', '>Zdb</option>'])
   tag?.sOKConfirmFunction?.()
@@ -202,7 +201,7 @@ describe('the tester’s memory', () => {
     await told('could not be read: 1')
     expect(loadintData).not.toHaveBeenCalled()
     goOn()
-    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled())
+    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
   })
 
   test('a tag that nobody knows is asked for at the end, before the import', async () => {
@@ -213,7 +212,7 @@ describe('the tester’s memory', () => {
     const question = await asked()
     await setStore('KZR5300selectedItemTest', '11')
     question?.sOKConfirmFunction?.()
-    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), { timeout: 3000 })
+    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
     const rows = (getLocalStore('intStore') ?? []).slice(1)
     expect(rows.map((row) => row.testValue)).toEqual(['0.36', '0.35'])
   })

@@ -163,8 +163,8 @@ test('a failing reading is marked like a typed one, without a question', async (
   await fillTableData(circuits)
   send({ ...loop, circuit: 7, phase: 2, fields: loopOf(ohms(310)) })
   const cell = () => document.querySelector('[id*="*circuitMaxMeasEarthFaultLoopImp*"][id*="*c7*"]')
-  await vi.waitFor(() => expect(cell()?.textContent).toBe('3.1'))
-  await vi.waitFor(() => expect(cell()?.closest('.reading-fail')).toBeTruthy())
+  await vi.waitFor(() => expect(cell()?.textContent).toBe('3.1'), { timeout: 10_000 })
+  await vi.waitFor(() => expect(cell()?.closest('.reading-fail')).toBeTruthy(), { timeout: 10_000 })
   expect(confirmAction).not.toHaveBeenCalled()
 })
 

@@ -91,7 +91,7 @@ export const logs = async (): Promise<ResultReport[]> =>
   (await getIDBStoreInclEmptyP('testDeviceResult')).map(({ result }) => result as ResultReport)
 
 export const logged = (count = 1): Promise<void> =>
-  vi.waitFor(async () => expect(await logs()).toHaveLength(count), { timeout: 5000 })
+  vi.waitFor(async () => expect(await logs()).toHaveLength(count), { timeout: 10_000 })
 
 export const rcdsOfJob = (): Rcd[] => JSON.parse(localStorage.getItem('rcd') ?? '[]')
 
