@@ -6,7 +6,7 @@ import { registerDialogs, shellAsks } from '#shell'
 import { checkSetAsDefault } from './cells/commit.ts'
 import { openRCD } from './cells/rcd-link.ts'
 import { startBeyondRange } from './cells/reading-keys.ts'
-import { takeBack } from './cells/take-back.ts'
+import { dropUnconfirmed } from './cells/take-back.ts'
 import { returnBlockControlDataListLocal } from './fill/read.ts'
 import { onDataReturned } from './fill/write.ts'
 import { markEntry, selectedEntry } from './lists/entry.ts'
@@ -33,7 +33,6 @@ import { ddlACDCChange } from './rules/phases.ts'
 import { ddlInstTypeChange } from './rules/previous-inspection.ts'
 import { GetMaxZsScaleForSupply } from './rules/zs-scale.ts'
 import { checkBlockSaved, onInput, saveBeforeHide, saveOutOfTurn } from './save/pending.ts'
-import { forgetTypedInDialogs } from './typed.ts'
 
 const list = (element: HTMLElement) => element as HTMLSelectElement
 const box = (element: HTMLElement) => element as HTMLInputElement
@@ -64,8 +63,7 @@ const withEnter =
 
 const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['input', 'input, textarea, select', onInput],
-  ['dialoghidden', '.dialog', forgetTypedInDialogs],
-  ['dialoghidden', '#empty-modal', () => void takeBack()],
+  ['dialoghidden', '#empty-modal', (_event, dialog) => dropUnconfirmed(dialog)],
 
   // Fields that follow another one
   ['change', '.jsEarthSystem', (_event, element) => checkEarthSystem(box(element))],

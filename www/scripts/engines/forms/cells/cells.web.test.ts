@@ -126,6 +126,24 @@ describe('a table cell', () => {
     expect((await read('c1')).circuitImpRingFinalCircR1).toBeFalsy()
   })
 
+  it.each([
+    ['Cancel', () => document.querySelector<HTMLElement>('#modalFooter [data-dismiss]')?.click()],
+    ['the close mark', () => document.querySelector<HTMLElement>('#modalTitle [data-dismiss]')?.click()],
+    ['Escape', () => void cancelEditor()],
+  ])('keeps its reading after %s, whatever is saved later', async (_way, leave) => {
+    await clickTable(cell('circuitNumOfPoints'))
+    editor().value = '3'
+    editor().dispatchEvent(new InputEvent('input', { bubbles: true }))
+    leave()
+    await closed()
+    dispatchEvent(new Event('pagehide'))
+    await checkBlockSaved('MoveToBlock')
+    expect((await read('c0')).circuitNumOfPoints).toBeFalsy()
+    await clickTable(cell('circuitNumOfPoints'))
+    expect(editor().value).toBe('')
+    await cancelEditor()
+  })
+
   it('has its reading back when the editor is closed without Done, whatever a sync has stored meanwhile', async () => {
     await setStore('circuit', [circuit({ circuitID: 'c0', boardID: 'b', circuitNo: '1', circuitNumOfPoints: '12' })])
     await clickTable(cell('circuitNumOfPoints'))

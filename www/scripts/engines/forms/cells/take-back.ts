@@ -1,8 +1,11 @@
+import { byId } from '#base'
+import { page } from '#config'
 import { clearMarker } from '#records'
 import { traced } from '#store'
 import { saveControlDataLocal, storedField } from '../save/write.ts'
 import { showValue } from '../show-value.ts'
 import { type Target, targetOf } from '../target.ts'
+import { forgetTypedInDialogs } from '../typed.ts'
 
 /** What the cell of the open editor held before a save in the background stored half a reading. */
 let before: { id: string; target: Target; value: Promise<unknown> } | undefined
@@ -19,11 +22,23 @@ export const forgetCell = (): void => {
   before = undefined
 }
 
-/** The editor was closed without Done: the record has its value back. */
-export async function takeBack(): Promise<void> {
+async function takeBack(): Promise<void> {
   if (!before) return
   const { target, value } = before
   before = undefined
   const held = await value.catch(traced('takeBack'))
   if (await saveControlDataLocal(target, held || clearMarker)) showValue(target, held)
+}
+
+/**
+ * However the dialog was closed, what was typed in it and not confirmed reaches no record: nothing is left to be saved
+ * before the next step, to be restored after a reload, or in the record from a save in the background.
+ */
+export function dropUnconfirmed(dialog: HTMLElement): void {
+  const edited = page.saveCntFocus
+  if (edited && (dialog.contains(edited) || !edited.isConnected)) page.saveCntFocus = undefined
+  // Another dialog may have taken its place already.
+  if (dialog.hidden) byId('genModalControl')?.replaceChildren()
+  forgetTypedInDialogs()
+  void takeBack()
 }

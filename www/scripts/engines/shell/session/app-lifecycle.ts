@@ -1,6 +1,7 @@
 import { htmlPage } from '#config'
 import { getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
+import { hideModal } from '../dialogs/modal.ts'
 import { checkSession } from './check-session.ts'
 import { removeChecksForOnlineOfflineEventListener } from './connectivity.ts'
 import { onLoginPage } from './documents.ts'
@@ -46,6 +47,8 @@ export async function onResume(): Promise<void> {
 export function onBackKeyDown(): void {
   const previous = getLocalStore('sPreviousPage')
   if (!previous || onLoginPage()) return
+  // What was typed in an open dialog was not confirmed.
+  void hideModal()
   if (previous === htmlPage.csJobs) void asks.closeJob()
   else void asks.gotoPage(previous)
 }
