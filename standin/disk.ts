@@ -112,6 +112,14 @@ export class Blobs {
     this.disk.writeBytes(this.place(`${container}/${name}`), Buffer.concat([Buffer.from(`${head}\0`), bytes]))
   }
 
+  /** Copies what lies under a name in any container of pages and reports. */
+  copy(name: string, copy: string, owner: BlobOwner): void {
+    for (const container of shown) {
+      const blob = this.get(container, name)
+      if (blob) this.put(container, copy, blob, owner)
+    }
+  }
+
   /** Keeps a file where only the company's own later one of this name takes its place. */
   file(companyID: number, container: string, name: string, bytes: Buffer): void {
     if (!this.isFiled(container)) throw new Error(`No container is called ${container}`)

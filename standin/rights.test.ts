@@ -72,8 +72,17 @@ test('a file goes only with the record that its name begins with', async () => {
     )
   await owner.call('DeleteBlob', { ...file, gDeleteID: other.observationGUID })
   expect(blob('images', blobFileName)).toBe('photo')
+
+  // Two certificates, two photos: neither loses its own with the other's.
+  const copied = (await owner.call('CopyInspection', { iInspection: job, sInspection: 'Copy' })) as [
+    string,
+    string,
+    number,
+  ]
+  const [inCopy = {}] = books().shelf(tableOf(ciObservationTable), copied[2]).rows.values()
   await owner.call('DeleteBlob', { ...file, gDeleteID: one.observationGUID })
   expect(blob('images', blobFileName)).toBeUndefined()
+  expect(blob('images', String(inCopy.obsImageFile))).toBe('photo')
 })
 
 test('only members of its groups read and change a job', async () => {

@@ -2,6 +2,7 @@ import { filterType, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import { sameText } from '../accounts.ts'
 import { within } from '../disk.ts'
+import { angles, withAngle } from '../images.ts'
 import type { Call, Methods } from '../service.ts'
 import { openJob } from '../sync/answer.ts'
 import { copyJob } from '../sync/copy-job.ts'
@@ -125,6 +126,10 @@ export const jobChanges: Methods = {
       filterID: call.id('iFilter'),
       withResults: !call.flag('bNoResults'),
       reissue: call.flag('bReIssue'),
+      copyFile: (name, copy, newJob) => {
+        const owner = { companyID: call.company.companyID, job: newJob }
+        for (const angle of angles) call.service.blobs.copy(withAngle(name, angle), withAngle(copy, angle), owner)
+      },
     })
     return ['OK', call.text('sInspection'), id]
   },

@@ -1,36 +1,45 @@
-import { getNextGuid } from '#base'
+import { getNextGuid, htmlEscape } from '#base'
+import { tableIdent } from '#config'
+import { resultFields, signatureFields } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import type { Books } from './books.ts'
 import { groupsOf, type Member, setLink } from './members.ts'
-import { isLive, isLog, jobTable, jobTables } from './tables.ts'
+import { isLive, isLog, jobTable, jobTables, type Table } from './tables.ts'
 import { certificateNumber } from './upload.ts'
 
-/** Fields that hold what a tester measured, not how the installation is built. */
-const measured =
-  /^(circuit(Imp|InsRes(?!TestVoltage)|Polarity|MaxMeas|RCDopTimes|RCDtestButton|ZsMeas|TouchVoltage|RampI|EarthElectrRes|EarthContinuity|LeakageCurrent)|rcd(opTimes|testButton|RampI|TouchVoltage)|boardTest)/
-
-const withoutResults = (row: Row): Row =>
-  Object.fromEntries(Object.entries(row).map(([field, value]) => [field, measured.test(field) ? null : value]))
+/** Each of their records is a result. */
+const findings: readonly number[] = [tableIdent.ciObservationTable, tableIdent.ciScheduleInspectionTable]
 
 interface CopyOptions {
+  /** As the user typed it. */
   name: string
   filterID: number | null
   withResults: boolean
   /** The same certificate under the next issue number. */
   reissue: boolean
+  /** Gives the copy a stored file of its own: the first job's goes when it is removed there. */
+  copyFile?: (name: string, copy: string, job: number) => void
+}
+
+/** Nobody has signed for an installation that is still to be tested, or for another one than this. */
+function cleared({ withResults, reissue }: CopyOptions): (table: Table, row: Row) => Row {
+  return ({ iTable }, row) => {
+    const gone = new Set([
+      ...(withResults ? [] : resultFields(iTable)),
+      ...(withResults && reissue ? [] : signatureFields(iTable)),
+    ])
+    return Object.fromEntries(Object.entries(row).map(([field, value]) => [field, gone.has(field) ? null : value]))
+  }
 }
 
 /** Copies a job with all its records. Every record gets a new id, and whatever named the old one names the new one. */
-export function copyJob(
-  books: Books,
-  by: Member,
-  source: Row,
-  { name, filterID, withResults, reissue }: CopyOptions,
-): number {
+export function copyJob(books: Books, by: Member, source: Row, options: CopyOptions): number {
+  const { name, withResults, reissue, copyFile } = options
+  const filterID = options.filterID ?? source.filterID
   const from = Number(source.inspectionID)
   const inspectionID = books.nextJob()
   const records = jobTables
-    .filter((table) => !isLog(table))
+    .filter((table) => !isLog(table) && (withResults || !findings.includes(table.iTable)))
     .map((table) => ({ table, rows: [...books.shelf(table, from).rows.values()].filter(isLive) }))
 
   const newIDs = new Map<unknown, string>()
@@ -40,21 +49,28 @@ export function copyJob(
     newIDs.set(source.inspectionJobDataID, getNextGuid())
 
   const jobFields = ['inspectionID', 'obsInspectionID']
-  const renamed = (row: Row): Row =>
-    Object.fromEntries(
-      Object.entries(row).map(([field, value]) => [
-        field,
-        jobFields.includes(field) ? inspectionID : (newIDs.get(value) ?? value),
-      ]),
-    )
+  const renamed = (field: string, value: unknown): unknown => {
+    if (jobFields.includes(field)) return inspectionID
+    if (typeof value !== 'string' || !value.includes('|')) return newIDs.get(value) ?? value
+    // The name of a stored file begins with the record or the job that it belongs to.
+    const [owner = '', ...rest] = value.split('|')
+    const newOwner = newIDs.get(owner) ?? (owner === String(from) ? inspectionID : undefined)
+    if (newOwner === undefined || !copyFile) return value
+    const copy = [newOwner, ...rest].join('|')
+    copyFile(value, copy, inspectionID)
+    return copy
+  }
+  const clear = cleared(options)
+  const copyOf = (table: Table, row: Row): Row =>
+    Object.fromEntries(Object.entries(clear(table, row)).map(([field, value]) => [field, renamed(field, value)]))
 
   books.turn(jobTable)
   books.put(jobTable, {
-    ...renamed(source),
-    inspectionName: name,
-    filterID: filterID ?? source.filterID,
+    ...copyOf(jobTable, source),
+    inspectionName: htmlEscape(name),
+    filterID,
     inspectionStatus: 'O',
-    inspectionUCN: reissue ? source.inspectionUCN : certificateNumber(inspectionID, filterID ?? source.filterID),
+    inspectionUCN: reissue ? source.inspectionUCN : certificateNumber(inspectionID, filterID),
     inspectionIssueNo: reissue ? (Number(source.inspectionIssueNo) || 1) + 1 : null,
     inspectionCreateDate: new Date().toISOString(),
   })
@@ -62,7 +78,7 @@ export function copyJob(
   for (const { table, rows } of records) {
     if (!rows.length) continue
     books.turn(table, inspectionID)
-    for (const row of rows) books.put(table, withResults ? renamed(row) : withoutResults(renamed(row)), inspectionID)
+    for (const row of rows) books.put(table, copyOf(table, row), inspectionID)
   }
   return inspectionID
 }

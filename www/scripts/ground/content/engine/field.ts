@@ -36,6 +36,13 @@ export interface Look {
   table?: number
   /** Not filled from a record and not saved with the block. */
   unbound?: true
+  /**
+   * Found, measured or decided on the day of the test, or its date: a copy of the job without results lacks it.
+   * Readings of testers and lists of verdicts need not say so.
+   */
+  result?: boolean
+  /** Tells that somebody has signed: only a new issue of the same certificate keeps it. */
+  signature?: true
   /** Stands in forms but not among the columns of a table made from the same part. */
   formOnly?: true
 }

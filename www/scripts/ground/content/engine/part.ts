@@ -18,6 +18,8 @@ export interface Part<Rec = Record<string, unknown>> {
   titleId?: string
   only?: JobTypes
   except?: JobTypes
+  /** All its fields are results, but those that say otherwise. */
+  result?: true
   /** Text under the heading. */
   note?: PhraseKey
   /** A phrase with markup of its own, such as an alert that can be closed. */

@@ -65,6 +65,7 @@ export const board = {
   },
   tests: {
     title: 'TestsAtTheBoard',
+    result: true,
     help: { text: 'DivClassAlertAlertB2' },
     fields: {
       boardTestZ: { text: 'LoopImpedanceZdb', unit: 'Ω', marks: 'kzrLoopLE', w: 3, buttons: ['tester'] },
@@ -95,6 +96,7 @@ export const board = {
   },
   labels: {
     title: 'Labels',
+    result: true,
     marks: 'jsEVCert',
     only: [...evCharging, ...visualReports, 2, 32],
     fields: {
@@ -131,12 +133,13 @@ export const board = {
         w: 3,
       },
       solarExtSupplyMainSwitchRCDRatedTimeDelay: { list: 'TimeDelay', of: 'rcdDelays', other: true, unit: 'ms', w: 3 },
-      solarExtSupplyMainSwitchRCDOperatingTime: { text: 'TripTime', unit: 'ms', w: 3 },
-      solarExtSupplyEarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', w: 3 },
+      solarExtSupplyMainSwitchRCDOperatingTime: { text: 'TripTime', unit: 'ms', w: 3, result: true },
+      solarExtSupplyEarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', w: 3, result: true },
     },
   },
   conditions: {
     title: 'ConditionsOfTheTest',
+    result: true,
     only: [13, 22, 23, 24],
     fields: {
       boardDate: { date: 'Date', w: 3 },
@@ -150,7 +153,7 @@ export const board = {
     titleId: 'jsTNLbl',
     fields: {
       boardPersonID: { shown: 'Tester', marks: 'conID', w: 6, buttons: ['searchContacts', 'myself'] },
-      boardSignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports', w: 6 },
+      boardSignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports', w: 6, signature: true },
     },
   },
   instruments: {
@@ -206,12 +209,13 @@ const readings = (names: readonly Pair[], again = ''): Record<string, Field> =>
 
 /** Results per pair of conductors, on the forms of the company that asks for them. */
 export const boardReadings = (): Part[] => [
-  { title: 'LiveReadings', titleId: 'brdTestResultsTitle1', fields: readings(pairs) },
-  { title: 'EarthReadings', titleId: 'brdTestResultsTitle2', fields: readings(toEarth) },
-  { title: 'SecondEarthReadings', titleId: 'brdTestResultsTitle3', fields: readings(toEarth, '2') },
+  { title: 'LiveReadings', titleId: 'brdTestResultsTitle1', result: true, fields: readings(pairs) },
+  { title: 'EarthReadings', titleId: 'brdTestResultsTitle2', result: true, fields: readings(toEarth) },
+  { title: 'SecondEarthReadings', titleId: 'brdTestResultsTitle3', result: true, fields: readings(toEarth, '2') },
   {
     title: 'ElectrodeReading',
     titleId: 'brdTestResultsTitle4',
+    result: true,
     fields: {
       boardTestL1ERA: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'brdTestResultsExt', w: 4 },
       boardTestAdditionalInfo: { text: 'FurtherInformation', marks: 'brdTestResultsExt', w: 8 },

@@ -64,7 +64,7 @@ export const circuit = {
     title: 'RCD',
     fields: {
       rcdid: { filled: 'ProtectedByRCD', head: 'RCD', marks: 'ddlCircuitRCD', w: 6, buttons: ['openRCD'] },
-      circuitAFDD: { list: 'AFDD', of: 'yesNoNA', w: 3 },
+      circuitAFDD: { list: 'AFDD', of: 'yesNoNA', w: 3, result: true },
       circuitAFDDBSEN: { text: 'AFDDStandard', w: 3, only: minorWorks },
       circuitAFDDRating: { text: 'AFDDRating', unit: 'A', w: 3, only: minorWorks },
     },
@@ -88,8 +88,8 @@ export const circuit = {
       circuitImpAllCircR1R2: { text: 'R1R2', unit: 'Ω', marks: 'kzrR1R2', except: [22, 32], buttons: ['tester'] },
       circuitImpAllCircR2: { text: 'R2', unit: 'Ω', marks: 'kzrR2', except: [32] },
       // Tables 8.1 and 8.2 of AS/NZS 3000.
-      circuitZsMeasLN: { text: 'LoopImpedance81', unit: 'Ω', only: [32], marks: 'AUS_NZ' },
-      circuitEarthContinuity: { text: 'Resistance82', unit: 'Ω', only: [32], marks: 'AUS_NZ' },
+      circuitZsMeasLN: { text: 'LoopImpedance81', unit: 'Ω', only: [32], marks: 'AUS_NZ', result: true },
+      circuitEarthContinuity: { text: 'Resistance82', unit: 'Ω', only: [32], marks: 'AUS_NZ', result: true },
     },
   },
   insulation: {
@@ -118,6 +118,7 @@ export const circuit = {
   },
   results: {
     title: 'Results',
+    result: true,
     fields: {
       circuitPolarity: { list: 'PolarityConfirmed', head: 'Polarity', of: 'checks', w: 3, except: [22] },
       circuitMaxMeasEarthFaultLoopImp: {
@@ -150,7 +151,7 @@ export const circuit = {
       // Of several circuits each has a certificate of its own.
       circuitWorkCheck: { tick: 'CreateCertificate', marks: 'jsMEWck', w: 4, only: [1] },
       circuitWorkRef: { text: 'WorkReference', marks: 'mew', w: 4 },
-      circuitWorkDate: { date: 'DateOfWork', marks: 'mew', w: 4 },
+      circuitWorkDate: { date: 'DateOfWork', marks: 'mew', w: 4, result: true },
       circuitWorkDescription: { area: 'DescriptionOfWork', marks: 'mew' },
       circuitWorkTypeOfWiring: { list: 'TypeOfWiringUsed', of: 'wiringTypes', other: true, marks: 'mew', w: 6 },
       circuitRiskAssessment: { list: 'RiskAssessmentAttached', of: 'yesNoNA', marks: 'mew', w: 6 },
@@ -172,7 +173,7 @@ export const circuit = {
       circuitEarthElectrInstalled: { list: 'ElectrodeInstalled', of: 'yesNoNA', w: 3 },
       circuitEarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3 },
       circuitEVDCMonitorBSEN: { text: 'DCMonitorStandard', w: 3 },
-      circuitEVDCMonitorRampTest: { text: 'DCMonitorRamp', unit: 'mA', w: 3 },
+      circuitEVDCMonitorRampTest: { text: 'DCMonitorRamp', unit: 'mA', w: 3, result: true },
     },
   },
   ownRCD: {
@@ -225,6 +226,7 @@ export const circuit = {
   },
   string: {
     title: 'StringTests',
+    result: true,
     fields: {
       circuitVOC: { text: 'StringVoc', unit: 'V', w: 3 },
       circuitISC: { text: 'StringIsc', unit: 'A', w: 3 },
@@ -313,7 +315,7 @@ export const streetCircuit = {
       circuitOutletType: { text: 'OutletType', w: 3 },
       circuitOutletRating: { text: 'OutletRating', unit: 'A', w: 3 },
       circuitOutletMaxDiscTimes: { list: 'DisconnectionTime', of: 'disconnectionTimes', unit: 's', w: 3 },
-      circuitZsMeasOut: { text: 'ZsAtOutlet', unit: 'Ω', w: 3 },
+      circuitZsMeasOut: { text: 'ZsAtOutlet', unit: 'Ω', w: 3, result: true },
     },
   },
 } satisfies Record<string, Part<Circuit>>

@@ -39,6 +39,7 @@ export const fire = {
   },
   tested: {
     title: 'NumberTested',
+    result: true,
     fields: {
       smoke_NoAlarmsTested: { text: 'SmokeDetectors', keys: 'numeric', w: 3 },
       heat_NoAlarmsTested: { text: 'HeatDetectors', keys: 'numeric', w: 3 },
@@ -49,15 +50,16 @@ export const fire = {
   },
   findings: {
     title: 'Findings',
+    result: true,
     fields: {
-      fire_SysDetails: { area: 'SystemDetails' },
+      fire_SysDetails: { area: 'SystemDetails', result: false },
       fire_GeneralCondition: { area: 'GeneralCondition' },
       fire_DefectsReported: { area: 'DefectsReported' },
       fire_ActionTaken: { area: 'ActionTakenLabel' },
       fire_EnteredInLogBook: { list: 'EnteredInLogBook', of: 'yesNoNA', w: 4 },
       fire_NoOfFalseAlarms: { text: 'FalseAlarms', keys: 'numeric', w: 3 },
       fire_falseAlarmsPer100: { text: 'FalseAlarmsPer100', w: 4 },
-      fire_RefDocuments: { area: 'ReferenceDocumentsLabel' },
+      fire_RefDocuments: { area: 'ReferenceDocumentsLabel', result: false },
     },
   },
   documents: {
@@ -94,6 +96,7 @@ export const fire = {
 export const fan = {
   report: {
     title: 'FanMaintenance',
+    result: true,
     fields: {
       fan_GeneralCondition: { area: 'GeneralCondition' },
       fan_DefectsReported: { area: 'DefectsReported' },

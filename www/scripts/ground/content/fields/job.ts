@@ -65,18 +65,28 @@ export const job = {
         marks: ['jsPATCompliance', 'jsRegCompliedWith'],
         w: 6,
       },
-      authoriserSignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports', w: 6 },
+      authoriserSignaturePermission: {
+        tick: 'PrintSignature',
+        marks: 'jsApproveSignatureOnReports',
+        w: 6,
+        signature: true,
+      },
     },
   },
   inspection: {
     title: 'TheInspection',
     except: [19],
     fields: {
-      inspectionDate: { date: 'DateOfInspection' },
-      inspectionDateOfReview: { date: 'NextInspectionDue', except: [...completions, ...minorWorks] },
-      inspectionReviewer: { text: 'ReviewedBy', max: 50, except: [30] },
+      inspectionDate: { date: 'DateOfInspection', result: true },
+      inspectionDateOfReview: { date: 'NextInspectionDue', except: [...completions, ...minorWorks], result: true },
+      inspectionReviewer: { text: 'ReviewedBy', max: 50, except: [30], signature: true },
       fullPeriodicOrVisualInspection: { list: 'KindOfInspection', of: 'inspectionKinds', only: [22, 27, 31] },
-      fullPeriodicOrVisualNextInspection: { list: 'KindOfNextInspection', of: 'inspectionKinds', only: [22, 27, 31] },
+      fullPeriodicOrVisualNextInspection: {
+        list: 'KindOfNextInspection',
+        of: 'inspectionKinds',
+        only: [22, 27, 31],
+        result: true,
+      },
       installationType: {
         list: 'InstallationType',
         of: 'installationTypes',
@@ -92,6 +102,7 @@ export const job = {
   },
   conditions: {
     title: 'ConditionsOfTheTest',
+    result: true,
     only: [13, 22, 23, 24, 25],
     fields: {
       inspectionTime: { text: 'Time' },
@@ -124,12 +135,12 @@ export const job = {
     id: 'JsPlaceHolder48',
     except: [...completions, ...minorWorks],
     fields: {
-      previousInspection: { text: 'PreviousCertificate', w: 6 },
-      previousInspectionDate: { date: 'DateOfLastInspection', w: 3 },
+      previousInspection: { text: 'PreviousCertificate', w: 6, result: true },
+      previousInspectionDate: { date: 'DateOfLastInspection', w: 3, result: true },
       recordsAvailable: { list: 'RecordsAvailable', of: 'yesNo', marks: 'jsRecordsAvailable', w: 3 },
       recordsHeldBy: { text: 'RecordsHeldBy', w: 6 },
-      evidenceOfAlterations: { list: 'EvidenceOfAlterations', of: 'yesNoUnknown', w: 3, only: ofWiring },
-      ageOfAlterations: { text: 'AgeOfAlterations', unitWord: 'Years', w: 3, only: ofWiring },
+      evidenceOfAlterations: { list: 'EvidenceOfAlterations', of: 'yesNoUnknown', w: 3, only: ofWiring, result: true },
+      ageOfAlterations: { text: 'AgeOfAlterations', unitWord: 'Years', w: 3, only: ofWiring, result: true },
     },
   },
   /** What an installation certificate covers stands with the installation; reports have a page for their extent. */
@@ -144,10 +155,11 @@ export const job = {
       inspectionExtentFileOrig: { file: 'ExtentDocument', except: installationCertificates },
       inspectionLimitations: { area: 'AgreedLimitations' },
       inspectionLimAgreedWith: { text: 'LimitationsAgreedWith', w: 12 },
-      inspectionOpLimitations: { area: 'OperationalLimitations' },
+      inspectionOpLimitations: { area: 'OperationalLimitations', result: true },
     },
   },
   condition: {
+    result: true,
     only: ofWiring,
     fields: {
       overallAssessment: { list: 'OverallAssessment', of: 'satisfactory', marks: 'jsAssessment', w: 6, max: 50 },
@@ -180,6 +192,7 @@ export const job = {
   },
   nextInspection: {
     title: 'Recommendation',
+    result: true,
     except: minorWorks,
     fields: {
       nextInspectionDateReason: { area: 'ReasonForNextInspection' },
@@ -187,6 +200,7 @@ export const job = {
   },
   danger: {
     title: 'TheDanger',
+    result: true,
     fields: {
       dangerLocation: { text: 'DangerLocation', w: 8 },
       dangerIdentifiedDate: { date: 'DangerFoundOn', w: 4 },
@@ -195,6 +209,7 @@ export const job = {
   },
   hazards: {
     title: 'RiskOf',
+    result: true,
     fields: {
       dangerTickElectricShock: { tick: 'ElectricShock', w: 3 },
       dangerTickFire: { tick: 'FireHazard', w: 3 },
@@ -208,6 +223,7 @@ export const job = {
   },
   dangerActions: {
     title: 'ActionTaken',
+    result: true,
     fields: {
       dangerImmediateAction: { area: 'ImmediateAction' },
       dangerImmediateActionDate: { date: 'DateOfAction', w: 4 },

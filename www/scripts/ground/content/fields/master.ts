@@ -164,8 +164,8 @@ export const assetTest = {
       testName: { text: 'TestName', must: true, marks: 'refreshTest', w: 6 },
       component: { text: 'Component', w: 3 },
       category: { text: 'Category', w: 3 },
-      testDate: { date: 'Date', w: 3 },
-      testTime: { text: 'Time', w: 3 },
+      testDate: { date: 'Date', w: 3, result: true },
+      testTime: { text: 'Time', w: 3, result: true },
       displayOrder: { number: 'DisplayOrder', w: 3 },
       personID: { shown: 'Tester', marks: 'conID', w: 6, buttons: ['searchContacts', 'myself'] },
       instrumentID: { filled: 'TestInstrument', marks: 'jsTI', w: 6 },
@@ -173,6 +173,7 @@ export const assetTest = {
   },
   conditions: {
     title: 'ConditionsOfTheTest',
+    result: true,
     fields: {
       temperature: { text: 'Temperature', w: 3 },
       tempScale: { list: 'TemperatureScale', of: 'temperatureScales', w: 3 },
@@ -193,8 +194,9 @@ export const assetTest = {
   },
   result: {
     title: 'TestResults',
+    result: true,
     fields: {
-      testType: { text: 'TypeOfTest', marks: 'jsTestType', w: 6 },
+      testType: { text: 'TypeOfTest', marks: 'jsTestType', w: 6, result: false },
       testStatus: { list: 'HVTestStatus', of: 'testVerdicts', w: 6 },
       resultsJSON: { hidden: 'TestResults', marks: 'GraphData' },
     },
@@ -207,7 +209,10 @@ export const assetTest = {
       assetTestWhatThreeWords: { text: 'ThreeWordAddress' },
     },
   },
-  notes: { title: 'Notes', fields: { testNotes: { area: 'NotesOnTest' }, assetTestNotes: { area: 'NotesOnAsset' } } },
+  notes: {
+    title: 'Notes',
+    fields: { testNotes: { area: 'NotesOnTest', result: true }, assetTestNotes: { area: 'NotesOnAsset' } },
+  },
 } satisfies Record<string, Part<Test>>
 
 export const testGroup = {

@@ -54,8 +54,8 @@ const registration = {
 const signing = {
   title: 'Signature',
   fields: {
-    SignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports', w: 8 },
-    SignOffDate: { date: 'DateSigned', w: 4 },
+    SignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports', w: 8, signature: true },
+    SignOffDate: { date: 'DateSigned', w: 4, signature: true },
   },
 } satisfies Part<Record<Attribute, unknown>>
 
@@ -113,10 +113,10 @@ export const inductee = {
     fields: {
       inspectorSifContractName: { text: 'ContractName', w: 6 },
       inspectorSifContractNo: { text: 'ContractNumber', w: 3 },
-      inspectorSifDateOfInduction: { date: 'DateOfInduction', w: 3 },
+      inspectorSifDateOfInduction: { date: 'DateOfInduction', w: 3, result: true },
       inspectorSifInductionGivenBy: { text: 'InductionGivenBy', w: 6 },
-      inspectorSifInductionScore: { text: 'InductionScore', w: 3 },
-      inspectorSifSignature: { text: 'SignedWithName', w: 3 },
+      inspectorSifInductionScore: { text: 'InductionScore', w: 3, result: true },
+      inspectorSifSignature: { text: 'SignedWithName', w: 3, signature: true },
     },
   },
 } satisfies Record<string, Part<Inspection>>

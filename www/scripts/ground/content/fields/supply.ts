@@ -34,9 +34,9 @@ const source = {
       ACDC: { list: 'KindOfCurrent', of: 'currents', marks: 'jsACDC', w: 3 },
       NoPhases: { filled: 'PhasesAndWires', marks: 'ddlPhase', w: 6 },
       NoPhasesOther: { text: 'OtherPhases', w: 6 },
-      NomFreq: { text: 'Frequency', unit: 'Hz', marks: ['instNomVolt', 'kzrFreq'], w: 3 },
-      NomVoltU1: { text: 'NominalVoltageU', unit: 'V', marks: ['instNomVolt', 'kzrVoltLL'], w: 3 },
-      NomVoltU0: { text: 'NominalVoltageU0', unit: 'V', marks: ['instNomVolt', 'kzrVoltLE'], w: 3 },
+      NomFreq: { text: 'Frequency', unit: 'Hz', marks: ['instNomVolt', 'kzrFreq'], w: 3, result: false },
+      NomVoltU1: { text: 'NominalVoltageU', unit: 'V', marks: ['instNomVolt', 'kzrVoltLL'], w: 3, result: false },
+      NomVoltU0: { text: 'NominalVoltageU0', unit: 'V', marks: ['instNomVolt', 'kzrVoltLE'], w: 3, result: false },
       ProsFaultCurr: { text: 'FaultCurrent', unit: 'kA', marks: 'kzrPFC', w: 3, buttons: ['tester'] },
       ExtLoopImp: { text: 'LoopImpedanceZe', unit: 'Ω', marks: 'kzrLoopLE', w: 3, buttons: ['tester'] },
       ConfSupplyPolarity: { list: 'SupplyPolarity', of: 'checks', w: 3 },
@@ -62,7 +62,7 @@ const source = {
     fields: {
       EnergySupplier: { text: 'EnergySupplier' },
       MeterNumber: { text: 'MeterNumber' },
-      MeterReading: { text: 'MeterReading' },
+      MeterReading: { text: 'MeterReading', result: true },
     },
   },
   means: {
@@ -78,7 +78,7 @@ const source = {
       EarthElectrodeType: { list: 'ElectrodeType', of: 'electrodeTypes', other: true, w: 6 },
       EarthElectrodeLocation: { text: 'ElectrodeLocation', w: 6 },
       EarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3 },
-      EarthElectrMOM: { text: 'MethodOfMeasurement', w: 8 },
+      EarthElectrMOM: { text: 'MethodOfMeasurement', w: 8, result: true },
     },
   },
   mainSwitch: {
@@ -110,7 +110,7 @@ const source = {
         ...british,
       },
       MainSwitchRCDOpTimesAt5l: { text: 'TripTimeFive', unit: 'ms', marks: ['kzr5I', 'jsAmendment1Only'], w: 3 },
-      MainSwitchRCDOpTimesAt2l: { text: 'TripTimeTwo', unit: 'ms', w: 3, only: [23, 24] },
+      MainSwitchRCDOpTimesAt2l: { text: 'TripTimeTwo', unit: 'ms', w: 3, only: [23, 24], result: true },
       MainSwitchRCDRampI: { text: 'TripCurrent', unit: 'mA', marks: 'kzrRCDRampI', w: 3, only: tests },
       MainSwitchRCDTouchVoltage: { text: 'TouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3, only: tests },
       RCDTestButton: { list: 'TestButton', of: 'testButton', w: 3 },
@@ -150,6 +150,7 @@ const source = {
   },
   results: {
     title: 'TestResultsAtOrigin',
+    result: true,
     only: tests,
     fields: {
       ProtectiveEarthResult: { text: 'ProtectiveEarth', unit: 'Ω' },
@@ -186,7 +187,7 @@ export const supplyCertificate = {
     title: 'TheWork',
     fields: {
       supplyType: { list: 'SupplyKind', of: 'supplyKinds', other: true },
-      supplyDate: { date: 'Date' },
+      supplyDate: { date: 'Date', result: true },
       supplyDuration: { text: 'Duration' },
       supplyDescription: { area: 'DescriptionOfWork' },
       supplyDepartures: { area: 'DeparturesFromStandard' },
@@ -206,19 +207,19 @@ export const supplyCertificate = {
       supplyISURCDType: { list: 'RCDType', of: 'rcdTypes', other: true, w: 3 },
       supplyISURCDOpCurrent: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA', w: 3 },
       supplyISURCDRatedTimeDelay: { list: 'TimeDelay', of: 'rcdDelays', other: true, unit: 'ms', w: 3 },
-      supplyISURCDOperatingTime: { text: 'TripTime', unit: 'ms', w: 3 },
-      supplyMainSwitchRCDOpCurrent: { text: 'MainRCDTripCurrent', unit: 'mA', w: 3 },
+      supplyISURCDOperatingTime: { text: 'TripTime', unit: 'ms', w: 3, result: true },
+      supplyMainSwitchRCDOpCurrent: { text: 'MainRCDTripCurrent', unit: 'mA', w: 3, result: true },
     },
   },
   verdict: {
     title: 'Result',
     fields: {
       supplyVisualInspection: { list: 'VisualInspection', of: 'passFail' },
-      supplyZsSatisfactory: { list: 'ZsSatisfactory', of: 'yesNoNA' },
-      supplySatisfactory: { list: 'SupplySatisfactory', of: 'yesNo' },
-      supplyNextInspectionID: { text: 'NextInspection' },
+      supplyZsSatisfactory: { list: 'ZsSatisfactory', of: 'yesNoNA', result: true },
+      supplySatisfactory: { list: 'SupplySatisfactory', of: 'yesNo', result: true },
+      supplyNextInspectionID: { text: 'NextInspection', result: true },
       supplyPersonID: { shown: 'SignedBy', marks: 'conID', buttons: ['searchContacts', 'myself'] },
-      supplySignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports' },
+      supplySignaturePermission: { tick: 'PrintSignature', marks: 'jsApproveSignatureOnReports', signature: true },
     },
   },
 } satisfies Record<string, Part<Supply>>
