@@ -1,6 +1,7 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { families } from './methods/index.ts'
 import { login, publicMethods } from './methods/public.ts'
+import { Malformed } from './sent.ts'
 import { Call, type Service } from './service.ts'
 import type { Switches } from './switches.ts'
 
@@ -77,10 +78,19 @@ async function answer(service: Service, path: string, body: Record<string, unkno
   return result
 }
 
+/** An address that cannot be decoded names nothing. */
+export function pathOf({ url = '/' }: IncomingMessage): string {
+  try {
+    return decodeURIComponent(url.replace(/[?#].*$/, ''))
+  } catch {
+    return '/'
+  }
+}
+
 /** Answers the app's calls and its reads of stored files; every other request is the next handler's. */
 export function serviceHandler(service: Service, switches?: Switches): Handler {
   return async (request, response, next) => {
-    const path = decodeURIComponent((request.url ?? '/').replace(/[?#].*$/, '')).slice(1)
+    const path = pathOf(request).slice(1)
     const ours = /^(\.auth|api|blob)\//.test(path)
     if (!ours && !(switches && path.startsWith('test/'))) return next()
     // Pages of the app build have an origin of their own. No cookie is used, so a foreign page gains nothing.
@@ -100,6 +110,7 @@ export function serviceHandler(service: Service, switches?: Switches): Handler {
         sendJSON(response, rule && 'answer' in rule ? rule.answer : await answer(service, path, body, token))
       }
     } catch (error) {
+      if (error instanceof Malformed) return sendJSON(response, error.message, 400)
       if (!(error instanceof Refusal)) console.error(error)
       if (response.headersSent) return void response.destroy()
       if (error instanceof Refusal) sendJSON(response, error.message, error.status)

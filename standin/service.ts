@@ -1,6 +1,8 @@
 import { csUserRoleAccountManager, csUserRoleUserAdmin, csUserRoleWebmaster } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import { Accounts, type Company, type User } from './accounts.ts'
 import { Blobs, type Disk, within } from './disk.ts'
+import { idOf, recordOf, recordsOf, textOf } from './sent.ts'
 import { Books } from './sync/books.ts'
 import { Tasks } from './tasks.ts'
 
@@ -69,14 +71,12 @@ export class Call {
   }
 
   text(field: string): string {
-    const value = this.body[field]
-    return value === null || value === undefined ? '' : String(value)
+    return textOf(this.body[field])
   }
 
   /** A whole number, or null for anything else. */
   id(field: string): number | null {
-    const text = this.text(field).trim()
-    return /^-?\d+$/.test(text) ? Number(text) : null
+    return idOf(this.body[field])
   }
 
   flag(field: string): boolean {
@@ -85,12 +85,15 @@ export class Call {
 
   list(field: string): string[] {
     const value = this.body[field]
-    return Array.isArray(value) ? value.map(String) : []
+    return Array.isArray(value) ? value.map(textOf) : []
   }
 
-  /** All values sent, for methods that pass them on. */
-  get sent(): Record<string, unknown> {
-    return this.body
+  record(field: string): Row {
+    return recordOf(this.body[field])
+  }
+
+  records(field: string): Row[] {
+    return recordsOf(this.body[field])
   }
 
   has(...roles: string[]): boolean {

@@ -1,6 +1,6 @@
 import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs'
 import { extname, join, normalize, sep } from 'node:path'
-import type { Handler } from './handler.ts'
+import { type Handler, pathOf } from './handler.ts'
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -26,7 +26,7 @@ export function staticHandler(folder: string, prepare: (page: string) => string)
     return file.startsWith(folder + sep) && existsSync(file) && statSync(file).isFile() ? file : undefined
   }
   return async (request, response, next) => {
-    const path = decodeURIComponent((request.url ?? '/').replace(/[?#].*$/, ''))
+    const path = pathOf(request)
     if (path === '/') return void response.writeHead(302, { location: '/login.html' }).end()
     // Pages name each other without the ending, as the public site does.
     const file = fileOf(path) ?? fileOf(`${path}.html`)

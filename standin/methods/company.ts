@@ -1,4 +1,5 @@
 import { type Company, sameText } from '../accounts.ts'
+import { idOf } from '../sent.ts'
 import type { Call, Methods } from '../service.ts'
 import { companyContact } from './users.ts'
 
@@ -11,12 +12,12 @@ function change(call: Call, changes: Partial<Company>): boolean {
 const isFree = ({ service, subject }: Call, name: string): boolean =>
   !service.accounts.companies.some((one) => one !== subject && sameText(one.companyShortName, name))
 
-const colourPart = (value: unknown): number => Math.min(255, Math.max(0, Math.trunc(Number(value)) || 0))
+const colourPart = (value: unknown): number => Math.min(255, Math.max(0, idOf(value) ?? 0))
 
 export const companyMethods: Methods = {
   GetCompanyColour: ({ subject }) => subject.colour,
   SetCompanyColour: (call) => {
-    const { Red, Green, Blue } = call.value<Record<string, unknown>>('companyColour') ?? {}
+    const { Red, Green, Blue } = call.record('companyColour')
     return change(call, { colour: { red: colourPart(Red), green: colourPart(Green), blue: colourPart(Blue) } })
   },
 
@@ -49,7 +50,7 @@ export const companyMethods: Methods = {
   },
 
   UpdateCompanyMaxZsScale: (call) => {
-    const maxZsScale = Number(call.value('MaxZsScale'))
+    const maxZsScale = Number(call.text('MaxZsScale'))
     return [1, 0.8].includes(maxZsScale) && change(call, { maxZsScale })
   },
   SetCompanyStrictSigning: (call) => change(call, { strictSignature: call.flag('setStrictSigning') }),

@@ -11,6 +11,8 @@ const slicesAllowed = 64
 
 /** Slices of files on their way, by sender, container and name. */
 const arriving = new Map<string, string[]>()
+/** An app sends one file after the other; what it gave up must not stay for ever. */
+const filesOfSender = 4
 
 /** Answers of finished imports, for an app that gave up waiting for its commit. */
 const imported = new Map<string, unknown>()
@@ -52,6 +54,8 @@ export const sliceMethods: Methods = {
     const slices = begins(slice, kept.at(-1)) ? [slice] : [...kept, slice]
     if (slices.length > slicesAllowed) return 'The file is too large.'
     arriving.set(slot(call), slices)
+    const ofSender = [...arriving.keys()].filter((key) => key.startsWith(`${call.user.userID}\n`))
+    for (const key of ofSender.slice(0, -filesOfSender)) arriving.delete(key)
     return 'OK'
   },
 

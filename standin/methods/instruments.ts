@@ -3,6 +3,7 @@ import { csUserRoleAccountManager, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import { recordFields } from '#records'
 import { within } from '../disk.ts'
+import { isStorable, recordsOf, textOf } from '../sent.ts'
 import type { Call, Methods } from '../service.ts'
 import { openJob } from '../sync/answer.ts'
 import { isViewer, setLink, sightOf } from '../sync/members.ts'
@@ -57,7 +58,7 @@ export const instrumentMethods: Methods = {
   UploadTestDeviceResultLogs: (call) => {
     const known = (kept(call).read('tester results') as Entry[] | undefined) ?? []
     const ids = new Set(known.map(({ sent }) => sent.testDeviceResultID))
-    const rows = (call.value<Row[]>('testDeviceResults') ?? []).filter((row) => !ids.has(row.testDeviceResultID))
+    const rows = call.records('testDeviceResults').filter((row) => !ids.has(row.testDeviceResultID))
     kept(call).write('tester results', [...known, ...rows.map((sent) => ({ sent, userID: call.user.userID }))])
     return true
   },
@@ -70,26 +71,25 @@ export const instrumentMethods: Methods = {
     // Only account managers may look at what others measured.
     const user = call.has(csUserRoleAccountManager) ? call.text('queryUserID') : call.user.userID
     return known
-      .map(({ sent, userID }) => ({ sent, userID, at: dateOf(String(sent.createDate)) }))
+      .map(({ sent, userID }) => ({ sent, userID, at: dateOf(textOf(sent.createDate)) }))
       .filter(({ sent }) => job === null || Number(sent.inspectionID) === job)
       .filter(({ userID, at }) => (!user || userID === user) && (!from || at >= from) && (!until || at <= until))
       .map(({ sent, at }) => ({
-        createDateTime: new Date(at).toISOString(),
+        createDateTime: Number.isNaN(at) ? null : new Date(at).toISOString(),
         testType: sent.testType,
         result: JSON.stringify(sent.result ?? null),
       }))
   },
 
   UploadHVTestFiles: (call) => {
-    const files =
-      call.value<{ fileName: string; fileDirectory: string; fileData: string }[]>('HVStreamedfileData') ?? []
+    const files = call.records('HVStreamedfileData')
     const container = call.text('HVcontainer')
     const { blobs } = call.service
     if (!blobs.isFiled(container)) return false
     const owner = call.text('HVdeviceID')
     for (const { fileName, fileDirectory, fileData } of files) {
-      const name = `${owner}/${fileDirectory}/${fileName}`
-      blobs.file(call.company.companyID, container, name, Buffer.from(String(fileData ?? ''), 'utf8'))
+      const name = [owner, textOf(fileDirectory), textOf(fileName)].join('/')
+      blobs.file(call.company.companyID, container, name, Buffer.from(textOf(fileData), 'utf8'))
     }
     return files.length > 0
   },
@@ -118,19 +118,28 @@ const kinds = [
 export const importMethods: Methods = {
   /** Files what an appliance tester's export brought. Answers the number of tests, -1 when nothing could be filed. */
   ProcessRQM550: (call) => {
-    const data = call.value<Record<string, Row[]>>('dataImport')
+    const data = call.record('dataImport')
     const job = openJob(call.books, call.user, call.id('inspectionID'))
-    if (!data || job === undefined || isViewer(call.user)) return -1
-    const owner = { companyID: call.company.companyID, clientID: call.value('clientID'), userID: call.user.userID }
-    const tester = { inspectionID: job, personID: call.value('personID'), instrumentID: call.value('instrumentID') }
+    if (job === undefined || isViewer(call.user)) return -1
+    const owner = {
+      companyID: call.company.companyID,
+      clientID: call.text('clientID') || null,
+      userID: call.user.userID,
+    }
+    const tester = {
+      inspectionID: job,
+      personID: call.text('personID') || null,
+      instrumentID: call.text('instrumentID') || null,
+    }
     for (const { list, table: id, blank } of kinds) {
       const table = tableOf(id)
       const place = table.sTableType === 'inspection' ? job : undefined
       const sees = sightOf(call.books, table, call.user)
-      if (data[list]?.length) call.books.turn(table, place)
-      for (const { actionImport, ...values } of data[list] ?? []) {
-        const known = call.books.shelf(table, place).rows.get(String(values[table.sID]))
-        if (known && !sees(known)) continue
+      const rows = recordsOf(data[list])
+      if (rows.length) call.books.turn(table, place)
+      for (const { actionImport, ...values } of rows) {
+        const known = call.books.shelf(table, place).rows.get(textOf(values[table.sID]))
+        if (!isStorable(values) || (known && !sees(known))) continue
         const fresh = { ...blank, [table.sID]: getNextGuid(), statusCode: 'O', ...owner }
         // What the export lacks leaves the stored value as it is.
         const given = Object.fromEntries(Object.entries(values).filter(([, value]) => value !== null && value !== ''))
@@ -140,6 +149,6 @@ export const importMethods: Methods = {
         if (list === 'asset' && !known && group) setLink(call.books, table, values.assetID, group, true, call.user)
       }
     }
-    return data.test?.length ?? 0
+    return recordsOf(data.test).length
   },
 }

@@ -139,8 +139,8 @@ export const jobChanges: Methods = {
     const filterID = call.id('iFilter')
     if (filterID === null) return false
     const only = isMinorWorks(filterID) && {
-      boardID: call.value('boardID') ?? null,
-      circuitID: call.value('circuitID') || null,
+      boardID: call.text('boardID') || null,
+      circuitID: call.text('circuitID') || null,
     }
     return changeJob(call, job, { filterID, ...only })
   },

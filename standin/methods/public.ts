@@ -1,8 +1,9 @@
 import { sameText } from '../accounts.ts'
+import { textOf } from '../sent.ts'
 import type { Service } from '../service.ts'
 
 type Body = Record<string, unknown>
-const text = (body: Body, field: string): string => String(body[field] ?? '')
+const text = (body: Body, field: string): string => textOf(body[field])
 
 /** Calls that need no session. */
 export const publicMethods: Record<string, (service: Service, body: Body) => unknown> = {

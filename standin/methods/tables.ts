@@ -1,4 +1,5 @@
 import type { UploadRequest } from '#engines/sync/answers.ts'
+import { idOf, textOf } from '../sent.ts'
 import type { Call, Methods } from '../service.ts'
 import { download, downloadSome, openJob, tickCounts } from '../sync/answer.ts'
 import { sightOf } from '../sync/members.ts'
@@ -6,13 +7,34 @@ import { isLive, jobTable, linkTableOf, tableOf, tables } from '../sync/tables.t
 import { refuse, upload } from '../sync/upload.ts'
 
 /** The device names the user whose records these are. Another company's records must not mix with the caller's. */
-function isOwner({ service, company }: Call, userName: unknown): boolean {
-  const owner = userName ? service.accounts.userNamed(String(userName)) : undefined
+function isOwner({ service, company }: Call, userName: string): boolean {
+  const owner = userName ? service.accounts.userNamed(userName) : undefined
   return !owner || owner.companyID === company.companyID
 }
 
-const receive = (call: Call): unknown => {
-  const request = call.sent as unknown as UploadRequest
+function requestOf(call: Call, tableID: number): UploadRequest {
+  const { inspectionID, userName, deviceID, taskDescription } = call.record('oUploadIDs')
+  const { browserTicker, serverTicker } = call.record('offlineTickCount')
+  return {
+    oUploadIDs: {
+      inspectionID: idOf(inspectionID) ?? 0,
+      userName: textOf(userName),
+      tableID,
+      groupID: null,
+      deviceID: textOf(deviceID) || null,
+      taskDescription: textOf(taskDescription),
+    },
+    offlineRows: call.records('offlineRows'),
+    offlineTickCount: {
+      dbTableID: tableID,
+      browserTicker: idOf(browserTicker) ?? 0,
+      serverTicker: idOf(serverTicker) ?? 0,
+    },
+  }
+}
+
+const receive = (tableID: number) => (call: Call) => {
+  const request = requestOf(call, tableID)
   return call.service.tasks.start(() => {
     if (!isOwner(call, request.oUploadIDs.userName)) return refuse(request, 'UserNotDataOwner')
     const result = upload(call.books, call.user, request)
@@ -60,7 +82,7 @@ export const tableMethods: Methods = {
     return downloadSome(call.books, call.user, table, (row) => keys.has(String(row[table.sID])))
   },
 
-  ...Object.fromEntries(tables.map(({ sWSRoutine }) => [sWSRoutine, receive])),
+  ...Object.fromEntries(tables.map(({ sWSRoutine, iTable }) => [sWSRoutine, receive(iTable)])),
 
   PollUploadFinished: (call) => call.service.tasks.state(call.text('TaskID')),
 }

@@ -17,6 +17,7 @@ export const isViewer = ({ roles }: Member): boolean => roles?.includes(csUserRo
 /** Told to the user, so each says what he can do about it. */
 export const refusals = {
   viewer: 'Your role lets you view jobs, not change them. Ask your account manager for another role.',
+  damaged: 'The record is damaged. Please contact support.',
   stranger: 'It is not shared with your user groups. Ask your account manager.',
 }
 

@@ -88,6 +88,19 @@ describe('a job made on a device', () => {
     expect(make('1002').synchList?.[0]?.KeyOther).toBe(1002)
   })
 
+  test('keeps what the office wrote while the answer to its first upload was lost', () => {
+    make()
+    const edited = { inspectionID: 1001, inspectionName: 'Barn', clientName: 'Ada' }
+    send(tableIdent.ciInspectionTable, [edited], [2, 2], 0, '1002')
+    const again = [{ inspectionID: -2, inspectionName: 'Barn, south wall', filterID: 0 }]
+    const [answer] = send(tableIdent.ciInspectionTable, again, [1, 0], -2).synchList ?? []
+    expect(answer?.onlineRow).toMatchObject({
+      inspectionID: 1001,
+      inspectionName: 'Barn, south wall',
+      clientName: 'Ada',
+    })
+  })
+
   test('takes its records under the new id, and refuses them under an unknown one', () => {
     make()
     const stored = send(boards, [{ boardID: 'DB1', inspectionID: -2 }], [1, 0], 1001)

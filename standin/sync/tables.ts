@@ -1,5 +1,6 @@
 import { type TableIdent, type TableRow, tableIdent, tableLookup } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
+import { idOf, Malformed } from '../sent.ts'
 
 /** A table that devices and the service exchange. */
 export type Table = TableRow & { iTable: TableIdent; sWSRoutine: string; sTableType: 'company' | 'inspection' }
@@ -9,8 +10,8 @@ export const companyTables = tables.filter((table) => table.sTableType === 'comp
 export const jobTables = tables.filter((table) => table.sTableType === 'inspection')
 
 export function tableOf(id: unknown): Table {
-  const table = tables.find(({ iTable }) => iTable === Number(id))
-  if (!table) throw new Error(`No table has the id ${id}`)
+  const table = tables.find(({ iTable }) => iTable === idOf(id))
+  if (!table) throw new Malformed('No table has this id.')
   return table
 }
 

@@ -1,13 +1,14 @@
 import { filterType } from '#config'
 import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
+import { idOf, isStorable, textOf } from '../sent.ts'
 import { openJob } from './answer.ts'
 import type { Books } from './books.ts'
-import { type Member, setLink, sightOf } from './members.ts'
+import { type Member, refusals, setLink, sightOf } from './members.ts'
 import { refusalsOf } from './rights.ts'
 import { isLog, jobTable, keyOf, type Table, tableOf } from './tables.ts'
 import { takenFrom } from './taken.ts'
 
-const whole = (value: unknown): number => Math.trunc(Number(value)) || 0
+const whole = (value: unknown): number => idOf(value) ?? 0
 
 /** Takes one table's changed rows and answers what became of them, with everything that other devices changed since. */
 export function upload(books: Books, member: Member, request: UploadRequest): UploadResult {
@@ -26,7 +27,7 @@ export function upload(books: Books, member: Member, request: UploadRequest): Up
   const refusalOf = refusalsOf(books, member, table, job)
   const rows = sent.map((each) => {
     const row = withJobID(books, table, each, device, job)
-    return { sent: each, row, refusal: refusalOf(row, each) }
+    return { sent: each, row, refusal: isFit(table, row) ? refusalOf(row, each) : refusals.damaged }
   })
   // A counter below the device's own would make the device upload this table on every run. One that moved for refused
   // rows, which come again every minute, would make all others do so.
@@ -57,6 +58,10 @@ export function refuse({ oUploadIDs, offlineRows }: UploadRequest, reason: Synch
     synchList: (offlineRows ?? []).map((row) => refused(table, reason, row)),
   }
 }
+
+/** What has no key could be found by nobody. */
+const isFit = (table: Table, row: Row): boolean =>
+  isStorable(row) && textOf(row[table.sID]) !== '' && (table.iItemStore === undefined || textOf(row.groupID) !== '')
 
 const refused = (table: Table, SynchType: SynchType, sent: Row): SynchResult => ({
   SynchType,
@@ -90,16 +95,25 @@ function store(books: Books, member: Member, table: Table, { sent, row, device, 
   const known = shelf.rows.get(key)
   const isNew = !known
   const taken = takenFrom(shelf, device, seen)
+  const before = taken.get(key)
+  const isRenamed = key !== keyOf(table, sent)
   // The row would take back what another device has written since.
-  if (known && whole(known.updateTicker) > seen && known[table.sID] === sent[table.sID])
-    return { ...result(table, 'Conflict', sent, known), offlineRow: taken.get(key) }
+  if (known && !isRenamed && whole(known.updateTicker) > seen)
+    return { ...result(table, 'Conflict', sent, known), offlineRow: before }
   taken.set(key, row)
-  const filed = books.put(table, row, job)
+  const filed = books.put(table, known && isRenamed && before ? { ...known, ...since(before, row) } : row, job)
   const group = member.groups[0]
   if (isNew && group && books.isGrouped(table)) setLink(books, table, filed[table.sID], group, true, member)
-  if (filed[table.sID] === sent[table.sID]) return result(table, isNew ? 'Add' : 'Update', sent, filed)
+  if (!isRenamed) return result(table, isNew ? 'Add' : 'Update', sent, filed)
   return { ...result(table, 'ReplaceID', sent, filed), KeyOther: filed[table.sID] as number }
 }
+
+/**
+ * What the device changed in a new job since the answer to its first upload got lost. The device cannot put the two
+ * together: it does not know that the service has the job.
+ */
+const since = (before: Row, row: Row): Row =>
+  Object.fromEntries(Object.entries(row).filter(([field, value]) => value !== before[field]))
 
 /** A job made on a device carries a negative id until the service gives it one; its records may still name the old one. */
 function withJobID(books: Books, table: Table, row: Row, device: string, job?: number): Row {
