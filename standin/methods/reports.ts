@@ -66,7 +66,7 @@ function sourceOf(call: Call, printed: Set<number>): Source {
     // Under strict signing only those who have approved it.
     signs: (record, permission) =>
       call.flag('bAddSignatures') && (!company.strictSignature || Boolean(record[permission])),
-    order: call.list('obsPrintOrder'),
+    findings: job ? printOrder(call, job) : [],
     charts: call.list('chartsArr'),
     results: call.id('idataTable') ?? 0,
     hasApplianceImages: call.value<{ patImages?: boolean }>('previewOptions')?.patImages === true,

@@ -69,6 +69,8 @@ export interface Form {
 export type Part =
   /** The beginning of a section; `wide` turns its pages on their side. */
   | { section: string; wide?: boolean; ownPage?: true }
+  /** What follows begins on a new page: after the head of the report, or after a list of its sections. */
+  | { endsPage: 'cover' | 'contents' }
   | { heading: string }
   | Form
   | { table: Table }

@@ -9,7 +9,7 @@ import { kindOf, labelOf } from '#ground/content/engine/kinds.ts'
 import { forms } from '#ground/content/forms.ts'
 import { recordFields } from '#records'
 import { blocksOfUnit } from '#screens'
-import { phrases } from '#texts'
+import { phrases, previewReportOptions } from '#texts'
 import { pdfText } from '../../test/pdf-text.ts'
 import { type FilledJob, fillJobs } from '../../test/sheet/jobs.ts'
 import { add } from '../seeds/add.ts'
@@ -22,6 +22,7 @@ const { ciRCDTable, ciObservationTable, ciMasterPersonTable, ciMasterTestInstrum
 
 const service = testService({ appliances: 4 })
 let ask: Ask
+type OptionsOf = Parameters<typeof requestReport> extends [unknown, unknown, unknown, ...infer More] ? More : never
 let jobs: FilledJob[]
 
 const books = () => service.standin.service.books(1)
@@ -48,8 +49,8 @@ beforeAll(async () => {
   jobs = fillJobs(service.standin, fill)
 })
 
-async function textOf(type: number, job: number, options?: Record<string, unknown>): Promise<string> {
-  const name = await requestReport(ask, type, job, options)
+async function textOf(type: number, job: number, ...more: OptionsOf): Promise<string> {
+  const name = await requestReport(ask, type, job, ...more)
   const file = await fetch(`${service.standin.address}/blob/reports/${name.toLowerCase()}.pdf`)
   return pdfText(new Uint8Array(await file.arrayBuffer()))
 }
@@ -152,13 +153,15 @@ const demoJob = (name: string): Row => rows(ciInspectionTable, 0).find((row) => 
 
 test('a condition report says at once how it has ended, and what is not in order', async () => {
   const job = Number(demoJob('Unit 4, Tannery Yard').inspectionID)
-  const text = await textOf(reportType.iEICRReport, job)
+  const pages = { [previewReportOptions.CoverPage]: true, [previewReportOptions.ContentsPage]: true }
+  const text = await textOf(reportType.iEICRReport, job, {}, pages)
   for (const words of [
     'Overall assessment Unsatisfactory 1 × C1 1 × C3',
     'Not in order – 2L2: Measured Zs 1.62 Ω (at most 1.37)',
     'DB1 – Main switchroom',
     'RCBO 2L2',
     'EICR-001001 · Unit 4, Tannery Yard Page 2 of ',
+    'Contents EICR Certificate 3 Observations 4',
   ])
     expect(text).toContain(words)
   expect(text).not.toMatch(/[\da-f]{8}-[\da-f]{4}-|\dT\d\d:|undefined|null/)

@@ -7,12 +7,16 @@ export type Ask = (method: string, body: Record<string, unknown>) => Promise<unk
 
 const ofUnits: readonly number[] = [kind.ciRepboard, kind.ciSolarUnit, kind.ciOriginalSolarUnit, kind.ciRepDBChart]
 
-/** Asks the service for a report section by section, as the app does. Answers the name of the file. */
+/**
+ * Asks the service for a report section by section, as the app does, and answers the name of the file. `pages` are the
+ * optional ones, by the classes of their boxes.
+ */
 export async function requestReport(
   ask: Ask,
   iReportType: number,
   iInspection: number,
   options: Record<string, unknown> = {},
+  pages: Record<string, boolean> = {},
 ): Promise<string> {
   const definition = definitionOf(iReportType)
   if (!definition) throw new Error(`There is no report ${iReportType}`)
@@ -22,7 +26,7 @@ export async function requestReport(
   const boardsFrom = async (method: string) => JSON.parse(String(await ask(method, run))) as Board[]
   const boards = await boardsFrom('GetBoardsForInspection')
   const hasChargingPoint = boards.some((board) => kindOf(board) === boardFormTypeAssocType.iEVChargingPoint)
-  for (const { iSection, sSection } of sectionListOf(definition, {}, hasChargingPoint)) {
+  for (const { iSection, sSection } of sectionListOf(definition, pages, hasChargingPoint)) {
     const section = { ...run, sReportFile, sSection, iSectionType: iSection, obsPrintOrder }
     const ofSupply = iSection === kind.ciTEICScheduleOfCircuits && iReportType !== reportType.iTEICBoardReport
     const printed = ofSupply ? await boardsFrom('GetBoardsForSupply') : boards

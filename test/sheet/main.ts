@@ -8,11 +8,13 @@ import type { FilledJob } from './jobs.ts'
 import { type Picture, writeOverview } from './overview.ts'
 
 await loadTexts('EN')
-const [{ startStandin }, { fillCompany, fillJobs }, { nameOf, ofCompany, shotsOf }] = await Promise.all([
-  import('../../standin/server.ts'),
-  import('./jobs.ts'),
-  import('./shots.ts'),
-])
+const [{ startStandin }, { fillCompany, fillJobs }, { nameOf, ofCompany, shotsOf }, { saveReports }] =
+  await Promise.all([
+    import('../../standin/server.ts'),
+    import('./jobs.ts'),
+    import('./shots.ts'),
+    import('./reports.ts'),
+  ])
 
 const folder = 'test/output/sheet'
 /** Job types to show by their short names, "company" for its own pages; without any: all. */
@@ -119,9 +121,11 @@ const standin = await startStandin({
 })
 const companyKeys = fillCompany(standin)
 const isAsked = (code: string): boolean => asked.length === 0 || asked.includes(code)
+const jobs = fillJobs(standin).filter(({ type }) => isAsked(type.jobAbbrShort))
+await saveReports(standin, jobs, folder)
 const subjects: Subject[] = [
   // An appliance job has no side menu: its walk shows it.
-  ...fillJobs(standin).filter(({ type }) => isAsked(type.jobAbbrShort) && type.jobAbbrShort !== 'PAT'),
+  ...jobs.filter(({ type }) => type.jobAbbrShort !== 'PAT'),
   ...(isAsked('company') ? (['company'] as const) : []),
   ...walks.filter(({ code }) => isAsked(code)),
 ]

@@ -1,5 +1,5 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
-import { tableIdent } from '#config'
+import { blockID, tableIdent } from '#config'
 import { applianceClasses, getAssetTypeName, printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { resultsOf } from '#features/appliance/results/document.ts'
@@ -21,8 +21,6 @@ import { named, pictureIn, type Source, shown } from './source.ts'
 
 const { ciAssetTable, ciTestTable, ciSiteTable, ciLocationTable } = tableIdent
 const { ciCompanyTestGroupTable, ciCompanyAtomicTestTable } = tableIdent
-
-const testPage = 181
 
 interface Appliance {
   asset: Row
@@ -156,7 +154,7 @@ const table = (source: Source, rows: Appliance[], isFailure = false): Part[] => 
 ]
 
 export function applianceTests(source: Source): Part[] {
-  source.printed.add(testPage)
+  source.printed.add(blockID.iPATTest)
   const rows = appliances(source)
   return [...certificate(source), ...(rows.length > 0 ? table(source, rows) : [{ note: 'No appliance was tested.' }])]
 }
@@ -187,7 +185,7 @@ export function applianceSummary(source: Source): Part[] {
   const counts = classes
     .map((code) => [code, rows.filter(({ test }) => (test.assetType || null) === code)] as const)
     .filter(([, all]) => all.length > 0)
-  const listed = source.printed.has(testPage)
+  const listed = source.printed.has(blockID.iPATTest)
   return [
     ...certificate(source),
     {
@@ -234,11 +232,9 @@ export function countTests(source: Source): { passed: number; failed: number; op
   return { passed: of('P'), failed: of('F'), open: rows.length - of('P') - of('F') }
 }
 
-const groupForm = 184
-
 /** The test groups of the company, each with what it asks for. */
 export function testGroups({ records }: Source): Part[] {
-  const columns = printedColumns(groupForm, 0)
+  const columns = printedColumns(blockID.iPATTestGroupDetail, 0)
   const tests = records(ciCompanyAtomicTestTable)
   const asked = (group: Row): string =>
     tests

@@ -1,5 +1,6 @@
 import { dateToDisplay } from '#base'
-import { tableIdent } from '#config'
+import { filterFlags, filterObject, tableIdent } from '#config'
+import { reportFilters } from '#content'
 import { definitionOf } from '#features/reports/definitions.ts'
 import { phrases } from '#texts'
 import type { Company } from '../../accounts.ts'
@@ -9,6 +10,14 @@ import { pictureIn, type Source, shown } from './source.ts'
 import { verdictOf } from './verdict.ts'
 
 const address = ['Address1', 'Address2', 'Address3', 'Town', 'County', 'Postcode']
+
+/** Charging points share their reports with other installations, but not the name of the certificate. */
+function titleOf({ jobType, reportType }: Source): string {
+  const type = reportFilters.find(({ filterID }) => filterID === jobType)
+  const isOwn = type?.reportTypes[0]?.reportType === reportType
+  const isOfChargingPoint = filterObject(filterFlags, 'filterID', jobType, 'switchFlags').includes('bJobTypeEV')
+  return (isOwn && isOfChargingPoint && type?.reportAbbrLong) || (definitionOf(reportType)?.reportTitle ?? '')
+}
 
 /** The head of a report: whose it is, where, and how it has ended. */
 export function coverOf(source: Source, { companyID, companyName, colour }: Company): Cover {
@@ -25,7 +34,7 @@ export function coverOf(source: Source, { companyID, companyName, colour }: Comp
   ])
   const own = source.records(tableIdent.ciMasterPersonTable).find((row) => row.privateCompanyID === companyID)
   return {
-    title: definitionOf(source.reportType)?.reportTitle ?? '',
+    title: titleOf(source),
     company: companyName,
     logo: pictureIn(source, 'logos', own?.addImageFile),
     colour: `#${[colour.red, colour.green, colour.blue].map((part) => part.toString(16).padStart(2, '0')).join('')}`,

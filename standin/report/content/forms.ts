@@ -1,4 +1,4 @@
-import { guidEmpty, tableIdent } from '#config'
+import { blockID, guidEmpty, tableIdent } from '#config'
 import { blocksOfJobType, findBlock, type PrintedField, printedForm } from '#content'
 import { isShown } from '#engines/screens/block-order.ts'
 import type { Row } from '#engines/sync/answers.ts'
@@ -8,7 +8,8 @@ import { phrases, usefulPhrases } from '#texts'
 import type { Box, Part } from '../parts.ts'
 import { named, pictureIn, type Source, shown } from './source.ts'
 
-const { ciInspectionTable, ciInspectionJobDataTable, ciSupplyTable } = tableIdent
+const { ciInspectionTable, ciInspectionJobDataTable, ciSupplyTable, ciBoardTable } = tableIdent
+const { iSupplyEarthingMain, iSupplyEarthingAdditional, iSupplyEarthingTEIC, iVisualDistributionBoard } = blockID
 
 /** The record of each table that a form shows. */
 type Records = Readonly<Record<number, Row | undefined>>
@@ -40,8 +41,10 @@ function valueIn(source: Source, record: Row | undefined, name: string): unknown
 }
 
 function drawField(source: Source, record: Row, { name, label, text, width, isBad }: PrintedField): Box {
-  if (name.endsWith(permission))
-    return { label: phrases.Signature, text: '', width, signature: signatureOf(source, record, name) }
+  if (name.endsWith(permission)) {
+    const signature = signatureOf(source, record, name)
+    return { label: signature === 'by hand' ? 'Signature and date' : phrases.Signature, text: '', width, signature }
+  }
   return { label, text, width, tone: isBad || failing[name]?.(record) ? 'bad' : undefined }
 }
 
@@ -70,16 +73,18 @@ const supplies = (source: Source, block: number, rows: Row[]): Part[] =>
 
 /** Blocks whose records are not the job itself. */
 const others: Readonly<Record<number, (source: Source) => Part[]>> = {
-  86: (source) =>
+  [iSupplyEarthingTEIC]: (source) =>
     supplies(
       source,
-      86,
+      iSupplyEarthingTEIC,
       source.records(ciSupplyTable).filter(({ supplyID }) => !source.supplyID || supplyID === source.supplyID),
     ),
-  182: (source) =>
+  [iVisualDistributionBoard]: (source) =>
     source
-      .records(tableIdent.ciBoardTable)
-      .flatMap((row) => titled(source, 182, formParts(source, 182, { [tableIdent.ciBoardTable]: row }))),
+      .records(ciBoardTable)
+      .flatMap((row) =>
+        titled(source, iVisualDistributionBoard, formParts(source, iVisualDistributionBoard, { [ciBoardTable]: row })),
+      ),
 }
 
 function drawBlock(source: Source, block: number): Part[] {
@@ -90,7 +95,8 @@ function drawBlock(source: Source, block: number): Part[] {
     'filterID' in each || 'boardType' in each ? [] : each.blockList,
   )
   const own = [block, ...more].flatMap((each) => formParts(source, each, records))
-  const further = block === 85 ? supplies(source, 84, source.records(ciSupplyTable)) : []
+  const further =
+    block === iSupplyEarthingMain ? supplies(source, iSupplyEarthingAdditional, source.records(ciSupplyTable)) : []
   return [...titled(source, block, own), ...further]
 }
 

@@ -1,4 +1,4 @@
-import { hidesColumn } from '#config'
+import { hidesColumn, tableIdent } from '#config'
 import { type PrintedColumn, printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { failing } from '#engines/tables/compose/readings.ts'
@@ -76,7 +76,7 @@ export function recordTables(source: Source, block: number, rows: readonly Row[]
     filterID: job.filterID,
     regionID,
     regCompliedWith: job.regCompliedWith,
-    boardNoPhases: source.record(6, source.boardID)?.boardNoOfPhases,
+    boardNoPhases: source.record(tableIdent.ciBoardTable, String(rows[0]?.boardID))?.boardNoOfPhases,
     inApp: false,
     bAddGroupingColumn: false,
   }

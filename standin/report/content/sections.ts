@@ -2,9 +2,10 @@ import { htmlPage, reportSectionType as kind } from '#config'
 import type { Part } from '../parts.ts'
 import { applianceFailures, applianceSummary, applianceTests, testGroups } from './appliances.ts'
 import { area, board, minorWorks, strings } from './boards.ts'
-import { checklist, glossary, observations, schedule } from './findings.ts'
 import { certificate } from './forms.ts'
 import { insulationTests } from './insulation.ts'
+import { glossary, observations } from './observations.ts'
+import { checklist, schedule } from './schedule.ts'
 import type { Source } from './source.ts'
 
 type Writer = (source: Source) => Part[]
@@ -12,14 +13,9 @@ const list = (writer: Writer, ...kinds: number[]): [number, Writer][] => kinds.m
 
 /** Sections that the service writes in a way of their own. All others show the forms of the job. */
 const writers = new Map<number, Writer>([
-  ...list(
-    () => [],
-    kind.ciRepCoverPage,
-    kind.ciRepContents,
-    kind.ciRepNotes,
-    kind.ciRepInformation,
-    kind.ciTEICSupplyPDF,
-  ),
+  ...list(() => [{ endsPage: 'cover' }], kind.ciRepCoverPage),
+  ...list(() => [{ endsPage: 'contents' }], kind.ciRepContents),
+  ...list(() => [], kind.ciRepNotes, kind.ciRepInformation, kind.ciTEICSupplyPDF),
   ...list(schedule(), kind.ciRepinspectionSchedule, kind.ciRepIEICIS, kind.ciRepIEICRIS),
   ...list(schedule(), kind.ciRepSPIRChecklist, kind.ciCoC_VisualInspectionChecklist),
   ...list(schedule(htmlPage.csEVChecklist), kind.ciEVChecklist),
@@ -47,5 +43,7 @@ export function writeSection(iSectionType: number, heading: string, source: Sour
   const writer = writers.get(iSectionType) ?? certificate
   const parts = writer(source)
   const [first] = parts
-  return !first || 'section' in first ? parts : [{ section: heading, wide: wide.includes(writer) }, ...parts]
+  return !first || 'section' in first || 'endsPage' in first
+    ? parts
+    : [{ section: heading, wide: wide.includes(writer) }, ...parts]
 }

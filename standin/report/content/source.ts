@@ -23,8 +23,8 @@ export interface Source {
   assetID: string
   /** Whose stored signature is printed, by the contact and the record that he signs. */
   signs(record: Row, permission: string): boolean
-  /** Ids of the observations in print order. */
-  order: string[]
+  /** The observations in print order. */
+  findings: Row[]
   /** Graphs of a test that are printed: "O" resistance, "A" current, "V" voltage. */
   charts: string[]
   /** Readings of a test that are printed: none, its summary, or all. */

@@ -1,11 +1,12 @@
 import { filterType, tableIdent } from '#config'
 import { blocksOfJobType, printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
+import { failing } from '#engines/tables/compose/readings.ts'
 import { phrases } from '#texts'
 import type { Verdict } from '../parts.ts'
 import { countTests } from './appliances.ts'
-import { countCodes } from './findings.ts'
 import { wholeJob } from './forms.ts'
+import { codeOf, countCodes } from './observations.ts'
 import type { Source } from './source.ts'
 
 /** The choice that says so, and the record that keeps it. */
@@ -16,6 +17,8 @@ const choices: readonly (readonly [field: string, record: (source: Source) => Ro
     ({ records, supplyID }) => records(tableIdent.ciSupplyTable).find((row) => row.supplyID === supplyID),
   ],
 ]
+
+const unsafe = ['C1', 'C2', 'FI']
 
 function ofTests(source: Source): Verdict | undefined {
   const { passed, failed, open } = countTests(source)
@@ -29,6 +32,17 @@ function ofTests(source: Source): Verdict | undefined {
   }
 }
 
+/** A certificate without a verdict of its own still tells at once what stands in red further on. */
+function ofReadings({ records }: Source): Verdict | undefined {
+  const boards = new Set(records(tableIdent.ciBoardTable).map(({ boardID }) => boardID))
+  const rows = [tableIdent.ciCircuitTable, tableIdent.ciRCDTable]
+    .flatMap((table) => records(table))
+    .filter(({ boardID }) => boards.has(boardID))
+  const count = rows.flatMap((row) => Object.values(failing).filter((fails) => fails(row))).length
+  if (count === 0) return undefined
+  return { label: phrases.TestResults, text: `${count} not in order`, tone: 'bad', more: 'See the boards' }
+}
+
 /** Nothing for a job type that states none. */
 export function verdictOf(source: Source): Verdict | undefined {
   const { jobType } = source
@@ -38,8 +52,11 @@ export function verdictOf(source: Source): Verdict | undefined {
     const [column, record] = [columns.find(({ name }) => name === field), recordOf(source)]
     if (!column || !record) continue
     const value = record[field]
-    const tone = !value ? 'hint' : column.isBad(value) || value === 'No' ? 'bad' : 'good'
+    const isBad = column.isBad(value) || value === 'No'
+    // With such findings nothing is satisfactory, whatever was chosen.
+    const isGood = value && !source.findings.some((row) => unsafe.includes(codeOf(row.outcomeID)))
+    const tone = isBad ? 'bad' : isGood ? 'good' : 'warn'
     return { label: column.head, text: column.text(value) || 'Not stated', tone, more: countCodes(source) }
   }
-  return undefined
+  return ofReadings(source)
 }

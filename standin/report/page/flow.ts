@@ -20,6 +20,10 @@ function drawSimple(part: Simple): Content {
       layout: ruled(6, 0),
       marginTop: 8,
     }
+  if ('endsPage' in part)
+    return part.endsPage === 'cover'
+      ? { text: '' }
+      : { toc: { title: { text: 'Contents', fontSize: 15, bold: true, marginBottom: 8 } } }
   return {
     stack: part.pictures.map((picture) => ({
       stack: [drawPicture(picture, [500, 180]), { text: picture.caption, fontSize: 8, color: colours.faint }],
@@ -37,12 +41,16 @@ export function drawParts(parts: readonly Part[], startsWide: boolean): Content[
     const [part, next] = [parts[i] as Part, parts[i + 1]]
     if ('section' in part) {
       const { section: text, wide = false, ownPage = false } = part
-      const pageBreak = wide !== isWide || (ownPage && i > 0)
+      const pageBreak = wide !== isWide || (ownPage && i > 0 && !('endsPage' in (parts[i - 1] as Part)))
       isWide = wide
       content.push({
-        ...{ text, fontSize: 15, bold: true, headlineLevel: 1, margin: [0, pageBreak ? 0 : 20, 0, 2] },
+        ...{ text, fontSize: 15, bold: true, headlineLevel: 1, tocItem: true, margin: [0, pageBreak ? 0 : 20, 0, 2] },
         ...(pageBreak && { pageBreak: 'before', pageOrientation: wide ? 'landscape' : 'portrait' }),
       })
+    } else if ('endsPage' in part) {
+      isWide = next !== undefined && 'section' in next && next.wide === true
+      const pageOrientation = isWide ? 'landscape' : 'portrait'
+      content.push({ ...(drawSimple(part) as object), pageBreak: 'after', pageOrientation } as Content)
     } else if (!('form' in part)) content.push(drawSimple(part))
     else if (!isWide) content.push(drawForm(part))
     else if (next && 'form' in next) {
