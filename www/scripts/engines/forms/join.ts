@@ -1,4 +1,4 @@
-import { type Handler, on } from '#base'
+import { type Handler, on, takesEnter } from '#base'
 import { sinstallationType } from '#config'
 import type { Board } from '#records'
 import { screensAsks } from '#screens'
@@ -53,14 +53,6 @@ function chooseOther(event: Event): void {
   void checkSetAsDefault(event, true)
 }
 
-const withEnter =
-  (act: () => unknown): Handler =>
-  (event) => {
-    if ((event as KeyboardEvent).key !== 'Enter') return
-    event.preventDefault()
-    act()
-  }
-
 const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['input', 'input, textarea, select', onInput],
   ['dialoghidden', '#empty-modal', (_event, dialog) => dropUnconfirmed(dialog)],
@@ -94,9 +86,9 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '.new-other-area-submit', () => void createOtherAreaBtnClick()],
   ['click', '.new-otherphrase-submit', () => void createOtherphraseBtnClick()],
   ['click', '.new-other-circuit-submit', () => void createOtherCctBtnClick()],
-  ['keydown', '[name="other-area-focus"]', withEnter(createOtherAreaBtnClick)],
-  ['keydown', '.otherphrase-name-focus', withEnter(createOtherphraseBtnClick)],
-  ['keydown', '#other-circuit-name-focus', withEnter(createOtherCctBtnClick)],
+  ['keydown', '[name="other-area-focus"]', (event) => takesEnter(event) && createOtherAreaBtnClick()],
+  ['keydown', '.otherphrase-name-focus', (event) => takesEnter(event) && createOtherphraseBtnClick()],
+  ['keydown', '#other-circuit-name-focus', (event) => takesEnter(event) && createOtherCctBtnClick()],
 ]
 
 /** Forms show, check and store what the user enters. */

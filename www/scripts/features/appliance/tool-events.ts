@@ -1,5 +1,6 @@
+import { takesEnter } from '#base'
 import { cableCalcApply, openCableCalculator, PATcableCalc } from './cable/calculator.ts'
-import { type EventRow, onEnter } from './events.ts'
+import type { EventRow } from './events.ts'
 import { PATPrintLabel } from './label/print.ts'
 import { scanAssetNumber } from './scan/number.ts'
 import { cancelQRScan } from './scan/scan-qr.ts'
@@ -11,7 +12,7 @@ export const toolEvents: readonly EventRow[] = [
   ['click', '.JsPATCableCalc', openCableCalculator],
   ['input', '#cableCalcLengthInMeters', PATcableCalc],
   ['change', '#cableCalcCrossSectionAreaSelect', PATcableCalc],
-  ['keydown', '#cableCalcLengthInMeters', onEnter(cableCalcApply)],
+  ['keydown', '#cableCalcLengthInMeters', (element, event) => takesEnter(event) && cableCalcApply()],
   ['click', '#cableCalcApply', cableCalcApply],
   ['click', '.pat-print-label', PATPrintLabel],
 ]

@@ -1,4 +1,4 @@
-import { on } from '#base'
+import { on, takesEnter } from '#base'
 import { blockID } from '#config'
 import { joinFeature } from '#content'
 import { formsAsks, InsertItemsToDll } from '#forms'
@@ -21,7 +21,7 @@ const textOf = (control: HTMLElement): string => (control as HTMLInputElement).v
 const events: readonly [type: string, selector: string, act: Act][] = [
   // Searches
   ['click', '.assetSearchButton', showSearched],
-  ['keydown', '.assetSearch', (event, box) => (event as KeyboardEvent).key === 'Enter' && searchFrom(box)],
+  ['keydown', '.assetSearch', (event, box) => takesEnter(event) && searchFrom(box)],
   ['input', '.assetSearch', (_event, box) => textOf(box) === '' && searchFrom(box)],
 
   // Adding to the job

@@ -1,4 +1,4 @@
-import { on } from '#base'
+import { on, takesEnter } from '#base'
 import { blockID } from '#config'
 import { type BlockHooks, joinFeature } from '#content'
 import { formsAsks } from '#forms'
@@ -19,18 +19,10 @@ import { checkStrictSigning } from './signing.ts'
 
 type Act = (event: Event, element: HTMLElement) => unknown
 
-const onEnter =
-  (act: () => unknown): Act =>
-  (event) => {
-    if ((event as KeyboardEvent).key !== 'Enter') return
-    event.preventDefault()
-    void act()
-  }
-
 const events: readonly [type: string, selector: string, act: Act][] = [
   // The address book
   ['click', '.contactPageSearchButton', createContactSearchList],
-  ['keydown', 'input.contactPageSearch', onEnter(createContactSearchList)],
+  ['keydown', 'input.contactPageSearch', (event) => takesEnter(event) && createContactSearchList()],
   ['change', 'select.contactPageSearch', createContactSearchList],
   ['click', '.create-new-blank-person, .addPsn, .JsAddAContact', newPersonModalClick],
   ['click', '.new-person-submit', createPersonBtnClick],
@@ -47,9 +39,9 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '.searchContactsBtn', () => searchContacts('contact')],
   ['click', '.searchUsersBtn', () => searchContacts('user')],
   ['click', '.searchUPRNBtn', () => searchContacts('uprn')],
-  ['keydown', '#matching-contact-focus', onEnter(() => searchContacts('contact'))],
-  ['keydown', '#matching-user-focus', onEnter(() => searchContacts('user'))],
-  ['keydown', '#matching-uprn-focus', onEnter(() => searchContacts('uprn'))],
+  ['keydown', '#matching-contact-focus', (event) => takesEnter(event) && searchContacts('contact')],
+  ['keydown', '#matching-user-focus', (event) => takesEnter(event) && searchContacts('user')],
+  ['keydown', '#matching-uprn-focus', (event) => takesEnter(event) && searchContacts('uprn')],
   ['click', '#resetSearchContacts', () => resetSearch('contact')],
   ['click', '#resetSearchUsers', () => resetSearch('user')],
 

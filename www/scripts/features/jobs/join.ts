@@ -1,4 +1,4 @@
-import { on } from '#base'
+import { on, takesEnter } from '#base'
 import { blockID, jobActions } from '#config'
 import { findBlock, joinFeature } from '#content'
 import { screensAsks } from '#screens'
@@ -59,17 +59,12 @@ async function readLocalStorage(input: HTMLInputElement): Promise<void> {
 
 type Act = (event: Event, element: HTMLElement) => unknown
 
-const onEnter =
-  (act: () => unknown): Act =>
-  (event) =>
-    (event as KeyboardEvent).key === 'Enter' && act()
-
 const pressCreate = (): void => document.querySelector<HTMLElement>('.new-inspection-submit')?.click()
 
 const events: readonly [type: string, selector: string, act: Act][] = [
   // The lists
   ['click', '.jobPageSearch', createjobSearchList],
-  ['keydown', '.jobPageSearchInput', onEnter(createjobSearchList)],
+  ['keydown', '.jobPageSearchInput', (event) => takesEnter(event) && createjobSearchList()],
   ['click', '.open-job-file', () => openinspection({ inspection: { jobType: 'inspFile' } })],
   ['click', '.save-job-file', saveOpenJob],
   ['click', '.clear-local-data', clearLocalData],
@@ -82,7 +77,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '#newInspectionPrevious1', () => showStep('group')],
   ['click', '#newInspectionPrevious2', () => showStep('type')],
   ['click', '.new-inspection-submit', createinspectionButtonClick],
-  ['keydown', '#inspection-name-focus', onEnter(pressCreate)],
+  ['keydown', '#inspection-name-focus', (event) => takesEnter(event) && pressCreate()],
 
   // Copies and types
   ['click', '.copy-job-submit', copyJobButtonClick],

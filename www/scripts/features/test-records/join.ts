@@ -1,4 +1,4 @@
-import { on } from '#base'
+import { on, takesEnter } from '#base'
 import { blockID } from '#config'
 import { findBlock, setBlockHooks } from '#content'
 import { FillDDL, instrumentItems } from '#forms'
@@ -32,7 +32,7 @@ export function joinTestRecords(): void {
   on('click', '.display-new-test-modal', () => void newTestModalClick())
   on('click', '.new-test-submit', () => void createTestBtnClick())
   on('keydown', '#test-name-focus', (event) => {
-    if ((event as KeyboardEvent).key === 'Enter') void createTestBtnClick()
+    if (takesEnter(event)) void createTestBtnClick()
   })
   on('click', '.backtoTestsTable', () => void gotoTestList())
   on('click', '.jsCorrectionChart', () => void showCorrectionChart())

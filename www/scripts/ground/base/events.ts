@@ -24,3 +24,10 @@ export function on(type: string, selector: string, handler: Handler): void {
   }
   list.push({ selector, handler })
 }
+
+/** For `keydown`: true for the Enter key, which then has no other effect. */
+export function takesEnter(event: Event): boolean {
+  if ((event as KeyboardEvent).key !== 'Enter') return false
+  event.preventDefault()
+  return true
+}

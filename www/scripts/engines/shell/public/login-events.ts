@@ -1,4 +1,4 @@
-import { on } from '#base'
+import { on, takesEnter } from '#base'
 import { defaultTimeout, isOnline } from '#cloud'
 import { getLocalStore, setStore } from '#store'
 import { csRefuseLiveLogin, errAlert } from '#texts'
@@ -47,9 +47,7 @@ async function moveToOnlineLogin(): Promise<void> {
 
 const enter = (id: string, action: () => unknown): void =>
   on('keydown', `#${id}`, (event) => {
-    if ((event as KeyboardEvent).key !== 'Enter') return
-    event.preventDefault()
-    action()
+    if (takesEnter(event)) action()
   })
 
 export function joinLoginEvents(): void {

@@ -1,4 +1,4 @@
-import { html, type Markup } from '#base'
+import { html, type Markup, takesEnter } from '#base'
 import { OVGNoCompanyName } from '#config'
 import { button, fields, radios, textField } from '#shell'
 import { buttonText, words } from '#texts'
@@ -51,6 +51,6 @@ export function searchEvents(search: Search, forget?: () => unknown): EventRow[]
   const run = async () => (await processSearchForOVGadminTable(search)) && forget?.()
   return [
     ['click', `#${start}`, run],
-    ['keydown', `#${input}`, (_input, event) => (event as KeyboardEvent).key === 'Enter' && run()],
+    ['keydown', `#${input}`, (_input, event) => takesEnter(event) && run()],
   ]
 }

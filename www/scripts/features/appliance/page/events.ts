@@ -1,6 +1,7 @@
+import { takesEnter } from '#base'
 import { removeLocalStore, setStore } from '#store'
 import { handleFileUpload } from '#uploads'
-import { type EventRow, onEnter } from '../events.ts'
+import type { EventRow } from '../events.ts'
 import { type Control, fieldOf, saved } from './controls.ts'
 import { refill } from './fill.ts'
 import { showsNextTestDate } from './marks.ts'
@@ -34,7 +35,7 @@ export const testPageEvents: readonly EventRow[] = [
   ['input', texts, (control) => onTyped(control as Control)],
   ['focusout', texts, (control) => onLeft(control as Control)],
   ['change', others, (control) => savePATDataField(control as Control)],
-  ['keydown', `input.${saved}`, onEnter(goOn)],
+  ['keydown', `input.${saved}`, (element, event) => takesEnter(event) && goOn(element)],
   ['change', '.rad3 input', (radio) => clickPATinspectionRadio(radio as HTMLInputElement)],
   ['click', '.patSectionPassAllbtn', PATpassAllInspectionSection],
   ['click', '#showSectionNextTestDate', toggleNextTestDate],
@@ -53,7 +54,7 @@ export const testPageEvents: readonly EventRow[] = [
 
   ['click', '.add-new-option', PATaddNewOption],
   ['click', '.pat-add-option-submit', addTypedPlace],
-  ['keydown', '.pat-addnewoptioninput', onEnter(addTypedPlace)],
+  ['keydown', '.pat-addnewoptioninput', (element, event) => takesEnter(event) && addTypedPlace()],
 
   ['click', '#addNewPATimg', () => document.getElementById('uploadPATImg')?.click()],
   ['change', '#uploadPATImg', (input) => handleFileUpload(input as HTMLInputElement, 'ast')],
