@@ -6,7 +6,7 @@ import { errAlert, fill, phrases } from '#texts'
 import { selectedEntry } from './lists/entry.ts'
 import { setDDLValue, setDropDownList } from './lists/select.ts'
 
-/** What a control gives its record: a value, a refusal with its reason, or nothing. */
+/** What is read from a control: a value, the reason why it is refused, or `undefined` when there is nothing to save. */
 export type Reading = { value: unknown } | { refused: string } | undefined
 
 interface EntryType {
@@ -151,7 +151,7 @@ const types: Record<string, EntryType> = {
 /** How a control of an id is read, shown and emptied: for forms, table cells and fill-down alike. */
 export const entryTypeOf = (id: string): EntryType => types[partOf(id, 'entry') ?? ''] ?? { ...image, show: setValue }
 
-/** What a control gives its record now. */
+/** Reads the control's current value. */
 export const findValueFromControl = (control: HTMLElement): Reading => entryTypeOf(control.id).read(control)
 
 /** The field as the page calls it. */

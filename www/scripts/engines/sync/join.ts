@@ -26,7 +26,7 @@ import { tableChanged } from './screen.ts'
 import { countChanges, followConnection, noteChange, onSyncState } from './state.ts'
 import { synchinspection } from './synchinspection.ts'
 
-/** Passes a call on to the room that answers it, if the page has that room. */
+/** Forwards a late-bound call if it has been answered, else returns `undefined`. */
 const pass =
   <F extends (...args: never[]) => unknown>(call: Late<F>) =>
   (...args: Parameters<F>): ReturnType<F> | undefined =>

@@ -28,7 +28,7 @@ export function tellRefusals(table: SyncTable, refused: readonly SynchResult[]):
   for (const result of refused) {
     const matter = `${table.iTable} ${result.SynchType}`
     const message = messages[result.SynchType]
-    // The activity log is none of the user's work.
+    // The activity log holds nothing that the user entered.
     if (told.has(matter) || !message || table.iTable === tableIdent.ciInspectionLogTable) continue
     told.add(matter)
     if (storeAsks.displayAlertMessage.answered)

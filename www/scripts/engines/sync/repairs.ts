@@ -54,7 +54,7 @@ export async function checkGroupTableTickCounts(): Promise<void> {
 
 const isHeldTicker = (ticker: unknown): boolean => ticker === held
 
-/** Answers how many rows were held. */
+/** Returns how many rows were held. */
 async function repairHeldRows(table: SyncTable): Promise<number> {
   const { iTable, sStore, sStorageType, sAddType } = table
   const stamp = (ticker: number) => (row: Row) => (isHeld(row) ? stampWhere(row, isHeldTicker, ticker) : row)

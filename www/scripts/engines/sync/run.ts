@@ -29,7 +29,7 @@ export interface RunOptions {
 const { csMinuteSynchCall, csChangeJobSynchCall, csSimpleSynchCall } = synchTypeName
 const { ciInspectionLogTable } = tableIdent
 
-/** Where the service stands, or nothing when it cannot be asked. A user without a signal is not told every minute. */
+/** The service's counters; `undefined` when it cannot be reached, which is not told to the user every minute. */
 async function serviceCounters({ iInspection, sUserName }: Run): Promise<TickCountAnswer | undefined> {
   try {
     return await askService<TickCountAnswer>('ReturnTickCountTables', { iInspection, sUserName })

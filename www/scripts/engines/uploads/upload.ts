@@ -55,7 +55,7 @@ async function doUpload(given: UploadSettings, file: File): Promise<string> {
   return (await send(settings, phrases.UploadStarting)).blobFileName
 }
 
-/** Sends a text file that belongs to no record, beside the user's work. Answers as `handleFileUpload` does. */
+/** Sends a text file that belongs to no record, beside the user's work. Returns as `handleFileUpload` does. */
 export const runUpload = (settings: UploadSettings): Promise<string | undefined> =>
   unlessStopped(() => doUpload(settings, settings.selectedFile as File), settings.quiet)
 
@@ -70,7 +70,7 @@ async function runUploadType(cnt: Element, sType: UploadKind, selectedFile: File
 
 /**
  * All that follows the choice of a file: the wait, the check of the connection, the synchronisation, the upload, the
- * record and the screen. Answers the blob's name, or nothing when the file was not stored; the user then knows why.
+ * record and the screen. Returns the blob's name, or `undefined` when the file was not stored; the user then knows why.
  */
 export async function handleFileUpload(cnt: HTMLInputElement, sTypeName: UploadKind): Promise<string | undefined> {
   const selectedFile = cnt.files?.[0]

@@ -9,7 +9,7 @@ export const note = (text: Content): Markup => html`<p class="part-note">${text}
 
 export const buttons = (...row: Content[]): Markup => html`<p class="form-buttons">${row}</p>`
 
-/** Its handler knows it by its class. */
+/** `name` is the class under which the click handler is bound. */
 export const action = (label: Content, name: string, id = name): Markup => button(label, { id, class: name })
 
 export const mainAction = (label: Content, name: string): Markup => button(label, { id: name, class: name, main: true })
@@ -30,6 +30,6 @@ export const transfer = (upper: Side, lower: Side): Markup =>
     action(html`<i class="icon-up"></i>${lower.move[0]}`, lower.move[1]),
   )}${fields(lower.list)}</div>`
 
-/** The uploads know the input by its class, and write how far they are behind the button. */
+/** `mark` is the class under which the upload handler is bound; `kind` names the place for its progress. */
 export const filePicker = (id: string, mark: string, kind: string, label: string, accept: string): Markup =>
   html`<input type="file" id="${id}" class="${mark} hide" accept="${accept}">${button(label, { id: `${id}*upl`, class: 'clickUploadControl' })}<span id="progressDisplay${kind}" aria-live="polite"></span>`

@@ -12,7 +12,7 @@ export const toolEvents: readonly EventRow[] = [
   ['click', '.JsPATCableCalc', openCableCalculator],
   ['input', '#cableCalcLengthInMeters', PATcableCalc],
   ['change', '#cableCalcCrossSectionAreaSelect', PATcableCalc],
-  ['keydown', '#cableCalcLengthInMeters', (element, event) => takesEnter(event) && cableCalcApply()],
+  ['keydown', '#cableCalcLengthInMeters', (_element, event) => takesEnter(event) && cableCalcApply()],
   ['click', '#cableCalcApply', cableCalcApply],
   ['click', '.pat-print-label', PATPrintLabel],
 ]

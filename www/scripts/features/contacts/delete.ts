@@ -54,7 +54,7 @@ const failed = (method: string, failure: unknown): false => {
   return false
 }
 
-/** Jobs that are not on the device may name him: only the service knows. True when he can go. */
+/** Jobs that are not on the device may name him: only the service knows. True when the contact may be deleted. */
 async function isFree(personID: string): Promise<boolean> {
   const call = { kind: appCall, params: { personID }, quiet: true } as const
   const check = await request<{ keyOther: string }>({ ...call, method: 'CheckDeleteMasterPerson' })

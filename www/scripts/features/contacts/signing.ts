@@ -20,7 +20,7 @@ async function approveBoards(boardPersonID: string, boardSignaturePermission: bo
   )
 }
 
-/** Why the user may not change the approval, or nothing. */
+/** Why the user may not change the approval, or `undefined`. */
 async function refusal(personID: unknown, block: number | null, approves: boolean): Promise<string | undefined> {
   if (!isLinked(personID)) return modalText.strictSignatureNoContactSelected
   const [own, person] = await Promise.all([ownContact(), getIDBStoreFromPrimaryKeyP('masterPerson', personID)])

@@ -22,7 +22,7 @@ async function ask<Result>(routine: string, method: string, params: object, pref
   return answer?.result
 }
 
-/** Answers the number of tests that were imported, or nothing. */
+/** Returns the number of tests that were imported, or `undefined`. */
 export async function processRQM550onServer(dataImport: Changes): Promise<number | undefined> {
   const params = {
     dataImport,
@@ -38,7 +38,7 @@ export async function processRQM550onServer(dataImport: Changes): Promise<number
   return /^\d+$/.test(count) ? Number(count) : undefined
 }
 
-/** Answers the address of the file, or nothing. */
+/** Returns the address of the file, or `undefined`. */
 export async function ExportRQM550DBFile(scope: string, databaseVersion: string): Promise<string | undefined> {
   const answer = await ask<{ path?: string } | null>('ExportRQM550DBFile', 'ExportRQM550DBFile', {
     clientID: scope === 'ALL' ? '' : getLocalStore('inspectionClientID'),

@@ -50,7 +50,7 @@ export function logConnectionFailure(failure: ServiceFailure): void {
 }
 
 /**
- * Deals with a failed request by its status. Answers whether the caller is told: where not, the user has been
+ * Deals with a failed request by its status. Returns whether the caller is told: where not, the user has been
  * told or taken to another page.
  */
 export async function errorHandler(failure: ServiceFailure, mayAlert = true): Promise<boolean> {

@@ -84,7 +84,7 @@ export const getIDBStoreFromIndexPInclAll = <Name extends StoreName>(
     answer<RecordOf<Name>[]>(store.index(searchIndex).getAll()),
   )
 
-/** The record with this key, or nothing. */
+/** The record with this key, or `undefined`. */
 export async function getIDBStoreFromPrimaryKeyP<Name extends StoreName>(
   sStore: Name,
   searchValue: IDBValidKey | null | undefined,

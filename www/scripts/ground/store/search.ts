@@ -38,7 +38,7 @@ function showCount(counterSection: string | null | undefined, count: number): vo
   if (element) setMarkup(element, html`<br><br><h3>Results found : ${count}</h3>`)
 }
 
-/** In the order of an index, whose values may repeat: one record at a time. Answers whether that was the whole index. */
+/** In the order of an index, whose values may repeat: one record at a time. Returns whether that was the whole index. */
 async function walk(index: IDBIndex, take: (row: Row) => boolean): Promise<boolean> {
   const request = index.openCursor()
   return new Promise((resolve, reject) => {

@@ -21,7 +21,7 @@ import { fillPhases } from '../rules/phases.ts'
 import { showHidePreviousInspection } from '../rules/previous-inspection.ts'
 import { restoreTyped } from '../save/restore.ts'
 
-/** A control that is being typed in belongs to the user until it is saved. */
+/** A control that the user is typing in is not overwritten until its value is saved. */
 const isEdited = (control: HTMLElement): boolean => control === page.saveCntFocus
 
 function showValue({ keyName, keyValue }: ControlValue, control: HTMLElement): void {

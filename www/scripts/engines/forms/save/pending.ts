@@ -28,7 +28,7 @@ const withoutRecord: readonly (number | null)[] = [blockID.iPATTestGroupDetail, 
 /** Half a limit is no limit: the editor checks a value before it is stored. */
 const isOfTestGroup = (): boolean => withoutRecord.includes(getLocalStore('currentBlock'))
 
-/** A text that is stored letter by letter: no question, no rule and no second field hangs on it. */
+/** A text that is stored letter by letter: saving it asks no question, runs no rule and changes no other field. */
 function isStoredAsTyped(control: HTMLElement, { recordID }: Target): boolean {
   const block = getLocalStore('currentBlock')
   return (

@@ -1,7 +1,7 @@
 import { type Content, html, type Markup } from '#base'
 import { buttonText } from '#texts'
 
-/** The pieces that dialog bodies are made of. Ids and classes are what the features' handlers look for. */
+/** Building blocks of dialog bodies. Event handlers are bound to the ids and classes that are passed. */
 interface Look {
   /** Columns of 12 on a desk screen. */
   width?: 3 | 4 | 6 | 8 | 12
@@ -23,11 +23,11 @@ interface Look {
 interface ListEntry {
   value: string | number
   text: Content
-  /** By which handlers know an entry that is no value. */
+  /** Marks an entry that is an action, like "Other", for the handlers. */
   class?: string
 }
 export const blank: ListEntry = { value: '', text: '' }
-/** Entries that show what they stand for. */
+/** Entries whose text is their value. */
 export const plain = (...values: (string | number)[]): ListEntry[] => values.map((value) => ({ value, text: value }))
 
 const boxed = (id: string, label: Content, control: Markup, { width = 12, box, boxClass, after }: Look): Markup =>
@@ -73,7 +73,7 @@ export interface Choice {
   /** Classes of the whole line, and of the radio itself. */
   class?: string
   input?: string
-  /** What belongs to this choice and stands below it. */
+  /** Markup below this choice: the fields that it needs. */
   after?: Content
 }
 
@@ -88,7 +88,7 @@ export const radios = (name: string, title: Content, choices: readonly Choice[],
 interface ButtonLook {
   id?: string
   class?: string
-  /** The one button that the dialog is there for. */
+  /** The primary button. */
   main?: boolean
   /** Closes the dialog by itself. */
   closes?: boolean
@@ -99,7 +99,7 @@ export const button = (label: Content, look: ButtonLook = {}): Markup =>
   html`<button type="button" ${look.id && html`id="${look.id}"`} class="btn ${look.main && 'btn-blue'} ${look.class}"
     ${look.closes && html`data-dismiss="modal"`} ${look.disabled && 'disabled'}>${label}</button>`
 
-/** The button that the dialog is there for; the feature that acts on it closes the dialog. */
+/** The dialog's primary button. `name` is its class; its click handler closes the dialog. */
 export const mainButton = (label: Content, name: string, look: ButtonLook = {}): Markup =>
   button(label, { main: true, class: name, ...look })
 

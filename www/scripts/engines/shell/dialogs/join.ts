@@ -13,7 +13,7 @@ export function joinDialogs(): void {
   on('click', '[data-dismiss="modal"]', (event, mark) => {
     if (mark instanceof HTMLAnchorElement) event.preventDefault()
     const dialog = mark.closest<HTMLElement>('.dialog')
-    // A mark that is gone belonged to an earlier content of the dialog, which its own click has replaced.
+    // The click's own handler may already have replaced the dialog's content, and this button with it.
     if (!dialog?.isConnected) return
     if (page.PAT_modal) void hideModal(dialog)
     else void hide(dialog)

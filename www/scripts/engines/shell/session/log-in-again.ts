@@ -37,7 +37,7 @@ async function attempt(): Promise<LoginAgain> {
 }
 
 /**
- * What follows a refused token. The app logs in again and answers true when the caller can go on; otherwise the
+ * What follows a refused token. The app logs in again and returns true when the caller can go on; otherwise the
  * login page opens and `reason` says why.
  */
 export async function renewOrLeave(reason: string): Promise<boolean> {

@@ -1,4 +1,7 @@
-/** Whose file a control stands for. Taken when the user acts: he may be on another record when the work is done. */
+/**
+ * The record or user that a file control belongs to. Read when the user acts: another record may be open when the
+ * upload ends.
+ */
 import { partOf } from '#base'
 import { htmlPage, tableIdent } from '#config'
 import { recordOr, storedField } from '#forms'

@@ -54,7 +54,7 @@ export const testPageEvents: readonly EventRow[] = [
 
   ['click', '.add-new-option', PATaddNewOption],
   ['click', '.pat-add-option-submit', addTypedPlace],
-  ['keydown', '.pat-addnewoptioninput', (element, event) => takesEnter(event) && addTypedPlace()],
+  ['keydown', '.pat-addnewoptioninput', (_element, event) => takesEnter(event) && addTypedPlace()],
 
   ['click', '#addNewPATimg', () => document.getElementById('uploadPATImg')?.click()],
   ['change', '#uploadPATImg', (input) => handleFileUpload(input as HTMLInputElement, 'ast')],

@@ -51,7 +51,7 @@ const judgedTogether = ['resultsJSON', 'testStatus', 'assetType', 'companyTestGr
 /**
  * The one way to change the results of a test. The change, the results that follow from it, the states of the sections
  * and the status of the test are stored in one transaction, together with `fields`: by default the date and time of now.
- * Answers the stored test, or nothing when the device has none with this id; rejects when it was not kept.
+ * Returns the stored test, or `undefined` when the device has none with this id; rejects when it was not kept.
  */
 export const changeResults = (
   testID: string | null,

@@ -16,7 +16,7 @@ export function cancelQRScan(): void {
   document.documentElement.classList.remove('see-through')
 }
 
-/** The text of the first code that is read. Nothing when the user closes the scanner, or was told that it failed. */
+/** The text of the first code that is read. `undefined` when the user closes the scanner, or was told that it failed. */
 export async function scanQR(): Promise<string | undefined> {
   const dialog = overlay()
   const video = document.querySelector<HTMLVideoElement>('#QRreaderBrowser video')

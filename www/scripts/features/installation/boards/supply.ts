@@ -45,7 +45,7 @@ export async function checkForCircularboardSupply(fed: string | null, feeding: s
   return closesCircle((await readAll('board')).filter(isLive), fed ?? '', feeding)
 }
 
-/** Tells it and answers true when the board that the list shows cannot feed the open one. */
+/** Tells it and returns true when the board that the list shows cannot feed the open one. */
 export async function refusesCircle(list: HTMLSelectElement, then?: () => void): Promise<boolean> {
   if (!(await checkForCircularboardSupply(getLocalStore('boardID'), list.value))) return false
   displayAlertMessage({

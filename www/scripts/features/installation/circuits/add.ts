@@ -14,7 +14,7 @@ import {
   plainDraft,
 } from './draft.ts'
 
-/** Nothing when there is no such record or no id. */
+/** `undefined` when there is no such record or no id. */
 async function find<Name extends StoreName>(
   store: Name,
   id: string | null | undefined,

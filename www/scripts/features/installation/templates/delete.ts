@@ -44,7 +44,7 @@ async function oncircuitMasterDeleted(circuitMasterID: string): Promise<void> {
   refreshBlock()
 }
 
-/** Other jobs may use it: only the service knows. True when it can go. */
+/** Other jobs may use it: only the service knows. True when the template may be deleted. */
 async function isFree(circuitMasterID: string): Promise<boolean> {
   setPageLoading()
   const { answer, failure } = await request<{ keyOther: string }>({

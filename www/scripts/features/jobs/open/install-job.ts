@@ -37,7 +37,7 @@ async function storeJob({ inspectionID, isOwn }: LoadPlan, ofFile: Row): Promise
   return kept
 }
 
-/** Answers the type of the job, which may have been changed since the file was written. */
+/** Returns the type of the job, which may have been changed since the file was written. */
 async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
   const { inspectionID, tables, entries, isPartial, hasUnsavedData } = plan
   await Promise.all(tables.map(([store, rows]) => setStore(store, rows)))

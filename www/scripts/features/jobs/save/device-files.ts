@@ -26,7 +26,7 @@ export async function saveTextFile(text: string, fileName: string): Promise<bool
   }
 }
 
-/** Nothing when there is no such file, or it cannot be read. */
+/** `undefined` when there is no such file, or it cannot be read. */
 export const readTextFile = (fileName: string): Promise<string | undefined> =>
   deviceFiles.read(fileName).catch((error) => {
     trace('readTextFile', `${fileName} | ${error}`)

@@ -11,7 +11,8 @@ const electrodeItem = 9
 
 /**
  * Where the supplier provides the earth, the check of the electrode does not apply: `bSet`. With an electrode the
- * "not applicable" goes again; any other outcome is the inspector's own and stays. A finding on the item speaks for it.
+ * "not applicable" goes again; any other outcome is the inspector's own and stays, and so does an
+ * item with an observation.
  */
 export function setscheduleItem32Local({ iInspection, bSet }: { iInspection: number | null; bSet: boolean }): void {
   const item = itemOfEdition(electrodeItem)

@@ -9,7 +9,7 @@ import { allOutcomes } from '../records/outcomes.ts'
 /** The item of the other schedule; nothing for an item that it lacks. */
 export type ItemMap = (scheduleItemID: unknown) => number | undefined
 
-/** Nothing when both editions share one schedule. */
+/** `undefined` when both editions share one schedule. */
 export function mapBetween(before: string | null, after: string): ItemMap | undefined {
   if (!before) return undefined
   const [wasNew, isNew] = [before, after].map(isPostAmendment2)
@@ -22,7 +22,7 @@ type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusC
 
 /**
  * The outcomes that the other schedule lacks. The old ones stay for a change back. An item that has an observation
- * gets none: the observation speaks for it, and goes along. Nor does an item whose answer was taken back.
+ * gets none: its observation counts, and moves with it. Nor does an item whose answer was taken back.
  */
 export function outcomesToCopy(
   outcomes: readonly Kept[],

@@ -37,7 +37,7 @@ export function commonOutcomeList(section: number): number | undefined {
 
 /**
  * Gives the items of a section that have no outcome yet this one; what the inspector has answered stays. Items that
- * offer other outcomes than most of the section are left alone. Answers how many items were filled.
+ * offer other outcomes than most of the section are left alone. Returns how many items were filled.
  */
 export function setSectionDefaultLocal(inspectionID: number | null, section: number, outcomeID: number): number {
   if (!outcomeID) return 0

@@ -21,7 +21,7 @@ import { updateEditProfileModal } from './summary.ts'
 
 const declined = 'editProfilePopup'
 
-/** Nothing without both own contacts, into which the answers would go. */
+/** `undefined` without both own contacts, into which the answers would go. */
 async function readProfile(wantsSignatures: boolean): Promise<Profile | undefined> {
   const [user, company, boards, job] = await Promise.all([
     ownContact(),

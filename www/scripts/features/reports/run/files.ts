@@ -49,7 +49,7 @@ async function createReportSet(run: Run, supplies: readonly Supply[]): Promise<s
   return sReportFile
 }
 
-/** Answers the name of the finished file. */
+/** Returns the name of the finished file. */
 export const getReportFile = async (run: Run): Promise<string> =>
   run.pvwParams.iReportType === reportType.iTEICReport
     ? createReportSet(run, await suppliesOf(run))

@@ -61,7 +61,7 @@ async function createSection({ dialog, pvwParams }: Run, { iSection, sSection }:
   if (Result.Message) dialog.remark(decodeHTML(Result.Message))
 }
 
-/** Answers how many sections the service was asked for. */
+/** Returns how many sections the service was asked for. */
 async function runSectionList(run: Run, sectionList: readonly Section[]): Promise<number> {
   const { dialog, pvwParams } = run
   const isSingle = sectionList.length === 1
