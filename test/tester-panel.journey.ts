@@ -1,42 +1,43 @@
 import { expect, it } from 'vitest'
 import { openApp } from './app.ts'
+import { openDemoJob, storedRows } from './demo-job.ts'
 
-it('puts virtual testers into the pages only once their panel is used', async () => {
-  const { page, context, standin } = await openApp()
-  const own = (): Promise<number> => page.locator('script[src^="/testers/"]').count()
-  expect(await own()).toBe(0)
+/** In ms, on a busy machine. */
+const soon = { timeout: 40_000 }
+
+it('brings a reading from the panel into the circuit, once somebody has used the panel', async () => {
+  const { page, context, standin } = await openApp({ user: 'owner', width: 1440, height: 900 })
+  const { name } = standin.testers.w3
+  const testerScripts = (): Promise<number> => page.locator('script[src^="/testers/"]').count()
+  expect(await testerScripts()).toBe(0)
 
   const panel = await context.newPage()
   await panel.goto(`${standin.address}/testers/`)
-  const tester = panel.locator('section', { hasText: standin.testers.w3.name })
+  const tester = panel.locator('section', { hasText: name })
   await expect.poll(() => tester.locator('.state').textContent()).toBe('Off')
-  await page.reload()
-  expect(await own()).toBe(0)
-
+  await openDemoJob(page, 90)
+  expect(await testerScripts()).toBe(0)
   await tester.getByRole('button', { name: 'Switch on' }).click()
+
   await page.reload()
   // A page that the browser has kept from before loads itself once more.
-  await expect.poll(own).toBe(1)
-  await page.waitForLoadState('networkidle')
-  await page.evaluate(() => {
-    const connect = async (): Promise<void> => {
-      const service = '88002301-0015-11e2-9e9a-111111111111'
-      const device = await navigator.bluetooth.requestDevice({ acceptAllDevices: true, optionalServices: [service] })
-      const found = await (await device.gatt?.connect())?.getPrimaryService(service)
-      for (const one of (await found?.getCharacteristics()) ?? []) {
-        one.oncharacteristicvaluechanged = () => {
-          document.title = `${one.value?.byteLength} bytes`
-        }
-        await one.startNotifications()
-      }
-      document.title = 'linked'
-    }
-    addEventListener('click', () => void connect(), { once: true })
-  })
-  await page.mouse.click(1, 1)
-  await page.getByRole('button', { name: standin.testers.w3.name }).click()
-  await expect.poll(() => page.title()).toBe('linked')
-  await expect.poll(() => tester.locator('.state').textContent()).toBe('Connected by Bluetooth')
+  await expect.poll(testerScripts, soon).toBe(1)
+  await page.getByText('DB1', { exact: true }).first().click()
+  await page.locator('#subHeaderSection').getByText('Circuits').click()
+  await page.locator('#KZRbtnBrowserLarge').click()
+  await page.locator('.kzr-connect-btn-browser:visible').first().click()
+  await page.getByRole('button', { name }).click()
+  await expect.poll(() => tester.locator('.state').textContent(), soon).toBe('Connected by Bluetooth')
+
+  await tester.getByLabel('Value').fill('0.47 Ω')
+  await tester.getByLabel('Circuit').fill('1')
+  await tester.getByLabel('Phase').selectOption('L2')
   await tester.getByRole('button', { name: 'Test', exact: true }).click()
-  await expect.poll(() => page.title()).toBe('63 bytes')
+  await page.getByText('Changed to: 0.47').waitFor()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  const stored = async () =>
+    (await storedRows(page, 'circuit'))
+      .filter(({ circuitNo, circuitPhase }) => circuitNo === '1' && circuitPhase === 'L2')
+      .map((circuit) => circuit.circuitMaxMeasEarthFaultLoopImp)
+  await expect.poll(stored, soon).toContain('0.47')
 })
