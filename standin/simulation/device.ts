@@ -24,6 +24,7 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
   const connection = await import('#ground/store/connection.ts')
   const records = await import('#records')
   const sync = await import('#engines/sync/synchinspection.ts')
+  const { unsentWork } = await import('#engines/sync/unsent.ts')
   const { onReturnDetails } = await import('#engines/sync/downloads/install.ts')
   globalThis.indexedDB = factory
   await store.createIDBStores()
@@ -33,7 +34,7 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
     if (answer) return answer
     throw failure
   })
-  return { keyValue, store, connection, records, sync }
+  return { keyValue, store, connection, records, sync, unsentWork }
 }
 
 export type App = Awaited<ReturnType<typeof loadApp>>

@@ -98,6 +98,20 @@ it('keeps what the service refuses, tells the user once and sends it again', asy
   expect(online(6, 1001)).toMatchObject([{ boardID: 'b1' }])
 })
 
+it('finds and sends an edit whose counter the browser had no time to write down', async () => {
+  books.turn(tableOf(6), 1001)
+  books.put(tableOf(6), { boardID: 'b1', boardComments: 'old', statusCode: 'A' }, 1001)
+  const { app, synchronise } = await start()
+  await synchronise()
+  const counters = app.keyValue.get('tickCountTable') as string
+  await app.records.editboardLocal('b1', { boardComments: 'typed last' })
+  app.keyValue.set('tickCountTable', counters)
+  expect(await app.unsentWork()).toEqual({ changes: 1, jobs: [1001], jobsLeft: [] })
+  await synchronise()
+  expect(online(6, 1001)).toMatchObject([{ boardComments: 'typed last' }])
+  expect(await app.unsentWork()).toEqual({ changes: 0, jobs: [], jobsLeft: [] })
+})
+
 it('takes nothing back that another device wrote after an answer got lost', async () => {
   books.turn(tableOf(6), 1001)
   books.put(tableOf(6), { boardID: 'b1', boardComments: 'old', statusCode: 'A' }, 1001)

@@ -1,5 +1,6 @@
 import { late } from '#base'
 import type { SaveCall } from '#config'
+import type { UnsentWork } from './frame/sync-state.ts'
 
 export interface SaveRequest {
   sOKMsg: string
@@ -29,6 +30,11 @@ export const asks = {
     late<
       (synchType: string, sLocation: string, bShowSyncModal?: boolean, bFullyCompleteSync?: boolean) => Promise<boolean>
     >('synchinspection'),
+  /**
+   * What the device holds that the service has not confirmed. Ask before anything is called sent, handed on or removed.
+   * Rejects when a table cannot be read: then nobody knows.
+   */
+  unsentWork: late<() => Promise<UnsentWork>>('unsentWork'),
   syncGroups: late<() => void | Promise<void>>('syncGroups'),
 
   // Company and job tables

@@ -71,7 +71,7 @@ export {
 } from './frame/scroll.ts'
 export { closeMenu, type PinState, showHideInJobMenu } from './frame/side-menu.ts'
 export { setcircuitStatus, setStatus } from './frame/status.ts'
-export { type SyncNews, showSyncState } from './frame/sync-state.ts'
+export { type SyncNews, showSyncState, type UnsentWork } from './frame/sync-state.ts'
 export { generateSupportPageHTML, offerArticles } from './help/articles.ts'
 export { closeHelpBeacon, destroyHelpBeacon, initHelpBeacon } from './help/help-desk.ts'
 export {

@@ -23,8 +23,9 @@ import { syncGroups } from './groups.ts'
 import { updateParaOnModal } from './progress/lines.ts'
 import { closeSyncModal, showSyncModal } from './progress/monitor.ts'
 import { tableChanged } from './screen.ts'
-import { countChanges, followConnection, noteChange, onSyncState } from './state.ts'
+import { countEverything, followConnection, noteChange, onSyncState } from './state.ts'
 import { synchinspection } from './synchinspection.ts'
+import { unsentWork } from './unsent.ts'
 
 /** Forwards a late-bound call if it has been answered, else returns `undefined`. */
 const pass =
@@ -37,6 +38,7 @@ function answerOthers(): void {
   storeAsks.onReturnDetails.answer(onReturnDetails)
   cloudAsks.updateParaOnModal.answer(updateParaOnModal)
   shellAsks.synchinspection.answer(synchinspection)
+  shellAsks.unsentWork.answer(() => unsentWork())
   shellAsks.syncGroups.answer(syncGroups)
   shellAsks.downloadGroupingSettings.answer(downloadGroupingSettings)
   shellAsks.clearUser.answer(clearUser)
@@ -90,7 +92,7 @@ export function joinSync(): void {
   onStamped(noteChange)
   onSyncState(showSyncState)
   followConnection()
-  databaseOpened.then(countChanges).catch(() => {})
+  databaseOpened.then(countEverything).catch(() => {})
   openFromLine()
   on('click', '.upload-tables-submit', () => void uploadTablesBtnClick())
   on('click', '.downloaded-tables-submit', downloadedTablesBtnClick)

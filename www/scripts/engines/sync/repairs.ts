@@ -1,6 +1,7 @@
 /** Stamps that would keep a changed record from the service are put right before every run. */
 import { tableIdent } from '#config'
 import {
+  type CounterRow,
   editTickCountTable,
   getLocalStore,
   getsetCurrentTickCount,
@@ -10,7 +11,7 @@ import {
   setStore,
 } from '#store'
 import type { Row } from './answers.ts'
-import { held, isHeld } from './rules/select-rows.ts'
+import { held, isPassedOver } from './rules/select-rows.ts'
 import { keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
 
 const groupTables = [
@@ -52,16 +53,30 @@ export async function checkGroupTableTickCounts(): Promise<void> {
   }
 }
 
-const isHeldTicker = (ticker: unknown): boolean => ticker === held
+/** A stamp that no run would find: held, or above the table's counter, which the browser had no time to write down. */
+const isLost =
+  ({ browserTicker }: CounterRow) =>
+  (ticker: unknown): boolean =>
+    ticker === held || Number(ticker) > browserTicker
 
-/** Returns how many rows were held. */
-async function repairHeldRows(table: SyncTable): Promise<number> {
+/** Returns how many rows had such stamps. */
+async function repairRows(table: SyncTable): Promise<number> {
   const { iTable, sStore, sStorageType, sAddType } = table
-  const stamp = (ticker: number) => (row: Row) => (isHeld(row) ? stampWhere(row, isHeldTicker, ticker) : row)
+  const counter = getTickCountTable(iTable)
+  const isWrong = isLost(counter)
+  const isDue = (row: Row): boolean =>
+    isWrong(row.updateTicker) || isWrong(row.additionTicker) || isPassedOver(row, counter.serverTicker)
   const rows = sStorageType === 'database' ? await readRows(table) : (getLocalStore(sStore) ?? [])
-  const due = rows.filter(isHeld)
+  const due = rows.filter(isDue)
   if (due.length === 0) return 0
-  const stamped = stamp(getsetCurrentTickCount(iTable))
+  const ticker = getsetCurrentTickCount(iTable)
+  const stamped = (row: Row): Row => {
+    if (!isDue(row)) return row
+    return {
+      ...stampWhere(row, isWrong, ticker),
+      ...(isPassedOver(row, counter.serverTicker) && { updateTicker: ticker }),
+    }
+  }
   if (sStorageType !== 'database') await setStore(sStore, rows.map(stamped))
   else if (sAddType === 'groupIDB') await setStore(sStore, due.map(stamped))
   else
@@ -71,13 +86,13 @@ async function repairHeldRows(table: SyncTable): Promise<number> {
       (row) => row && stamped(row),
     )
   if (iTable !== tableIdent.ciInspectionLogTable)
-    logError('checkTablesForNegativeTickCounts', `Negative tick counts replaced for ${sStore}`)
+    logError('checkTablesForNegativeTickCounts', `Tick counts replaced for ${sStore}`)
   return due.length
 }
 
 /**
- * Records that changed while their table was being synchronised get a stamp that the next run finds. A table's mark
- * goes only when a look at it finds none: the page may close in the middle of this.
+ * Records that changed while their table was being synchronised, or shortly before the browser was ended, get a stamp
+ * that the next run finds. A table's mark goes only when a look at it finds none: the page may close in the middle.
  */
 export async function checkTablesForNegativeTickCounts(): Promise<void> {
   const rows = getLocalStore('tickCountTable') ?? []
@@ -85,9 +100,9 @@ export async function checkTablesForNegativeTickCounts(): Promise<void> {
     const table = dataAddedDuringSync ? syncTable(dbTableID) : undefined
     if (!table) continue
     try {
-      const held = await repairHeldRows(table)
+      const repaired = await repairRows(table)
       const isQuiet = !getTickCountTable(dbTableID).synchInProgress
-      if (held === 0 && isQuiet) editTickCountTable({ dbTableID, dataAddedDuringSync: false })
+      if (repaired === 0 && isQuiet) editTickCountTable({ dbTableID, dataAddedDuringSync: false })
     } catch (error) {
       logError('checkTablesForNegativeTickCounts', `Negative tick count check failed for ${table.sStore} | ${error}`)
     }

@@ -1,9 +1,8 @@
 /** Where the device stands with the service, for the line under the job's name. */
 import { tableIdent } from '#config'
-import type { SyncNews } from '#shell'
-import { type CounterRow, getLocalStore, getTickCountTable, jobsLeftUnsent, setStore } from '#store'
-import { isHeld, selectRows } from './rules/select-rows.ts'
-import { readRows, syncTable } from './tables.ts'
+import type { SyncNews, UnsentWork } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { announcedWork, unsentWork } from './unsent.ts'
 
 /** The next page shows it too; it goes with the user's records. */
 export const sentAtKey = 'lastSentAt'
@@ -37,27 +36,15 @@ export function followConnection(): void {
 /** The activity log is no work of the user's. */
 const logTable = tableIdent.ciInspectionLogTable
 
-async function unsentIn({ dbTableID }: CounterRow): Promise<number> {
-  const table = syncTable(dbTableID)
-  if (!table) return 0
-  const rows = await readRows(table)
-  const selected = selectRows(table, rows, getTickCountTable(dbTableID), getLocalStore('inspectionID')).rows
-  return selected.length + rows.filter((row) => isHeld(row) && !selected.includes(row)).length
+async function tell(work: Promise<UnsentWork>): Promise<void> {
+  const { changes, jobsLeft } = await work
+  // What the last page knew says "all sent", so it waits for the first count.
+  setSyncState({ changes, jobsLeft: jobsLeft.length, sentAt: state.sentAt ?? getLocalStore(sentAtKey) })
 }
 
-export async function countChanges(): Promise<void> {
-  const rows = getLocalStore('tickCountTable') ?? []
-  const ahead = rows.filter(
-    (row) => row.dbTableID !== logTable && (row.browserTicker > row.serverTicker || row.dataAddedDuringSync),
-  )
-  const [counts, left] = await Promise.all([Promise.all(ahead.map(unsentIn)), jobsLeftUnsent()])
-  setSyncState({
-    changes: counts.reduce((sum, count) => sum + count, 0),
-    jobsLeft: left.length,
-    // What the last page knew says "all sent", so it waits for the first count.
-    sentAt: state.sentAt ?? getLocalStore(sentAtKey),
-  })
-}
+/** Looks at every row, as a page start must: what the last page left behind is in no counter. */
+export const countEverything = (): Promise<void> => tell(unsentWork())
+export const countChanges = (): Promise<void> => tell(announcedWork())
 
 /** ms after the last change: counting reads the changed tables. */
 const settleTime = 1000

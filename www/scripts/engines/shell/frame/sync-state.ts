@@ -1,5 +1,15 @@
 import { fill, phrases } from '#texts'
 
+/** What the device holds that the service has not confirmed. */
+export interface UnsentWork {
+  /** Records that are to be sent: of the open job, and of the company. */
+  changes: number
+  /** Jobs of which the service lacks something, the open one included. */
+  jobs: number[]
+  /** Of these, jobs whose work lies in their files alone: they are sent when they are opened again. */
+  jobsLeft: number[]
+}
+
 /** Whether the service has the device's changes. */
 export interface SyncNews {
   /** "failed": the service answered, yet not everything was sent. */

@@ -1,4 +1,5 @@
-import { type TableRow, tableIdent } from '#config'
+import { inspStatus, type TableRow, tableIdent } from '#config'
+import { changedFields } from '#records'
 import type { CounterRow } from '#store'
 import type { Row } from '../answers.ts'
 
@@ -11,8 +12,21 @@ export const isHeld = (row: Row): boolean =>
 const isChanged = (row: Row, serverTicker: number): boolean =>
   ticker(row, 'updateTicker') > serverTicker || ticker(row, 'additionTicker') > serverTicker
 
+/** A job that has got its id from the service stays under its old one, as deleted. */
+const isReplacedJob = (row: Row): boolean =>
+  Number(row.inspectionID) < 0 && row.inspectionStatus === inspStatus.csDeletedinspection
+
+/** The user's own changes are named on a row until the service's copy takes its place, whatever stamp they got. */
+const isEdited = (row: Row): boolean =>
+  Boolean((row[changedFields] as string[] | undefined)?.length) && !isReplacedJob(row)
+
+/** Changed, but stamped as if the service had it: no run would find the row. */
+export const isPassedOver = (row: Row, serverTicker: number): boolean =>
+  isEdited(row) && !isHeld(row) && !isChanged(row, serverTicker)
+
 /** Whether the service lacks this row's latest change. */
-export const isUnsent = (row: Row, serverTicker: number): boolean => isHeld(row) || isChanged(row, serverTicker)
+export const isUnsent = (row: Row, serverTicker: number): boolean =>
+  isHeld(row) || isChanged(row, serverTicker) || isEdited(row)
 
 /** Made and deleted on the device: the service never hears of it. */
 const neverLived = (row: Row): boolean =>
@@ -25,6 +39,17 @@ const isForeign = (iTable: TableRow['iTable'], row: Row): boolean =>
 /** Of the jobs that only this device has, a run takes the open one: the others follow when they are opened. */
 export const isOfRun = (table: TableRow, row: Row, iInspection: number | null): boolean =>
   table.iTable !== tableIdent.ciInspectionTable || Number(row.inspectionID) >= 0 || row.inspectionID === iInspection
+
+/** A row without a field that the service needs stays on the device until it is filled. */
+const isComplete = (table: TableRow, row: Row): boolean =>
+  table.iTable !== tableIdent.ciCircuitTable || (table.lNotNullIDs ?? []).every((field) => row[field])
+
+/** The rows whose latest change the service has not confirmed and will get. */
+export const unsentRows = (table: TableRow, rows: readonly Row[], serverTicker: number): Row[] =>
+  rows.filter((row) => {
+    if (table.iTable === tableIdent.ciInspectionTable && Number(row.inspectionID) < 0) return !isReplacedJob(row)
+    return isUnsent(row, serverTicker) && !neverLived(row) && !isForeign(table.iTable, row) && isComplete(table, row)
+  })
 
 export interface Selection {
   rows: Row[]
@@ -45,9 +70,10 @@ export function selectRows(
     if (isJob && Number(row.inspectionID) < 0) return isOfRun(table, row, iInspection)
     return isChanged(row, counter.serverTicker) && !neverLived(row) && !isForeign(table.iTable, row)
   })
-  if (table.iTable !== tableIdent.ciCircuitTable) return { rows: due, incomplete: [] }
-  const isComplete = (row: Row): boolean => (table.lNotNullIDs ?? []).every((field) => row[field])
-  return { rows: due.filter(isComplete), incomplete: due.filter((row) => !isComplete(row)) }
+  return {
+    rows: due.filter((row) => isComplete(table, row)),
+    incomplete: due.filter((row) => !isComplete(table, row)),
+  }
 }
 
 /** Assets and tests go in parts, as their results can be long. */
