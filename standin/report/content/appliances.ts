@@ -65,7 +65,8 @@ function appliances(source: Source): Appliance[] {
   return records(ciTestTable)
     .filter((test) => test.testName !== 'LINK')
     .map((test): Appliance => {
-      const results = resultsOf(test as unknown as Test) ?? {}
+      const stored = resultsOf(test as unknown as Test)
+      const results = stored ?? {}
       const asked = groups.filter(
         (each) => test.companyTestGroupID && each.companyTestGroupID === test.companyTestGroupID,
       )
@@ -74,7 +75,9 @@ function appliances(source: Source): Appliance[] {
         asset: source.record(ciAssetTable, shown(test.assetID)) ?? {},
         test,
         results,
-        lines: [...seen(results), ...rows.map((row) => measured(row, results))],
+        lines: stored
+          ? [...seen(results), ...rows.map((row) => measured(row, results))]
+          : [{ text: 'The results cannot be read.', tone: 'bad' }],
       }
     })
     .map((each) => ({ ...each, displayOrder: each.test.displayOrder, assetNo: each.asset.assetNo }))
@@ -128,6 +131,12 @@ const classCell = (source: Source, { test }: Appliance): Cell => ({
     .map((text) => ({ text })),
 })
 
+/** Everything for an appliance that was failed as a whole. */
+function failuresOf({ lines }: Appliance): Line[] {
+  const failed = lines.filter(({ tone }) => tone === 'bad')
+  return failed.length > 0 ? failed : lines
+}
+
 const table = (source: Source, rows: Appliance[], isFailure = false): Part[] => [
   {
     table: {
@@ -146,7 +155,7 @@ const table = (source: Source, rows: Appliance[], isFailure = false): Part[] => 
         placeOf(source, each),
         classCell(source, each),
         testedCell(source, each),
-        { lines: isFailure ? each.lines.filter(({ tone }) => tone === 'bad') : each.lines },
+        { lines: isFailure ? failuresOf(each) : each.lines },
         verdict(each.test.testStatus),
       ]),
     },
