@@ -27,6 +27,10 @@ export class Line {
   loss = 0
   /** Why the service takes no rows; nothing when it does. */
   refusal: SynchType | undefined
+  /** The office has given the open job to a group that the user is not in. */
+  hidesJob = false
+  /** What another service makes of the results of an upload. */
+  revise: ((result: UploadResult) => UploadResult) | undefined
   /** The page is gone: nothing answers it any more. */
   isCut = false
   private readonly tasks = new Map<string, UploadResult>()
@@ -42,7 +46,8 @@ export class Line {
 
   private serve(method: string, params: Row): unknown {
     const { books } = this
-    if (method === 'ReturnTickCountTables') return tickCounts(books, member, params.iInspection as number)
+    if (method === 'ReturnTickCountTables')
+      return tickCounts(books, member, this.hidesJob ? 0 : (params.iInspection as number))
     if (method === 'ReturnCompTableDetailsByKey') {
       const keys = [params.lstIntKey, params.lstGuidKey].flat().map(String)
       const table = tableOf(params.iTable)
@@ -52,7 +57,8 @@ export class Line {
       this.onUpload?.(params.offlineRows as Row[])
       const TaskID = randomUUID()
       const request = params as unknown as UploadRequest
-      this.tasks.set(TaskID, copy(this.refusal ? refuse(request, this.refusal) : upload(books, member, request)))
+      const result = copy(this.refusal ? refuse(request, this.refusal) : upload(books, member, request))
+      this.tasks.set(TaskID, this.revise?.(result) ?? result)
       return { TaskID }
     }
     if (method.startsWith('Return') && params.iTable)

@@ -1,6 +1,6 @@
-import { beforeEach, expect, it, vi } from 'vitest'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { synchTypeName } from '#config'
-import type { Row } from '#engines/sync/answers.ts'
+import type { Row, SynchResult, SynchType, UploadResult } from '#engines/sync/answers.ts'
 import { Books } from '../sync/books.ts'
 import { jobTable, tableOf } from '../sync/tables.ts'
 import { Device } from './device.ts'
@@ -152,6 +152,111 @@ it.each([
   vi.restoreAllMocks()
   await synchronise()
   expect(await app.store.getStoreP(sStore, 'data')).toMatchObject([{ [key]: 'r1' }])
+})
+
+/** A board that both sides know, and a device that has it. */
+async function withBoard(): Promise<Device> {
+  books.turn(tableOf(6), 1001)
+  for (const boardID of ['b1', 'b2']) books.put(tableOf(6), { boardID, boardComments: 'old', statusCode: 'A' }, 1001)
+  const device = await start()
+  await device.synchronise()
+  return device
+}
+
+it.each([
+  ['in the record database', 6, 'editboardLocal', 'board', 'boardID', 'boardComments'],
+  ['in the key-value store', 12, 'editRCDLocal', 'rcd', 'rcdid', 'rcdname'],
+] as const)('sends what was edited %s during an upload whose flag another page took away', async (...given) => {
+  const [, iTable, edit, sStore, key, field] = given
+  books.turn(tableOf(iTable), 1001)
+  for (const id of ['r1', 'r2']) books.put(tableOf(iTable), { [key]: id, [field]: 'old', statusCode: 'A' }, 1001)
+  const { app, synchronise } = await start()
+  await synchronise()
+  await app.records[edit]('r1', { [field]: 'sent' } as object)
+  const running = synchronise()
+  while (!requests.flat().some((row) => row[field] === 'sent')) await ticks(1)
+  app.store.editTickCountTable({ dbTableID: iTable, synchInProgress: false })
+  await app.records[edit]('r1', { [field]: 'newer' } as object)
+  await app.records[edit]('r2', { [field]: 'beside' } as object)
+  await app.store.setStore(sStore, [
+    ...(sStore === 'rcd' ? (app.store.getLocalStore(sStore) ?? []) : []),
+    app.records[sStore]({ [key]: 'r3', [field]: 'made' } as object),
+  ] as never)
+  await running
+  expect(await app.unsentWork()).toMatchObject({ changes: 3, jobs: [1001] })
+  await synchronise()
+  expect(online(iTable, 1001).map((row) => row[field])).toEqual(['newer', 'beside', 'made'])
+  expect(await app.unsentWork()).toMatchObject({ changes: 0, jobs: [] })
+})
+
+it('does not call a job sent that the service no longer lists', async () => {
+  const { app, synchronise, line } = await withBoard()
+  await app.records.editboardLocal('b1', { boardComments: 'typed in the cellar' })
+  line.hidesJob = true
+  expect(await synchronise(synchTypeName.csChangeJobSynchCall)).toBe(false)
+  expect(await app.unsentWork()).toMatchObject({ changes: 1, jobs: [1001] })
+})
+
+/** Every result of the table as another service might answer it. */
+const answering =
+  (tableID: number, revise: (result: SynchResult) => SynchResult) =>
+  (answer: UploadResult): UploadResult =>
+    answer.tableID === tableID ? { ...answer, synchList: (answer.synchList ?? []).map(revise) } : answer
+
+describe('a result without a row', () => {
+  it.each([
+    ['Conflict', 1],
+    ['a kind that nobody knows', 1],
+    ['NoAdd', 0],
+  ])('%s leaves %i rows to send', async (SynchType, changes) => {
+    const { app, synchronise, line } = await withBoard()
+    await app.records.editboardLocal('b1', { boardComments: 'new' })
+    line.revise = answering(6, ({ KeyValue }) => ({ SynchType: SynchType as SynchType, KeyValue }))
+    expect(await synchronise(synchTypeName.csChangeJobSynchCall)).toBe(changes === 0)
+    expect(await app.unsentWork()).toMatchObject({ changes })
+  })
+
+  it('gives a new job its id all the same', async () => {
+    const { app, synchronise, line } = await start({ inspectionID: -2 })
+    await app.store.setStore('inspection', [app.records.inspection({ inspectionID: -2, inspectionName: 'New job' })])
+    await app.store.setStore('board', [app.records.board({ boardID: 'b1', inspectionID: -2 })])
+    line.revise = answering(3, ({ onlineRow, ...result }) =>
+      result.SynchType === 'ReplaceID' ? result : { ...result, onlineRow },
+    )
+    expect(await synchronise(synchTypeName.csChangeJobSynchCall)).toBe(true)
+    const id = app.store.getLocalStore('inspectionID') as number
+    expect(id).toBeGreaterThan(0)
+    expect(online(6, id)).toMatchObject([{ boardID: 'b1' }])
+  })
+})
+
+it('takes an observation under the key that the service gave it, with what was typed meanwhile', async () => {
+  const { app, synchronise, line } = await start()
+  void app.store.setStore('observation', [app.records.observation({ observationGUID: 'mine', obsInspectionID: 1001 })])
+  line.revise = answering(4, (result) => {
+    void app.records.editObservationLocal('mine', { observationText: 'typed' })
+    return { ...result, SynchType: 'ReplaceID', onlineRow: { ...result.onlineRow, observationGUID: 'theirs' } }
+  })
+  await synchronise()
+  expect(app.store.getLocalStore('observation')).toMatchObject([
+    { observationGUID: 'theirs', observationID: 1, observationText: 'typed' },
+  ])
+  expect(app.store.getLocalStore('deviceOfflineIDs')).toEqual([{ iTable: 4, offlineID: 'mine', onlineID: 'theirs' }])
+  expect(await app.unsentWork()).toMatchObject({ changes: 1 })
+})
+
+it('ends when the service sees a conflict again and again', async () => {
+  const { app, synchronise, line } = await withBoard()
+  await app.records.editboardLocal('b1', { boardComments: 'mine' })
+  line.revise = answering(6, (result) => ({
+    ...result,
+    SynchType: 'Conflict',
+    onlineRow: { ...result.onlineRow, boardComments: 'theirs' },
+  }))
+  requests = []
+  expect(await synchronise()).toBe(true)
+  expect(requests.filter((rows) => rows[0]?.boardID).length).toBeLessThan(10)
+  expect(await app.unsentWork()).toMatchObject({ changes: 1 })
 })
 
 it('does not take what another run has in hand for sent, when it must know', async () => {

@@ -1,15 +1,18 @@
 /** What a table's upload task gave back becomes the device's copy of the table. */
 import { ciLogSync, tableIdent } from '#config'
-import { type CounterRow, getLocalStore, getTickCountTable, logEntry, mergeIDBStoreP, setStore } from '#store'
+import { type CounterRow, getLocalStore, logEntry, setStore } from '#store'
 import type { Row, SynchResult, UploadResult } from './answers.ts'
 import { asks } from './asks.ts'
 import { removeItems, requestItemsFromServer } from './items.ts'
 import { adoptJobID } from './job-id.ts'
 import { rebuild } from './rebuild.ts'
 import { forgetRefusals, isRefusal, tellRefusals } from './refusals.ts'
+import { replaceKey, type Sent } from './replace-key.ts'
 import { followLinks } from './rules/memberships.ts'
 import { mergeRow } from './rules/merge-row.ts'
-import { type Counters, nextCounters } from './rules/next-counters.ts'
+import type { Counters } from './rules/next-counters.ts'
+import { held } from './rules/select-rows.ts'
+import { hasLeftJob, settle } from './settle.ts'
 import { idOf, keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
 import { type TakenIn, takeIn } from './take-in.ts'
 import type { Run } from './uploads.ts'
@@ -20,9 +23,9 @@ export interface Applied {
   /** The table's counters when its rows were read. */
   counter: CounterRow
   rows: readonly Row[]
-  /** Changed rows that did not fit into this request. */
-  later: readonly Row[]
   result: UploadResult
+  /** Ends the upload: flag and counters change in one step. */
+  end: (counters?: Counters) => void
 }
 
 function removeLogs(stored: readonly SynchResult[]): void {
@@ -50,37 +53,36 @@ async function followGroups(table: SyncTable, before: readonly Row[], answer: re
   void requestItemsFromServer({ iTable: items.iTable, lstIntKey, lstGuidKey }, items.sStore)
 }
 
-/** Rows that the service still lacks come above its counter, as they are stored now. */
-async function stampAgain(table: SyncTable, rows: readonly Row[], updateTicker: number): Promise<void> {
-  const keys = new Set<unknown>(rows.map((row) => keyOf(table, row)))
-  const stamp = (row: Row): Row => (keys.has(keyOf(table, row)) ? { ...row, updateTicker } : row)
-  if (table.sStorageType !== 'database') {
-    const list = getLocalStore(table.sStore)
-    if (list) await setStore(table.sStore, list.map(stamp))
-  } else if (table.sAddType === 'groupIDB') {
-    const links = await readRows(table)
-    await setStore(table.sStore, links.filter((link) => keys.has(keyOf(table, link))).map(stamp))
-  } else await mergeIDBStoreP(table.sStore, [...keys] as IDBValidKey[], (row) => row && stamp(row))
-}
-
 const isConflict = ({ SynchType }: SynchResult): boolean => SynchType === 'Conflict'
 
-/** `kept`: rows that others had changed too are put together and have to be sent again. */
-async function takeResults({ table, counter, rows }: Applied, results: readonly SynchResult[]): Promise<TakenIn> {
-  const isJobs = table.iTable === tableIdent.ciInspectionTable
-  const sent = new Map<unknown, Row>(rows.map((row) => [keyOf(table, row), row]))
-  const { serverTicker } = counter
-  for (const { SynchType, KeyValue, onlineRow } of results) {
-    if (SynchType !== 'ReplaceID' || !onlineRow) continue
-    const pair = { offlineID: Number(KeyValue), onlineID: Number(onlineRow.inspectionID) }
+/** Only a job's id runs through other tables. */
+async function adoptJobIDs(table: SyncTable, sent: Sent, serverTicker: number, results: readonly SynchResult[]) {
+  for (const result of results) {
+    const { onlineRow } = result
+    const pair = { offlineID: Number(result.KeyValue), onlineID: Number(onlineRow?.inspectionID ?? result.KeyOther) }
+    // Without an id of the service's the job is still to be sent.
+    if (!(pair.onlineID > 0)) continue
     const { onlineID: inspectionID } = pair
     // Compared under the new id, so that only the user's own edits count as newer.
     const under = (row: Row | undefined) => row && { ...row, inspectionID }
-    const [job = onlineRow] = await rebuild(table, [onlineRow])
-    await adoptJobID(pair, (old) => mergeRow(under(old), job, { sent: under(sent.get(pair.offlineID)), serverTicker }))
+    const [job] = onlineRow ? await rebuild(table, [onlineRow]) : []
+    await adoptJobID(pair, (old) =>
+      job
+        ? mergeRow(under(old), job, { sent: under(sent.get(pair.offlineID)), serverTicker })
+        : { ...old, inspectionID, updateTicker: held },
+    )
   }
-  const arrived: Row[] = results.flatMap<Row>(({ SynchType, onlineRow }) =>
-    onlineRow && SynchType !== 'ReplaceID' ? onlineRow : [],
+}
+
+/** `kept`: rows that others had changed too are put together and have to be sent again. */
+async function takeResults({ table, counter }: Applied, sent: Sent, results: readonly SynchResult[]): Promise<TakenIn> {
+  const isJobs = table.iTable === tableIdent.ciInspectionTable
+  const { serverTicker } = counter
+  const replaced = results.filter(({ SynchType }) => SynchType === 'ReplaceID')
+  if (isJobs) await adoptJobIDs(table, sent, serverTicker, replaced)
+  else for (const result of replaced) await replaceKey(table, result, sent)
+  const arrived = results.flatMap<Row>(({ SynchType, onlineRow }) =>
+    onlineRow && !(isJobs && SynchType === 'ReplaceID') ? onlineRow : [],
   )
   const before = table.sAddType === 'groupIDB' ? await readRows(table) : []
   const conflicts = new Map(
@@ -93,8 +95,6 @@ async function takeResults({ table, counter, rows }: Applied, results: readonly 
 }
 
 export interface Outcome {
-  /** Where the table's counters end; nothing when they stay. */
-  counters?: Counters
   /** Rows were put together with what others had made of them: another run sends them. */
   hasMerged?: boolean
   /** The service did not take some of the rows. */
@@ -106,9 +106,11 @@ export interface Outcome {
  * have.
  */
 export async function onUploadTableOfflineData(applied: Applied): Promise<Outcome> {
-  const { run, table, later, result } = applied
-  // The user opened another job meanwhile: its tables must not fill with this one's records.
-  if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== run.iInspection) return {}
+  const { run, table, counter, rows, result, end } = applied
+  if (hasLeftJob(table, run)) {
+    end()
+    return {}
+  }
   const { tickCount, synchList = [] } = result
   const refused = synchList.filter(isRefusal)
   logEntry(
@@ -118,19 +120,13 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   )
 
   removeLogs(synchList.filter(({ SynchType }) => SynchType === 'RemoveLog'))
-  const { changed, kept } = await takeResults(
-    applied,
-    synchList.filter((one) => !isRefusal(one) && one.onlineRow !== undefined),
-  )
+  const sent: Sent = new Map(rows.map((row) => [keyOf(table, row), row]))
+  const taken = synchList.filter((one) => !isRefusal(one) && (one.onlineRow || one.SynchType === 'ReplaceID'))
+  const { changed, kept } = await takeResults(applied, sent, taken)
   if (changed && asks.tableChanged.answered) asks.tableChanged(table.iTable)
   if (refused.length > 0) tellRefusals(table, refused)
   else forgetRefusals(table)
-
-  const refusedIDs = new Set(refused.map(({ KeyValue }) => String(KeyValue)))
-  // Without a new counter refused rows are above the old one as they are.
-  const again = tickCount === -1 ? [] : applied.rows.filter((row) => refusedIDs.has(String(row[table.sID])))
-  const waiting = [...later, ...again]
-  const counters = nextCounters(getTickCountTable(table.iTable), tickCount, waiting.length)
-  if (waiting.length > 0) await stampAgain(table, waiting, counters.browserTicker)
-  return { counters, hasMerged: kept, hasRefused: refused.length > 0 }
+  const results = synchList.filter((one) => !isRefusal(one))
+  await settle({ run, table, serverTicker: counter.serverTicker, tickCount, sent, results, end })
+  return { hasMerged: kept, hasRefused: refused.length > 0 }
 }

@@ -13,12 +13,24 @@ import { held } from './rules/select-rows.ts'
 import { readRows } from './tables.ts'
 
 type IdPair = PlainKeys['deviceOfflineIDs'][number]
+/** The ids of a job. */
+interface JobPair {
+  offlineID: number
+  onlineID: number
+}
 
 const pairs = (): IdPair[] => getLocalStore('deviceOfflineIDs') ?? []
 
+export function noteID(pair: IdPair): void {
+  const isKnown = ({ iTable, offlineID }: IdPair): boolean => iTable === pair.iTable && offlineID === pair.offlineID
+  if (!pairs().some(isKnown)) void setStore('deviceOfflineIDs', [...pairs(), pair])
+}
+
 /** The id that a job has by now. */
-export const onlineIDOf = (offlineID: number): number | undefined =>
-  pairs().find((pair) => pair.offlineID === offlineID)?.onlineID
+export const onlineIDOf = (offlineID: number): number | undefined => {
+  const pair = pairs().find((one) => one.iTable === undefined && one.offlineID === offlineID)
+  return pair && Number(pair.onlineID)
+}
 
 /** Where records name their job. */
 const jobFields: readonly (readonly [TableName, string])[] = [
@@ -33,7 +45,7 @@ const jobFields: readonly (readonly [TableName, string])[] = [
 ]
 
 /** Changed like an edit, so that the next run sends the record under the new id. */
-async function rename(sStore: TableName, field: string, { offlineID, onlineID }: IdPair): Promise<void> {
+async function rename(sStore: TableName, field: string, { offlineID, onlineID }: JobPair): Promise<void> {
   const table = tableLookup.find((row) => row.sStore === sStore)
   if (!table) return
   const isOfJob = (row: Row): boolean => Number(row[field]) === offlineID
@@ -56,7 +68,7 @@ async function rename(sStore: TableName, field: string, { offlineID, onlineID }:
   await mergeIDBStoreP(sStore, keys, (row) => row && renamed(row))
 }
 
-const renameAll = async (pair: IdPair): Promise<void> => {
+const renameAll = async (pair: JobPair): Promise<void> => {
   for (const [sStore, field] of jobFields) await rename(sStore, field, pair)
 }
 
@@ -64,12 +76,12 @@ const renameAll = async (pair: IdPair): Promise<void> => {
  * Everything that belongs to the job takes its new id. Safe to repeat: a page that closed half-way goes on from here
  * at the next run. `merge` gives the job's record under its new id from the one under the old.
  */
-export async function adoptJobID(pair: IdPair, merge: (old: Row) => Row): Promise<void> {
+export async function adoptJobID(pair: JobPair, merge: (old: Row) => Row): Promise<void> {
   const { offlineID, onlineID } = pair
   await renameAll(pair)
 
   // Noted as the transaction opens: edits of the old id made before are part of it, later ones go to the new record.
-  if (onlineIDOf(offlineID) === undefined) void setStore('deviceOfflineIDs', [...pairs(), pair])
+  noteID(pair)
   let old: Row | undefined
   await mergeIDBStoreP<TableName>('inspection', [offlineID, onlineID], (stored, key) => {
     if (key === onlineID) return old && merge(old)

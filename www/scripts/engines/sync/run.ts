@@ -3,7 +3,7 @@ import { wait } from '#base'
 import { ServiceFailure } from '#cloud'
 import { ciLogError, ciLogSync, consoleLogType, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
-import { CreateMessageLogLocal, editTickCountTable, getLocalStore, logEntry, setStore } from '#store'
+import { type CounterRow, CreateMessageLogLocal, editTickCountTable, getLocalStore, logEntry, setStore } from '#store'
 import type { TickCountAnswer } from './answers.ts'
 import { asks } from './asks.ts'
 import { downloadCheck } from './downloads/check.ts'
@@ -14,6 +14,7 @@ import { chooseTables } from './rules/choose-tables.ts'
 import { askService } from './service.ts'
 import { countChanges, setSyncState } from './state.ts'
 import { scopeOf, syncTable } from './tables.ts'
+import { unsentWork } from './unsent.ts'
 import { type TableEnd, uploadTableData } from './upload.ts'
 import type { Run } from './uploads.ts'
 
@@ -102,17 +103,64 @@ function finish({ synchType }: RunOptions, all: boolean): boolean {
   if (all && isApp()) void setStore('lsDataNotSaved', false)
   logEntry('synchTables', `${synchType} | Synch complete tables synched`, ciLogSync)
   setSyncState({ phase: 'idle', ...(all ? { sentAt: Date.now() } : {}) })
-  // What the service refused would go with the job's tables.
+  // What the service did not take would go with the job's tables.
   return all || synchType !== csChangeJobSynchCall
+}
+
+/** What the last round of a run left. */
+interface Rest {
+  /** Rows, or tables with rows, that another round would send; 0 when it has nothing to do. */
+  due: number
+  /** Another run has some of them in hand. */
+  isBusy: boolean
+  /** The service does not take some of the rows. */
+  isRefused: boolean
+}
+
+const restOf = (ends: readonly TableEnd[]): Rest => ({
+  due: ends.reduce((sum, { left, hasMerged }) => sum + left + (hasMerged ? 1 : 0), 0),
+  isBusy: ends.some(({ busy }) => busy),
+  // The activity log is none of the user's work.
+  isRefused: ends.some(({ hasRefused, iTable }) => hasRefused && iTable !== ciInspectionLogTable),
+})
+
+/** Who must know that all has arrived asks the rows: a run that ended has not always sent them. */
+async function wholeRest(rest: Rest): Promise<Rest> {
+  const { changes } = await unsentWork()
+  const isUploading = ({ dbTableID, synchInProgress }: CounterRow) =>
+    synchInProgress && dbTableID !== ciInspectionLogTable
+  return {
+    ...rest,
+    // A job without an id of the service's is none that it has.
+    due: changes || Number((getLocalStore('inspectionID') ?? 0) < 0),
+    isBusy: rest.isBusy || (getLocalStore('tickCountTable') ?? []).some(isUploading),
+  }
+}
+
+/** Rounds without progress after which the rows wait for the next run: a service may answer the same for ever. */
+const idleRounds = 3
+
+/** Tells whether a run still gets on, by what each round leaves. */
+function progress(): (rest: Rest) => boolean {
+  let [least, idle] = [Number.POSITIVE_INFINITY, 0]
+  return ({ due, isBusy }) => {
+    if (isBusy) return true
+    idle = due < least ? 0 : idle + 1
+    least = Math.min(least, due)
+    return idle < idleRounds
+  }
 }
 
 /**
  * Repeats runs until nothing is left to send. True when the runs have ended, for most kinds also after a table
  * failed: its rows wait for the next run. False when the service could not be asked, or, when the job is about to be
- * left, when not everything was sent.
+ * left, when the device holds a row that the service has not confirmed.
  */
 export async function startSynchinspection(options: RunOptions): Promise<boolean> {
-  let showModal = options.bShowSyncModal
+  const { synchType, bShowSyncModal, bFullyCompleteSync } = options
+  const mustKnow = synchType === csChangeJobSynchCall
+  const getsOn = progress()
+  let showModal = bShowSyncModal
   try {
     for (;;) {
       const run = await prepare(options)
@@ -120,28 +168,26 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       const answer = await serviceCounters(run)
       if (!answer) return false
       const chosen = tablesToSynch(answer, run)
-      const tables = options.synchType === csChangeJobSynchCall ? sendLogBeside(run, chosen) : chosen
-      if (options.synchType === csMinuteSynchCall) downloadCheck()
-      if (tables.length === 0) {
+      const tables = mustKnow ? sendLogBeside(run, chosen) : chosen
+      if (synchType === csMinuteSynchCall) downloadCheck()
+      if (tables.length === 0 && !mustKnow) {
         if (isApp()) void setStore('lsDataNotSaved', true)
         setSyncState({ phase: 'idle', sentAt: Date.now() })
         return true
       }
-      if (showModal && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
-      if (options.synchType === csChangeJobSynchCall && asks.setPageLoading.answered) asks.setPageLoading()
+      if (showModal && tables.length > 0 && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
+      if (mustKnow && tables.length > 0 && asks.setPageLoading.answered) asks.setPageLoading()
       const ends = await synchTables(run, tables)
-      // What another run has in hand may yet fail: who must know that all has arrived looks again.
-      const mustKnow = options.synchType === csChangeJobSynchCall
-      const left = ends.filter((end) => end.left > 0 || end.hasMerged || (end.busy && mustKnow))
-      if (left.length === 0 || (!options.bFullyCompleteSync && !left.some((end) => end.hasMerged))) {
-        if (!options.bFullyCompleteSync) hideSyncSection()
-        else if (asks.closeSyncModal.answered && options.bShowSyncModal) asks.closeSyncModal()
-        // The activity log is none of the user's work.
-        const isRefused = ends.some((end) => end.hasRefused && end.iTable !== ciInspectionLogTable)
-        return finish(options, left.length === 0 && !isRefused)
+      const rest = mustKnow ? await wholeRest(restOf(ends)) : restOf(ends)
+      // Rows of others that were joined with the user's go at once, whatever the run wants.
+      const goesOn = rest.due > 0 && (bFullyCompleteSync || ends.some(({ hasMerged }) => hasMerged))
+      if (!goesOn || (rest.isRefused && mustKnow) || !getsOn(rest)) {
+        if (!bFullyCompleteSync) hideSyncSection()
+        else if (asks.closeSyncModal.answered && bShowSyncModal) asks.closeSyncModal()
+        return finish(options, rest.due === 0 && !rest.isRefused)
       }
       showModal = false
-      if (left.every(({ busy }) => busy)) await wait(otherRunPause)
+      if (rest.isBusy) await wait(otherRunPause)
     }
   } catch (error) {
     return fail(options, error)

@@ -11,6 +11,7 @@ import {
   updateParaOnModal,
   updateProgressBarOnModal,
 } from './progress/lines.ts'
+import type { Counters } from './rules/next-counters.ts'
 import { isOfRun, selectRows, splitRows } from './rules/select-rows.ts'
 import { askService, finishedUpload } from './service.ts'
 import { readRows, type SyncTable } from './tables.ts'
@@ -90,15 +91,8 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
     const result = await finishedUpload(await send(run, table, rows, counter), sStore)
     if (!isCurrent(upload)) throw new Error('The answer came too late')
     updateParaOnModal('', sStore, 'syncStage', texts.sUpdateString)
-    const { counters, hasMerged, hasRefused } = await onUploadTableOfflineData({
-      run,
-      table,
-      counter,
-      rows,
-      later,
-      result,
-    })
-    endUpload(upload, counters)
+    const end = (counters?: Counters): void => endUpload(upload, counters)
+    const { hasMerged, hasRefused } = await onUploadTableOfflineData({ run, table, counter, rows, result, end })
     updateParaOnModal('', sStore, 'syncStage', texts.sCompleteString)
     updateProgressBarOnModal('syncProgressBar')
     return { iTable, left: later.length, ...(hasMerged && { hasMerged }), ...(hasRefused && { hasRefused }) }

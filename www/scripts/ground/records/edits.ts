@@ -30,7 +30,7 @@ const inDatabase =
 export function jobID(id: Id): Id {
   if (id === null || Number(id) >= 0) return id
   const pairs = getLocalStore('deviceOfflineIDs') ?? []
-  return pairs.find(({ offlineID }) => offlineID === Number(id))?.onlineID ?? id
+  return pairs.find(({ offlineID, iTable }) => !iTable && offlineID === Number(id))?.onlineID ?? id
 }
 
 /** The first match in a list of the key-value store: stored before the promise is handed out. */

@@ -102,8 +102,8 @@ export interface PlainKeys {
   /** Only removed: earlier releases wrote it. */
   inspRowData: unknown
   savedFileData: SavedFile[]
-  /** Jobs that got their id from the service while they were open. */
-  deviceOfflineIDs: { offlineID: number; onlineID: number }[]
+  /** Ids made on the device and those that the service gave instead: of jobs, or of the table that is named. */
+  deviceOfflineIDs: { offlineID: number | string; onlineID: number | string; iTable?: number }[]
 
   // The open job
   inspectionID: number

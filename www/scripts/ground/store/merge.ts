@@ -1,4 +1,5 @@
 import { ciLogMonitor, consoleLogType } from '#config'
+import { readInBatches } from './batches.ts'
 import { transact } from './connection.ts'
 import { tellNotSaved } from './failure.ts'
 import type { RecordOf, StoreName } from './keys.ts'
@@ -53,3 +54,24 @@ export async function mergeIDBStoreP<Name extends StoreName>(
   }
   return refused
 }
+
+/**
+ * Goes through every record in one transaction: `decide` returns the one to store in its place, or nothing to leave it.
+ * `end` runs while the table is still held, so that no edit of any page falls between the last look and what it writes
+ * down. Rejects when the changes were not kept; `end` may have run by then.
+ */
+export const reviseIDBStoreP = <Name extends StoreName>(
+  sStore: Name,
+  decide: (stored: RecordOf<Name>) => RecordOf<Name> | undefined,
+  end: () => void,
+): Promise<void> =>
+  transact(sStore, 'readwrite', async (store) => {
+    const changed: RecordOf<Name>[] = []
+    await readInBatches<RecordOf<Name>>(store, (row) => {
+      const revised = decide(row)
+      if (revised) changed.push(revised)
+      return true
+    })
+    await issue(changed, (row) => store.put(row))
+    end()
+  })

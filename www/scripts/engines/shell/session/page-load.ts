@@ -27,7 +27,6 @@ export async function PageLoad(): Promise<void> {
   if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return
   // What is written on a page that was opened in the cellar leaves when the signal is back.
   startMinuteTimer(session === 'offline' && getLocalStore('bLogin') ? startAgain : undefined)
-  clearSyncFlags()
   if (session === 'offline') return buildPage()
   if (!getLocalStore('userGroupList')) void ifJoined(asks.downloadGroupingSettings)
   if (hasOldLayout(getLocalStore('versionID'))) await ifJoined(asks.updateLocalStorageToV4_1)
@@ -38,16 +37,6 @@ export async function PageLoad(): Promise<void> {
 /** A login whose first page found no service: its settings and records are still to come. */
 async function startAgain(): Promise<void> {
   if (document.hasFocus() && (await isOnline('minuteSynch'))) await PageLoad()
-}
-
-/** A page that was left during a sync would keep its tables from every later one. */
-function clearSyncFlags(): void {
-  const rows = getLocalStore('tickCountTable')
-  if (rows)
-    setStore(
-      'tickCountTable',
-      rows.map((row) => ({ ...row, synchInProgress: false })),
-    )
 }
 
 /** From what is on the device. Nobody is shown the records of another user. */

@@ -32,6 +32,19 @@ function settleJobPage(document: string): boolean {
   return true
 }
 
+/**
+ * A page that was left during a sync would keep its tables from every later one. Not when the app comes back to a page
+ * that still runs: its uploads end by themselves.
+ */
+function clearSyncFlags(): void {
+  const rows = getLocalStore('tickCountTable')
+  if (rows)
+    setStore(
+      'tickCountTable',
+      rows.map((row) => ({ ...row, synchInProgress: false })),
+    )
+}
+
 /** Starts a document once its rooms are joined. Settles when its page stands. */
 export async function startPage(): Promise<void> {
   const document = documentName()
@@ -56,5 +69,6 @@ export async function startPage(): Promise<void> {
   history.pushState({ view: row.view }, row.view, location.href)
   if (!row.keeps(stored)) storePlace(row.start())
   window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))
+  clearSyncFlags()
   await PageLoad()
 }

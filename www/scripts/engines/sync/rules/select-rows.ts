@@ -44,12 +44,27 @@ export const isOfRun = (table: TableRow, row: Row, iInspection: number | null): 
 const isComplete = (table: TableRow, row: Row): boolean =>
   table.iTable !== tableIdent.ciCircuitTable || (table.lNotNullIDs ?? []).every((field) => row[field])
 
-/** The rows whose latest change the service has not confirmed and will get. */
+/** Whether the service is to have the row at all. */
+const isWanted = (table: TableRow, row: Row): boolean =>
+  !neverLived(row) && !isReplacedJob(row) && !isForeign(table.iTable, row) && isComplete(table, row)
+
+const isNewJob = (table: TableRow, row: Row): boolean =>
+  table.iTable === tableIdent.ciInspectionTable && Number(row.inspectionID) < 0
+
+/** The rows whose latest change the service has not confirmed and is to have. */
 export const unsentRows = (table: TableRow, rows: readonly Row[], serverTicker: number): Row[] =>
-  rows.filter((row) => {
-    if (table.iTable === tableIdent.ciInspectionTable && Number(row.inspectionID) < 0) return !isReplacedJob(row)
-    return isUnsent(row, serverTicker) && !neverLived(row) && !isForeign(table.iTable, row) && isComplete(table, row)
-  })
+  rows.filter((row) => isWanted(table, row) && (isNewJob(table, row) || isUnsent(row, serverTicker)))
+
+/** Whether an upload leaves the row to the next one. `isStored`: its answer held the service's copy. */
+export const isLeft = (table: TableRow, row: Row, serverTicker: number, isStored: boolean): boolean =>
+  isStored ? isWanted(table, row) && (isHeld(row) || isEdited(row)) : unsentRows(table, [row], serverTicker).length > 0
+
+/** Records without a number of the service's are known as new by their empty `updateTicker`. */
+export const stampedAt = (row: Row, ticker: number): Row => ({
+  ...row,
+  ...(row.updateTicker ? { updateTicker: ticker } : { additionTicker: ticker }),
+  ...(row.additionTicker === held && { additionTicker: ticker }),
+})
 
 export interface Selection {
   rows: Row[]
