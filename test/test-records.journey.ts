@@ -147,5 +147,5 @@ test("a tester's result is drawn, corrected and printed", async () => {
   await page.locator('#previewReportTop').dispatchEvent('click')
   const address = await page.locator('iframe.embedPDF').getAttribute('src', { timeout: 90_000 })
   const report = await (await page.request.get(address ?? '')).body()
-  expect(report.toString('latin1').match(/Width 1200 \/Height 400/g)).toHaveLength(2)
+  expect(report.toString('latin1').match(/Width 1200\s+\/Height 400/g)).toHaveLength(2)
 })
