@@ -113,10 +113,14 @@ function tryApp() {
   return runWith(settings, process.execPath, 'tools/run.mjs', 'app')
 }
 
+/** The demonstration's own service: simulated readings must not reach a real one. */
+const buildDemonstration = () =>
+  runWith({ VITE_BACK_END: '' }, process.execPath, 'node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn')
+
 async function start() {
   const code = await follow([
     ['Installing the packages', install],
-    ['Building the app', buildApp],
+    ['Building the app', buildDemonstration],
     ['Building the stand-in service', script('standin/main.ts', 'build/service')],
   ])
   if (code) return code

@@ -32,9 +32,9 @@ function link(name: Name, way: Way = 'lowEnergy', fault = '') {
   tester.switchOn()
   const values: number[][] = []
   let isLost = false
-  const radio = new Radio(testers.world, (news) => {
-    if (news.what === 'data') values.push(news.bytes)
-    isLost ||= news.what === 'lost'
+  const radio = new Radio(testers.world, (event) => {
+    if (event.type === 'data') values.push(event.bytes)
+    isLost ||= event.type === 'lost'
   })
   for (const characteristic of radio.connect(tester.id, way, 512).characteristics)
     if (way === 'lowEnergy') radio.subscribe(tester.id, characteristic)
@@ -53,13 +53,13 @@ function link(name: Name, way: Way = 'lowEnergy', fault = '') {
 }
 
 it('sends QVB records one by one, on the classic link in pieces', async () => {
-  const air = link('qvb')
-  expect((await air.ask('i')).flat().length).toBeGreaterThan(25)
-  const [first] = await air.ask('s')
+  const lowEnergy = link('qvb')
+  expect((await lowEnergy.ask('i')).flat().length).toBeGreaterThan(25)
+  const [first] = await lowEnergy.ask('s')
   expect(first).toEqual([1, 0, 9, 0x0d, 0x90, 1, 0xfe, 3, 12, 0, 0xff, 2, 0xf4, 1, 0, 2, ...new Array(9).fill(0)])
-  expect((await air.ask('n'))[0]?.slice(0, 2)).toEqual([2, 0])
-  await air.ask('n')
-  expect(await air.ask('n')).toEqual([[0, 0]])
+  expect((await lowEnergy.ask('n'))[0]?.slice(0, 2)).toEqual([2, 0])
+  await lowEnergy.ask('n')
+  expect(await lowEnergy.ask('n')).toEqual([[0, 0]])
 
   const classic = link('qvb', 'classic')
   expect(await classic.ask('s')).toEqual([[79, 75]])

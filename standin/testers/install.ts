@@ -2,10 +2,10 @@ import type { AppBuild } from './adapters/app-bluetooth.ts'
 import { type Bridge, bridgeTo } from './adapters/app-bridge.ts'
 import { browserBluetooth, type User } from './adapters/browser-bluetooth.ts'
 import { browserSerial } from './adapters/browser-serial.ts'
-import type { Air } from './air.ts'
+import type { RadioClient } from './radio-client.ts'
 
 /** Picks the first device at once, for tests without a page. */
-export const hastyUser: User = {
+export const testUser: User = {
   isActing: () => true,
   choose: async (look) => (await look())[0]?.id,
 }
@@ -14,18 +14,18 @@ export const hastyUser: User = {
  * Puts virtual testers behind the interfaces of this page or process, before the app's own scripts use them. The app's
  * native bridge stays one object, as the plugins' libraries hold on to the first one that they find.
  */
-export function install(air: Air, build: 'browser' | AppBuild, user: User = hastyUser): void {
+export function install(radio: RadioClient, build: 'browser' | AppBuild, user: User = testUser): void {
   const page = globalThis as { navigator?: object; Capacitor?: Partial<Bridge>; CapacitorCustomPlatform?: object }
   // Node has no navigator.
   page.navigator ??= { userAgent: '' }
   if (build === 'browser') {
     if (page.Capacitor) page.Capacitor.getPlatform = () => 'web'
     Object.defineProperties(page.navigator, {
-      bluetooth: { value: browserBluetooth(air, user), configurable: true },
-      serial: { value: browserSerial(air, user), configurable: true },
+      bluetooth: { value: browserBluetooth(radio, user), configurable: true },
+      serial: { value: browserSerial(radio, user), configurable: true },
     })
   } else {
     page.CapacitorCustomPlatform ??= { name: build, plugins: {} }
-    page.Capacitor = Object.assign(page.Capacitor ?? {}, bridgeTo(air, build, { ...page.Capacitor }))
+    page.Capacitor = Object.assign(page.Capacitor ?? {}, bridgeTo(radio, build, { ...page.Capacitor }))
   }
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import type * as Ports from '#ground/platform/links/index.ts'
-import { type Air, airOf, hastyUser, install, KZRClassic, Q9, W3, World } from './index.ts'
+import { install, KZRClassic, Q9, type RadioClient, radioIn, testUser, W3, World } from './index.ts'
 
 type Build = 'browser' | 'android' | 'ios'
 
@@ -12,9 +12,9 @@ const kzrService = '88002301-0015-11e2-9e9a-111111111111'
 const loop = '88332405-a115-11e2-9e9a-0800200cb101'
 
 /** The ports as a new page loads them. */
-async function newPage(build: Build, air: Air, user = hastyUser): Promise<typeof Ports> {
+async function newPage(build: Build, radio: RadioClient, user = testUser): Promise<typeof Ports> {
   vi.resetModules()
-  install(air, build, user)
+  install(radio, build, user)
   return import('#ground/platform/links/index.ts')
 }
 
@@ -55,7 +55,7 @@ it.each<Build>(['browser', 'android', 'ios'])(
   async (build) => {
     const w3 = worldWith(new W3())
     const world = new World(w3)
-    const ports = await newPage(build, airOf(world))
+    const ports = await newPage(build, radioIn(world))
     const lost = vi.fn()
     const link = await connect(build, ports, w3, lost)
     expect(link.name).toBe(w3.name)
@@ -70,7 +70,7 @@ it.each<Build>(['browser', 'android', 'ios'])(
     w3.keys.Test()
     expect(frames.map(({ length }) => length)).toEqual([63])
     await finish(link.write(kzrService, loop, Uint8Array.of(9, 7, 255).subarray(1)))
-    expect(world.record.at(-1)).toMatchObject({ did: 'write', characteristic: loop, bytes: [7, 255] })
+    expect(world.calls.at(-1)).toMatchObject({ call: 'write', characteristic: loop, bytes: [7, 255] })
 
     w3.switchOff()
     expect(lost).toHaveBeenCalledOnce()
@@ -80,7 +80,7 @@ it.each<Build>(['browser', 'android', 'ios'])(
 
 it.each<Build>(['browser', 'android', 'ios'])('takes no link that the app has ended for lost: %s', async (build) => {
   const w3 = worldWith(new W3())
-  const ports = await newPage(build, airOf(new World(w3)))
+  const ports = await newPage(build, radioIn(new World(w3)))
   const lost = vi.fn()
   await finish((await connect(build, ports, w3, lost)).disconnect())
   const again = await connect(build, ports, w3, lost)
@@ -91,15 +91,15 @@ it.each<Build>(['browser', 'android', 'ios'])('takes no link that the app has en
 
 it('ends the links of the page before, whose testers could not be found again', async () => {
   const w3 = worldWith(new W3())
-  const air = airOf(new World(w3))
-  await connect('android', await newPage('android', air), w3)
-  const next = await newPage('android', air)
+  const radio = radioIn(new World(w3))
+  await connect('android', await newPage('android', radio), w3)
+  const next = await newPage('android', radio)
   expect(next.appBluetooth.linkTo(w3.id)).toBeUndefined()
   expect(await scanned(next)).toEqual([w3.name])
 })
 
 it('lets scans run side by side, each with its own time and services', async () => {
-  const { appBluetooth } = await newPage('android', airOf(new World(worldWith(new W3()), worldWith(new Q9()))))
+  const { appBluetooth } = await newPage('android', radioIn(new World(worldWith(new W3()), worldWith(new Q9()))))
   const found: string[] = []
   const scan = (mark: string, service: string, seconds: number) =>
     appBluetooth.scan({ services: [service], seconds, found: ({ name }) => found.push(`${mark} ${name}`) })
@@ -114,7 +114,7 @@ it('lets scans run side by side, each with its own time and services', async () 
 
 it('tells a device that keeps to small packets', async () => {
   const w3 = worldWith(new W3())
-  const ports = await newPage('android', airOf(new World(w3)))
+  const ports = await newPage('android', radioIn(new World(w3)))
   await connect('android', ports, w3)
   expect(await ports.appBluetooth.raiseMTU(w3.id)).toBe(512)
   w3.faults['Refuses large packets'] = true
@@ -135,7 +135,7 @@ it.each<[build: Build, state: World['bluetooth'], fault: Ports.LinkFault]>([
 ])('says in %s that Bluetooth is %s', async (build, state, fault) => {
   const world = new World(worldWith(new W3()))
   world.switchBluetooth(state)
-  const { appBluetooth, browserBluetooth, classicSerial } = await newPage(build, airOf(world))
+  const { appBluetooth, browserBluetooth, classicSerial } = await newPage(build, radioIn(world))
   const request: Promise<unknown> =
     build === 'browser'
       ? browserBluetooth.choose({ filters: [], services: [] })
@@ -148,8 +148,8 @@ it.each<[build: Build, state: World['bluetooth'], fault: Ports.LinkFault]>([
 })
 
 it('tells a closed chooser and a browser without devices from other failures', async () => {
-  const cancelling = { ...hastyUser, choose: async () => undefined }
-  const { browserBluetooth, usbSerial } = await newPage('browser', airOf(new World()), cancelling)
+  const cancelling = { ...testUser, choose: async () => undefined }
+  const { browserBluetooth, usbSerial } = await newPage('browser', radioIn(new World()), cancelling)
   const choice = { filters: [], services: [] }
   await expect(browserBluetooth.choose(choice)).rejects.toMatchObject({ fault: 'cancelled' })
   await expect(usbSerial.open(38_400)).rejects.toMatchObject({ fault: 'cancelled' })
@@ -163,7 +163,7 @@ it('tells a closed chooser and a browser without devices from other failures', a
 it('reads whole lines from a classic link, also those that came before the reader', async () => {
   const kzr = worldWith(new KZRClassic())
   const world = new World(kzr, new W3())
-  const { classicSerial } = await newPage('android', airOf(world))
+  const { classicSerial } = await newPage('android', radioIn(world))
   expect(await finish(classicSerial.paired())).toEqual([{ id: kzr.id, name: kzr.name }])
   const lost = vi.fn()
   const link = await finish(classicSerial.connect(kzr.id, lost))
@@ -179,7 +179,7 @@ it('reads whole lines from a classic link, also those that came before the reade
 
 it('reads a cable with the right speed and signals until it is unplugged', async () => {
   const q9 = worldWith(new Q9())
-  const { usbSerial } = await newPage('browser', airOf(new World(q9)))
+  const { usbSerial } = await newPage('browser', radioIn(new World(q9)))
   const port = await finish(usbSerial.open(38_400))
   let text = ''
   const ended = port.read((bytes) => {

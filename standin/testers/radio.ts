@@ -17,12 +17,12 @@ export interface Opened {
   characteristics: readonly string[]
 }
 
-/** What an app hears without asking. Bytes are plain numbers, as they also travel as text. */
-export type News =
-  | { what: 'data'; id: string; characteristic: string; bytes: number[] }
-  | { what: 'lost'; id: string }
+/** What an app is told without asking. Bytes are plain numbers, as they also travel as JSON. */
+export type RadioEvent =
+  | { type: 'data'; id: string; characteristic: string; bytes: number[] }
+  | { type: 'lost'; id: string }
   /** A tester was switched on or off. */
-  | { what: 'changed' }
+  | { type: 'changed' }
 
 interface OpenLink {
   tester: Tester
@@ -43,17 +43,17 @@ const rightBaudRate = 38_400
  */
 export class Radio {
   private readonly world: World
-  private readonly tell: (news: News) => void
+  private readonly emit: (event: RadioEvent) => void
   private readonly links = new Map<string, OpenLink>()
 
-  constructor(world: World, tell: (news: News) => void) {
+  constructor(world: World, emit: (event: RadioEvent) => void) {
     this.world = world
-    this.tell = tell
+    this.emit = emit
     world.radios.add(this)
   }
 
-  hear(news: News): void {
-    this.tell(news)
+  notify(event: RadioEvent): void {
+    this.emit(event)
   }
 
   bluetooth(): World['bluetooth'] {
@@ -61,7 +61,7 @@ export class Radio {
   }
 
   /** A connected tester no longer advertises. Paired ones are listed also when they are off. */
-  around(way: Way): Seen[] {
+  devices(way: Way): Seen[] {
     if (way !== 'usb' && this.world.bluetooth !== 'on') return []
     return this.world.testers
       .filter(({ ways, isOn, line }) => ways.includes(way) && (way === 'classic' || (isOn && !line)))
@@ -92,10 +92,10 @@ export class Radio {
       send: (bytes, characteristic) => this.deliver(link, way, bytes, characteristic),
       drop: () => {
         this.drop(id)
-        this.tell({ what: 'lost', id })
+        this.emit({ type: 'lost', id })
       },
     }
-    this.note(link, { did: 'connect', way })
+    this.note(link, { call: 'connect', way })
     tester.linked()
     return { mtu: link.mtu, service: tester.service, characteristics: tester.characteristics() }
   }
@@ -105,12 +105,12 @@ export class Radio {
     if (way === 'lowEnergy') {
       if (!link.subscribed.has(characteristic)) return
       // The rest of a longer value is lost, which an app notices that has forgotten to ask for larger packets.
-      this.tell({ what: 'data', id, characteristic, bytes: [...bytes.subarray(0, link.mtu - 3)] })
-    } else if (way === 'classic') this.tell({ what: 'data', id, characteristic: '', bytes: [...bytes] })
+      this.emit({ type: 'data', id, characteristic, bytes: [...bytes.subarray(0, link.mtu - 3)] })
+    } else if (way === 'classic') this.emit({ type: 'data', id, characteristic: '', bytes: [...bytes] })
     else if (link.signals) {
       const isRight = link.baudRate === rightBaudRate
-      this.tell({
-        what: 'data',
+      this.emit({
+        type: 'data',
         id,
         characteristic: '',
         bytes: Array.from(bytes, (byte) => (isRight ? byte : byte ^ 0xa5)),
@@ -125,8 +125,8 @@ export class Radio {
     link.tester.line = undefined
   }
 
-  private note(link: OpenLink, deed: Omit<World['record'][number], 'tester'>): void {
-    this.world.record.push({ tester: link.tester.name, ...deed })
+  private note(link: OpenLink, deed: Omit<World['calls'][number], 'tester'>): void {
+    this.world.calls.push({ tester: link.tester.name, ...deed })
   }
 
   private open(id: string): OpenLink {
@@ -140,17 +140,17 @@ export class Radio {
     if (!link.tester.characteristics().includes(characteristic))
       throw new Error('The device has no such characteristic')
     link.subscribed.add(characteristic)
-    this.note(link, { did: 'subscribe', characteristic })
+    this.note(link, { call: 'subscribe', characteristic })
   }
 
   write(id: string, bytes: number[], characteristic = ''): void {
     const link = this.open(id)
-    this.note(link, { did: 'write', bytes, ...(characteristic && { characteristic }) })
+    this.note(link, { call: 'write', bytes, ...(characteristic && { characteristic }) })
     link.tester.received(Uint8Array.from(bytes))
   }
 
   /** The settings of a USB port. */
-  cable(id: string, { baudRate, signals }: { baudRate?: number; signals?: boolean }): void {
+  setUpCable(id: string, { baudRate, signals }: { baudRate?: number; signals?: boolean }): void {
     const link = this.open(id)
     if (baudRate !== undefined) link.baudRate = baudRate
     if (signals !== undefined) link.signals = signals
@@ -159,7 +159,7 @@ export class Radio {
   disconnect(id: string): void {
     const link = this.links.get(id)
     if (!link) return
-    this.note(link, { did: 'disconnect' })
+    this.note(link, { call: 'disconnect' })
     this.drop(id)
   }
 

@@ -2,9 +2,9 @@ import type { Radio } from './radio.ts'
 import type { Tester, Way } from './tester.ts'
 
 /** Something that an app has asked of a tester. */
-export interface Deed {
+export interface RecordedCall {
   tester: string
-  did: 'connect' | 'subscribe' | 'write' | 'disconnect'
+  call: 'connect' | 'subscribe' | 'write' | 'disconnect'
   way?: Way
   characteristic?: string
   bytes?: number[]
@@ -16,14 +16,14 @@ export class World {
   bluetooth: 'on' | 'off' | 'refused' = 'on'
   readonly testers: Tester[]
   /** In order, for what tests want to know. */
-  readonly record: Deed[] = []
+  readonly calls: RecordedCall[] = []
   readonly radios = new Set<Radio>()
 
   constructor(...testers: Tester[]) {
     this.testers = testers
     for (const tester of testers)
       tester.onSwitch = () => {
-        for (const radio of this.radios) radio.hear({ what: 'changed' })
+        for (const radio of this.radios) radio.notify({ type: 'changed' })
       }
   }
 

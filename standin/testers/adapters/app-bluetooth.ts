@@ -1,6 +1,7 @@
 /** The native side of the app's plugin for Bluetooth Low Energy, with virtual testers behind it. */
-import type { Air } from '../air.ts'
+
 import { type Opened, type Seen, smallestPacket } from '../radio.ts'
+import type { RadioClient } from '../radio-client.ts'
 import type { Plugin } from './app-bridge.ts'
 
 export type AppBuild = 'android' | 'ios'
@@ -20,23 +21,23 @@ interface Address {
 const hexOf = (bytes: number[]): string => bytes.map((byte) => byte.toString(16).padStart(2, '0')).join(' ')
 const bytesOf = (hex: string): number[] => (hex.match(/[\da-f]{2}/gi) ?? []).map((pair) => Number.parseInt(pair, 16))
 
-export function appBluetooth(air: Air, build: AppBuild): Plugin {
+export function appBluetooth(radio: RadioClient, build: AppBuild): Plugin {
   const written = (uuid: string): string => (build === 'ios' ? uuid.toUpperCase() : uuid.toLowerCase())
   const links = new Map<string, Opened>()
   /** iOS connects to no device that it has not met. */
   const met = new Set<string>()
-  let tell: (event: string, news?: object) => void = () => {}
+  let emit: (event: string, data?: object) => void = () => {}
   let scanner: ReturnType<typeof setInterval> | undefined
 
-  air.hear((news) => {
-    if (news.what === 'changed') return
-    const link = links.get(news.id)
+  radio.listen((event) => {
+    if (event.type === 'changed') return
+    const link = links.get(event.id)
     if (!link) return
-    if (news.what === 'data')
-      tell(`notification|${news.id}|${link.service}|${news.characteristic}`, { value: hexOf(news.bytes) })
+    if (event.type === 'data')
+      emit(`notification|${event.id}|${link.service}|${event.characteristic}`, { value: hexOf(event.bytes) })
     else {
-      links.delete(news.id)
-      tell(`disconnected|${news.id}`)
+      links.delete(event.id)
+      emit(`disconnected|${event.id}`)
     }
   })
 
@@ -46,17 +47,17 @@ export function appBluetooth(air: Air, build: AppBuild): Plugin {
     return link
   }
   const write = ({ deviceId, characteristic, value }: Address & { value: string }) =>
-    air.call('write', deviceId, bytesOf(value), characteristic.toLowerCase())
+    radio.call('write', deviceId, bytesOf(value), characteristic.toLowerCase())
 
   return {
     listen(report) {
-      tell = report
+      emit = report
     },
     methods: {
       async initialize() {
-        if ((await air.call('bluetooth')) === 'refused') throw new Error('Permission denied.')
+        if ((await radio.call('bluetooth')) === 'refused') throw new Error('Permission denied.')
       },
-      isEnabled: async () => ({ value: (await air.call('bluetooth')) === 'on' }),
+      isEnabled: async () => ({ value: (await radio.call('bluetooth')) === 'on' }),
       isLocationEnabled: async () => ({ value: true }),
       async requestLEScan({ services = [], allowDuplicates }: { services?: string[]; allowDuplicates?: boolean }) {
         if (scanner && build === 'ios') throw new Error('Already scanning. Stopping now.')
@@ -66,9 +67,9 @@ export function appBluetooth(air: Air, build: AppBuild): Plugin {
           if (!services.includes(advertised) || (reported.has(id) && !allowDuplicates)) return
           reported.add(id)
           met.add(id)
-          tell('onScanResult', { device: { deviceId: id, name }, localName: name, rssi, uuids: [written(advertised)] })
+          emit('onScanResult', { device: { deviceId: id, name }, localName: name, rssi, uuids: [written(advertised)] })
         }
-        scanner = setInterval(async () => (await air.call('around', 'lowEnergy')).forEach(report), advertisingPace)
+        scanner = setInterval(async () => (await radio.call('devices', 'lowEnergy')).forEach(report), advertisingPace)
       },
       async stopLEScan() {
         clearInterval(scanner)
@@ -79,12 +80,12 @@ export function appBluetooth(air: Air, build: AppBuild): Plugin {
         return { devices: deviceIds.map((deviceId) => ({ deviceId })) }
       },
       getConnectedDevices: async () => ({
-        devices: (await air.call('connected')).map((deviceId) => ({ deviceId })),
+        devices: (await radio.call('connected')).map((deviceId) => ({ deviceId })),
       }),
       async connect({ deviceId }: Address) {
         if (!met.has(deviceId) && build === 'ios') throw new Error('Device not found.')
         try {
-          links.set(deviceId, await air.call('connect', deviceId, 'lowEnergy', mtu[build]))
+          links.set(deviceId, await radio.call('connect', deviceId, 'lowEnergy', mtu[build]))
         } catch {
           await new Promise((done) => setTimeout(done, patience))
           throw new Error('Connection timeout.')
@@ -93,8 +94,8 @@ export function appBluetooth(air: Air, build: AppBuild): Plugin {
       async disconnect({ deviceId }: Address) {
         // A link of an earlier page is not in this list, yet open.
         const isOwn = links.delete(deviceId)
-        await air.call('disconnect', deviceId)
-        if (isOwn) tell(`disconnected|${deviceId}`)
+        await radio.call('disconnect', deviceId)
+        if (isOwn) emit(`disconnected|${deviceId}`)
       },
       async getServices({ deviceId }: Address) {
         const { service, characteristics } = open(deviceId)
@@ -108,7 +109,7 @@ export function appBluetooth(air: Air, build: AppBuild): Plugin {
       },
       async startNotifications({ deviceId, service, characteristic }: Address) {
         if (open(deviceId).service !== service.toLowerCase()) throw new Error('Service not found.')
-        await air.call('subscribe', deviceId, characteristic.toLowerCase())
+        await radio.call('subscribe', deviceId, characteristic.toLowerCase())
       },
       write,
       writeWithoutResponse: write,

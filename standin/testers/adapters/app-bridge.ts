@@ -1,5 +1,5 @@
 /** The bridge between the app's web view and its native plugins, as far as the testers need it. */
-import type { Air } from '../air.ts'
+import type { RadioClient } from '../radio-client.ts'
 import { type AppBuild, appBluetooth } from './app-bluetooth.ts'
 import { appSerial } from './app-serial.ts'
 
@@ -7,13 +7,13 @@ export interface Plugin {
   /** By name; each takes its options and answers what the native side would. */
   // biome-ignore lint/suspicious/noExplicitAny: every method has options of its own
   methods: Record<string, (options: any) => Promise<unknown>>
-  listen(tell: (event: string, news?: object) => void): void
+  listen(callback: (event: string, data?: object) => void): void
 }
 
 interface Listener {
   plugin: string
   eventName: string
-  tell: (news?: object) => void
+  callback: (data?: object) => void
 }
 
 interface Header {
@@ -29,7 +29,7 @@ export interface Bridge {
     plugin: string,
     method: string,
     options: { eventName: string; callbackId?: string },
-    tell: (news?: object) => void,
+    callback: (data?: object) => void,
   ): string
 }
 
@@ -43,16 +43,16 @@ const header = (name: string, { methods }: Plugin): Header => ({
 })
 
 /** Adds the plugins that reach testers to those that a page's bridge may have already. */
-export function bridgeTo(air: Air, build: AppBuild, others?: Partial<Bridge>): Bridge {
+export function bridgeTo(radio: RadioClient, build: AppBuild, others?: Partial<Bridge>): Bridge {
   const plugins: Record<string, Plugin> = {
-    BluetoothLe: appBluetooth(air, build),
-    ...(build === 'android' && { ClassicSerial: appSerial(air) }),
+    BluetoothLe: appBluetooth(radio, build),
+    ...(build === 'android' && { ClassicSerial: appSerial(radio) }),
   }
   const listeners = new Map<string, Listener>()
   for (const [name, plugin] of Object.entries(plugins))
-    plugin.listen((event, news) => {
-      for (const { plugin: from, eventName, tell } of [...listeners.values()])
-        if (from === name && eventName === event) tell(news)
+    plugin.listen((event, data) => {
+      for (const { plugin: from, eventName, callback } of [...listeners.values()])
+        if (from === name && eventName === event) callback(data)
     })
   return {
     ...others,
@@ -65,14 +65,14 @@ export function bridgeTo(air: Air, build: AppBuild, others?: Partial<Bridge>): B
       const plugin = plugins[name]
       return plugin ? plugin.methods[method]?.(options) : others?.nativePromise?.(name, method, options)
     },
-    nativeCallback(plugin, method, options, tell) {
-      if (!plugins[plugin]) return others?.nativeCallback?.(plugin, method, options, tell) ?? ''
+    nativeCallback(plugin, method, options, callback) {
+      if (!plugins[plugin]) return others?.nativeCallback?.(plugin, method, options, callback) ?? ''
       if (method === 'removeListener') {
         listeners.delete(options.callbackId ?? '')
         return ''
       }
       const id = crypto.randomUUID()
-      listeners.set(id, { plugin, eventName: options.eventName, tell })
+      listeners.set(id, { plugin, eventName: options.eventName, callback })
       return id
     },
   }

@@ -1,6 +1,7 @@
 /** `navigator.bluetooth` with virtual testers behind it. */
-import type { Air } from '../air.ts'
+
 import type { Opened, Seen } from '../radio.ts'
+import type { RadioClient } from '../radio-client.ts'
 
 /** What stands in for the browser's own windows. */
 export interface User {
@@ -40,7 +41,7 @@ class Characteristic extends EventTarget {
   }
 
   async startNotifications(): Promise<this> {
-    await this.device.request(() => this.device.air.call('subscribe', this.device.id, this.uuid))
+    await this.device.request(() => this.device.radio.call('subscribe', this.device.id, this.uuid))
     return this
   }
 
@@ -48,7 +49,7 @@ class Characteristic extends EventTarget {
     const bytes = ArrayBuffer.isView(value)
       ? new Uint8Array(value.buffer, value.byteOffset, value.byteLength)
       : new Uint8Array(value)
-    return this.device.request(() => this.device.air.call('write', this.device.id, [...bytes], this.uuid))
+    return this.device.request(() => this.device.radio.call('write', this.device.id, [...bytes], this.uuid))
   }
 }
 
@@ -56,21 +57,21 @@ class Device extends EventTarget {
   readonly id: string
   readonly name: string
   readonly gatt = this
-  readonly air: Air
+  readonly radio: RadioClient
   private readonly allowed: readonly string[]
   private opened: (Omit<Opened, 'characteristics'> & { characteristics: Characteristic[] }) | undefined
   private isBusy = false
 
-  constructor(air: Air, { id, name }: Seen, allowed: readonly string[]) {
+  constructor(radio: RadioClient, { id, name }: Seen, allowed: readonly string[]) {
     super()
-    this.air = air
+    this.radio = radio
     this.id = id
     this.name = name
     this.allowed = allowed
-    air.hear((news) => {
-      if (news.what === 'changed' || news.id !== id) return
-      if (news.what === 'lost') this.close()
-      else this.opened?.characteristics.find(({ uuid }) => uuid === news.characteristic)?.take(news.bytes)
+    radio.listen((event) => {
+      if (event.type === 'changed' || event.id !== id) return
+      if (event.type === 'lost') this.close()
+      else this.opened?.characteristics.find(({ uuid }) => uuid === event.characteristic)?.take(event.bytes)
     })
   }
 
@@ -79,7 +80,7 @@ class Device extends EventTarget {
   }
 
   async connect(): Promise<this> {
-    const opened = await this.air
+    const opened = await this.radio
       .call('connect', this.id, 'lowEnergy', mtu)
       .catch(() => refuse('NetworkError', 'Connection attempt failed.'))
     this.opened = { ...opened, characteristics: opened.characteristics.map((uuid) => new Characteristic(this, uuid)) }
@@ -88,7 +89,7 @@ class Device extends EventTarget {
 
   disconnect(): void {
     if (!this.opened) return
-    void this.air.call('disconnect', this.id)
+    void this.radio.call('disconnect', this.id)
     this.close()
   }
 
@@ -144,20 +145,20 @@ const fits =
   ({ name, advertised }: Seen): boolean =>
     services.every((service) => service === advertised) && name.startsWith(namePrefix)
 
-export const browserBluetooth = (air: Air, user: User): Bluetooth =>
+export const browserBluetooth = (radio: RadioClient, user: User): Bluetooth =>
   ({
     async requestDevice({ filters = [], acceptAllDevices, optionalServices = [] }: Wanted) {
       if (!user.isActing()) refuse('SecurityError', 'Must be handling a user gesture to show a permission request.')
-      const state = await air.call('bluetooth')
+      const state = await radio.call('bluetooth')
       if (state === 'refused') refuse('NotAllowedError', 'The user has not granted permission to use Bluetooth.')
       if (state === 'off') refuse('NotFoundError', 'Bluetooth adapter not available.')
       const look = async () =>
-        (await air.call('around', 'lowEnergy')).filter(
+        (await radio.call('devices', 'lowEnergy')).filter(
           (device) => acceptAllDevices || filters.some((filter) => fits(filter)(device)),
         )
       const id = await user.choose(look)
       const chosen = (await look()).find((device) => device.id === id)
       if (!chosen) return refuse('NotFoundError', 'User cancelled the requestDevice() chooser.')
-      return new Device(air, chosen, [...filters.flatMap(({ services = [] }) => services), ...optionalServices])
+      return new Device(radio, chosen, [...filters.flatMap(({ services = [] }) => services), ...optionalServices])
     },
   }) as unknown as Bluetooth

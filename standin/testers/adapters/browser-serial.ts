@@ -1,30 +1,30 @@
 /** `navigator.serial` with virtual testers behind it. */
-import type { Air } from '../air.ts'
+import type { RadioClient } from '../radio-client.ts'
 import type { User } from './browser-bluetooth.ts'
 
 class Port {
   readable: ReadableStream<Uint8Array> | null = null
   private source: ReadableStreamDefaultController<Uint8Array> | undefined
-  private readonly air: Air
+  private readonly radio: RadioClient
   private readonly id: string
 
-  constructor(air: Air, id: string) {
-    this.air = air
+  constructor(radio: RadioClient, id: string) {
+    this.radio = radio
     this.id = id
-    air.hear((news) => {
-      if (news.what === 'changed' || news.id !== id) return
-      if (news.what === 'data') this.source?.enqueue(Uint8Array.from(news.bytes))
+    radio.listen((event) => {
+      if (event.type === 'changed' || event.id !== id) return
+      if (event.type === 'data') this.source?.enqueue(Uint8Array.from(event.bytes))
       else this.unplug()
     })
   }
 
   async open({ baudRate }: { baudRate: number }): Promise<void> {
     try {
-      await this.air.call('connect', this.id, 'usb')
+      await this.radio.call('connect', this.id, 'usb')
     } catch {
       throw new DOMException('Failed to open serial port.', 'NetworkError')
     }
-    await this.air.call('cable', this.id, { baudRate })
+    await this.radio.call('setUpCable', this.id, { baudRate })
     this.readable = new ReadableStream({
       start: (source) => {
         this.source = source
@@ -33,7 +33,9 @@ class Port {
   }
 
   async setSignals(signals: { dataTerminalReady?: boolean; requestToSend?: boolean }): Promise<void> {
-    await this.air.call('cable', this.id, { signals: Boolean(signals.dataTerminalReady && signals.requestToSend) })
+    await this.radio.call('setUpCable', this.id, {
+      signals: Boolean(signals.dataTerminalReady && signals.requestToSend),
+    })
   }
 
   private unplug(): void {
@@ -43,13 +45,13 @@ class Port {
   }
 }
 
-export const browserSerial = (air: Air, user: User): Serial =>
+export const browserSerial = (radio: RadioClient, user: User): Serial =>
   ({
     async requestPort() {
       if (!user.isActing())
         throw new DOMException('Must be handling a user gesture to show a permission request.', 'SecurityError')
-      const id = await user.choose(() => air.call('around', 'usb'))
+      const id = await user.choose(() => radio.call('devices', 'usb'))
       if (!id) throw new DOMException('No port selected by the user.', 'NotFoundError')
-      return new Port(air, id)
+      return new Port(radio, id)
     },
   }) as unknown as Serial

@@ -2,7 +2,7 @@
 import type { AppBuild } from '../adapters/app-bluetooth.ts'
 import { install } from '../install.ts'
 import { pageUser } from './chooser.ts'
-import { farAir } from './far-air.ts'
+import { remoteRadio } from './remote-radio.ts'
 
 const { CapacitorCustomPlatform: app } = window as { CapacitorCustomPlatform?: { name: AppBuild } }
-install(farAir(), app?.name ?? 'browser', pageUser)
+install(remoteRadio(), app?.name ?? 'browser', pageUser)

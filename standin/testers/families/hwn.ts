@@ -20,6 +20,6 @@ export class HWN extends OneServiceTester {
     if (String.fromCharCode(...bytes) !== 't') return
     const lines = this.faults['Has no results'] ? [] : this.memory.map((name) => results[name as keyof typeof results])
     const end = this.faults['Ends lines with CR LF'] ? '\r\n' : '\r'
-    this.tellInParts([this.name, ...lines, this.faults['Never ends'] ? '' : 'end'].join(end))
+    this.sendInParts([this.name, ...lines, this.faults['Never ends'] ? '' : 'end'].join(end))
   }
 }

@@ -19,16 +19,16 @@ export abstract class OneServiceTester extends Tester {
   }
 
   /** One value, whole. */
-  protected tell(bytes: Iterable<number>): void {
+  protected send(bytes: Iterable<number>): void {
     this.line?.send(Uint8Array.from(bytes), receive)
   }
 
   /** A longer text in parts. Answers the time, in ms, at which the last one has left. */
-  protected tellInParts(text: string, start = 0): number {
+  protected sendInParts(text: string, start = 0): number {
     const bytes = new TextEncoder().encode(text)
     const count = Math.ceil(bytes.length / partSize)
     for (let part = 0; part < count; part++)
-      setTimeout(() => this.tell(bytes.subarray(part * partSize, (part + 1) * partSize)), start + part * pace)
+      setTimeout(() => this.send(bytes.subarray(part * partSize, (part + 1) * partSize)), start + part * pace)
     return start + count * pace
   }
 }

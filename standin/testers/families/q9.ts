@@ -52,21 +52,21 @@ export class Q9 extends OneServiceTester {
       })
       return `**TEST_TYPE:IR**,${moment}**${lines.join('**')}**`
     })
-    const half = this.tellInParts(`**${model}:**Serial Number:${serial}:**\r\n${separator}\r\n${tests[0]}`)
+    const half = this.sendInParts(`**${model}:**Serial Number:${serial}:**\r\n${separator}\r\n${tests[0]}`)
     const pause = this.faults['Pauses over 3 s'] ? 3500 : 0
-    this.tellInParts(`\r\n${separator}\r\n${tests[1]}`, half + pause)
+    this.sendInParts(`\r\n${separator}\r\n${tests[1]}`, half + pause)
   }
 
   private stream(): void {
     this.stop()
     const [model, serial] = this.parts
-    this.tellInParts(`**,${model},**Serial Number:${serial}:**TEST_TYPE:IR**,10:15:30  01/02/2024**`)
+    this.sendInParts(`**,${model},**Serial Number:${serial}:**TEST_TYPE:IR**,10:15:30  01/02/2024**`)
     let count = 0
     this.running = setInterval(() => {
-      this.tellInParts(`,${clock((count + 1) * 5)},1,${sample(count).join(',')},R1,Y,0,**`)
+      this.sendInParts(`,${clock((count + 1) * 5)},1,${sample(count).join(',')},R1,Y,0,**`)
       count += 1
       if (count < samplesOfTest || this.faults['Never ends a test']) return
-      this.tellInParts('TEST TERMINATION REASON:Done**')
+      this.sendInParts('TEST TERMINATION REASON:Done**')
       this.stop()
     }, samplePace)
   }
@@ -84,8 +84,8 @@ export class Q9 extends OneServiceTester {
     if (String.fromCharCode(...bytes) === 'i') this.isAsked = true
   }
 
-  protected override tell(bytes: Iterable<number>): void {
-    if (this.isAsked) super.tell(bytes)
+  protected override send(bytes: Iterable<number>): void {
+    if (this.isAsked) super.send(bytes)
   }
 
   override switchOff(): void {

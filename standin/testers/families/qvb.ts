@@ -61,15 +61,15 @@ export class QVB extends OneServiceTester {
   override received(bytes: Uint8Array): void {
     const request = String.fromCharCode(...bytes)
     const isClassic = this.line?.way === 'classic'
-    if (request === 'i') this.tellInParts(greeting)
+    if (request === 'i') this.sendInParts(greeting)
     if (request === 's') this.sent = 0
-    if (request === 's' && isClassic) this.tell([79, 75])
+    if (request === 's' && isClassic) this.send([79, 75])
     else if (request === 's' || request === 'n') this.sendNext()
   }
 
   private sendNext(): void {
     if (this.faults['Stops after the first'] && this.sent > 0) return
-    this.tell(this.pieces()[this.sent] ?? [0, 0])
+    this.send(this.pieces()[this.sent] ?? [0, 0])
     this.sent += 1
   }
 }

@@ -42,7 +42,7 @@ export class RQM extends OneServiceTester {
   }
 
   private message(command: number, payload: number[]): void {
-    this.tell([...number(12 + payload.length), ...number(command), ...number(payload.length), ...payload])
+    this.send([...number(12 + payload.length), ...number(command), ...number(payload.length), ...payload])
   }
 
   private answer(text: string): void {

@@ -46,7 +46,7 @@ export class ZYQU extends Tester {
     return ['88332401-a115-11e2-9e9a-0800200cb101']
   }
 
-  private tell(text: string): void {
+  private send(text: string): void {
     const bytes = [...packetHead, ...new TextEncoder().encode(text)]
     this.line?.send(Uint8Array.from(bytes), this.characteristics()[0] as string)
   }
@@ -61,7 +61,7 @@ export class ZYQU extends Tester {
   private stream(): void {
     const lines = [Object.values(head).join('\t'), ...this.readings(), 'END']
     const sent = this.faults['Falls silent'] ? lines.slice(0, 6) : lines
-    sent.forEach((line, index) => void setTimeout(() => this.tell(`${line}\r\n`), index * pace))
+    sent.forEach((line, index) => void setTimeout(() => this.send(`${line}\r\n`), index * pace))
   }
 
   private sendFile(): void {
@@ -70,6 +70,6 @@ export class ZYQU extends Tester {
     const text = ['###Test###', ...about, '###Limits###', '###Results###', ...table, ''].join('\r\n')
     const size = 180
     for (let at = 0; at < text.length; at += size)
-      setTimeout(() => this.tell(text.slice(at, at + size)), (at / size) * 20)
+      setTimeout(() => this.send(text.slice(at, at + size)), (at / size) * 20)
   }
 }

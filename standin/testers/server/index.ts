@@ -3,8 +3,8 @@ import { readBody, sendJSON } from '../../handler.ts'
 import { typeOf } from '../../static.ts'
 import type { World } from '../world.ts'
 import { clientFiles } from './client-files.ts'
+import { type PageCall, PageRadios } from './page-radios.ts'
 import { act, type PanelState, showTesters } from './panel.ts'
-import { type PageCall, Visitors } from './visitors.ts'
 
 const folder = '/testers/'
 /** The app's own worker, which keeps its pages in the browser. */
@@ -15,12 +15,12 @@ export class TesterService {
   readonly world: World
   /** From the first use of the panel on. Until then the pages have real devices. */
   private isInUse: boolean
-  private readonly visitors: Visitors
+  private readonly pageRadios: PageRadios
 
   constructor(world: World, isInUse: boolean) {
     this.world = world
     this.isInUse = isInUse
-    this.visitors = new Visitors(world)
+    this.pageRadios = new PageRadios(world)
   }
 
   /** The page as the browser gets it. The script has to run before the page's own. */
@@ -34,14 +34,14 @@ export class TesterService {
     const name = path === appWorker && this.isInUse ? 'no-store-worker.js' : path.replace(folder, '')
     if (!path.startsWith(folder) && name !== 'no-store-worker.js') return false
     if (request.method === 'POST') await this.take(name, await readBody(request), response)
-    else if (name === 'air') this.visitors.welcome(response)
+    else if (name === 'events') this.pageRadios.open(response)
     else await this.sendFile(name || 'index.html', response)
     return true
   }
 
   private async take(name: string, body: object, response: ServerResponse): Promise<void> {
     if (name === 'call') {
-      this.visitors.answer(body as PageCall)
+      this.pageRadios.answer(body as PageCall)
       sendJSON(response, null)
       return
     }

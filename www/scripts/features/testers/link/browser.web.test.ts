@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
-import { airOf, hastyUser, install, W3, World } from '../../../../../standin/testers/index.ts'
+import { install, radioIn, testUser, W3, World } from '../../../../../standin/testers/index.ts'
 import { checkConnection } from './connection.ts'
 import { disconnect, scanAndConnectBrowser } from './controls.ts'
 import { bluetoothLowEnergy } from './low-energy.ts'
@@ -12,7 +12,7 @@ import { checkDeviceConnected } from './page-start.ts'
 const tester = new W3('KZR5300-1234567', 'mine')
 const world = new World(tester)
 const frames = vi.fn()
-const choose = vi.fn(hastyUser.choose)
+const choose = vi.fn(testUser.choose)
 
 const shown = (id: string): string => document.getElementById(id)?.textContent?.trim() ?? ''
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000)
@@ -21,7 +21,7 @@ beforeAll(async () => {
   document.body.innerHTML = '<div id="mainForm"><span id="status-msg"></span></div><div id="wait-mask"></div>'
   await createIDBStores()
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('No signal')))
-  install(airOf(world), 'browser', { ...hastyUser, choose })
+  install(radioIn(world), 'browser', { ...testUser, choose })
   joinShell()
   Object.assign(bluetoothLowEnergy, { output, onDataW3: frames })
 })

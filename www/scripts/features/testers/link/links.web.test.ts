@@ -3,7 +3,7 @@ import { appBluetooth } from '#platform'
 import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
-import { airOf, install, W3, World } from '../../../../../standin/testers/index.ts'
+import { install, radioIn, W3, World } from '../../../../../standin/testers/index.ts'
 import { drawTesterButtons } from '../menu/button.ts'
 import { endAttempt } from './app.ts'
 import { checkConnection } from './connection.ts'
@@ -26,7 +26,7 @@ beforeAll(async () => {
     <div id="mainForm"><span id="status-msg"></span></div><div id="wait-mask"></div>`
   await createIDBStores()
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('No signal')))
-  install(airOf(world), 'android')
+  install(radioIn(world), 'android')
   joinShell()
   drawTesterButtons()
   Object.assign(bluetoothLowEnergy, { output, confirmAction, onDataW3: frames })

@@ -1,23 +1,23 @@
-import { type News, Radio } from './radio.ts'
+import { Radio, type RadioEvent } from './radio.ts'
 import type { World } from './world.ts'
 
-type Calls = Omit<Radio, 'hear' | 'end'>
+type Calls = Omit<Radio, 'notify' | 'end'>
 export type Call = keyof Calls
 
-/** A radio as a page sees it, which may be in another process: every answer comes later. */
-export interface Air {
+/** The radio as a page uses it. It may be in another process, so every answer comes later. */
+export interface RadioClient {
   call<Name extends Call>(name: Name, ...args: Parameters<Calls[Name]>): Promise<ReturnType<Calls[Name]>>
-  hear(listener: (news: News) => void): void
+  listen(listener: (event: RadioEvent) => void): void
 }
 
 const calls: readonly string[] = [
   'bluetooth',
-  'around',
+  'devices',
   'connected',
   'connect',
   'subscribe',
   'write',
-  'cable',
+  'setUpCable',
   'disconnect',
 ] satisfies Call[]
 
@@ -27,14 +27,14 @@ export function answerCall(radio: Radio, name: string, args: unknown[]): unknown
   return (radio[name as Call] as (...args: unknown[]) => unknown)(...args)
 }
 
-/** The air of a world in the same process. */
-export function airOf(world: World): Air {
-  const listeners = new Set<(news: News) => void>()
-  const radio = new Radio(world, (news) => {
-    for (const listener of listeners) listener(news)
+/** For a world in the same process. */
+export function radioIn(world: World): RadioClient {
+  const listeners = new Set<(event: RadioEvent) => void>()
+  const radio = new Radio(world, (event) => {
+    for (const listener of listeners) listener(event)
   })
   return {
     call: async (name, ...args) => answerCall(radio, name, args) as never,
-    hear: (listener) => void listeners.add(listener),
+    listen: (listener) => void listeners.add(listener),
   }
 }
