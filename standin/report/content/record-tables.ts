@@ -1,7 +1,7 @@
 import { hidesColumn, tableIdent } from '#config'
 import { type PrintedColumn, printedColumns } from '#content'
+import { failing } from '#engines/forms/rules/failing.ts'
 import type { Row } from '#engines/sync/answers.ts'
-import { failing } from '#engines/tables/compose/readings.ts'
 import { phrases } from '#texts'
 import type { Cell, Column, Part } from '../parts.ts'
 import { named, type Source } from './source.ts'

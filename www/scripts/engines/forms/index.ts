@@ -50,7 +50,7 @@ export { fillSIGroupDDL, onscheduleItemIDReturned, reportOfJob } from './lists/s
 export { AddExtraOption, setDDLValue, setDropDownList } from './lists/select.ts'
 export { createOtherBtnClick } from './other/create.ts'
 export { perform, performQuietly } from './perform.ts'
-export { keepLimitsInStep } from './rules/limits-in-step.ts'
+export { failing, isTooLong, zsFails } from './rules/failing.ts'
 export { showHidePreviousInspection } from './rules/previous-inspection.ts'
 export { setMasterRecord } from './rules/template.ts'
 export { cctCheckZs } from './rules/zs-check.ts'

@@ -3,10 +3,12 @@ import { sinstallationType } from '#config'
 import type { Board } from '#records'
 import { screensAsks } from '#screens'
 import { registerDialogs, shellAsks } from '#shell'
+import { keepRule, onStored } from '#store'
 import { checkSetAsDefault } from './cells/commit.ts'
 import { openRCD } from './cells/rcd-link.ts'
 import { startBeyondRange } from './cells/reading-keys.ts'
 import { dropUnconfirmed } from './cells/take-back.ts'
+import { markChanged } from './fill/mark-readings.ts'
 import { returnBlockControlDataListLocal } from './fill/read.ts'
 import { onDataReturned } from './fill/write.ts'
 import { markEntry, selectedEntry } from './lists/entry.ts'
@@ -28,6 +30,7 @@ import { fillSIGroupDDL, siGroupChange, siIDChange } from './lists/schedule.ts'
 import { createOtherCctBtnClick, ddlSelectOtherCct } from './other/circuit-number.ts'
 import { createOtherAreaBtnClick, createOtherBtnClick, createOtherphraseBtnClick } from './other/create.ts'
 import { checkEarthSystem, checkRecordsAvailable } from './rules/earthing-warnings.ts'
+import { limitsInStep, showLimits } from './rules/limits-in-step.ts'
 import { ddlMeansOfEarthingChange } from './rules/means-of-earthing.ts'
 import { ddlACDCChange } from './rules/phases.ts'
 import { ddlInstTypeChange } from './rules/previous-inspection.ts'
@@ -116,6 +119,9 @@ export function joinForms(): void {
   screensAsks.InsertItemsToDll.answer(InsertItemsToDll)
   screensAsks.ddlMeansOfEarthingChange.answer(ddlMeansOfEarthingChange)
 
+  keepRule(limitsInStep)
+  onStored(showLimits)
+  onStored((changes) => void markChanged(changes))
   for (const row of events) on(...row)
   // A page that goes to the background may never come back.
   document.addEventListener('visibilitychange', () => {

@@ -3,7 +3,15 @@ import { wait } from '#base'
 import { ServiceFailure } from '#cloud'
 import { ciLogError, ciLogSync, consoleLogType, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
-import { type CounterRow, CreateMessageLogLocal, editTickCountTable, getLocalStore, logEntry, setStore } from '#store'
+import {
+  type CounterRow,
+  CreateMessageLogLocal,
+  editTickCountTable,
+  getLocalStore,
+  logEntry,
+  setStore,
+  settleArrived,
+} from '#store'
 import type { TickCountAnswer } from './answers.ts'
 import { asks } from './asks.ts'
 import { downloadCheck } from './downloads/check.ts'
@@ -178,6 +186,8 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       if (showModal && tables.length > 0 && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
       if (mustKnow && tables.length > 0 && asks.setPageLoading.answered) asks.setPageLoading()
       const ends = await synchTables(run, tables)
+      // A colleague's change may decide on records that only this device has.
+      await settleArrived()
       const rest = mustKnow ? await wholeRest(restOf(ends)) : restOf(ends)
       // Rows of others that were joined with the user's go at once, whatever the run wants.
       const goesOn = rest.due > 0 && (bFullyCompleteSync || ends.some(({ hasMerged }) => hasMerged))

@@ -1,6 +1,6 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
 import { isLive } from '#records'
-import { editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
+import { arriving, editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
 import { looksSame, mergeRow } from './rules/merge-row.ts'
 import { held, isUnsent } from './rules/select-rows.ts'
@@ -75,7 +75,7 @@ function intoList(table: SyncTable, arrival: Arrival, merge: Merge): Promise<voi
   })
   // A record that came and went between two runs is no news.
   const added = [...online].filter(([, row]) => isLive(row)).map(([key, row]) => merge(undefined, row, key))
-  return setStore(table.sStore, [...merged, ...added])
+  return arriving(() => setStore(table.sStore, [...merged, ...added]))
 }
 
 async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): Promise<void> {
@@ -85,10 +85,12 @@ async function intoDatabase(table: SyncTable, arrival: Arrival, merge: Merge): P
   if (isWhole && local.length === 0) {
     // The first download of a table: there is nothing to compare with.
     merge.changed = arrival.rows.length > 0
-    return setStore(sStore, arrival.rows)
+    return arriving(() => setStore(sStore, arrival.rows))
   }
   const online = new Map<IDBValidKey, Row>(arrival.rows.map((row) => [keyOf(table, row), row]))
-  await mergeIDBStoreP(sStore, [...online.keys()], (stored, key) => merge(stored, online.get(key) as Row, key))
+  await arriving(() =>
+    mergeIDBStoreP(sStore, [...online.keys()], (stored, key) => merge(stored, online.get(key) as Row, key)),
+  )
   const others = local.map((row) => keyOf(table, row)).filter((key) => !online.has(key))
   await mergeIDBStoreP(sStore, others, (stored) => stored && (leftOver(stored, arrival, merge) ?? null))
 }

@@ -4,7 +4,6 @@ export { getValue } from './cells/cell.ts'
 export { toggleShowHideSI } from './cells/long-items.ts'
 export { showOutcomeCode } from './cells/schedule.ts'
 export { checkShowColumn } from './compose/columns.ts'
-export { isTooLong } from './compose/readings.ts'
 export { CreateTableListDataFromBlockData } from './draw/index.ts'
 export { CreateFilterBarForBlock, setFilterBar } from './filter-bar.ts'
 export {

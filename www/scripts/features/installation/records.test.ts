@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, iSupplyTypeNone } from '#config'
 import { keyValue } from '#platform'
-import { board, circuit, circuitMaster, editcircuitLocal, rcd } from '#records'
+import { board, circuit, circuitMaster, editcircuitLocal, editRCDLocal, rcd } from '#records'
 import { createIDBStores, deleteDatabase, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { deleteboardLocal } from './boards/delete.ts'
 import { setboardSupplyLocal } from './boards/supply.ts'
@@ -112,6 +112,10 @@ test('the rating of an RCBO is changed in place; a renumbered circuit gets anoth
   expect(await addNewRCDLocalForCircuit({ ...device, rcdrating: '40' }, way)).toMatchObject({ keyValue: way.rcdid })
   expect(rcds()).toMatchObject([{}, { rcdname: '02TPRCBO', rcdrating: '40' }])
   expect(await addNewRCDLocalForCircuit(device, { ...way, circuitNo: '5' })).toMatchObject({ keyName: '05TPRCBO' })
+  // One that somebody has given a name of its own is still the circuit's.
+  await editRCDLocal(way.rcdid, { rcdname: 'RCBO lift', rcdopCurrent: '30' })
+  expect(await addNewRCDLocalForCircuit({ ...device, rcdrating: '50' }, way)).toMatchObject({ keyName: 'RCBO lift' })
+  expect(rcds()).toContainEqual(expect.objectContaining({ rcdid: way.rcdid, rcdrating: '50', rcdopCurrent: '30' }))
 })
 
 describe('what is deleted', () => {

@@ -1,4 +1,3 @@
-import type { Mark } from '#config'
 import type { PhraseKey } from '#texts'
 import type { Form, Part } from './engine/part.ts'
 import { inRecord, marked, without } from './engine/reuse.ts'
@@ -36,10 +35,8 @@ const titled = (title: PhraseKey, part: Part): Part => ({ ...part, title })
 const company = (): Part => titled('CompanyName', without(contact.person, 'position'))
 const extra = (draw: Part['extra']): Part => ({ fields: {}, extra: draw })
 
-const zsRules: readonly Mark[] = ['jsOPD', 'jsZs', 'jsZsMax', 'jsZsMeas']
-
-/** Without the classes by which the maximum Zs is looked up: only the circuit form has that rule. */
-const withoutRules = (part: Part): Part => marked(part, (marks) => marks.filter((mark) => !zsRules.includes(mark)))
+/** Only the circuit form looks up the maximum Zs. */
+const withoutLookUp = (part: Part): Part => marked(part, (marks) => marks.filter((mark) => mark !== 'jsOPD'))
 
 const deleteBoard = (): Part => extra(deletion('deleteBrd', 'DeleteThisBoard'))
 /** A job about one circuit keeps it. */
@@ -192,7 +189,7 @@ export const forms: Readonly<Record<number, Form>> = {
       circuit.chargingPoint,
       circuit.wiring,
       circuit.conductors,
-      withoutRules(circuit.device),
+      withoutLookUp(circuit.device),
       circuit.ownRCD,
       circuit.continuity,
       circuit.insulation,

@@ -7,6 +7,7 @@ import { CreateMessageLogLocal } from './log.ts'
 import { trace } from './log-entry.ts'
 import { indexable, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
+import { writeRows } from './rules.ts'
 
 /**
  * Changes one record in place: read, changed and written in one transaction, so that two quick edits never
@@ -21,14 +22,15 @@ export async function updateIDBStoreRecord<Name extends StoreName, Params>(
 ): Promise<Tables[Name] | undefined> {
   const table = registryRow(sStore)
   try {
-    return await transact(sStore, 'readwrite', async (store) => {
+    return await writeRows(sStore, async (store, note) => {
       const record: Tables[Name] | undefined = await answer(store.get(recordID))
       if (!record) return undefined
-      const before = JSON.stringify(record)
+      const [held, before] = [{ ...record }, JSON.stringify(record)]
       const changed = changeFunction(record, params)
       // A field that is left gives again what was stored letter by letter.
-      if (JSON.stringify(changed) !== before)
-        await answer(store.put(table ? indexable(table, changed as StoredRow) : changed))
+      if (JSON.stringify(changed) === before) return changed
+      await answer(store.put(table ? indexable(table, changed as StoredRow) : changed))
+      note?.(held, changed as StoredRow)
       return changed
     })
   } catch (cause) {

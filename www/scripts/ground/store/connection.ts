@@ -88,17 +88,24 @@ export const answer = <T>(request: IDBRequest<T>): Promise<T> =>
     request.onerror = () => reject(request.error)
   })
 
-type Work<T> = (store: IDBObjectStore) => T | Promise<T>
+export type StoreOf = (sStore: string) => IDBObjectStore
+type Work<T> = (store: IDBObjectStore, storeOf: StoreOf) => T | Promise<T>
 
-async function attempt<T>(database: IDBDatabase, sStore: string, mode: IDBTransactionMode, work: Work<T>): Promise<T> {
-  const transaction = database.transaction(sStore, mode)
+async function attempt<T>(
+  database: IDBDatabase,
+  [sStore, ...beside]: readonly [string, ...string[]],
+  mode: IDBTransactionMode,
+  work: Work<T>,
+): Promise<T> {
+  const transaction = database.transaction([sStore, ...beside.filter(hasStore)], mode)
   const complete = new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve()
     transaction.onabort = () => reject(transaction.error ?? new DOMException('Transaction aborted', 'AbortError'))
   })
   complete.catch(() => {})
   try {
-    const result = await work(transaction.objectStore(sStore))
+    const storeOf: StoreOf = (name) => transaction.objectStore(name)
+    const result = await work(storeOf(sStore), storeOf)
     // A put that reported success is still lost when the commit finds no space.
     await complete
     return result
@@ -113,18 +120,23 @@ async function attempt<T>(database: IDBDatabase, sStore: string, mode: IDBTransa
 }
 
 /**
- * Runs the work in one transaction on one store. The transaction opens before this returns, so calls on a
- * store are carried out in the order in which they were made. The work may await nothing but the database.
+ * Runs the work in one transaction on a store, and on those `beside` it. The transaction opens before this returns, so
+ * calls on a store are carried out in the order in which they were made. The work may await nothing but the database.
  */
-export async function transact<T>(sStore: string, mode: IDBTransactionMode, work: Work<T>): Promise<T> {
+export async function transact<T>(
+  sStore: string,
+  mode: IDBTransactionMode,
+  work: Work<T>,
+  beside: readonly string[] = [],
+): Promise<T> {
   if (connection)
     try {
-      return await attempt(connection, sStore, mode, work)
+      return await attempt(connection, [sStore, ...beside], mode, work)
     } catch (error) {
       if (!closedByBrowser(error)) throw error
     }
   else if (!lost) throw new DatabaseClosed()
-  return attempt(await reopen(), sStore, mode, work)
+  return attempt(await reopen(), [sStore, ...beside], mode, work)
 }
 
 /** Deletes the record database. Other pages let go of it when asked. */

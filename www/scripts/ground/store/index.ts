@@ -30,6 +30,16 @@ export { IDBReferenceTypesAddedToCurrentVersion } from './moved.ts'
 export { getNextID } from './next-id.ts'
 export { createIDBStores } from './open.ts'
 export * from './queries.ts'
+export {
+  arriving,
+  asNew,
+  type Change,
+  keepRule,
+  onStored,
+  type Rule,
+  type RuleTables,
+  settleArrived,
+} from './rules.ts'
 export { type Exclusion, getIDBStoreFromKeyP, type SearchTerm } from './search.ts'
 export { setAnyStore, setKeys, setStore } from './set-store.ts'
 export { getStoreP, type TableCheck } from './table.ts'

@@ -1,11 +1,11 @@
 import { ciLogMonitor, consoleLogType } from '#config'
 import { readInBatches } from './batches.ts'
-import { transact } from './connection.ts'
 import { tellNotSaved } from './failure.ts'
 import type { RecordOf, StoreName } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
 import { indexable, issue, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
+import { writeRows } from './rules.ts'
 
 const log = (text: string): void =>
   void CreateMessageLogLocal({
@@ -29,13 +29,15 @@ export async function mergeIDBStoreP<Name extends StoreName>(
   const refused: IDBValidKey[] = []
   if (keys.length === 0) return refused
   try {
-    await transact(sStore, 'readwrite', (store) =>
+    await writeRows(sStore, (store, note) =>
       issue(keys, (key) => {
         const found = store.get(key)
         found.onsuccess = () => {
+          const held = found.result && { ...found.result }
           const row = decide(found.result, key)
           if (row === null) store.delete(key)
           if (!row) return
+          note?.(held, row as StoredRow)
           const put = store.put(table ? indexable(table, row as StoredRow) : row)
           put.onerror = (event) => {
             // Unprevented, one refused record undoes the whole transaction.
@@ -65,11 +67,14 @@ export const reviseIDBStoreP = <Name extends StoreName>(
   decide: (stored: RecordOf<Name>) => RecordOf<Name> | undefined,
   end: () => void,
 ): Promise<void> =>
-  transact(sStore, 'readwrite', async (store) => {
+  writeRows(sStore, async (store, note) => {
     const changed: RecordOf<Name>[] = []
     await readInBatches<RecordOf<Name>>(store, (row) => {
+      const held = { ...row }
       const revised = decide(row)
-      if (revised) changed.push(revised)
+      if (!revised) return true
+      changed.push(revised)
+      note?.(held as StoredRow, revised as StoredRow)
       return true
     })
     await issue(changed, (row) => store.put(row))

@@ -1,6 +1,6 @@
 /** Writing many records in one transaction without holding up the page. */
 import type { TableRow } from '#config'
-import { transact } from './connection.ts'
+import { type Note, writeRows } from './rules.ts'
 import { compoundIndex } from './schema.ts'
 
 export type StoredRow = Record<string, unknown>
@@ -57,13 +57,22 @@ export function indexable(row: TableRow, record: StoredRow): StoredRow {
   return { ...record, ...Object.fromEntries(empty.map(({ indexField }) => [indexField, null])) }
 }
 
+/** Asked for before the record is put, the answer is what it replaces. */
+function noteStored(store: IDBObjectStore, record: StoredRow, note: Note | undefined): void {
+  const key = note && (record[store.keyPath as string] as IDBValidKey | undefined)
+  if (!key) return
+  const held = store.get(key)
+  held.onsuccess = () => note(held.result, record)
+}
+
 /** Puts every record; one that the database refuses does not hold back the others. */
 export function putRows(row: TableRow, records: readonly StoredRow[]): Promise<FailedPut[]> {
-  return transact(row.sStore, 'readwrite', async (store) => {
+  return writeRows(row.sStore, async (store, note) => {
     const failed: FailedPut[] = []
     if (row.sAddType === 'groupIDB') await removeLinks(store, row, records)
     await issue(records, (record) => {
       try {
+        noteStored(store, record, note)
         const request = store.put(indexable(row, record))
         request.onerror = (event) => {
           // Unprevented, one refused record undoes the whole transaction.

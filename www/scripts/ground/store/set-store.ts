@@ -7,6 +7,7 @@ import { CreateMessageLogLocal } from './log.ts'
 import { movedTable, putListedRows } from './moved.ts'
 import { type FailedPut, putRows, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
+import { changesOfList } from './rules.ts'
 
 const log = (text: string): void =>
   void CreateMessageLogLocal({
@@ -45,7 +46,9 @@ async function writeTable(row: TableRow, value: unknown): Promise<void> {
 }
 
 async function writeKey(key: string, value: unknown): Promise<void> {
+  const follow = changesOfList(key, value)
   writeEntry(key, value)
+  await follow()
 }
 
 /**

@@ -11,3 +11,15 @@ export function fill(text: string, ...values: Filling[]): string {
     Number(place) < values.length ? `${html`${values[Number(place)]}`}` : whole,
   )
 }
+
+const isNamed = (part: string, values: readonly Filling[]): boolean => {
+  const place = part.match(/\{(\d+)\}/)?.[1]
+  return place === undefined || `${values[Number(place)] ?? ''}` !== ''
+}
+
+/** For a text that ends in names, as "...: board {0}, circuit {1}": what has no name yet is left out. */
+export function fillNames(text: string, ...values: Filling[]): string {
+  const [sentence = '', names = ''] = text.split(/: (?=[^:]*$)/)
+  const known = names.split(', ').filter((part) => isNamed(part, values))
+  return fill(known.length > 0 ? `${sentence}: ${known.join(', ')}` : sentence, ...values)
+}

@@ -1,7 +1,7 @@
 export { asks as textsAsks } from './asks.ts'
 export { ChangeLanguageModal, LanguageChanged } from './change-language.ts'
 export { type PhraseKey, phrases, type WordKey, words } from './dictionary.ts'
-export { type Filling, fill } from './fill.ts'
+export { type Filling, fill, fillNames } from './fill.ts'
 export { DisplayLangCode, loadTexts } from './language.ts'
 export { phraseFor, wordFor } from './look-up.ts'
 export { supportEmail, supportLink } from './support.ts'

@@ -2,7 +2,7 @@ import { afterEach, describe, expect, it, test, vi } from 'vitest'
 import { html } from '#base'
 import { chooseLanguage, type Hints } from './choice.ts'
 import { phrases, words } from './dictionary.ts'
-import { fill } from './fill.ts'
+import { fill, fillNames } from './fill.ts'
 import { loadTexts } from './language.ts'
 import { english, families } from './languages/en/index.ts'
 import { phraseFor } from './look-up.ts'
@@ -25,6 +25,15 @@ test.each<[string, Partial<Hints>, string]>([
   ['the address of another page', { address: 'FR', stored: 'DE' }, 'DE'],
 ])('language: %s', (_, hints, code) => {
   expect(chooseLanguage({ ...none, ...hints })).toBe(code)
+})
+
+it.each([
+  ['DB1', '3L1', 'Too high: board DB1, circuit 3L1'],
+  ['', '3L1', 'Too high: circuit 3L1'],
+  ['DB1', undefined, 'Too high: board DB1'],
+  [null, '', 'Too high'],
+])('leaves out names that are not known: board "%s", circuit "%s"', (board, circuit, filled) => {
+  expect(fillNames('Too high: board {0}, circuit {1}', board, circuit)).toBe(filled)
 })
 
 describe('fill', () => {

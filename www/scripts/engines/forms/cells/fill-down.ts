@@ -1,7 +1,6 @@
 import { tableIdent } from '#config'
 import { changecircuit, changercd, type Values } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
-import { isOfDevice, limitAfter, surroundingsOf } from '../rules/limit.ts'
 import { showValues } from '../show-value.ts'
 import { targetOf } from '../target.ts'
 
@@ -21,14 +20,12 @@ const takes = (record: object, id: unknown, { field, recordID }: Filling): boole
 async function fillCircuits(boardID: string | null, filling: Filling): Promise<Map<string, Values>> {
   const filled = new Map<string, Values>()
   const given = { [filling.field]: filling.value }
-  const surroundings = isOfDevice(filling.field) ? await surroundingsOf(boardID) : undefined
   const ofBoard = (await getIDBStoreInclEmptyP('circuit')).filter((circuit) => circuit.boardID === boardID)
   const ids = ofBoard.map(({ circuitID }) => circuitID as string)
   const refused = await mergeIDBStoreP('circuit', ids, (circuit, id) => {
     if (!circuit || !takes(circuit, id, filling)) return undefined
-    const values = { ...(surroundings && limitAfter(circuit, { ...circuit, ...given }, surroundings)), ...given }
-    filled.set(String(id), values)
-    return changecircuit(circuit, values)
+    filled.set(String(id), given)
+    return changecircuit(circuit, given)
   })
   for (const id of refused) filled.delete(String(id))
   return filled

@@ -20,6 +20,7 @@ import { fillContactField } from '../lists/records.ts'
 import { fillPhases } from '../rules/phases.ts'
 import { showHidePreviousInspection } from '../rules/previous-inspection.ts'
 import { restoreTyped } from '../save/restore.ts'
+import { markReadings } from './mark-readings.ts'
 
 /** A control that the user is typing in is not overwritten until its value is saved. */
 const isEdited = (control: HTMLElement): boolean => control === page.saveCntFocus
@@ -104,6 +105,7 @@ export function onDataReturned(values: readonly ControlValue[], bRefreshDDLs = f
   const blocks = writeValues(values)
   if (bRefreshDDLs) fillLists(blocks)
   if (bRefreshRFCinputs) void markRingFaults().catch(traced('onDataReturned'))
+  void markReadings().catch(traced('onDataReturned'))
   page.downloadStoreList = []
   void downloadOpenedJob().catch(traced('onDataReturned'))
 }

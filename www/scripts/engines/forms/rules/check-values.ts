@@ -6,7 +6,7 @@ import { asks, type RcdItem } from '../asks.ts'
 import { isStillOpen, type SaveJob } from '../save/control-save.ts'
 import { plainSave } from '../save/plain.ts'
 import { showValues } from '../show-value.ts'
-import { deviceOf, isOfDevice, limitAfter, surroundingsOf, surroundingsOfTemplates } from './limit.ts'
+import { deviceOf, isOfDevice } from './limit.ts'
 import { showNewRCD } from './rcd-control.ts'
 
 /** A value entered for a circuit of a minor works certificate makes the circuit part of the work. */
@@ -35,20 +35,12 @@ interface Consequences {
 }
 
 async function consequencesOf(job: SaveJob): Promise<Consequences> {
-  const { field, recordID } = job.target
+  const { table, field, recordID } = job.target
   const values: Values = joinsTheWork(job) ? { circuitWorkCheck: true } : {}
-  if (!isOfDevice(field) || !recordID) return { values }
-  const isTemplate = job.target.table === tableIdent.ciCircuitMasterTable
-  // A template has the protective device of a circuit.
-  const table = isTemplate ? 'circuitMaster' : 'circuit'
-  const before = (await getIDBStoreFromPrimaryKeyP(table, recordID)) as Circuit | undefined
-  if (!before) return { values }
-  const after = { ...before, [field]: job.typed }
-  if (isTemplate) return { values: { ...values, ...limitAfter(before, after, surroundingsOfTemplates()) } }
-  const rcbo = await rcboOf(after)
-  const link = rcbo && { rcdid: rcbo.keyValue }
-  const limit = limitAfter(before, { ...after, ...link }, await surroundingsOf(before.boardID))
-  return { values: { ...values, ...limit, ...link }, rcbo }
+  if (!isOfDevice(field) || !recordID || table !== tableIdent.ciCircuitTable) return { values }
+  const circuit = await getIDBStoreFromPrimaryKeyP('circuit', String(recordID))
+  const rcbo = circuit && (await rcboOf({ ...circuit, [field]: job.typed }))
+  return { values: { ...values, ...(rcbo && { rcdid: rcbo.keyValue }) }, rcbo }
 }
 
 async function save(job: SaveJob): Promise<boolean> {
@@ -67,7 +59,7 @@ async function save(job: SaveJob): Promise<boolean> {
 const inTurn = queue()
 
 /**
- * Saves a value of the protective device together with what follows from it: the maximum Zs, the RCD of an RCBO, the
- * mark of the minor works. One after the other, for the limit follows from all values of the device.
+ * Saves a value of the protective device together with what follows from it: the RCD of an RCBO, the mark of the minor
+ * works. One after the other, for all values of the device decide on the RCD.
  */
 export const cctCheckValues = (job: SaveJob): Promise<boolean> => inTurn(() => save(job))

@@ -1,8 +1,7 @@
 import { guidEmpty } from '#config'
-import type { Board } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
+import type { Board, InspectionJobData, Supply } from '#records'
 
-const systems = ['TNS', 'TNCS', 'TNC', 'TT', 'IT'] as const
+export const systems = ['TNS', 'TNCS', 'TNC', 'TT', 'IT'] as const
 
 /** The earthing systems that are ticked, as "tns", "tncs", "tnc", "tt", "it". */
 export const systemsOf = (record: object | undefined, prefix: 'supply' | 'installation'): string[] =>
@@ -10,32 +9,36 @@ export const systemsOf = (record: object | undefined, prefix: 'supply' | 'instal
     .filter((system) => (record as Record<string, unknown> | undefined)?.[`${prefix}EarthSystem${system}`] === true)
     .map((system) => system.toLowerCase())
 
+/** What feeds the boards of a job. */
+export interface Feeds {
+  boards: readonly Board[]
+  supplies: readonly Supply[]
+  /** Describes the main supply. */
+  job: InspectionJobData | undefined
+}
+
 /** What feeds a board: `boardSupplyType` */
 const fedBy = { supply: 2, board: 3 }
 
 const isMainSupply = (supplyID: unknown): boolean => !supplyID || String(supplyID).includes(guidEmpty)
 
-async function ofSupply(supplyID: unknown): Promise<string[]> {
-  if (!isMainSupply(supplyID))
-    return systemsOf(await getIDBStoreFromPrimaryKeyP('supply', supplyID as string), 'supply')
-  const jobDataID = getLocalStore('inspectionJobDataID')
-  return systemsOf(await getIDBStoreFromPrimaryKeyP('inspectionJobData', jobDataID), 'installation')
-}
-
 /** Follows a board's supply to its source. Unknown sources, and boards that feed each other, give none. */
-export async function getBoardSupplyTypes(boardID: string | null | undefined): Promise<string[]> {
+export function getBoardSupplyTypes(boardID: string | null, { boards, supplies, job }: Feeds): string[] {
   const met = new Set<string>()
-  try {
-    for (let next = boardID; next && !met.has(next); ) {
-      met.add(next)
-      const board: Board | undefined = await getIDBStoreFromPrimaryKeyP('board', next)
-      const type = Number(board?.boardSupplyType)
-      if (type === fedBy.supply) return await ofSupply(board?.boardMainSupplySource)
-      if (type !== fedBy.board) return []
-      next = board?.boardSupplySource as string | null
-    }
-  } catch (error) {
-    trace('getBoardSupplyTypes', `Error: ${error}`)
+  for (let next = boardID; next && !met.has(next); ) {
+    met.add(next)
+    const board = boards.find((each) => each.boardID === next)
+    const type = Number(board?.boardSupplyType)
+    if (type !== fedBy.supply && type !== fedBy.board) return []
+    const source = board?.boardMainSupplySource
+    if (type === fedBy.supply)
+      return isMainSupply(source)
+        ? systemsOf(job, 'installation')
+        : systemsOf(
+            supplies.find(({ supplyID }) => supplyID === source),
+            'supply',
+          )
+    next = board?.boardSupplySource ?? null
   }
   return []
 }

@@ -1,9 +1,7 @@
+/** The maximum Zs that follows from a circuit's device, its RCD and what feeds its board. */
 import { decodeHTML } from '#base'
-import { type Circuit, clearMarker, type Rcd, type Values } from '#records'
-import { getLocalStore } from '#store'
-import { getBoardSupplyTypes } from './earthing.ts'
-import { type Device, maxZs, zsScale } from './max-zs.ts'
-import { GetMaxZsScaleForSupply } from './zs-scale.ts'
+import { type Circuit, clearMarker, type Rcd } from '#records'
+import { type Circumstances, type Device, maxZs } from './max-zs.ts'
 
 const fields = {
   discTime: 'circuitMaxDiscTimesPerm',
@@ -12,7 +10,8 @@ const fields = {
   rating: 'circuitOPDRating',
 } as const satisfies Record<keyof Device, keyof Circuit>
 
-export const isOfDevice = (field: string): boolean => Object.values<string>(fields).includes(field)
+export const fieldsOfDevice: readonly string[] = Object.values(fields)
+export const isOfDevice = (field: string): boolean => fieldsOfDevice.includes(field)
 
 export function deviceOf(circuit: Circuit): Device {
   const read = (field: keyof Circuit): string => decodeHTML(circuit[field] as string | null)
@@ -25,37 +24,59 @@ export function deviceOf(circuit: Circuit): Device {
 }
 
 /** What decides the maximum Zs of a board's circuits besides their devices. */
-export interface Surroundings {
-  earthing: readonly string[]
-  scale: number
+export interface Surroundings extends Pick<Circumstances, 'earthing' | 'scale'> {
   rcds: readonly Rcd[]
 }
 
-export async function surroundingsOf(boardID: string | null): Promise<Surroundings> {
-  const [earthing] = await Promise.all([getBoardSupplyTypes(boardID), GetMaxZsScaleForSupply()])
-  return { earthing, scale: zsScale(), rcds: getLocalStore('rcd') ?? [] }
-}
-
-/** A template of the company has nothing to do with the board and the job that were opened last. */
-export const surroundingsOfTemplates = (): Surroundings => ({ earthing: [], scale: zsScale('MaxZsScale'), rcds: [] })
-
-/** The limit that follows from a circuit's device, its RCD and what feeds its board; nothing when no rule gives one. */
+/** Nothing when no rule gives one. */
 export function limitOf(circuit: Circuit, { earthing, scale, rcds }: Surroundings): string | undefined {
   const rcd = circuit.rcdid ? rcds.find(({ rcdid }) => rcdid === circuit.rcdid) : undefined
   return maxZs(deviceOf(circuit), { earthing, scale, residualCurrent: rcd?.rcdopCurrent })
 }
 
-/** Whether the circuit holds what followed for it, not a limit that somebody typed in. */
-export const holds = ({ circuitMaxZsPerm }: Circuit, limit: string | undefined): boolean =>
-  Number(limit ?? 0) === Number(circuitMaxZsPerm || 0)
+/** Whether the circuit holds this limit. A mark like "N/A" or a blank is no limit, and not the lack of one either. */
+const holds = ({ circuitMaxZsPerm: held }: Circuit, limit: string | undefined): boolean =>
+  held && limit ? Number(held) === Number(limit) : !held && !limit
+
+/** A new circuit has its limit from an example on another board, behind another RCD, or from a template. */
+function followsElsewhere(circuit: Circuit, { scale, rcds }: Surroundings): boolean {
+  const device = deviceOf(circuit)
+  const currents = new Set([undefined, ...rcds.map(({ rcdopCurrent }) => rcdopCurrent)])
+  return [...currents].some((residualCurrent) =>
+    [[], ['tt']].some((earthing) =>
+      [scale, 1, 0.8].some((share) => holds(circuit, maxZs(device, { earthing, scale: share, residualCurrent }))),
+    ),
+  )
+}
+
+/** A circuit before and after a change, each in the surroundings of that moment. */
+export interface CircuitChange {
+  before: Circuit | undefined
+  after: Circuit
+  formerly: Surroundings
+  now: Surroundings
+  /** Somebody else made it, and has seen what follows from it. */
+  arrived?: boolean | undefined
+}
+
+const isChanged = (field: keyof Circuit, { before, after }: CircuitChange): boolean =>
+  (before?.[field] || '') !== (after[field] || '')
 
 /**
- * The maximum Zs that a circuit gets with its changed device. One that followed from the device before must not let a
- * reading pass on the new one: without a new limit it goes.
+ * The maximum Zs that a circuit gets with a change; nothing when it keeps its own. One that followed from what the
+ * circuit was must not let a reading pass on what it is: without a new limit it goes. One that was typed stays, until
+ * the user chooses a device that has a limit.
  */
-export function limitAfter(before: Circuit, after: Circuit, surroundings: Surroundings): Values {
-  const limit = limitOf(after, surroundings)
-  if (limit) return { circuitMaxZsPerm: limit }
-  const isFormer = before.circuitMaxZsPerm && holds(before, limitOf(before, surroundings))
-  return isFormer ? { circuitMaxZsPerm: clearMarker } : {}
+export function limitAfter(change: CircuitChange): string | undefined {
+  const { before, after, formerly, now, arrived } = change
+  const limit = limitOf(after, now)
+  const isBrought = !before || isChanged('circuitMaxZsPerm', change)
+  if (isBrought && arrived) return undefined
+  const isChosen = !arrived && fieldsOfDevice.some((field) => isChanged(field as keyof Circuit, change))
+  const follows = isBrought
+    ? after.circuitMaxZsPerm
+      ? followsElsewhere(after, now)
+      : Boolean(deviceOf(after).discTime)
+    : holds(before, limitOf(before, formerly)) || (isChosen && limit !== undefined)
+  return follows && !holds(after, limit) ? (limit ?? clearMarker) : undefined
 }

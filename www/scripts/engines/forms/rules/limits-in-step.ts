@@ -1,45 +1,135 @@
-/** Limits that follow from more than the circuit's own device: from its RCD, and from the earthing that feeds its board. */
+/** A limit that followed from a circuit's device, RCD and earthing follows them after every change, whoever makes it. */
 import { tableIdent } from '#config'
-import { changecircuit, clearMarker, type Values } from '#records'
-import { getIDBStoreInclEmptyP, mergeIDBStoreP, traced } from '#store'
+import {
+  type Board,
+  type Circuit,
+  type CircuitMaster,
+  changecircuit,
+  changecircuitMaster,
+  type InspectionJobData,
+  type Rcd,
+  type Values,
+} from '#records'
+import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
 import { showValues } from '../show-value.ts'
-import { holds, limitOf, type Surroundings, surroundingsOf } from './limit.ts'
+import { type Feeds, getBoardSupplyTypes, systems } from './earthing.ts'
+import { fieldsOfDevice, limitAfter, type Surroundings } from './limit.ts'
+import { zsScale } from './max-zs.ts'
 
-const deciding = /^(rcdid|rcdopCurrent|board(SupplyType|SupplySource|MainSupplySource)|\w+EarthSystem\w+)$/
-export const decidesLimits = (field: string): boolean => deciding.test(field)
-
-async function limitsOfJob(): Promise<Map<string, string | undefined>> {
-  const circuits = await getIDBStoreInclEmptyP('circuit')
-  const boards = new Map<string | null, Surroundings>()
-  for (const { boardID } of circuits) if (!boards.has(boardID)) boards.set(boardID, await surroundingsOf(boardID))
-  return new Map(
-    circuits.map((circuit) => [
-      String(circuit.circuitID),
-      limitOf(circuit, boards.get(circuit.boardID) as Surroundings),
-    ]),
-  )
+const deciding: Readonly<Record<string, readonly string[]>> = {
+  circuit: [...fieldsOfDevice, 'rcdid', 'boardID'],
+  circuitMaster: fieldsOfDevice,
+  rcd: ['rcdopCurrent'],
+  board: ['boardSupplyType', 'boardSupplySource', 'boardMainSupplySource'],
+  supply: systems.map((system) => `supplyEarthSystem${system}`),
+  inspectionJobData: ['installationMaxZsScale', ...systems.map((system) => `installationEarthSystem${system}`)],
 }
 
-async function follow(before: Map<string, string | undefined>): Promise<void> {
-  const after = await limitsOfJob()
-  const ids = [...before.keys()].filter((id) => before.get(id) !== after.get(id))
-  const changed = new Map<string, Values>()
-  await mergeIDBStoreP('circuit', ids, (circuit, id) => {
-    if (!circuit || !holds(circuit, before.get(String(id)))) return undefined
-    const values = { circuitMaxZsPerm: after.get(String(id)) ?? clearMarker }
-    changed.set(String(id), values)
-    return changecircuit(circuit, values)
-  })
-  showValues(tableIdent.ciCircuitTable, changed)
+/** Nothing hangs on a new record yet but its own limit. */
+const decides = ({ sStore, before, after }: Change): boolean =>
+  before
+    ? Boolean(deciding[sStore]?.some((field) => String(before[field] ?? '') !== String(after[field] ?? '')))
+    : sStore === 'circuit'
+
+interface Installation extends Feeds {
+  rcds: readonly Rcd[]
 }
 
-/**
- * Makes a change of an RCD or of a supply. A circuit whose maximum Zs followed from it gets the new one: 200 ohms of a
- * TT supply must not stay on a circuit that turns out to be fed by TN.
- */
-export async function keepLimitsInStep<Result>(change: () => Promise<Result>): Promise<Result> {
-  const before = await limitsOfJob().catch(traced('keepLimitsInStep'))
-  const result = await change()
-  if (before) await follow(before).catch(traced('keepLimitsInStep'))
-  return result
+async function readInstallation({ read }: RuleTables): Promise<Installation> {
+  const [boards, supplies, [job]] = await Promise.all([read('board'), read('supply'), read('inspectionJobData')])
+  return { boards, supplies, job, rcds: getLocalStore('rcd') ?? [] }
+}
+
+/** The installation as it was before the changes. */
+function undone({ boards, supplies, job, rcds }: Installation, changes: readonly Change[]): Installation {
+  const undo = <Rec extends object>(rows: readonly Rec[], sStore: string, key: keyof Rec): readonly Rec[] => {
+    const before = new Map(changes.filter((one) => one.sStore === sStore).map((one) => [one.after[key as string], one]))
+    return before.size === 0 ? rows : rows.map((row) => (before.get(row[key])?.before as Rec | undefined) ?? row)
+  }
+  const [formerJob] = undo<InspectionJobData>(job ? [job] : [], 'inspectionJobData', 'inspectionJobDataID')
+  return {
+    boards: undo(boards, 'board', 'boardID'),
+    supplies: undo(supplies, 'supply', 'supplyID'),
+    job: formerJob,
+    rcds: undo(rcds, 'rcd', 'rcdid'),
+  }
+}
+
+/** Of the circuits of a board: looked for once per board. */
+function surroundingsIn(installation: Installation): (boardID: string | null) => Surroundings {
+  const { job, rcds } = installation
+  const scale = Number.parseFloat(String(job?.installationMaxZsScale)) || 1
+  const known = new Map<string | null, Surroundings>()
+  return (boardID) => {
+    const found = known.get(boardID) ?? { earthing: getBoardSupplyTypes(boardID, installation), scale, rcds }
+    known.set(boardID, found)
+    return found
+  }
+}
+
+/** A template of the company has nothing to do with the board and the job that were opened last. */
+const ofTemplates = (): Surroundings => ({ earthing: [], scale: zsScale('MaxZsScale'), rcds: [] })
+
+function settleTemplates(changes: readonly Change[], { change }: RuleTables): void {
+  const surroundings = ofTemplates()
+  for (const { sStore, before, after, arrived } of changes) {
+    if (sStore !== 'circuitMaster' || arrived) continue
+    // A template has the protective device of a circuit.
+    const [former, template] = [before, after] as unknown as [Circuit, Circuit]
+    const circuitMaxZsPerm = limitAfter({ before: former, after: template, formerly: surroundings, now: surroundings })
+    if (circuitMaxZsPerm !== undefined)
+      change('circuitMaster', after as unknown as CircuitMaster, (one) =>
+        changecircuitMaster(one, { circuitMaxZsPerm }),
+      )
+  }
+}
+
+/** The circuits of a charging point, of street lighting and of solar panels have limits of their own. */
+const looksUpLimits = (board: Board | undefined): boolean => !(Number(board?.boardFormTypeAssoc) > 0)
+
+const isSame = (a: Surroundings, b: Surroundings): boolean => a.scale === b.scale && `${a.earthing}` === `${b.earthing}`
+
+async function settleCircuits(changes: readonly Change[], tables: RuleTables): Promise<void> {
+  const installation = await readInstallation(tables)
+  const [formerly, now] = [surroundingsIn(undone(installation, changes)), surroundingsIn(installation)]
+  const ofTable = (sStore: string) => changes.filter((one) => one.sStore === sStore)
+  const own = new Map(ofTable('circuit').map((one) => [one.after.circuitID, one]))
+  const rcds = new Set(ofTable('rcd').map(({ after }) => after.rcdid))
+  const isOwn = own.size === changes.length && !changes.some(({ arrived }) => arrived)
+  const circuits = isOwn ? changes.map(({ after }) => after as unknown as Circuit) : await tables.read('circuit')
+  const others = new Set(installation.boards.filter((board) => !looksUpLimits(board)).map(({ boardID }) => boardID))
+  for (const after of circuits.filter(({ boardID }) => !others.has(boardID))) {
+    const change = own.get(after.circuitID)
+    const moment = { formerly: formerly(after.boardID), now: now(after.boardID) }
+    if (!change && !rcds.has(after.rcdid) && isSame(moment.formerly, moment.now)) continue
+    const before = change ? (change.before as Circuit | undefined) : after
+    const circuitMaxZsPerm = limitAfter({ before, after, ...moment, arrived: change?.arrived })
+    if (circuitMaxZsPerm !== undefined)
+      tables.change('circuit', after, (circuit) => changecircuit(circuit, { circuitMaxZsPerm }))
+  }
+}
+
+export const limitsInStep: Rule = {
+  tables: ['circuit', 'circuitMaster', 'board', 'supply', 'inspectionJobData', 'rcd'],
+  async settle(changes, tables) {
+    const found = changes.filter(decides)
+    settleTemplates(found, tables)
+    const ofJob = found.filter(({ sStore }) => sStore !== 'circuitMaster')
+    if (ofJob.length > 0) await settleCircuits(ofJob, tables)
+  },
+}
+
+/** Shows the limits that have followed where the page has them open. */
+export function showLimits(changes: readonly Change[]): void {
+  for (const [sStore, table, key] of [
+    ['circuit', tableIdent.ciCircuitTable, 'circuitID'],
+    ['circuitMaster', tableIdent.ciCircuitMasterTable, 'circuitMasterID'],
+  ] as const) {
+    const followed = changes.filter((one) => one.followed && one.sStore === sStore)
+    const limits = followed.map(({ after }): [string, Values] => [
+      String(after[key]),
+      { circuitMaxZsPerm: after.circuitMaxZsPerm },
+    ])
+    if (limits.length > 0) showValues(table, new Map(limits))
+  }
 }

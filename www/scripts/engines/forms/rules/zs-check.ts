@@ -5,7 +5,7 @@ import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { ask, displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
-import { csOKButton, csWRZs, errAlert, fill, phrases } from '#texts'
+import { csOKButton, csWRZs, errAlert, fillNames, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { focusCell } from '../cells/focus.ts'
 import { getcircuitName } from '../lists/circuit-name.ts'
@@ -33,7 +33,7 @@ export function onCheckZs(result: Result): void {
 async function offerObservation(board: Board | undefined, circuit: Circuit, boardID: string | null): Promise<void> {
   const { circuitID, circuitNo, circuitPhase } = circuit
   const name = decodeHTML(getcircuitName(circuitNo, circuitPhase))
-  const text = fill(csWRZs, decodeHTML(String(board?.boardName ?? '')), name)
+  const text = fillNames(csWRZs, decodeHTML(String(board?.boardName ?? '')), name)
   const question = `${phrases.WouldYouLikeToAddThe}<br /><br /><b>${text}</b>`
   if (!(await ask(errAlert.csAlertTitleWarning, question))) return
   const section = filterObject(filterSIsections, 'filterID', getLocalStore('filterID'))

@@ -3,23 +3,22 @@ import { tableFunctionLookup, type Values } from '#records'
 import { displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
-import { decidesLimits, keepLimitsInStep } from '../rules/limits-in-step.ts'
 import type { Target } from '../target.ts'
 import { clearedBy, leftBehind } from './cleared-by.ts'
 
 /** Ids of controls are texts; the record database tells them from the numbers of jobs. */
 const keyOf = (row: TableRow, id: string | number): string | number => (row.sIDType === 'integer' ? Number(id) : id)
 
-/** What the record holds now; nothing without a record. */
-export async function storedField({ table, field, recordID }: Target): Promise<unknown> {
+export async function storedRecord({ table, recordID }: Omit<Target, 'field'>): Promise<Values | undefined> {
   const row = filterObject(tableLookup, 'iTable', table)
   if (!row || recordID === null || recordID === '') return undefined
-  const record =
-    row.sStorageType === 'keyValue'
-      ? getLocalStore(row.sStore)?.find((each) => String(each[row.sID]) === String(recordID))
-      : await getIDBStoreFromPrimaryKeyP(row.sStore, keyOf(row, recordID))
-  return record?.[field]
+  return row.sStorageType === 'keyValue'
+    ? getLocalStore(row.sStore)?.find((each) => String(each[row.sID]) === String(recordID))
+    : getIDBStoreFromPrimaryKeyP(row.sStore, keyOf(row, recordID))
 }
+
+/** What the record holds now; nothing without a record. */
+export const storedField = async (target: Target): Promise<unknown> => (await storedRecord(target))?.[target.field]
 
 async function changeListed(
   row: TableRow,
@@ -65,8 +64,7 @@ export async function changeField(
 export async function saveControlDataLocal(target: Target, value: unknown, others?: Values): Promise<boolean> {
   const name = `Table: ${target.table} | Record: ${target.recordID} | Field: ${target.field}`
   try {
-    const change = () => changeField(target, value, others)
-    if (await (decidesLimits(target.field) ? keepLimitsInStep(change) : change())) return true
+    if (await changeField(target, value, others)) return true
   } catch (error) {
     // The store has told the user why.
     logError('saveControlDataLocal', `${name} | ${error}`)

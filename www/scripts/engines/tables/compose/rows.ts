@@ -2,6 +2,7 @@
 import { controlId, html, stored } from '#base'
 import { controlTemplate } from '#config'
 import { type ControlDefinition, scheduleItemGroups } from '#content'
+import { failing } from '#forms'
 import type { Cell, CellClasses, Renderer, TableContext } from '../cells/cell.ts'
 import { idPart } from '../cells/cell.ts'
 import { renderers } from '../cells/index.ts'
@@ -9,7 +10,6 @@ import { inSchedule, scheduleLooks } from '../cells/schedule.ts'
 import type { Outcomes, Request, Row, TableKind } from '../kind.ts'
 import { type Column, classesOf } from './columns.ts'
 import { nameCell, opensFromName } from './name-cell.ts'
-import { failing } from './readings.ts'
 
 export interface DrawnCell {
   look: string

@@ -2,9 +2,9 @@
 import { html, type Markup, raw, stored } from '#base'
 import { blockID, filterType } from '#config'
 import type { BlockEntry } from '#content'
+import { zsFails } from '#forms'
 import { getLocalStore } from '#store'
 import { fill, helpText, phrases, usefulPhrases } from '#texts'
-import { zsFails } from '../compose/readings.ts'
 import type { DrawnRow } from '../compose/rows.ts'
 import type { Table } from '../compose/table.ts'
 

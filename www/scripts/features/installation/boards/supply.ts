@@ -1,7 +1,7 @@
 /** What feeds a board: a supply of the job, or a circuit of another board. */
 import { stored } from '#base'
 import { guidEmpty, iSupplyTypeboard } from '#config'
-import { keepLimitsInStep, setcircuitListFromControl } from '#forms'
+import { setcircuitListFromControl } from '#forms'
 import { type Board, clearMarker, editboardLocal, isLive } from '#records'
 import { displayAlertMessage, refreshBlock } from '#shell'
 import { getLocalStore } from '#store'
@@ -37,7 +37,7 @@ export async function setboardSupplyLocal(boardID: string | null, feed: Feed): P
   if (!board) return
   const fields = Object.entries(fieldsOf(feed)) as [keyof Board, string | number][]
   const isSame = fields.every(([field, value]) => plain(board[field]) === plain(value))
-  if (!isSame) await keepLimitsInStep(() => editboardLocal(boardID, Object.fromEntries(fields)))
+  if (!isSame) await editboardLocal(boardID, Object.fromEntries(fields))
 }
 
 /** Whether a board cannot be fed from another one, because that gets its own supply from it. */

@@ -7,7 +7,7 @@ import { displayAlertMessage, refreshBlock, setStatus } from '#shell'
 import { getLocalStore, logError, setStore } from '#store'
 import { readList, setCurrentActiveRowToStore } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
-import { nextRCDName, rcboName } from '../rules/rcd-names.ts'
+import { isOwnRcbo, nextRCDName, rcboName } from '../rules/rcd-names.ts'
 
 export interface NewRcd {
   /** An RCBO is named after its circuit; RCDs are counted. */
@@ -63,17 +63,17 @@ function nameOf(device: NewRcd, circuit: Protected | undefined, rcds: readonly R
 }
 
 /**
- * Puts a device into the list, or updates the circuit's own one when it has the name already: so an RCBO whose rating
- * is changed stays one RCBO. The caller stores the list and links the circuit.
+ * Puts a device into the list, or updates the one that the circuit has already: so an RCBO whose rating is changed stays
+ * one RCBO, with its residual current and its readings. The caller stores the list and links the circuit.
  */
 export function addRCDtoRCDTableForCircuit(rcds: Rcd[], device: NewRcd, circuit?: Protected): RcdItem {
   const keyName = nameOf(device, circuit, rcds)
   if (!keyName) return { keyValue: '', keyName, keyOther: device.circuitID ?? '' }
   const values = { rcdbsen: device.rcdbsen, rcdtypeNo: device.rcdtypeNo, rcdrating: device.rcdrating }
   const own = circuit?.rcdid ? rcds.find(({ rcdid }) => rcdid === circuit.rcdid) : undefined
-  if (own?.rcdid && own.rcdname === keyName) {
+  if (own?.rcdid && (own.rcdname === keyName || (device.sType === 'RCBO' && isOwnRcbo(own)))) {
     changercd(own, values)
-    return { keyValue: own.rcdid, keyName, keyOther: '' }
+    return { keyValue: own.rcdid, keyName: own.rcdname ?? keyName, keyOther: '' }
   }
   const keyValue = getNextGuid()
   rcds.push(rcd({ rcdid: keyValue, boardID: device.boardID, rcdname: keyName, ...values }))

@@ -5,6 +5,13 @@ import type { Circuit, Rcd } from '#records'
 /** BS EN 61009: an RCD and an overcurrent device in one, for one circuit. */
 export const rcboStandard = '61009'
 
+/** "03L1RCBO": made for a circuit. Any other name somebody has given the device. */
+const isMadeName = (name: string | null): boolean => /^\d{2,}\S*RC(BO|D)$/.test(name ?? '')
+
+/** An RCBO that somebody has named is that of the circuit linked to it, whatever number the circuit has by now. */
+export const isOwnRcbo = ({ rcdname, rcdbsen }: Pick<Rcd, 'rcdname' | 'rcdbsen'>): boolean =>
+  Boolean(rcdbsen?.includes(rcboStandard)) && !isMadeName(rcdname)
+
 /** "RCD004" is the fourth RCD that the board was given. Deleted ones count, so that no report names two alike. */
 export const nextRCDName = (rcds: readonly Pick<Rcd, 'boardID'>[], boardID: string | null): string =>
   `RCD${strPad(rcds.filter((rcd) => rcd.boardID === boardID).length + 1, 3)}`

@@ -1,7 +1,7 @@
 /** A template that is chosen for a circuit gives it its design, and its usual results where none was measured. */
 import type { formsAsks } from '#forms'
 import { type Circuit, type CircuitMaster, changecircuit, clearMarker, editcircuitLocal, type Values } from '#records'
-import { getIDBStoreInclEmptyP, mergeIDBStoreP } from '#store'
+import { asNew, getIDBStoreInclEmptyP, mergeIDBStoreP } from '#store'
 import { addNewRCDLocalForCircuit } from '../rcds/add.ts'
 import { ofTemplate, readings } from '../rules/circuit-fields.ts'
 import { rcboStandard } from '../rules/rcd-names.ts'
@@ -32,7 +32,7 @@ export async function setMasterDetailsLocal({ iMasterID, iSlaveID }: Request): P
   const template = iMasterID ? (templates.find((each) => each.circuitMasterID === iMasterID) ?? 'gone') : 'none'
   let changed: Circuit | undefined
   await mergeIDBStoreP('circuit', [iSlaveID], (circuit) => {
-    changed = circuit && changecircuit(circuit, changesFor(circuit, template))
+    changed = circuit && asNew(changecircuit(circuit, changesFor(circuit, template)))
     return changed
   })
   if (changed?.circuitOPDBSEN !== rcboStandard) return

@@ -3,7 +3,15 @@ import { ciLogConnection, synchTypeName, type TableName, tableIdent } from '#con
 import { changedFields } from '#records'
 import { gotoPage } from '#screens'
 import { setPageLoading } from '#shell'
-import { getLocalStore, getsetCurrentTickCount, logEntry, mergeIDBStoreP, removeLocalStore, setStore } from '#store'
+import {
+  arriving,
+  getLocalStore,
+  getsetCurrentTickCount,
+  logEntry,
+  mergeIDBStoreP,
+  removeLocalStore,
+  setStore,
+} from '#store'
 import { synchinspection } from '#sync'
 import type { Row } from '../file/field-names.ts'
 import { mergeJob } from '../file/job-record.ts'
@@ -40,7 +48,7 @@ async function storeJob({ inspectionID, isOwn }: LoadPlan, ofFile: Row): Promise
 /** Returns the type of the job, which may have been changed since the file was written. */
 async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
   const { inspectionID, tables, entries, isPartial, hasUnsavedData } = plan
-  await Promise.all(tables.map(([store, rows]) => setStore(store, rows)))
+  await Promise.all(tables.map(([store, rows]) => arriving(() => setStore(store, rows))))
   const job = plan.job && (await storeJob(plan, plan.job))
   const filterID = Number(job?.filterID ?? plan.filterID)
   const ofFile = Object.fromEntries(entries)

@@ -1,8 +1,8 @@
 /** Values that are defects in themselves: each raises an observation, and offers to remove it when it is put right. */
 import { htmlEscape } from '#base'
 import * as config from '#config'
-import { isTooLong } from '#tables'
-import { errAlert, fill, type PhraseKey, phrases } from '#texts'
+import { isTooLong } from '#forms'
+import { errAlert, fill, fillNames, type PhraseKey, phrases } from '#texts'
 import type { Scope } from './scopes.ts'
 
 export interface Value {
@@ -105,7 +105,7 @@ function others(): Record<string, Trigger> {
   const rating: Row = [config.iObservationExceedNC, 'ExceedNC', 'FuseRating', 'FR']
   const ring = (mark: number, item: Row[1], conductor: string): Trigger =>
     trigger('circuit', ({ checked }) => checked, [mark, item, 'AOCcircuit', 'AoC3'], {
-      text: ({ board, circuit }) => fill(htmlEscape(phrases.csWRAOCcircuit), conductor, board, circuit),
+      text: ({ board, circuit }) => fillNames(htmlEscape(phrases.csWRAOCcircuit), conductor, board, circuit),
     })
   const rcd = (fails: Trigger['fails'], row: Row, outcome: Trigger['outcome']): Trigger =>
     trigger('RCD', fails, row, {

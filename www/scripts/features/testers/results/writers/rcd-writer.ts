@@ -1,5 +1,4 @@
 import { decodeHTML, getNextGuid } from '#base'
-import { keepLimitsInStep } from '#forms'
 import { addNewRCDLocalForCircuit } from '#installation'
 import { type Circuit, editcircuitLocal, circuit as newCircuit, type Rcd } from '#records'
 import { selectedName } from '#screens'
@@ -40,7 +39,7 @@ async function addRcd(place: Place, circuit: Circuit | undefined): Promise<{ cir
     await setStore('circuit', [
       newCircuit({ circuitID, boardID, circuitNo: String(circuitNo), circuitPhase: phase, rcdid }),
     ])
-  else if (!(await keepLimitsInStep(() => editcircuitLocal(circuitID, { rcdid, statusCode: 'A' }))))
+  else if (!(await editcircuitLocal(circuitID, { rcdid, statusCode: 'A' })))
     throw new Error(`There is no circuit ${circuitID}`)
   return { circuitID, rcdid }
 }

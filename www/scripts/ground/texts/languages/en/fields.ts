@@ -678,6 +678,9 @@ export const fields = {
   ChangedOn: 'Changed on',
   TesterHead: 'Tester',
 
+  // Beside a maximum on a form
+  BelowMeasuredZs: 'Below the measured Zs',
+
   // Above a table of circuits
   CircuitZsAboveMaximum: 'Circuit {0}: the measured Zs of {1} Ω is above the maximum of {2} Ω.',
   CircuitsZsAboveMaximum: 'The measured Zs is above the maximum in these circuits: {0}.',

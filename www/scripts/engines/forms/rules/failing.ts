@@ -1,9 +1,8 @@
-/** Which readings fail: by the limits that also raise an automatic observation. */
+/** Which readings of a stored record fail, on forms as in tables: by the limits that also raise an observation. */
 import { isAbove } from '#base'
-import { isFault, ringFaults } from '#forms'
-import type { Row } from '../kind.ts'
+import { isFault, ringFaults } from '../cells/ring.ts'
 
-type Fails = (row: Row) => boolean
+type Fails = (record: Readonly<Record<string, unknown>>) => boolean
 
 /** Whether a trip time is above its limit, both in ms. Testers say ">300" or "No trip" of a device that has not tripped. */
 export const isTooLong = (time: unknown, limit: number): boolean => time === 'No trip' || isAbove(time, limit) === true
@@ -27,5 +26,10 @@ export const failing: Readonly<Record<string, Fails>> = {
   // Longest trip times in ms, at the rated residual current and at five times it.
   rcdopTimesAtl: tripsLate('rcdopTimesAtl', 300),
   rcdopTimesAt5l: tripsLate('rcdopTimesAt5l', 40),
+  // The RCD of a charging point or of street lighting is described with its circuit.
+  circuitRCDopTimesAtl: tripsLate('circuitRCDopTimesAtl', 300),
+  circuitRCDopTimesAt5l: tripsLate('circuitRCDopTimesAt5l', 40),
+  circuitRCDopTimesAtlOther: tripsLate('circuitRCDopTimesAtlOther', 300),
+  circuitRCDopTimesAt5lOther: tripsLate('circuitRCDopTimesAt5lOther', 40),
   rcdopTimesAtHalfl: (row) => row.rcdopTimesAtHalfl === 'Fail',
 }

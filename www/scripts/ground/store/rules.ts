@@ -1,0 +1,157 @@
+/** Rules between records. They hold whoever writes, because they are settled in the transaction of the write itself. */
+import { readInBatches } from './batches.ts'
+import { hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
+import { readEntry } from './entries.ts'
+import { tellNotSaved } from './failure.ts'
+import type { RecordOf, StoreName } from './keys.ts'
+import { registryRow } from './registry.ts'
+
+type Row = Record<string, unknown>
+
+export interface Change {
+  sStore: StoreName
+  /** The record as it was; nothing for a new one. */
+  before: Row | undefined
+  after: Row
+  /** By the service: whoever made the change has settled what he could see. */
+  arrived?: true
+  /** By a rule. */
+  followed?: true
+}
+
+/** What a rule may do while the transaction lives, which ends when anything else is awaited. */
+export interface RuleTables {
+  read<Name extends StoreName>(sStore: Name): Promise<RecordOf<Name>[]>
+  change<Name extends StoreName>(sStore: Name, record: RecordOf<Name>, by: (record: RecordOf<Name>) => unknown): void
+}
+
+export interface Rule {
+  /** All that it looks at. */
+  tables: readonly StoreName[]
+  settle(changes: readonly Change[], tables: RuleTables): Promise<void>
+}
+
+const rules = new Set<Rule>()
+export const keepRule = (rule: Rule): void => void rules.add(rule)
+
+const listeners = new Set<(changes: readonly Change[]) => void>()
+/** Tells of changed records in the tables that rules look at, once they are stored. */
+export const onStored = (listener: (changes: readonly Change[]) => void): void => void listeners.add(listener)
+
+const rulesOf = (sStore: string): Rule[] => [...rules].filter(({ tables }) => (tables as string[]).includes(sStore))
+
+/** Takes a copy of the record from before the change, and the record as it is now. */
+export type Note = (before: Row | undefined, after: Row) => void
+
+const remade = new WeakSet<object>()
+
+/** For a record that takes over values of an example, whole: nobody has typed them for it. To the rules it is new. */
+export function asNew<Rec extends object>(record: Rec): Rec {
+  remade.add(record)
+  return record
+}
+
+const noteIn =
+  (changes: Change[], sStore: string, more?: Partial<Change>): Note =>
+  (held, after) => {
+    const before = remade.has(after) ? undefined : held
+    if (!before || Object.keys(after).some((field) => after[field] !== before[field]))
+      changes.push({ sStore: sStore as StoreName, before, after, ...more })
+  }
+
+async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf): Promise<void> {
+  const tables: RuleTables = {
+    async read<Name extends StoreName>(sStore: Name) {
+      const rows: RecordOf<Name>[] = []
+      if (hasStore(sStore)) await readInBatches<RecordOf<Name>>(storeOf(sStore), (row) => rows.push(row) > 0)
+      return rows
+    },
+    change(sStore, record, by) {
+      const before = { ...record }
+      by(record)
+      storeOf(sStore).put(record)
+      noteIn(changes, sStore, { followed: true })(before as Row, record as Row)
+    },
+  }
+  for (const rule of own) await rule.settle([...changes], tables)
+}
+
+function tell(changes: readonly Change[]): void {
+  if (changes.length > 0) for (const listener of listeners) listener(changes)
+}
+
+let isArriving = false
+let arrived: Change[] = []
+
+/**
+ * For rows that come whole from elsewhere: from the service, or a job's file. They come table by table, so the rules
+ * wait for `settleArrived`.
+ */
+export function arriving<T>(write: () => T): T {
+  isArriving = true
+  try {
+    return write()
+  } finally {
+    isArriving = false
+  }
+}
+
+/** Without a rule that looks at the table there is nothing to note. */
+type Work<T> = (store: IDBObjectStore, note: Note | undefined) => T | Promise<T>
+
+/** Writes to a table of the record database, together with what the rules make of it. */
+export async function writeRows<T>(sStore: string, work: Work<T>): Promise<T> {
+  const own = rulesOf(sStore)
+  if (own.length === 0) return transact(sStore, 'readwrite', (store) => work(store, undefined))
+  const changes: Change[] = []
+  if (isArriving) {
+    const done = await transact(sStore, 'readwrite', (store) => work(store, noteIn(changes, sStore, { arrived: true })))
+    arrived.push(...changes.filter(({ before }) => before))
+    return done
+  }
+  const beside = own.flatMap(({ tables }) => tables)
+  const done = await transact(
+    sStore,
+    'readwrite',
+    async (store, storeOf) => {
+      const result = await work(store, noteIn(changes, sStore))
+      if (changes.length > 0) await settle(own, changes, storeOf)
+      return result
+    },
+    beside,
+  )
+  tell(changes)
+  return done
+}
+
+async function settleAlone(own: readonly Rule[], changes: Change[]): Promise<void> {
+  const [first, ...beside] = own.flatMap(({ tables }) => tables).filter(hasStore)
+  if (!first || changes.length === 0 || !isDatabaseOpen()) return
+  try {
+    await transact(first, 'readwrite', (_store, storeOf) => settle(own, changes, storeOf), beside)
+  } catch (cause) {
+    tellNotSaved(first, cause)
+  }
+  tell(changes)
+}
+
+/** For a table of the key-value store, before it is written: gives what has to follow then. */
+export function changesOfList(sStore: string, list: unknown): () => Promise<void> {
+  const own = rulesOf(sStore)
+  const key = registryRow(sStore)?.sID
+  if (own.length === 0 || !key || !Array.isArray(list)) return async () => {}
+  const held = new Map(((readEntry(sStore) as Row[] | null) ?? []).map((row) => [row[key], row]))
+  const changes: Change[] = []
+  const note = noteIn(changes, sStore, isArriving ? { arrived: true } : {})
+  for (const row of list as Row[]) note(held.get(row[key]), row)
+  if (!isArriving) return () => settleAlone(own, changes)
+  arrived.push(...changes.filter(({ before }) => before))
+  return async () => {}
+}
+
+/** To be called when all tables have come. */
+export async function settleArrived(): Promise<void> {
+  const changes = arrived
+  arrived = []
+  await settleAlone([...rules], changes)
+}

@@ -1,0 +1,325 @@
+/** Whatever writes a value, the rules of the maximum Zs hold: one row for every road to a record. */
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { blockID, csInputChangeSaveCall, page, type TableName, tableIdent } from '#config'
+import { findBlockHtmlForFilter } from '#content'
+import { cctCreateRCD } from '#engines/forms/rules/new-rcd.ts'
+import { syncTable } from '#engines/sync/tables.ts'
+import { takeIn } from '#engines/sync/take-in.ts'
+import { addNewcircuitLocal } from '#features/installation/circuits/add.ts'
+import { copyBoard } from '#features/installation/circuits/copy-board.ts'
+import { setRCDDefaultLocal } from '#features/installation/rcds/defaults.ts'
+import { deleteRCDLocal } from '#features/installation/rcds/delete.ts'
+import { setMasterDetailsLocal } from '#features/installation/templates/apply.ts'
+import { bluetoothLowEnergy } from '#features/testers/link/index.ts'
+import { loop, loopOf, ohms, output, send } from '#features/testers/results/test-job.ts'
+import { fillLinks } from '#features/testers/room.ts'
+import { clickTable, onDataReturned, returnBlockControlDataListLocal, saveControlByClass } from '#forms'
+import { board, circuit, circuitMaster, clearMarker, editcircuitLocal, inspectionJobData, rcd, supply } from '#records'
+import { fillTableData } from '#screens'
+import {
+  arriving,
+  clearIDBStoreP,
+  createIDBStores,
+  getIDBStoreFromPrimaryKeyP,
+  getIDBStoreInclEmptyP,
+  getLocalStore,
+  setKeys,
+  setStore,
+  settleArrived,
+} from '#store'
+import { joinTesters } from '#testers'
+import { joinCommonRooms } from './common.ts'
+
+const {
+  iCircuitDetailsTestResultsRFCWorkDoneSummary: circuits,
+  iCircuitDetailsTestResultsRFCWorkDoneDetails: circuitForm,
+  iRcdDetSummary: rcds,
+  iRCDDetails: rcdForm,
+} = blockID
+
+const breaker = { circuitOPDBSEN: '60898', circuitOPDTypeNo: 'B', circuitOPDRating: '32' }
+const readings = { circuitPhase: 'L1', circuitMaxMeasEarthFaultLoopImp: '900' }
+/** 50 V over 30 mA allow 1667 Ω; somebody has typed 1000 Ω for the other circuit. */
+const behindRCD = { ...breaker, ...readings, boardID: 'tn', rcdid: 'r1', circuitMaxDiscTimesPerm: '1' }
+const template = { ...breaker, circuitMasterID: 'm', circuitMaxDiscTimesPerm: '0.4', circuitMaxZsPerm: '1.37' }
+
+beforeAll(async () => {
+  document.body.innerHTML = '<div id="mainForm"></div>'
+  await createIDBStores()
+  joinCommonRooms()
+  joinTesters()
+  fillLinks()
+  // The tester tells a while later what it has stored.
+  Object.assign(bluetoothLowEnergy, { output })
+})
+
+const ofJob = ['circuit', 'board', 'supply', 'inspectionJobData', 'circuitMaster'] as const
+
+beforeEach(async () => {
+  localStorage.clear()
+  page.saveCntFocus = undefined
+  const place = document.querySelector('#mainForm') as HTMLElement
+  place.innerHTML = `<div id="form"></div><div id="simpleBlock"><div id="JsPlaceHolder">
+    <div id="JsPlaceHolder${circuits}"></div><div id="JsPlaceHolder${rcds}"></div></div></div>`
+  await Promise.all(ofJob.map(clearIDBStoreP))
+  setKeys({ filterID: 0, inspectionID: 7, inspectionJobDataID: 'j', boardID: 'tn', rcdid: 'r1', sPage: 'boards' })
+  await setStore('inspectionJobData', [
+    inspectionJobData({ inspectionJobDataID: 'j', installationEarthSystemTNS: true }),
+  ])
+  await setStore('supply', [supply({ supplyID: 's', inspectionID: 7, supplyEarthSystemTT: true })])
+  await setStore('board', [
+    board({ boardID: 'tn', inspectionID: 7, boardName: 'DB1', boardSupplyType: 2 }),
+    board({ boardID: 'tt', inspectionID: 7, boardName: 'DB2', boardSupplyType: 2, boardMainSupplySource: 's' }),
+  ])
+  await setStore('rcd', [
+    rcd({ rcdid: 'r1', boardID: 'tn', rcdname: 'RCD001', rcdopCurrent: '30' }),
+    rcd({ rcdid: 'r2', boardID: 'tn', rcdname: 'RCD002', rcdopCurrent: '300' }),
+  ])
+  await setStore('observation', [])
+  await setStore('circuitMaster', [circuitMaster(template)])
+  await setStore('circuit', [
+    circuit({ ...behindRCD, circuitID: 'c1', circuitNo: '1', circuitMaxZsPerm: '1667' }),
+    circuit({ ...behindRCD, circuitID: 'typed', circuitNo: '2', circuitMaxZsPerm: '1000' }),
+    circuit({ ...template, ...readings, circuitID: 'tt', boardID: 'tt', circuitNo: '3', circuitMaxZsPerm: '200' }),
+  ])
+})
+
+/** Draws a form and fills it, as the renderer does. */
+async function open(block: number, key: 'rcdid' | 'circuitID', id: string): Promise<void> {
+  setKeys({ currentBlock: block, [key]: id })
+  const markup = findBlockHtmlForFilter(0).find(({ blockID: each }) => each === block)?.blockHtml ?? ''
+  const place = document.querySelector('#form') as HTMLElement
+  place.innerHTML = markup
+  await returnBlockControlDataListLocal(block, (values) => onDataReturned(values, true))
+}
+
+const control = (field: string) => document.querySelector(`#form [id*="*${field}*"]`) as HTMLInputElement
+
+async function choose(field: string, value: string): Promise<void> {
+  control(field).value = value
+  await saveControlByClass(control(field), undefined, csInputChangeSaveCall)
+}
+
+/** Chooses a value in the editor of a cell, for the other empty fields of its column too when that is ticked. */
+async function enter(table: number, field: string, id: string, value: string, fillsAll = false): Promise<void> {
+  setKeys({ currentBlock: table })
+  await fillTableData(table)
+  await clickTable(document.querySelector(`#simpleBlock [id*="*${field}*"][id*="*${id}*"]`) as HTMLElement)
+  const entries = [...document.querySelectorAll<HTMLElement>('#genModalControl li')]
+  entries.find((entry) => entry.dataset.value === value)?.click()
+  const input = document.querySelector<HTMLInputElement>('#genModalControl input')
+  if (input) input.value = value
+  if (fillsAll) document.querySelector<HTMLElement>('#controlDefaultsCheckbox')?.click()
+  document.querySelector<HTMLElement>('#saveGenControl')?.click()
+  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true), {
+    timeout: 10_000,
+  })
+}
+
+/** The reading of 900 Ω is marked as a fail on the form and in the table, or on neither. */
+async function expectMarks(id: string, boardID: string, fails: boolean): Promise<void> {
+  setKeys({ boardID, currentBlock: circuits })
+  await fillTableData(circuits)
+  await open(circuitForm, 'circuitID', id)
+  const readings = ['#simpleBlock', '#form'].map((place) => `${place} [id*="*circuitMaxMeasEarthFaultLoopImp*"]`)
+  const marks = () =>
+    [`${readings[0]}[id*="*${id}*"]`, `${readings[1]}`].map((each) =>
+      Boolean(document.querySelector(each)?.closest('.reading-fail')),
+    )
+  await vi.waitFor(() => expect(marks()).toEqual([fails, fails]), { timeout: 5000 })
+}
+
+const withoutCurrent = () =>
+  setStore(
+    'rcd',
+    (getLocalStore('rcd') ?? []).map((each) => (each.rcdid === 'r1' ? { ...each, rcdopCurrent: null } : each)),
+  )
+
+/** What a colleague's change of the RCD looks like when it comes from the service. */
+async function receive(sStore: TableName, iTable: number, changes: object): Promise<void> {
+  const table = syncTable(iTable)
+  const [row] = sStore === 'rcd' ? (getLocalStore('rcd') ?? []) : [await getIDBStoreFromPrimaryKeyP('circuit', 'c1')]
+  if (table && row) await takeIn(table, { rows: [{ ...row, clusterID: 1, ...changes }], serverTicker: 99 })
+}
+
+const apply = (iSlaveID: string) =>
+  setMasterDetailsLocal({
+    iMasterID: 'm',
+    sMasterTable: 'circuit',
+    iSlaveID,
+    slaveItem: {},
+    sSlaveTable: 'circuit',
+    iInspection: 7,
+  })
+
+const added = async (make: () => Promise<unknown>): Promise<string> => {
+  const before = (await getIDBStoreInclEmptyP('circuit')).map(({ circuitID }) => circuitID)
+  await make()
+  const made = (await getIDBStoreInclEmptyP('circuit')).find(({ circuitID }) => !before.includes(circuitID))
+  if (made) await editcircuitLocal(made.circuitID, { circuitMaxMeasEarthFaultLoopImp: '900' })
+  return String(made?.circuitID)
+}
+
+/** The road, its limit in ohms, whether 900 Ω fail then, and the circuit when it is not the first one. */
+const roads: readonly [name: string, limit: string, fails: boolean, go: () => Promise<unknown>][] = [
+  [
+    'the form of its RCD',
+    '167',
+    true,
+    async () => {
+      await open(rcdForm, 'rcdid', 'r1')
+      await choose('rcdopCurrent', '300')
+    },
+  ],
+  ['the cell of its RCD', '167', true, () => enter(rcds, 'rcdopCurrent', 'r1', '300')],
+  [
+    'a value for all RCDs without one',
+    '167',
+    true,
+    async () => {
+      await withoutCurrent()
+      await enter(rcds, 'rcdopCurrent', 'r2', '300', true)
+    },
+  ],
+  [
+    'the defaults of the RCDs',
+    '167',
+    true,
+    async () => {
+      await withoutCurrent()
+      await setRCDDefaultLocal('tn', [['rcdopCurrent', '300']])
+    },
+  ],
+  ['another RCD in its cell', '167', true, () => enter(circuits, 'rcdid', 'c1', 'r2')],
+  [
+    'a new RCD on its form',
+    '',
+    false,
+    async () => {
+      await open(circuitForm, 'circuitID', 'c1')
+      await cctCreateRCD(control('rcdid'))
+    },
+  ],
+  [
+    'the deletion of its RCD and the choice of another one',
+    '167',
+    true,
+    async () => {
+      await deleteRCDLocal('r1')
+      await enter(circuits, 'rcdid', 'c1', 'r2')
+    },
+  ],
+  [
+    'its own device on its form',
+    '1.37',
+    true,
+    async () => {
+      await open(circuitForm, 'circuitID', 'c1')
+      await choose('circuitMaxDiscTimesPerm', '0.4')
+    },
+  ],
+  ['a template', '1.37', true, () => apply('c1')],
+  ['a template on a TT supply', '200', true, async () => apply('tt').then(() => 'tt')],
+  [
+    'the supply of its board',
+    '1.37',
+    true,
+    async () => {
+      await open(blockID.iBoardDetailsandTestResults, 'rcdid', 'r1')
+      setKeys({ boardID: 'tt' })
+      await choose('boardMainSupplySource', '')
+      return 'tt'
+    },
+  ],
+  ['the copy of a board on a TT supply', '1.37', true, () => added(() => copyBoard('tt', 'tn'))],
+  [
+    'the example of a circuit on a TT supply',
+    '1.37',
+    true,
+    () => added(() => addNewcircuitLocal({ boardID: 'tn', iCircuitNo: '9', iCopycircuit: 'tt' })),
+  ],
+  [
+    'the example of a circuit behind an RCD',
+    '',
+    false,
+    () => added(() => addNewcircuitLocal({ boardID: 'tt', iCircuitNo: '9', iCopycircuit: 'c1' })),
+  ],
+  [
+    'a colleague who changed its RCD',
+    '167',
+    true,
+    async () => {
+      await receive('rcd', tableIdent.ciRCDTable, { rcdopCurrent: '300' })
+      await settleArrived()
+    },
+  ],
+  [
+    'a colleague who changed its RCD and typed a limit',
+    '950',
+    false,
+    async () => {
+      await receive('rcd', tableIdent.ciRCDTable, { rcdopCurrent: '300' })
+      await receive('circuit', tableIdent.ciCircuitTable, { circuitMaxZsPerm: '950' })
+      await settleArrived()
+    },
+  ],
+  [
+    "a job's file, which holds what was settled before",
+    '1500',
+    false,
+    async () => {
+      await clearIDBStoreP('circuit')
+      const row = circuit({ ...behindRCD, circuitID: 'c1', circuitNo: '1', circuitMaxZsPerm: '1500' })
+      await arriving(() => setStore('circuit', [row]))
+    },
+  ],
+  [
+    'a tester that measures 2000 Ω',
+    '1667',
+    true,
+    async () => {
+      await editcircuitLocal('c1', { circuitMaxMeasEarthFaultLoopImp: clearMarker })
+      setKeys({ currentBlock: circuits, boardID: 'tn' })
+      await fillTableData(circuits)
+      send({ ...loop, circuit: 1, phase: 1, fields: loopOf(ohms(2000, 0)) })
+      await vi.waitFor(
+        async () =>
+          expect((await getIDBStoreFromPrimaryKeyP('circuit', 'c1'))?.circuitMaxMeasEarthFaultLoopImp).toBe('2000'),
+        { timeout: 10_000 },
+      )
+    },
+  ],
+]
+
+test.each(roads)('a limit that followed keeps up with %s: %s Ω, a fail: %s', async (_road, limit, fails, go) => {
+  const id = String((await go()) ?? 'c1')
+  const stored = await getIDBStoreFromPrimaryKeyP('circuit', id)
+  expect(stored?.circuitMaxZsPerm ?? '').toBe(limit)
+  await expectMarks(id, String(stored?.boardID), fails)
+  // What somebody has typed stays.
+  expect((await getIDBStoreFromPrimaryKeyP('circuit', 'typed'))?.circuitMaxZsPerm ?? '1000').toBe('1000')
+})
+
+/** A typed maximum, or a typed reading, on every form and table that has them: the other value is stored. */
+test.each([
+  ['the form of a circuit', circuitForm, 'circuitMaxZsPerm', '100'],
+  ['the form of a circuit', circuitForm, 'circuitMaxMeasEarthFaultLoopImp', '2000'],
+  ['the table of circuits', circuits, 'circuitMaxZsPerm', '100'],
+  ['the table of circuits', circuits, 'circuitMaxMeasEarthFaultLoopImp', '2000'],
+  ['a charging point', blockID.iCircuitDetailsEVChargingPoint, 'circuitMaxZsPerm', '100'],
+  ['street lighting', blockID.iCircuitDetailsPellmarLighting, 'circuitMaxZsPerm', '100'],
+  ['an ancillary supply', blockID.iCircuitDetailsPellmarAncillarySupplies, 'circuitMaxMeasEarthFaultLoopImp', '2000'],
+  ['a connection unit', blockID.iCircuitDetailsPellmarConnection, 'circuitMaxZsPerm', '100'],
+])('%s (block %i) asks for an observation when %s becomes %s', async (_place, block, field, value) => {
+  if (block === circuits) await enter(circuits, field, 'c1', value)
+  else {
+    await open(block, 'circuitID', 'c1')
+    control(field).value = value
+    control(field).dispatchEvent(new Event('change', { bubbles: true }))
+  }
+  const question = () => (document.querySelector('#btnCnfOK') ? document.querySelector('#modalBody')?.textContent : '')
+  await vi.waitFor(() => expect(question()).toContain('board DB1, circuit 1L1'), { timeout: 10_000 })
+  document.querySelector<HTMLElement>('#btnCnfFail')?.click()
+  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
+  await expectMarks('c1', 'tn', true)
+})
