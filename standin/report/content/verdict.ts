@@ -1,7 +1,7 @@
 import { filterType, tableIdent } from '#config'
 import { blocksOfJobType, printedColumns } from '#content'
+import { failing } from '#engines/forms/rules/failing.ts'
 import type { Row } from '#engines/sync/answers.ts'
-import { failing } from '#engines/tables/compose/readings.ts'
 import { phrases } from '#texts'
 import type { Verdict } from '../parts.ts'
 import { countTests } from './appliances.ts'

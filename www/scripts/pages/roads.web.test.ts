@@ -10,8 +10,7 @@ import { copyBoard } from '#features/installation/circuits/copy-board.ts'
 import { setRCDDefaultLocal } from '#features/installation/rcds/defaults.ts'
 import { deleteRCDLocal } from '#features/installation/rcds/delete.ts'
 import { setMasterDetailsLocal } from '#features/installation/templates/apply.ts'
-import { bluetoothLowEnergy } from '#features/testers/link/index.ts'
-import { loop, loopOf, ohms, output, send } from '#features/testers/results/test-job.ts'
+import { loop, loopOf, ohms, send } from '#features/testers/results/test-job.ts'
 import { fillLinks } from '#features/testers/room.ts'
 import { clickTable, onDataReturned, returnBlockControlDataListLocal, saveControlByClass } from '#forms'
 import { board, circuit, circuitMaster, clearMarker, editcircuitLocal, inspectionJobData, rcd, supply } from '#records'
@@ -49,8 +48,6 @@ beforeAll(async () => {
   joinCommonRooms()
   joinTesters()
   fillLinks()
-  // The tester tells a while later what it has stored.
-  Object.assign(bluetoothLowEnergy, { output })
 })
 
 const ofJob = ['circuit', 'board', 'supply', 'inspectionJobData', 'circuitMaster'] as const
@@ -63,6 +60,8 @@ beforeEach(async () => {
     <div id="JsPlaceHolder${circuits}"></div><div id="JsPlaceHolder${rcds}"></div></div></div>`
   await Promise.all(ofJob.map(clearIDBStoreP))
   setKeys({ filterID: 0, inspectionID: 7, inspectionJobDataID: 'j', boardID: 'tn', rcdid: 'r1', sPage: 'boards' })
+  // The tester's message comes a second later, in the middle of another test.
+  setKeys({ doNotDisplayKZRouput: true })
   await setStore('inspectionJobData', [
     inspectionJobData({ inspectionJobDataID: 'j', installationEarthSystemTNS: true }),
   ])
