@@ -45,9 +45,6 @@ export const asks = {
   selectBoardSupply: late<(list: HTMLSelectElement) => Promise<boolean>>('selectBoardSupply'),
 
   // Observations and schedule of inspections
-  /** Adds or removes the automatic observation that the value of a control calls for, after asking. */
-  assessAddRmAutoObservation:
-    late<(control: HTMLElement | { id: string; checked: boolean }) => unknown>('assessAddRmAutoObservation'),
   addNewObservationLocal:
     late<
       (observation: {

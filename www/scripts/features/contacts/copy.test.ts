@@ -86,3 +86,16 @@ test('sections are copied with their contact; only inspector and authoriser shar
     authoriserEnrolNo: '5',
   })
 })
+
+test.each([
+  ['a colleague', { inspectorPersonID: 'a', authoriserPersonID: 'b' }, { authoriserSignaturePermission: false }],
+  ['somebody of no address book', { authoriserPersonID: 'b' }, { authoriserSignaturePermission: false }],
+])('nobody signs by the approval of the one before: %s', (_who, people, expected) => {
+  const job = { ...people, authoriserSignaturePermission: true }
+  expect(sectionFromSection(job, 'inspector', 'authoriser')).toMatchObject(expected)
+})
+
+test('who stood there before keeps his approval', () => {
+  const job = { inspectorPersonID: 'a', authoriserPersonID: 'a' }
+  expect(sectionFromSection(job, 'inspector', 'authoriser')).not.toHaveProperty('authoriserSignaturePermission')
+})

@@ -1,7 +1,7 @@
 /** What a contact section of a job takes from a contact, and the other way round. Texts stay as they are stored. */
 import { guidEmpty } from '#config'
 import { clearMarker, type Inspection, type MasterPerson, recordFields, type Values } from '#records'
-import type { Role } from './sections.ts'
+import { linkOf, type Role } from './sections.ts'
 
 type Person = Partial<MasterPerson>
 type Job = Partial<Inspection>
@@ -89,14 +89,26 @@ export function contactFrom(job: Job, role: Role): Values<MasterPerson> {
   )
 }
 
+/**
+ * Links a section to another contact, or with the clear marker to none: nobody has approved that one's signature yet.
+ */
+export const linkTo = (role: Role, personID: string): Values<Inspection> => ({
+  [linkOf(role)]: personID,
+  ...(signing.includes(role) && { [`${role}SignaturePermission`]: false }),
+})
+
 /** One section from another of the same job. */
 export function sectionFromSection(job: Job, from: Role, to: Role): Values<Inspection> {
   const values = job as Record<string, unknown>
   const of = (attribute: string): unknown => values[from + attribute] || clearMarker
+  const person = values[linkOf(from)]
+  const isSame = isLinked(person) && person === values[linkOf(to)]
+  const link = linkTo(to, isLinked(person) ? person : clearMarker)
   const isRegistered = from === 'inspector' && to === 'authoriser'
   const pairs = isRegistered ? all : all.filter((pair) => !registration.includes(pair))
   return {
-    ...known(to, Object.fromEntries([['PersonID'], ...pairs].map(([attribute = '']) => [attribute, of(attribute)]))),
+    ...(isSame ? {} : link),
+    ...known(to, Object.fromEntries(pairs.map(([attribute]) => [attribute, of(attribute)]))),
     ...undertakenFor(to, values[`${from}TradingTitle`], values[`${from}Name`]),
   }
 }

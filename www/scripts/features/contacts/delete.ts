@@ -9,6 +9,7 @@ import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } fr
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
 import { readAll, setActiveRowWhenItemDelete } from '#tables'
 import { csDeleteConfirm, csOKButton, errAlert, fill, phrases } from '#texts'
+import { linkTo } from './copy.ts'
 import { gotoPersonList } from './open.ts'
 import { currentBlock, linkOf, roles } from './sections.ts'
 
@@ -17,9 +18,9 @@ export async function deleteMasterPersonLocal(personID: string): Promise<void> {
   await editMasterPersonLocal(personID, { statusCode: 'D' })
   const inspectionID = getLocalStore('inspectionID')
   const job = inspectionID ? await getIDBStoreFromPrimaryKeyP('inspection', inspectionID) : undefined
-  const links = roles.map(linkOf).filter((link) => job?.[link] === personID)
-  if (links.length > 0)
-    await editinspectionLocal(inspectionID, Object.fromEntries(links.map((link) => [link, clearMarker])))
+  const left = roles.filter((role) => job?.[linkOf(role)] === personID)
+  if (left.length > 0)
+    await editinspectionLocal(inspectionID, Object.assign({}, ...left.map((role) => linkTo(role, clearMarker))))
 }
 
 async function showNext(): Promise<void> {

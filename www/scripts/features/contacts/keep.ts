@@ -25,7 +25,7 @@ import {
 } from '#texts'
 import { addNewPersonLocal } from './add.ts'
 import { openJob } from './choose.ts'
-import { contactFrom, isLinked } from './copy.ts'
+import { contactFrom, isLinked, linkTo } from './copy.ts'
 import { entries } from './search.ts'
 import { currentBlock, linkOf, placeOf, type Role, roleOf } from './sections.ts'
 
@@ -55,7 +55,7 @@ async function update(job: Inspection, role: Role, personID: string, isAsked: bo
 }
 
 const link = (job: Inspection, role: Role, personID: string): Promise<unknown> =>
-  editinspectionLocal(job.inspectionID, { [linkOf(role)]: personID })
+  editinspectionLocal(job.inspectionID, linkTo(role, personID))
 
 async function add(job: Inspection, role: Role): Promise<boolean> {
   const values = Object.entries(contactFrom(job, role)).filter(([, value]) => value !== clearMarker)

@@ -45,7 +45,8 @@ export function foldItems(button: HTMLElement): void {
  * slip of the thumb must not pass what nobody has looked at.
  */
 export async function fillOutcomes(): Promise<void> {
-  const lists = [...document.querySelectorAll<HTMLSelectElement>('select.si-outcome-select')].filter(
+  // An observation without a code is no item without an outcome: its text would go.
+  const lists = [...document.querySelectorAll<HTMLSelectElement>('select.si-outcome-select[id$="*SI"]')].filter(
     ({ value, options }) => value === '0' && options[1],
   )
   const [first] = lists

@@ -1,4 +1,3 @@
-export { assessAddRmAutoObservation } from './automatic/propose.ts'
 export { deletecircuitObservationLocal } from './automatic/scopes.ts'
 export { AddNewObs } from './findings/table.ts'
 export { joinObservations } from './join.ts'

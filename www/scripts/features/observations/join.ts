@@ -1,17 +1,16 @@
-import { type Handler, numberOf, on, partOf } from '#base'
+import { type Handler, numberOf, on } from '#base'
 import { blockID, modalIDs, outcomeTypeID } from '#config'
 import { findBlock, joinFeature, observationWells } from '#content'
 import { cctCheckZs, formsAsks, setcircuitList, valueIn } from '#forms'
 import { screensAsks } from '#screens'
-import { openDialog, registerDialogs, setPageLoading } from '#shell'
-import { getLocalStore } from '#store'
+import { openDialog, registerDialogs } from '#shell'
+import { getLocalStore, keepRule, onStored } from '#store'
 import { syncAsks } from '#sync'
 import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '#tables'
 import { onInstallationNote, saveNote, showInstallationNote, writeNote } from './automatic/notes.ts'
 import { acceptProposal, assessAddRmAutoObservation, declineProposal } from './automatic/propose.ts'
 import { deletecircuitObservationLocal } from './automatic/scopes.ts'
-import { triggerOf } from './automatic/triggers.ts'
-import { checkAssessment } from './findings/assessment.ts'
+import { checkAssessment, checkReportedAssessment } from './findings/assessment.ts'
 import { HideObsPlaceHolderText, onSectionChosen, returnscheduleItemIDLocal, saveObs } from './findings/form.ts'
 import { withLatest } from './findings/latest.ts'
 import { selectBoardCircuit, selectSI } from './findings/pickers.ts'
@@ -20,6 +19,7 @@ import { openTextDialog, saveObservationDescription, setphrase } from './finding
 import { checkObservationWarning } from './findings/warnings.ts'
 import { addphraseLocal } from './phrases/phrases.ts'
 import { addNewObservationLocal } from './records/observations.ts'
+import { outcomesGiveWay } from './records/outcomes.ts'
 import { siOutcomeClick } from './schedule/choose-outcome.ts'
 import { siInspectionLinkClick } from './schedule/click-item.ts'
 import { setscheduleItem32Local } from './schedule/earth-electrode.ts'
@@ -34,7 +34,6 @@ function answerOthers(): void {
   // A schedule has the items of its edition, a checklist those of its kind: the job needs one first.
   screensAsks.regCompliedWithNotSetModalAppear.answer(() => openDialog(modalIDs.regCompliedWithNotFilledIn))
   screensAsks.checklistTypeNotSetModalAppear.answer(() => openDialog(modalIDs.checklistTypeNotFilledIn))
-  formsAsks.assessAddRmAutoObservation.answer(assessAddRmAutoObservation)
   formsAsks.addNewObservationLocal.answer(addNewObservationLocal)
   formsAsks.deletecircuitObservationLocal.answer(deletecircuitObservationLocal)
   formsAsks.setscheduleItem32Local.answer(setscheduleItem32Local)
@@ -68,16 +67,6 @@ function onTextKey(event: Event, area: HTMLElement): void {
   if (!['Enter', 'F2', ' '].includes((event as KeyboardEvent).key)) return
   event.preventDefault()
   openText(area)
-}
-
-/** Tables of RCDs assess what their cell editor has stored. */
-const assessedByEditor: readonly (number | null)[] = [blockID.iRcdDetSummary, blockID.iRCDSummaryTEIC]
-
-function assessChange(control: HTMLElement): void {
-  if (control.classList.contains('kitecontrol') || assessedByEditor.includes(getLocalStore('currentBlock'))) return
-  if (!triggerOf(partOf(control.id, 'field') ?? '')) return
-  setPageLoading()
-  void assessAddRmAutoObservation(control)
 }
 
 function checkZs(control: HTMLElement): void {
@@ -120,10 +109,9 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['change', '.jsAssessment', checkAssessment],
 
   // Values that raise observations
-  ['change', 'input, select, textarea', (_event, control) => assessChange(control)],
   ['change', '.jsZs', (_event, control) => checkZs(control)],
-  ['click', '.accept-auto-obs', () => void acceptProposal()],
-  ['click', '.decline-auto-obs', () => void declineProposal()],
+  ['click', '.accept-auto-obs', acceptProposal],
+  ['click', '.decline-auto-obs', declineProposal],
   ['click', '.ainfo', () => writeNote('circuit')],
   ['click', '.new-ainfo-submit', () => void saveNote('circuit')],
   ['change', '.jsCPC', (_event, box) => onInstallationNote(box as HTMLInputElement)],
@@ -141,7 +129,10 @@ const shown: readonly [block: number, show: () => void][] = [
 
 /** The steps that the screens take when a form has its values stay. */
 function hangHooks(): void {
-  joinFeature('observations', { [blockID.iObservationTable]: { helpTextFunction: observationWells } })
+  joinFeature('observations', {
+    [blockID.iObservationTable]: { helpTextFunction: observationWells },
+    [blockID.iPreviewReport]: { fPageFillFunction: () => void checkReportedAssessment() },
+  })
   for (const [block, show] of shown) {
     const fill = findBlock(block)?.fBlockDataFillFunction
     const fBlockDataFillFunction = () => {
@@ -156,6 +147,8 @@ function hangHooks(): void {
 export function joinObservations(): void {
   hangHooks()
   answerOthers()
+  keepRule(outcomesGiveWay)
+  onStored(assessAddRmAutoObservation)
   registerDialogs(
     [
       'add-auto-obs-modal',

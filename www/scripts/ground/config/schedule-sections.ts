@@ -26,7 +26,6 @@ const checklist = (checkListName: string | null, from: number, to: number): Sche
   groupList: run(from, to),
 })
 
-/** Searched in this order: an automatic observation always takes its item from the first row of the job type. */
 export const filterSIsections: readonly ScheduleSections[] = [
   { filterID: filterType.iEICRFilter, ...inspectionA2, ...automaticItems.EICRA2 },
   { filterID: filterType.iEICRFilter, ...inspection, ...automaticItems.EICR },
@@ -63,13 +62,23 @@ const isFor = (row: ScheduleSections, edition: string | null | undefined): boole
   return [row.regCompliedWith].flat().some((own) => isSameEdition(edition, own))
 }
 
-/** The sections of a job on its schedule page. */
-export function sectionsOfJob(jobType: FilterType, edition: string | null | undefined): readonly number[] {
+/** The schedule of a job type under an edition. */
+function scheduleOfJob(jobType: FilterType, edition: string | null | undefined): ScheduleSections | undefined {
   const rows = filterSIsections.filter((row) => row.filterID === jobType && row.checkListName === undefined)
   // Solar jobs have no sections for "no edition"; a job that never got one is filled by the newest.
-  const row = rows.find((each) => isFor(each, edition)) ?? rows.find((each) => !each.regCompliedWith) ?? rows.at(-1)
-  return row?.groupList ?? []
+  return rows.find((each) => isFor(each, edition)) ?? rows.find((each) => !each.regCompliedWith) ?? rows.at(-1)
 }
+
+/** The sections of a job on its schedule page. */
+export const sectionsOfJob = (jobType: FilterType, edition: string | null | undefined): readonly number[] =>
+  scheduleOfJob(jobType, edition)?.groupList ?? []
+
+/** The item that an automatic observation answers in the job's own schedule; null where the job type has none. */
+export const automaticItemOf = (
+  slot: keyof AutomaticItems,
+  jobType: FilterType,
+  edition: string | null | undefined,
+): number | null => scheduleOfJob(jobType, edition)?.[slot] ?? null
 
 /** The sections of an electric-vehicle checklist, which is the same for every job type that has charging points. */
 export function sectionsOfChecklist(checklistType: string | null | undefined): readonly number[] {

@@ -35,6 +35,7 @@ export {
   asNew,
   type Change,
   keepRule,
+  measuring,
   onStored,
   type Rule,
   type RuleTables,

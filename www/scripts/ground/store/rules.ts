@@ -1,8 +1,8 @@
 /** Rules between records. They hold whoever writes, because they are settled in the transaction of the write itself. */
 import { readInBatches } from './batches.ts'
 import { hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
-import { readEntry } from './entries.ts'
-import { tellNotSaved } from './failure.ts'
+import { readEntry, writeEntry } from './entries.ts'
+import { NotSaved, tellNotSaved } from './failure.ts'
 import type { RecordOf, StoreName } from './keys.ts'
 import { registryRow } from './registry.ts'
 
@@ -15,6 +15,8 @@ export interface Change {
   after: Row
   /** By the service: whoever made the change has settled what he could see. */
   arrived?: true
+  /** By an instrument: the user looks at his probes, not at the screen. */
+  measured?: true
   /** By a rule. */
   followed?: true
 }
@@ -59,9 +61,22 @@ const noteIn =
       changes.push({ sStore: sStore as StoreName, before, after, ...more })
   }
 
+const isListed = (sStore: string): boolean => registryRow(sStore)?.sStorageType === 'keyValue'
+const readList = (sStore: string): Row[] => (readEntry(sStore) as Row[] | null) ?? []
+
+/** Read and written in one turn. */
+function replaceListed(sStore: string, record: Row): void {
+  const key = registryRow(sStore)?.sID ?? ''
+  writeEntry(
+    sStore,
+    readList(sStore).map((row) => (row[key] === record[key] ? record : row)),
+  )
+}
+
 async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf): Promise<void> {
   const tables: RuleTables = {
     async read<Name extends StoreName>(sStore: Name) {
+      if (isListed(sStore)) return readList(sStore) as unknown as RecordOf<Name>[]
       const rows: RecordOf<Name>[] = []
       if (hasStore(sStore)) await readInBatches<RecordOf<Name>>(storeOf(sStore), (row) => rows.push(row) > 0)
       return rows
@@ -69,7 +84,8 @@ async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf)
     change(sStore, record, by) {
       const before = { ...record }
       by(record)
-      storeOf(sStore).put(record)
+      if (isListed(sStore)) replaceListed(sStore, record as Row)
+      else storeOf(sStore).put(record)
       noteIn(changes, sStore, { followed: true })(before as Row, record as Row)
     },
   }
@@ -80,21 +96,28 @@ function tell(changes: readonly Change[]): void {
   if (changes.length > 0) for (const listener of listeners) listener(changes)
 }
 
-let isArriving = false
+/** Where the records come from that are written in this turn; from the user when nothing is said. */
+let origin: 'arrived' | 'measured' | undefined
 let arrived: Change[] = []
+
+const writing =
+  (by: typeof origin) =>
+  <T>(write: () => T): T => {
+    origin = by
+    try {
+      return write()
+    } finally {
+      origin = undefined
+    }
+  }
 
 /**
  * For rows that come whole from elsewhere: from the service, or a job's file. They come table by table, so the rules
  * wait for `settleArrived`.
  */
-export function arriving<T>(write: () => T): T {
-  isArriving = true
-  try {
-    return write()
-  } finally {
-    isArriving = false
-  }
-}
+export const arriving = writing('arrived')
+/** For readings of an instrument. */
+export const measuring = writing('measured')
 
 /** Without a rule that looks at the table there is nothing to note. */
 type Work<T> = (store: IDBObjectStore, note: Note | undefined) => T | Promise<T>
@@ -104,8 +127,9 @@ export async function writeRows<T>(sStore: string, work: Work<T>): Promise<T> {
   const own = rulesOf(sStore)
   if (own.length === 0) return transact(sStore, 'readwrite', (store) => work(store, undefined))
   const changes: Change[] = []
-  if (isArriving) {
-    const done = await transact(sStore, 'readwrite', (store) => work(store, noteIn(changes, sStore, { arrived: true })))
+  const note = noteIn(changes, sStore, origin && { [origin]: true })
+  if (origin === 'arrived') {
+    const done = await transact(sStore, 'readwrite', (store) => work(store, note))
     arrived.push(...changes.filter(({ before }) => before))
     return done
   }
@@ -114,7 +138,7 @@ export async function writeRows<T>(sStore: string, work: Work<T>): Promise<T> {
     sStore,
     'readwrite',
     async (store, storeOf) => {
-      const result = await work(store, noteIn(changes, sStore))
+      const result = await work(store, note)
       if (changes.length > 0) await settle(own, changes, storeOf)
       return result
     },
@@ -124,13 +148,19 @@ export async function writeRows<T>(sStore: string, work: Work<T>): Promise<T> {
   return done
 }
 
+const noStore: StoreOf = (sStore) => {
+  throw new Error(`${sStore} is in the record database`)
+}
+
 async function settleAlone(own: readonly Rule[], changes: Change[]): Promise<void> {
   const [first, ...beside] = own.flatMap(({ tables }) => tables).filter(hasStore)
-  if (!first || changes.length === 0 || !isDatabaseOpen()) return
+  if (changes.length === 0 || (first && !isDatabaseOpen())) return
+  const work = (storeOf: StoreOf) => settle(own, changes, storeOf)
   try {
-    await transact(first, 'readwrite', (_store, storeOf) => settle(own, changes, storeOf), beside)
+    // Rules between lists of the key-value store need no transaction: they are settled in the turn of the write.
+    await (first ? transact(first, 'readwrite', (_store, storeOf) => work(storeOf), beside) : work(noStore))
   } catch (cause) {
-    tellNotSaved(first, cause)
+    if (!(cause instanceof NotSaved)) tellNotSaved(first ?? '', cause)
   }
   tell(changes)
 }
@@ -142,10 +172,10 @@ export function changesOfList(sStore: string, list: unknown): () => Promise<void
   if (own.length === 0 || !key || !Array.isArray(list)) return async () => {}
   const held = new Map(((readEntry(sStore) as Row[] | null) ?? []).map((row) => [row[key], row]))
   const changes: Change[] = []
-  const note = noteIn(changes, sStore, isArriving ? { arrived: true } : {})
+  const note = noteIn(changes, sStore, origin && { [origin]: true })
   for (const row of list as Row[]) note(held.get(row[key]), row)
-  if (!isArriving) return () => settleAlone(own, changes)
-  arrived.push(...changes.filter(({ before }) => before))
+  if (origin !== 'arrived') return () => settleAlone(own, changes)
+  arrived.push(...changes)
   return async () => {}
 }
 

@@ -32,7 +32,6 @@ beforeAll(async () => {
   formsAsks.setCurrentFocusedCellToStore.answer((_block, id) => {
     focused = id
   })
-  formsAsks.assessAddRmAutoObservation.answer(() => undefined)
   formsAsks.addCellFocus.answer(() => document.getElementById(focused)?.parentElement?.focus())
 })
 

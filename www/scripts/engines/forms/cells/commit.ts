@@ -1,9 +1,7 @@
-import { partOf, withoutEnd, withParts } from '#base'
+import { partOf, withoutEnd } from '#base'
 import { csInputChangeSaveCall, csModalSaveCall, type Mark } from '#config'
 import { clearMarker, editcircuitLocal } from '#records'
-import { setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { asks } from '../asks.ts'
 import { findValueFromControl, storedText, valueIn } from '../entry-types.ts'
 import { selectedEntry } from '../lists/entry.ts'
 import { cctCheckZs } from '../rules/zs-check.ts'
@@ -19,13 +17,8 @@ import { closeEditor } from './write-back.ts'
 
 const has = (control: HTMLElement, ...marks: Mark[]): boolean => marks.some((mark) => control.classList.contains(mark))
 
-/** What is checked once the dialog has gone, by the kind of reading. */
+/** A Zs is compared once the dialog has gone. */
 function checkAfter(control: HTMLElement): (() => void) | undefined {
-  if (has(control, 'jsRCDHalfOp', 'jsRCDOp', 'jsRCD5Op'))
-    return () => {
-      setPageLoading()
-      asks.assessAddRmAutoObservation(control)
-    }
   if (!has(control, 'jsZs')) return undefined
   const { id } = control
   const type = has(control, 'jsZsMax') ? 'jsZsMax' : 'jsZsMeas'
@@ -67,10 +60,8 @@ async function commitRing(control: HTMLElement, flag: string, fillsAll: boolean)
     cell.textContent = reading
     moveOn(cell)
   }
-  const assess = (): void =>
-    void asks.assessAddRmAutoObservation({ id: withParts(control.id, { field: flag }), checked })
-  if (fillsAll && reading.trim() && !checked) await fillDown(control, assess)
-  else await closeEditor(assess)
+  if (fillsAll && reading.trim() && !checked) await fillDown(control)
+  else await closeEditor()
 }
 
 /** A value typed in place of an entry of the cell's or form's list. */

@@ -1,5 +1,6 @@
 import { decodeHTML, isAbove } from '#base'
-import { filterObject, filterSIsections, htmlPage, iObservationZs, outcomeTypeID } from '#config'
+import { htmlPage, iObservationZs, outcomeTypeID } from '#config'
+import { automaticItem } from '#content'
 import type { Board, Circuit, Observation } from '#records'
 import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
@@ -36,12 +37,11 @@ async function offerObservation(board: Board | undefined, circuit: Circuit, boar
   const text = fillNames(csWRZs, decodeHTML(String(board?.boardName ?? '')), name)
   const question = `${phrases.WouldYouLikeToAddThe}<br /><br /><b>${text}</b>`
   if (!(await ask(errAlert.csAlertTitleWarning, question))) return
-  const section = filterObject(filterSIsections, 'filterID', getLocalStore('filterID'))
   asks.addNewObservationLocal({
     iInspection: getLocalStore('inspectionID'),
     boardID,
     circuitID: circuitID as string,
-    ischeduleItem: section?.iSIIDForZsFail ?? null,
+    ischeduleItem: automaticItem('iSIIDForZsFail'),
     iObservationMark: iObservationZs,
     iOutcome: outcomeTypeID.ciOutcomeC2,
     sobservationText: text,

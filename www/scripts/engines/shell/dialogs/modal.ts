@@ -134,6 +134,13 @@ async function btnCloseFunction(then?: () => void): Promise<void> {
   await hideModal(dialog, undefined, then)
 }
 
+/** Settles when the page's dialog is free for a question of its own. */
+export async function dialogFree(): Promise<void> {
+  const dialog = modal()
+  while (dialog && isShown(dialog))
+    await new Promise((resolve) => dialog.addEventListener('dialoghidden', resolve, { once: true }))
+}
+
 export function resetEmptyModal(): void {
   for (const id of ['modalTitle', 'modalBody', 'modalFooter']) element(id)?.replaceChildren()
 }

@@ -1,6 +1,5 @@
 /** Readings of a ring final circuit on its form: the value and the flag that the ring is open are stored together. */
-import { withParts } from '#base'
-import { forgetTyped, formsAsks, isFault, ringFaults, storedText } from '#forms'
+import { forgetTyped, isFault, ringFaults, storedText } from '#forms'
 import { clearMarker, editcircuitLocal } from '#records'
 import { getDetailsInputID } from '#shell'
 import { getLocalStore } from '#store'
@@ -17,10 +16,8 @@ export async function saveRingReading(control: { id: string; value: string }, fi
   const checked = isFault(control.value)
   const box = inputOf(flag)
   if (box) box.checked = checked
-  const stored = store({ [field]: storedText(control.value.trim() && control.value), [flag]: checked })
-  if (formsAsks.assessAddRmAutoObservation.answered)
-    formsAsks.assessAddRmAutoObservation({ id: withParts(control.id, { field: flag }), checked })
-  if (await stored) forgetTyped(control.id)
+  const isStored = await store({ [field]: storedText(control.value.trim() && control.value), [flag]: checked })
+  if (isStored) forgetTyped(control.id)
 }
 
 /** What a ticked or cleared fault box makes of the reading; nothing leaves a measured value as it is. */

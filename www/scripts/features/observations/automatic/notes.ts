@@ -1,15 +1,7 @@
 /** Notes that the inspector writes himself: about a circuit, or about the installation's protective conductors. */
 import { html, htmlEscape, setMarkup } from '#base'
-import {
-  filterObject,
-  filterSIsections,
-  iObservationAInfoCct,
-  iObservationCPCInst,
-  iSICPCInst,
-  type ModalID,
-  modalIDs,
-  outcomeTypeID,
-} from '#config'
+import { iObservationAInfoCct, iObservationCPCInst, iSICPCInst, type ModalID, modalIDs, outcomeTypeID } from '#config'
+import { automaticItem } from '#content'
 import { closeEmptyModal, displayAlertMessage, openDialog, setPageLoaded } from '#shell'
 import { getLocalStore } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
@@ -31,7 +23,7 @@ const notes = {
     of: () => ({
       boardID: getLocalStore('boardID'),
       circuitID: getLocalStore('circuitID'),
-      ischeduleItem: filterObject(filterSIsections, 'filterID', getLocalStore('filterID'))?.iSIAInfoCct ?? null,
+      ischeduleItem: automaticItem('iSIAInfoCct'),
       iObservationMark: iObservationAInfoCct,
     }),
   }),

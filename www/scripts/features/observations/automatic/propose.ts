@@ -1,97 +1,104 @@
-/** Assesses a changed value, and adds or removes its observation after the user has agreed. */
-import { decodeHTML, partOf, raw, setMarkup, stored } from '#base'
-import { blockID, filterObject, filterSIsections, filterType, modalIDs } from '#config'
-import { recordOr, valueIn } from '#forms'
-import { getcircuitNameFromID } from '#installation'
-import type { InspectionJobData } from '#records'
-import { closeEmptyModal, getCookieVal, keepYes, openDialog, setPageLoaded, setPageLoading } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
-import { addCellFocus, readList, setCurrentActiveRowToStore } from '#tables'
+/** Assesses changed records, and adds or removes the observations that their values call for after the user has agreed. */
+import { decodeHTML, html, queue, raw, setMarkup, stored } from '#base'
+import { blockID, filterType, modalIDs } from '#config'
+import { automaticItem } from '#content'
+import { getcircuitName } from '#forms'
+import { closeEmptyModal, dialogFree, getCookieVal, keepYes, openDialog, setPageLoaded } from '#shell'
+import { type Change, getIDBStoreFromPrimaryKeyP, getLocalStore, traced } from '#store'
+import { addCellFocus, setCurrentActiveRowToStore } from '#tables'
 import { addObservation } from '../records/observations.ts'
 import { findAutomatic, type Place, removeAutomatic } from './scopes.ts'
 import { type Trigger, triggerOf } from './triggers.ts'
 
-/** A changed control, or what stands for one: the id tells the field and the record. */
-export type Changed = HTMLElement | { id: string; checked: boolean }
-
-interface Proposal {
-  field: string
-  trigger: Trigger
-  adds: boolean
+interface Finding {
   place: Place
   text: string
 }
 
-const ratings: Readonly<Record<string, keyof InspectionJobData>> = {
+/** What the change of one field calls for: one question, however many records were filled with the value. */
+interface Proposal {
+  field: string
+  trigger: Trigger
+  adds: boolean
+  findings: Finding[]
+  isMeasured: boolean
+}
+
+/** Templates of the company have the fields of circuits, and no place in a job. */
+const assessed: readonly string[] = ['inspectionJobData', 'board', 'circuit', 'rcd']
+
+const ratings: Readonly<Record<string, string>> = {
   installationNomCurrRating: 'installationMainSwitchFuseRating',
   installationMainSwitchFuseRating: 'installationNomCurrRating',
 }
 
-/** The rating that a changed one is compared with; a record that cannot be read has none. */
-async function otherRating(field: string): Promise<unknown> {
-  const other = ratings[field]
-  if (!other) return undefined
-  const job = await getIDBStoreFromPrimaryKeyP('inspectionJobData', getLocalStore('inspectionJobDataID')).catch(
-    () => undefined,
-  )
-  return job?.[other]
-}
-
-function nameOfRCD(id: string): string {
-  const rcdid = recordOr(id, 'rcdid')
-  const name = readList('rcd').find((one) => one.rcdid === rcdid)?.rcdname ?? getLocalStore('rcdname')
-  return decodeHTML(String(name ?? ''))
-}
+const textOf = (value: unknown): string => decodeHTML(String(value ?? ''))
 
 /** Minor works list no observations. */
 const without: readonly unknown[] = [filterType.iMEWMultiFilter, filterType.iMEWSingleFilter]
 
-async function assess(changed: Changed): Promise<Proposal | undefined> {
-  const { id } = changed
-  const field = partOf(id, 'field') ?? ''
-  const trigger = triggerOf(field)
-  if (!trigger) return undefined
-  const value = {
-    text: changed instanceof HTMLElement ? valueIn(changed) : '',
-    checked: 'checked' in changed && changed.checked === true,
-  }
+async function findingOf({ scope, text }: Trigger, { after }: Change): Promise<Finding> {
+  const boardID = (after.boardID as string | undefined) ?? getLocalStore('boardID')
+  const board = boardID ? await getIDBStoreFromPrimaryKeyP('board', boardID).catch(() => undefined) : undefined
   const place: Place = {
     inspectionID: getLocalStore('inspectionID'),
-    boardID: getLocalStore('boardID'),
-    circuitID: trigger.scope === 'circuit' ? recordOr(id, 'circuitID') : null,
-    rcdName: trigger.scope === 'RCD' ? nameOfRCD(id) : '',
+    boardID,
+    circuitID: scope === 'circuit' ? (after.circuitID as string) : null,
+    rcdName: scope === 'RCD' ? textOf(after.rcdname) : '',
   }
-  const names = {
-    board: decodeHTML(getLocalStore('boardName')),
-    circuit: place.circuitID ? await getcircuitNameFromID(place.circuitID) : '',
-    rcd: place.rcdName,
-  }
-  const fails = trigger.fails({ ...value, other: await otherRating(field) })
+  const circuit =
+    scope === 'circuit' ? getcircuitName(after.circuitNo as string | null, after.circuitPhase as string | null) : ''
+  return { place, text: text({ board: textOf(board?.boardName), circuit: textOf(circuit), rcd: place.rcdName }) }
+}
+
+function proposalOf({ before, after, measured }: Change, field: string): Omit<Proposal, 'findings'> | undefined {
+  const isChanged = String(before?.[field] ?? '') !== String(after[field] ?? '')
+  const trigger = isChanged ? triggerOf(field) : undefined
+  if (!trigger) return undefined
+  const fails = trigger.fails({
+    text: textOf(after[field]),
+    checked: after[field] === true,
+    other: after[ratings[field] ?? ''],
+  })
   return {
     field,
     trigger,
     adds: fails && !without.includes(getLocalStore('filterID')),
-    place,
-    text: trigger.text(names),
+    isMeasured: measured === true,
   }
 }
 
-/** Back to the cell that the value stands in, where there is one. */
-function goOn(): void {
-  addCellFocus()
-  setPageLoaded()
+async function proposalsFor(changes: readonly Change[]): Promise<Proposal[]> {
+  const proposals = new Map<string, Proposal>()
+  for (const change of changes) {
+    if (!change.before || change.arrived || !assessed.includes(change.sStore)) continue
+    for (const field of Object.keys(change.after)) {
+      const proposal = proposalOf(change, field)
+      if (!proposal) continue
+      const { trigger, adds } = proposal
+      const finding = await findingOf(trigger, change)
+      const isThere = findAutomatic(trigger.scope, trigger.mark, finding.place).length > 0
+      if (isThere === adds) continue
+      const key = optOut(proposal)
+      const known = proposals.get(key) ?? { ...proposal, findings: [] }
+      proposals.set(key, { ...known, findings: [...known.findings, finding] })
+    }
+  }
+  return [...proposals.values()]
 }
 
-async function addRmAutoObservation({ trigger, adds, place, text }: Proposal): Promise<void> {
-  setPageLoading()
+async function addRmAutoObservation({ trigger, adds, findings }: Proposal): Promise<void> {
   const { scope, mark, item, outcome } = trigger
-  if (adds) {
-    const items = filterObject(filterSIsections, 'filterID', getLocalStore('filterID'))
+  for (const { place, text } of findings) {
+    if (!adds) {
+      await removeAutomatic(scope, mark, place)
+      continue
+    }
     const { made, stored: kept } = addObservation({
       iInspection: place.inspectionID,
       boardID: place.boardID,
       circuitID: place.circuitID,
-      ischeduleItem: (item && items?.[item]) ?? null,
+      ischeduleItem: item ? automaticItem(item) : null,
       iObservationMark: mark,
       iOutcome: outcome,
       sobservationText: text,
@@ -99,53 +106,62 @@ async function addRmAutoObservation({ trigger, adds, place, text }: Proposal): P
     // The store itself tells when the device did not keep it.
     await kept.catch(() => undefined)
     setCurrentActiveRowToStore(blockID.iObservationTable, made.observationGUID ?? '', true)
-  } else await removeAutomatic(scope, mark, place)
-  await closeEmptyModal(goOn)
+  }
 }
 
-/** What the open question is about. */
-let asked: Proposal | undefined
+/** What the open question is about, and the answer once it is given. */
+let asked: { proposal: Proposal; isAccepted: boolean } | undefined
 
 /** The user can switch the questions off, for each field and for adding and removing apart. */
-const optOut = ({ field, adds }: Proposal): string => (adds ? field : `${field}delete`)
+const optOut = ({ field, adds }: Pick<Proposal, 'field' | 'adds'>): string => (adds ? field : `${field}delete`)
 
 async function confirmAddRmAutoObservation(proposal: Proposal): Promise<void> {
-  const { adds, trigger, text } = proposal
   if (getCookieVal(optOut(proposal))) return addRmAutoObservation(proposal)
-  asked = proposal
+  if (proposal.isMeasured) return
+  const { adds, trigger, findings } = proposal
+  // The value may have come from a dialog, which stands until it is stored.
+  await dialogFree()
+  const question = { proposal, isAccepted: false }
+  asked = question
   await openDialog(adds ? modalIDs.addAutoObsModal : modalIDs.rmAutoObsModal, {
     callback: () => {
       const place = document.getElementById('obsText')
-      if (place) setMarkup(place, adds ? stored(text) : raw(trigger.question))
+      // Not every text names its circuit.
+      const texts = [...new Set(findings.map(({ text }) => text))]
+      const lines = html`${texts.map((text, i) => html`${i > 0 && html`<br>`}${stored(text)}`)}`
+      if (place) setMarkup(place, adds ? lines : raw(trigger.question))
     },
   })
+  await dialogFree()
+  asked = undefined
+  if (question.isAccepted) await addRmAutoObservation(proposal)
+  // Back to the cell that the value stands in, where there is one.
+  addCellFocus()
+  setPageLoaded()
 }
+
+const inTurn = queue()
 
 /**
- * A value that fails offers an observation unless there is one; a value in order offers to remove it. Ends the busy
- * state and leads back to the table's cell.
+ * A value that fails offers an observation unless there is one; a value in order offers to remove it. Whoever stored
+ * the value; yet nobody is asked about what a colleague has entered or an instrument has measured.
  */
-export async function assessAddRmAutoObservation(changed: Changed): Promise<void> {
-  const proposal = await assess(changed)
-  const isThere = proposal && findAutomatic(proposal.trigger.scope, proposal.trigger.mark, proposal.place).length > 0
-  if (proposal && isThere !== proposal.adds) await confirmAddRmAutoObservation(proposal)
-  else goOn()
+export function assessAddRmAutoObservation(changes: readonly Change[]): void {
+  const assess = async (): Promise<void> => {
+    for (const proposal of await proposalsFor(changes)) await confirmAddRmAutoObservation(proposal)
+  }
+  inTurn(assess).catch(traced('assessAddRmAutoObservation'))
 }
 
-const isTicked = (): boolean => document.querySelector<HTMLInputElement>('.dismiss-obs-popup')?.checked ?? false
-
-export async function acceptProposal(): Promise<void> {
-  const proposal = asked
-  asked = undefined
-  if (!proposal) return
-  if (isTicked()) keepYes(optOut(proposal))
-  await addRmAutoObservation(proposal)
+/** A ticked box ends the question for this field, and values then decide; but a "No" removes nothing from then on. */
+function answer(isAccepted: boolean): void {
+  if (!asked) return
+  const { proposal } = asked
+  const isTicked = document.querySelector<HTMLInputElement>('.dismiss-obs-popup')?.checked
+  if (isTicked && (isAccepted || proposal.adds)) keepYes(optOut(proposal))
+  asked.isAccepted = isAccepted
+  void closeEmptyModal()
 }
 
-/** The observation stays away, or stays. A ticked box ends the question for this field, and values then decide. */
-export async function declineProposal(): Promise<void> {
-  const proposal = asked
-  asked = undefined
-  if (proposal?.adds && isTicked()) keepYes(optOut(proposal))
-  await closeEmptyModal(goOn)
-}
+export const acceptProposal = (): void => answer(true)
+export const declineProposal = (): void => answer(false)

@@ -4,7 +4,6 @@ import { csDeleted, htmlPage } from '#config'
 import { clearMarker, editObservationLocal, isLive, type Observation, observation } from '#records'
 import { getLocalStore, setStore } from '#store'
 import { readList, setActiveRowWhenItemDelete } from '#tables'
-import { deleteScheduleInspectionLocalSub } from './outcomes.ts'
 
 /** A value of a control or a store as a whole number; nothing when it is none. */
 export function wholeNumber(value: unknown): number | null {
@@ -45,10 +44,7 @@ function openAppliance(): Pick<NewObservation, 'assetID' | 'testID'> {
   return page === htmlPage.csTest ? { assetID, testID: getLocalStore('testID') } : {}
 }
 
-/**
- * Adds an observation. An observation that names an item of the schedule takes the place of the outcome that the item
- * had itself. `stored` rejects when the device did not keep it.
- */
+/** Adds an observation. `stored` rejects when the device did not keep it. */
 export function addObservation(wished: NewObservation): { made: Observation; stored: Promise<void> } {
   const { boardID, circuitID, assetID, testID, iObservationMark: observationMarkID } = wished
   const open = openAppliance()
@@ -66,12 +62,7 @@ export function addObservation(wished: NewObservation): { made: Observation; sto
     observationMarkID,
   })
   made.observationText = wished.sobservationText ?? ''
-  // On a full device the item keeps the answer that it has.
-  const stored = setStore('observation', [...allObservations(), made]).then(() => {
-    if (scheduleItemID) deleteScheduleInspectionLocalSub(obsInspectionID, scheduleItemID)
-  })
-  stored.catch(() => undefined)
-  return { made, stored }
+  return { made, stored: setStore('observation', [...allObservations(), made]) }
 }
 
 /** The same for callers that go on at once: answers the ids of the new observation, its item and its mark. */

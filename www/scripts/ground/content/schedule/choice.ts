@@ -1,4 +1,14 @@
-import { type FilterFlag, filterFlags, filterObject, htmlPage, regionConst, regionFlags } from '#config'
+import {
+  type AutomaticItems,
+  automaticItemOf,
+  type FilterFlag,
+  type FilterType,
+  filterFlags,
+  filterObject,
+  htmlPage,
+  regionConst,
+  regionFlags,
+} from '#config'
 import { getLocalStore } from '#store'
 import { evChecklists, isPostAmendment2, spirRegs } from '#texts'
 import { type ScheduleItemRow, scheduleItemGroups, scheduleItems, siFilterType } from './items.ts'
@@ -50,6 +60,10 @@ export const getCheckListID = (): ItemList | null =>
     regCompliedWith: getLocalStore('regCompliedWith'),
     checklistType: getLocalStore('checklistType'),
   })
+
+/** The item that an automatic observation answers in the open job's schedule; null where the job type has none. */
+export const automaticItem = (slot: keyof AutomaticItems): number | null =>
+  automaticItemOf(slot, getLocalStore('filterID') as FilterType, getLocalStore('regCompliedWith'))
 
 /** The items of a report type for the open job. A company with items of its own never sees the standard ones. */
 export function getCompanyAndAmendmentSpecificSIs(reportType: number): ScheduleItemRow[] {

@@ -32,6 +32,8 @@ export const help = {
     '<p>Observations have been recorded because you have found faults in this installation.</p><p>This certificate is not valid until these faults have been resolved.</p>',
   AssessmentContradictsFindings:
     'This installation has findings coded C1, C2 or FI, so its condition is unsatisfactory. Change the assessment, or put the findings right.',
+  AssessmentMissing:
+    'This report has no overall assessment yet, so it says neither satisfactory nor unsatisfactory. Choose one first.',
   ThisTableAllowsYouTo:
     'Set the outcome of each item on the schedule of inspections, and add observations where needed.',
   ThisTableAllowsYouTo_2: 'Set whether each item conforms to the standard, and record the details of any deviation.',

@@ -1,0 +1,271 @@
+/** Whatever writes a value, a defect becomes a finding; whoever writes a finding, its item holds no pass beside it. */
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { blockID, filterType, iObservationCircuitPolEICR, outcomeTypeID, page, tableIdent } from '#config'
+import { findBlock, findBlockHtmlForFilter } from '#content'
+import { syncTable } from '#engines/sync/tables.ts'
+import { takeIn } from '#engines/sync/take-in.ts'
+import { fillOutcomes } from '#features/jobs/commands.ts'
+import { addObservation, saveObservationLocal } from '#features/observations/records/observations.ts'
+import { processTranslatedBTResultsAddToOrvanta } from '#features/testers/results/writers/write.ts'
+import { clickTable, onDataReturned, returnBlockControlDataListLocal } from '#forms'
+import {
+  board,
+  circuit,
+  editcircuitLocal,
+  editObservationLocal,
+  inspection,
+  inspectionJobData,
+  type Observation,
+  observation,
+  rcd,
+  scheduleInspection,
+} from '#records'
+import { fillTableData } from '#screens'
+import { clearIDBStoreP, createIDBStores, getLocalStore, setKeys, setStore, settleArrived } from '#store'
+import { BSENRegs } from '#texts'
+import { joinCommonRooms } from './common.ts'
+
+const {
+  iCircuitDetailsTestResultsRFCWorkDoneSummary: circuits,
+  iCircuitDetailsTestResultsRFCWorkDoneDetails: circuitForm,
+  iRcdDetSummary: rcds,
+  iSupplyEarthingMain: supplyForm,
+} = blockID
+const { ciOutcomeC2, ciOutcomePass } = outcomeTypeID
+
+beforeAll(async () => {
+  document.body.innerHTML = '<div id="mainForm"></div>'
+  await createIDBStores()
+  joinCommonRooms()
+})
+
+beforeEach(async () => {
+  localStorage.clear()
+  page.saveCntFocus = undefined
+  const place = document.querySelector('#mainForm') as HTMLElement
+  place.innerHTML = `<div id="form"></div><div id="simpleBlock"><div id="JsPlaceHolder">
+    <div id="JsPlaceHolder${circuits}"></div><div id="JsPlaceHolder${rcds}"></div></div></div>`
+  for (const sStore of ['inspection', 'circuit', 'board', 'inspectionJobData'] as const) await clearIDBStoreP(sStore)
+  setKeys({
+    filterID: filterType.iEICRFilter,
+    inspectionID: 7,
+    inspectionJobDataID: 'j',
+    boardID: 'b',
+    sPage: 'boards',
+  })
+  setKeys({ regCompliedWith: BSENRegs.a1_2018 })
+  await setStore('inspection', [inspection({ inspectionID: 7 })])
+  await setStore('inspectionJobData', [
+    inspectionJobData({ inspectionJobDataID: 'j', installationNomCurrRating: '60' }),
+  ])
+  await setStore('board', [board({ boardID: 'b', inspectionID: 7, boardName: 'DB1' })])
+  await setStore('rcd', [rcd({ rcdid: 'r', boardID: 'b', rcdname: 'RCD001' })])
+  await setStore('observation', [])
+  await setStore('scheduleInspection', [])
+  await setStore(
+    'circuit',
+    ['1', '2'].map((circuitNo) => circuit({ circuitID: `c${circuitNo}`, boardID: 'b', circuitNo, circuitPhase: 'L1' })),
+  )
+})
+
+async function open(block: number): Promise<void> {
+  setKeys({ currentBlock: block, circuitID: 'c1' })
+  const markup = findBlockHtmlForFilter(0).find(({ blockID: each }) => each === block)?.blockHtml ?? ''
+  const place = document.querySelector('#form') as HTMLElement
+  place.innerHTML = markup
+  await returnBlockControlDataListLocal(block, (values) => onDataReturned(values, true))
+}
+
+const click = (selector: string): void => document.querySelector<HTMLElement>(selector)?.click()
+
+function change(control: HTMLInputElement | HTMLSelectElement | null, value: string): void {
+  if (!control) throw new Error(`nothing to change to ${value}`)
+  control.value = value
+  control.dispatchEvent(new Event('change', { bubbles: true }))
+}
+const choose = (field: string, value: string): void =>
+  change(document.querySelector<HTMLSelectElement>(`#form [id*="*${field}*"]`), value)
+
+/** A value in the editor of a cell. */
+async function enter(table: number, field: string, id: string, value: string, fillsAll = false): Promise<void> {
+  setKeys({ currentBlock: table })
+  await fillTableData(table)
+  await clickTable(document.querySelector(`#simpleBlock [id*="*${field}*"][id*="*${id}*"]`) as HTMLElement)
+  const entries = [...document.querySelectorAll<HTMLElement>('#genModalControl li')]
+  entries.find((entry) => entry.dataset.value === value)?.click()
+  const input = document.querySelector<HTMLInputElement>('#genModalControl input')
+  if (input) input.value = value
+  if (fillsAll) click('#controlDefaultsCheckbox')
+  click('#saveGenControl')
+}
+
+/** A value that the list of the main switch's fuse does not hold. */
+async function enterFuse(value: string): Promise<void> {
+  await open(supplyForm)
+  const list = document.querySelector<HTMLSelectElement>('#form [id*="*installationMainSwitchFuseRating*"]')
+  const other = list?.querySelector<HTMLOptionElement>('.other')
+  if (other) other.selected = true
+  list?.dispatchEvent(new Event('change', { bubbles: true }))
+  await vi.waitFor(() => expect(document.getElementsByName('other-name-focus')).toHaveLength(1))
+  const [input] = document.getElementsByName('other-name-focus')
+  // The press of the button takes the focus from the input first.
+  change(input as HTMLInputElement, value)
+  click('.new-other-submit')
+}
+
+const passOf = (scheduleItemID: number) =>
+  scheduleInspection({ inspectionID: 7, scheduleItemID, outcomeID: ciOutcomePass })
+
+async function receive(iTable: number, row: Record<string, unknown>): Promise<void> {
+  const table = syncTable(iTable)
+  if (table) await takeIn(table, { rows: [row], serverTicker: 99 })
+}
+
+const question = (): string => document.querySelector('#obsText')?.textContent ?? ''
+const live = (): Observation[] => (getLocalStore('observation') ?? []).filter(({ statusCode }) => statusCode !== 'D')
+
+/** A road, what the question says, the records that get a finding, and the items before and since amendment 2. */
+const roads: readonly [road: string, says: string, records: number, items: [number, number], go: () => unknown][] = [
+  ['a form', 'Polarity', 1, [203, 962], () => open(circuitForm).then(() => choose('circuitPolarity', 'N'))],
+  ['a cell', 'Polarity', 1, [203, 962], () => enter(circuits, 'circuitPolarity', 'c1', 'N')],
+  [
+    'a cell that fills its column',
+    'Polarity',
+    2,
+    [203, 962],
+    () => enter(circuits, 'circuitPolarity', 'c1', 'N', true),
+  ],
+  ['an open ring', 'circuit 1L1', 1, [203, 962], () => enter(circuits, 'circuitImpRingFinalCircR1', 'c1', 'X')],
+  ['a cell of an RCD', 'RCD001', 1, [41, 939], () => enter(rcds, 'rcdopTimesAtl', 'r', '350')],
+  ['a value that its list does not hold', 'fuse', 1, [41, 939], () => enterFuse('100')],
+]
+
+test.each(
+  roads.flatMap(([road, says, records, [old, recent], go]) => [
+    { road, says, records, item: old, edition: BSENRegs.a1_2018, go },
+    { road, says, records, item: recent, edition: BSENRegs.a2_2018, go },
+  ]),
+)('a defect entered by $road becomes a finding on item $item', async ({ says, records, item, edition, go }) => {
+  setKeys({ regCompliedWith: edition })
+  await setStore('scheduleInspection', [passOf(item)])
+  await go()
+  await vi.waitFor(() => expect(question()).toContain(says), { timeout: 10_000 })
+  expect(live()).toEqual([])
+  click('.accept-auto-obs')
+  await vi.waitFor(() => expect(live()).toHaveLength(records), { timeout: 10_000 })
+  for (const one of live()) expect(one.scheduleItemID).toBe(item)
+  expect(getLocalStore('scheduleInspection')).toMatchObject([{ scheduleItemID: item, statusCode: 'D' }])
+})
+
+test('a value that is put right in its cell offers to take the finding back', async () => {
+  const polarity = { observationMarkID: iObservationCircuitPolEICR, obsBoardID: 'b', obsCircuitID: 'c1' }
+  await setStore('observation', [observation({ observationGUID: 'o', obsInspectionID: 7, ...polarity })])
+  await editcircuitLocal('c1', { circuitPolarity: 'N' })
+  await enter(circuits, 'circuitPolarity', 'c1', 'Y')
+  await vi.waitFor(() => expect(question()).not.toBe(''), { timeout: 10_000 })
+  click('.accept-auto-obs')
+  await vi.waitFor(() => expect(live()).toEqual([]), { timeout: 10_000 })
+})
+
+const slowTrip = { rcdopTimesAtl: '350' }
+
+test.each([
+  [
+    'an instrument',
+    () =>
+      processTranslatedBTResultsAddToOrvanta({
+        table: 'rcd',
+        edtItemID: 'r',
+        processedResults: Object.entries(slowTrip).map(([storageDataType, result]) => ({ storageDataType, result })),
+      }),
+  ],
+  ['a colleague', () => receive(tableIdent.ciRCDTable, { ...getLocalStore('rcd')?.[0], ...slowTrip })],
+])('nobody is asked about what %s has measured', async (_who, go) => {
+  await go()
+  expect(getLocalStore('rcd')).toMatchObject([slowTrip])
+  await enter(circuits, 'circuitPolarity', 'c1', 'N')
+  // The questions come one after the other.
+  await vi.waitFor(() => expect(question()).not.toBe(''), { timeout: 10_000 })
+  expect(question()).toContain('Polarity')
+  click('.decline-auto-obs')
+  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
+  expect(live()).toEqual([])
+})
+
+const danger = { observationGUID: 'o', obsInspectionID: 7, outcomeID: ciOutcomeC2 }
+const known = (item?: number) =>
+  setStore('observation', [observation({ ...danger, ...(item && { scheduleItemID: item }) })])
+
+/** Ways in which a finding gets the item 12, or the item a pass beside its finding. */
+const takings: readonly [road: string, go: () => Promise<unknown>][] = [
+  ['a new finding', () => addObservation({ iInspection: 7, ischeduleItem: 12, iOutcome: ciOutcomeC2 }).stored],
+  ['a phrase', () => known().then(() => editObservationLocal('o', { scheduleItemID: 12 }))],
+  ['the lists of its form', () => known().then(() => saveObservationLocal('o', '12'))],
+  [
+    'a list that saves itself',
+    async () => {
+      await known()
+      const id = `1*${tableIdent.ciObservationTable}*scheduleItemID*1*99*0*o*mod`
+      setKeys({ currentBlock: blockID.iObservationTable })
+      const place = document.querySelector('#form') as HTMLElement
+      place.innerHTML = `<select id="${id}" class="siID saveControl"><option value="12">1.2</option></select>`
+      change(place.querySelector('select'), '12')
+    },
+  ],
+  [
+    "a colleague's finding",
+    () =>
+      receive(tableIdent.ciObservationTable, { ...observation(danger), scheduleItemID: 12, observationID: 5 }).then(
+        settleArrived,
+      ),
+  ],
+  [
+    "a colleague's pass",
+    async () => {
+      await setStore('scheduleInspection', [])
+      await known(12)
+      await receive(tableIdent.ciScheduleInspectionTable, { ...passOf(12), clusterID: 5 })
+      expect(await settleArrived()).toBe(true)
+    },
+  ],
+]
+
+test.each(takings)('no pass stays beside a finding that took its item by %s', async (_road, go) => {
+  await setStore('scheduleInspection', [passOf(12), passOf(13)])
+  await go()
+  await vi.waitFor(() => expect(live()).toMatchObject([{ scheduleItemID: 12, outcomeID: ciOutcomeC2 }]))
+  const outcomes = getLocalStore('scheduleInspection') ?? []
+  expect(outcomes.find(({ scheduleItemID }) => scheduleItemID === 12)).toMatchObject({ statusCode: 'D' })
+  expect(outcomes.find(({ scheduleItemID }) => scheduleItemID === 13)?.statusCode ?? 'A').toBe('A')
+})
+
+test('"Fill all" answers the items that nobody has answered, and leaves a finding without its code alone', async () => {
+  const place = document.querySelector('#JsPlaceHolder') as HTMLElement
+  place.innerHTML = `<div id="JsPlaceHolder${blockID.iSITable}"></div>`
+  const unfinished = { observationGUID: 'o', obsInspectionID: 7, scheduleItemID: 12, observationText: 'Cover missing' }
+  await setStore('observation', [{ ...observation({}), ...unfinished }])
+  setKeys({ currentBlock: blockID.iSITable, sPage: 'inspsched' })
+  await fillTableData(blockID.iSITable)
+  const unanswered = document.querySelectorAll('.si-outcome-select[id$="*SI"]').length
+  void fillOutcomes()
+  await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')).not.toBeNull())
+  click('#btnCnfOK')
+  const answered = () => (getLocalStore('scheduleInspection') ?? []).filter(({ statusCode }) => statusCode === 'A')
+  await vi.waitFor(() => expect(answered()).toHaveLength(unanswered), { timeout: 10_000 })
+  expect(live()).toMatchObject([unfinished])
+})
+
+test.each([
+  ['Satisfactory', ciOutcomeC2, 'unsatisfactory'],
+  ['Satisfactory', ciOutcomePass, ''],
+  ['Unsatisfactory', ciOutcomeC2, ''],
+  [null, ciOutcomePass, 'no overall assessment'],
+])('before the report: an assessment "%s" with an observation of code %i says "%s"', async (given, code, says) => {
+  await setStore('inspection', [inspection({ inspectionID: 7, overallAssessment: given })])
+  await setStore('observation', [observation({ ...danger, outcomeID: code })])
+  await open(blockID.iPreviewReport)
+  findBlock(blockID.iPreviewReport)?.fPageFillFunction?.()
+  const well = () => document.querySelector('#assessment-well')
+  await vi.waitFor(() => expect(well()?.classList.contains('hide')).toBe(says === ''))
+  expect(well()?.textContent).toContain(says)
+})
