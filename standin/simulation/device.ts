@@ -26,8 +26,10 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
   const sync = await import('#engines/sync/synchinspection.ts')
   const { unsentWork } = await import('#engines/sync/unsent.ts')
   const { onReturnDetails } = await import('#engines/sync/downloads/install.ts')
+  const { limitsInStep } = await import('#engines/forms/rules/limits-in-step.ts')
   globalThis.indexedDB = factory
   await store.createIDBStores()
+  store.keepRule(limitsInStep)
   store.storeAsks.onReturnDetails.answer(onReturnDetails)
   store.storeAsks.downloadTable.answer(async (method, params) => {
     const { answer, failure } = (await line.request({ method, params })) as { answer: never; failure: unknown }

@@ -1,0 +1,76 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import type { Row } from '#engines/sync/answers.ts'
+import { Books } from '../sync/books.ts'
+import { jobTable, tableOf } from '../sync/tables.ts'
+import { Device } from './device.ts'
+import { Line } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+const job = 1001
+const circuits = 20
+let books: Books
+let sent: Map<string, number>
+
+async function start(name: string): Promise<Device> {
+  const count = (rows: readonly Row[]) =>
+    sent.set(name, (sent.get(name) ?? 0) + rows.filter(({ circuitID }) => circuitID).length)
+  const device = new Device(name, () => new Line(books, random(1), count))
+  await device.start({ deviceID: name, userName: 'ann@example.com', inspectionID: job })
+  return device
+}
+
+const way = (id: string) => ({
+  circuitID: id,
+  boardID: 'b',
+  rcdid: 'r',
+  circuitNo: id,
+  circuitMaxDiscTimesPerm: '0.2',
+  circuitMaxZsPerm: '1667',
+})
+
+const limits = async ({ app }: Device): Promise<string[]> => [
+  ...new Set((await app.store.getIDBStoreInclEmptyP('circuit')).map((each) => String(each.circuitMaxZsPerm))),
+]
+const online = (): unknown[] => [
+  ...new Set([...books.shelf(tableOf(8), job).rows.values()].map((each) => each.circuitMaxZsPerm)),
+]
+
+beforeEach(() => {
+  books = new Books()
+  sent = new Map()
+  books.turn(jobTable)
+  books.put(jobTable, { inspectionID: job, inspectionName: 'Mill Lane' })
+})
+
+/** Two devices that hold the same circuits behind an RCD of 30 mA. */
+async function both(): Promise<[Device, Device]> {
+  const [cellar, office] = [await start('1001'), await start('1002')]
+  const { records, store } = cellar.app
+  await store.setStore('rcd', [records.rcd({ rcdid: 'r', boardID: 'b', rcdname: 'RCD001', rcdopCurrent: '30' })])
+  const ways = Array.from({ length: circuits }, (_, i) => records.circuit(way(String(i + 1))))
+  await store.setStore('circuit', ways)
+  await cellar.synchronise()
+  await office.synchronise()
+  sent.clear()
+  return [cellar, office]
+}
+
+it('sends the limits that follow from a new residual current once, by the device where it was entered', async () => {
+  const [cellar, office] = await both()
+  await cellar.app.records.editRCDLocal('r', { rcdopCurrent: '300' })
+  for (let round = 0; round < 3; round++) for (const device of [cellar, office]) await device.synchronise()
+  expect([await limits(cellar), await limits(office), online()]).toEqual([['167'], ['167'], ['167']])
+  expect([sent.get('1001'), sent.get('1002') ?? 0]).toEqual([circuits, 0])
+})
+
+it('reaches a circuit that another device had made meanwhile', async () => {
+  const [cellar, office] = await both()
+  const { records, store } = office.app
+  await store.setStore('circuit', [records.circuit(way('new'))])
+  await cellar.app.records.editRCDLocal('r', { rcdopCurrent: '300' })
+  for (let round = 0; round < 3; round++) for (const device of [cellar, office]) await device.synchronise()
+  expect([await limits(cellar), await limits(office), online()]).toEqual([['167'], ['167'], ['167']])
+})
