@@ -1,9 +1,10 @@
 import { ciLogMonitor, consoleLogType } from '#config'
 import { readInBatches } from './batches.ts'
 import { tellNotSaved } from './failure.ts'
+import { issue } from './issue.ts'
 import type { RecordOf, StoreName } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
-import { indexable, issue, type StoredRow } from './put.ts'
+import { indexable, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
 import { writeRows } from './rules.ts'
 

@@ -1,5 +1,6 @@
 /** Writing many records in one transaction without holding up the page. */
 import type { TableRow } from '#config'
+import { issue } from './issue.ts'
 import { type Note, writeRows } from './rules.ts'
 import { compoundIndex } from './schema.ts'
 
@@ -7,31 +8,6 @@ export type StoredRow = Record<string, unknown>
 export interface FailedPut {
   record: StoredRow
   cause: unknown
-}
-
-/** Copying records into the database holds the page; after this many milliseconds it may paint and answer the user. */
-const stretch = 25
-
-const settled = (request: IDBRequest): Promise<void> =>
-  new Promise((resolve) => {
-    request.addEventListener('success', () => resolve())
-    request.addEventListener('error', () => resolve())
-  })
-
-/** Asks one request per item, in order, in stretches that the page does not notice. */
-export async function issue<T>(items: readonly T[], ask: (item: T) => IDBRequest | undefined): Promise<void> {
-  let started = performance.now()
-  let last: IDBRequest | undefined
-  for (const item of items) {
-    last = ask(item) ?? last
-    if (last && performance.now() - started > stretch) {
-      // The transaction lives on in the answer to its own request.
-      await settled(last)
-      last = undefined
-      started = performance.now()
-    }
-  }
-  if (last) await settled(last)
 }
 
 /** A link replaces any stored link between the same item and group, whatever its generated key. */

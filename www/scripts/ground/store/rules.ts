@@ -3,6 +3,7 @@ import { readInBatches } from './batches.ts'
 import { hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
 import { readEntry, writeEntry } from './entries.ts'
 import { NotSaved, tellNotSaved } from './failure.ts'
+import { issue } from './issue.ts'
 import type { RecordOf, StoreName } from './keys.ts'
 import { registryRow } from './registry.ts'
 
@@ -24,7 +25,11 @@ export interface Change {
 /** What a rule may do while the transaction lives, which ends when anything else is awaited. */
 export interface RuleTables {
   read<Name extends StoreName>(sStore: Name): Promise<RecordOf<Name>[]>
-  change<Name extends StoreName>(sStore: Name, record: RecordOf<Name>, by: (record: RecordOf<Name>) => unknown): void
+  change<Name extends StoreName>(
+    sStore: Name,
+    records: readonly RecordOf<Name>[],
+    by: (record: RecordOf<Name>) => unknown,
+  ): Promise<void>
 }
 
 export interface Rule {
@@ -81,13 +86,15 @@ async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf)
       if (hasStore(sStore)) await readInBatches<RecordOf<Name>>(storeOf(sStore), (row) => rows.push(row) > 0)
       return rows
     },
-    change(sStore, record, by) {
-      const before = { ...record }
-      by(record)
-      if (isListed(sStore)) replaceListed(sStore, record as Row)
-      else storeOf(sStore).put(record)
-      noteIn(changes, sStore, { followed: true })(before as Row, record as Row)
-    },
+    change: (sStore, records, by) =>
+      issue(records, (record) => {
+        const before = { ...record }
+        by(record)
+        noteIn(changes, sStore, { followed: true })(before as Row, record as Row)
+        if (!isListed(sStore)) return storeOf(sStore).put(record)
+        replaceListed(sStore, record as Row)
+        return undefined
+      }),
   }
   for (const rule of own) await rule.settle([...changes], tables)
 }
@@ -138,6 +145,8 @@ export async function writeRows<T>(sStore: string, work: Work<T>): Promise<T> {
     sStore,
     'readwrite',
     async (store, storeOf) => {
+      // It may run again, on a connection that the browser had closed.
+      changes.length = 0
       const result = await work(store, note)
       if (changes.length > 0) await settle(own, changes, storeOf)
       return result

@@ -289,3 +289,47 @@ describe('a table that the device lacks', () => {
     expect(downloadTable).not.toHaveBeenCalled()
   })
 })
+
+describe('a rule between records', () => {
+  let isBroken = false
+  /** Supplies are counted in the name of their board. */
+  store.keepRule({
+    tables: ['supply', 'board'],
+    async settle(changes, { read, change }) {
+      if (!changes.some(({ sStore }) => sStore === 'supply')) return
+      const supplies = await read('supply')
+      await change('board', await read('board'), (board) => Object.assign(board, { boardName: `${supplies.length}` }))
+      if (isBroken) throw new Error('broken')
+    },
+  })
+  const names = async () => (await store.getIDBStoreInclEmptyP('board')).map(({ boardName }) => boardName)
+
+  it.each([
+    ['a new record', () => setStore('supply', [{ supplyID: 's2' }]), '2'],
+    [
+      'a changed one',
+      () => store.updateIDBStoreRecord('supply', (row) => Object.assign(row, { supplyName: 'x' }), 's1', undefined),
+      '1',
+    ],
+    ['several', () => store.mergeIDBStoreP('supply', ['s1'], (row) => row && { ...row, supplyName: 'y' }), '1'],
+    [
+      'rows from elsewhere, which wait for the others',
+      () => store.arriving(() => setStore('supply', [{ supplyID: 's2' }])),
+      '0',
+    ],
+  ])('holds after %s', async (_write, write, expected) => {
+    await store.arriving(() => setStore('supply', [{ supplyID: 's1' }]))
+    await setStore('board', [{ boardID: 'b', boardName: '0' }])
+    await write()
+    expect(await names()).toEqual([expected])
+  })
+
+  it('undoes the write when it cannot be kept', async () => {
+    await setStore('board', [{ boardID: 'b', boardName: '0' }])
+    isBroken = true
+    await expect(setStore('supply', [{ supplyID: 's1' }])).rejects.toThrow(store.NotSaved)
+    isBroken = false
+    expect(await names()).toEqual(['0'])
+    expect(await store.getIDBStoreInclEmptyP('supply')).toEqual([])
+  })
+})

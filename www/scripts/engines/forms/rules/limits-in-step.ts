@@ -70,18 +70,19 @@ function surroundingsIn(installation: Installation): (boardID: string | null) =>
 /** A template of the company has nothing to do with the board and the job that were opened last. */
 const ofTemplates = (): Surroundings => ({ earthing: [], scale: zsScale('MaxZsScale'), rcds: [] })
 
-function settleTemplates(changes: readonly Change[], { change }: RuleTables): void {
+async function settleTemplates(changes: readonly Change[], { change }: RuleTables): Promise<void> {
   const surroundings = ofTemplates()
+  const limits = new Map<CircuitMaster, string>()
   for (const { sStore, before, after, arrived } of changes) {
     if (sStore !== 'circuitMaster' || arrived) continue
     // A template has the protective device of a circuit.
     const [former, template] = [before, after] as unknown as [Circuit, Circuit]
-    const circuitMaxZsPerm = limitAfter({ before: former, after: template, formerly: surroundings, now: surroundings })
-    if (circuitMaxZsPerm !== undefined)
-      change('circuitMaster', after as unknown as CircuitMaster, (one) =>
-        changecircuitMaster(one, { circuitMaxZsPerm }),
-      )
+    const limit = limitAfter({ before: former, after: template, formerly: surroundings, now: surroundings })
+    if (limit !== undefined) limits.set(after as unknown as CircuitMaster, limit)
   }
+  await change('circuitMaster', [...limits.keys()], (template) =>
+    changecircuitMaster(template, { circuitMaxZsPerm: limits.get(template) }),
+  )
 }
 
 /** The circuits of a charging point, of street lighting and of solar panels have limits of their own. */
@@ -98,22 +99,25 @@ async function settleCircuits(changes: readonly Change[], tables: RuleTables): P
   const isOwn = own.size === changes.length && !changes.some(({ arrived }) => arrived)
   const circuits = isOwn ? changes.map(({ after }) => after as unknown as Circuit) : await tables.read('circuit')
   const others = new Set(installation.boards.filter((board) => !looksUpLimits(board)).map(({ boardID }) => boardID))
+  const limits = new Map<Circuit, string>()
   for (const after of circuits.filter(({ boardID }) => !others.has(boardID))) {
     const change = own.get(after.circuitID)
     const moment = { formerly: formerly(after.boardID), now: now(after.boardID) }
     if (!change && !rcds.has(after.rcdid) && isSame(moment.formerly, moment.now)) continue
     const before = change ? (change.before as Circuit | undefined) : after
-    const circuitMaxZsPerm = limitAfter({ before, after, ...moment, arrived: change?.arrived })
-    if (circuitMaxZsPerm !== undefined)
-      tables.change('circuit', after, (circuit) => changecircuit(circuit, { circuitMaxZsPerm }))
+    const limit = limitAfter({ before, after, ...moment, arrived: change?.arrived })
+    if (limit !== undefined) limits.set(after, limit)
   }
+  await tables.change('circuit', [...limits.keys()], (circuit) =>
+    changecircuit(circuit, { circuitMaxZsPerm: limits.get(circuit) }),
+  )
 }
 
 export const limitsInStep: Rule = {
   tables: ['circuit', 'circuitMaster', 'board', 'supply', 'inspectionJobData', 'rcd'],
   async settle(changes, tables) {
     const found = changes.filter(decides)
-    settleTemplates(found, tables)
+    await settleTemplates(found, tables)
     const ofJob = found.filter(({ sStore }) => sStore !== 'circuitMaster')
     if (ofJob.length > 0) await settleCircuits(ofJob, tables)
   },

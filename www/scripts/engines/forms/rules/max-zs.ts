@@ -28,8 +28,12 @@ const rccbs: readonly string[] = ['61008', '4293', '61008[S]', '4293[S]']
 
 const isSame = (a: string, b: string): boolean => a === b || (a !== '' && b !== '' && Number(a) === Number(b))
 
-/** The table's value for a device in ohms, two decimals; nothing for a device that it does not hold. */
-export function getZsLocal({ discTime, bsen, type, rating }: Device, scale: number): string | undefined {
+/** Of a job's many circuits few have devices of their own. */
+const known = new Map<string, number | undefined>()
+
+function lookUp({ discTime, bsen, type, rating }: Device): number | undefined {
+  const key = [discTime, bsen, type, rating].join('*')
+  if (known.has(key)) return known.get(key)
   const rows = lookUpMaxZss().filter(
     (row) =>
       bsen.includes(row.bsen) &&
@@ -38,7 +42,14 @@ export function getZsLocal({ discTime, bsen, type, rating }: Device, scale: numb
       isSame(row.discTime, discTime),
   )
   const row = rows.find((each) => isSame(each.type, type)) ?? rows.find((each) => each.type === '-1')
-  return row && (Math.round(row.maxZs * scale * 100 + 1e-9) / 100).toFixed(2)
+  known.set(key, row?.maxZs)
+  return row?.maxZs
+}
+
+/** The table's value for a device in ohms, two decimals; nothing for a device that it does not hold. */
+export function getZsLocal(device: Device, scale: number): string | undefined {
+  const ohms = lookUp(device)
+  return ohms === undefined ? undefined : (Math.round(ohms * scale * 100 + 1e-9) / 100).toFixed(2)
 }
 
 /**

@@ -53,8 +53,9 @@ export const outcomesGiveWay: Rule = {
   async settle(_changes, { change }) {
     const found: Observation[] = readList('observation').filter(isLive)
     const taken = new Set(found.map((one) => placeOf(one.obsInspectionID, one.scheduleItemID)))
-    for (const outcome of allOutcomes().filter(isLive))
-      if (taken.has(placeOf(outcome.inspectionID, outcome.scheduleItemID)))
-        change('scheduleInspection', outcome, (one) => changeScheduleInspection(one, { statusCode: csDeleted }))
+    const beside = allOutcomes().filter(
+      (one) => isLive(one) && taken.has(placeOf(one.inspectionID, one.scheduleItemID)),
+    )
+    await change('scheduleInspection', beside, (one) => changeScheduleInspection(one, { statusCode: csDeleted }))
   },
 }
