@@ -27,6 +27,9 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
   const { unsentWork } = await import('#engines/sync/unsent.ts')
   const { onReturnDetails } = await import('#engines/sync/downloads/install.ts')
   const { limitsInStep } = await import('#engines/forms/rules/limits-in-step.ts')
+  const appliance = await import('#features/appliance/results/document.ts')
+  const { asks } = await import('#engines/sync/asks.ts')
+  asks.judgeMergedTests.answer(appliance.judgeMergedTests)
   globalThis.indexedDB = factory
   await store.createIDBStores()
   store.keepRule(limitsInStep)
@@ -36,7 +39,7 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
     if (answer) return answer
     throw failure
   })
-  return { keyValue, store, connection, records, sync, unsentWork }
+  return { keyValue, store, connection, records, sync, unsentWork, appliance }
 }
 
 export type App = Awaited<ReturnType<typeof loadApp>>

@@ -3,7 +3,7 @@ import { blockID, tableIdent } from '#config'
 import { applianceClasses, getAssetTypeName, printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { resultsOf } from '#features/appliance/results/document.ts'
-import { visualChecks } from '#features/appliance/results/kinds.ts'
+import { testerResult, visualChecks } from '#features/appliance/results/kinds.ts'
 import { limitWords, nameOf, settingOf } from '#features/appliance/results/labels.ts'
 import {
   type AtomicTest,
@@ -59,6 +59,10 @@ function seen(results: Results): Line[] {
   return failed.map(([, label]) => ({ label: phrases[label], text: phrases.Fail, tone: 'bad' }))
 }
 
+/** A tester can fail an appliance as a whole. */
+const ofTester = (results: Results): Line[] =>
+  results[testerResult] === 'F' ? [{ label: phrases.PATResultOfTester, text: phrases.Fail, tone: 'bad' }] : []
+
 function appliances(source: Source): Appliance[] {
   const { records } = source
   const groups = records(ciCompanyAtomicTestTable)
@@ -76,7 +80,7 @@ function appliances(source: Source): Appliance[] {
         test,
         results,
         lines: stored
-          ? [...seen(results), ...rows.map((row) => measured(row, results))]
+          ? [...seen(results), ...rows.map((row) => measured(row, results)), ...ofTester(results)]
           : [{ text: 'The results cannot be read.', tone: 'bad' }],
       }
     })

@@ -10,7 +10,7 @@ import { joinObservations } from '#observations'
 import { joinReports } from '#reports'
 import { joinScreens } from '#screens'
 import { joinShell } from '#shell'
-import { joinSync } from '#sync'
+import { joinSync, syncAsks } from '#sync'
 import { joinTables } from '#tables'
 import { joinTestRecords } from '#test-records'
 import { joinUploads } from '#uploads'
@@ -33,4 +33,9 @@ export function joinCommonRooms(): void {
   joinReports()
   joinAssets()
   joinAccount()
+  // Every page synchronises appliance tests, but few show them.
+  syncAsks.judgeMergedTests.answer(async () => {
+    const { judgeMergedTests } = await import('#appliance')
+    return judgeMergedTests()
+  })
 }

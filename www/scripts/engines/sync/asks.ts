@@ -1,5 +1,6 @@
 import { late } from '#base'
 import type { SaveCall, SynchTypeName } from '#config'
+import type { Test } from '#records'
 
 /**
  * What a run needs of the page around it. `joinSync` answers; a run without a page goes on without them.
@@ -9,6 +10,13 @@ export const asks = {
   checkBlockSaved: late<(callType: SaveCall | SynchTypeName) => Promise<unknown>>('checkBlockSaved'),
   /** A table holds other values than before: the open block may have to show them. */
   tableChanged: late<(iTable: number) => void>('tableChanged'),
+  /**
+   * What makes the status of a test follow from its results again after they were put together with those of another
+   * device. Asked for before the rows are stored: it must not wait while they are.
+   */
+  judgeMergedTests: late<() => Promise<(online: Test, merged: Test) => Test>>('judgeMergedTests'),
+  /** The open appliance test holds other values than before. */
+  refillTestPage: late<() => Promise<unknown>>('refillTestPage'),
   /** Sends the job file, the last resort for rows that the service did not take. */
   uploadLocalStorage: late<() => unknown>('uploadLocalStorage'),
   showSyncModal: late<(tables: number) => void>('showSyncModal'),

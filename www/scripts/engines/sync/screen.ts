@@ -3,6 +3,7 @@ import { blockID, tableIdent } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { fillBlockData, fillTableData } from '#screens'
 import { getLocalStore } from '#store'
+import { asks } from './asks.ts'
 
 const isDialogOpen = (): boolean => document.querySelector('.modal-showing, .alert-modal-showing') !== null
 
@@ -19,7 +20,8 @@ export async function synchRefresh(iBlock: number | null, iTable: number): Promi
   const withLists = iBlock === blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails
   // A test's graph and tables are drawn from its values.
   const withHook = iBlock === blockID.iTestResult
-  if (block.sBlockType === 'Details' && iBlock !== blockID.iPATTest) await fillBlockData(iBlock, withHook, withLists)
+  if (iBlock === blockID.iPATTest) await (asks.refillTestPage.answered && asks.refillTestPage())
+  else if (block.sBlockType === 'Details') await fillBlockData(iBlock, withHook, withLists)
   if ((block.sBlockType === 'Table' || isJobList(block)) && !isDialogOpen()) await fillTableData(iBlock)
 }
 

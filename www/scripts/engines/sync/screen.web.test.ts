@@ -4,8 +4,10 @@ import { userEvent } from 'vitest/browser'
 const fillTableData = vi.hoisted(() => vi.fn())
 vi.mock('#screens', () => ({ fillTableData, fillBlockData: vi.fn() }))
 
+import { blockID, tableIdent } from '#config'
 import { reportBlocks } from '#content'
 import { setStore } from '#store'
+import { asks } from './asks.ts'
 import { tableChanged } from './screen.ts'
 
 const circuits = 8
@@ -47,4 +49,13 @@ it('ignores tables that the block does not show', async () => {
   tableChanged(49)
   await settled()
   expect(fillTableData).not.toHaveBeenCalled()
+})
+
+it('leaves the open appliance test to its page', async () => {
+  const refillTestPage = vi.fn()
+  asks.refillTestPage.answer(refillTestPage)
+  void setStore('currentBlock', blockID.iPATTest)
+  tableChanged(tableIdent.ciTestTable)
+  await settled()
+  expect(refillTestPage).toHaveBeenCalledTimes(1)
 })

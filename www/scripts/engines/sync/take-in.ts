@@ -1,7 +1,9 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
+import { tableIdent } from '#config'
 import { isLive } from '#records'
 import { arriving, editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
+import { asks } from './asks.ts'
 import { looksSame, mergeRow } from './rules/merge-row.ts'
 import { held, isUnsent } from './rules/select-rows.ts'
 import { keyOf, readRows, type SyncTable } from './tables.ts'
@@ -29,14 +31,23 @@ interface Merge {
   kept: boolean
 }
 
-function merging({ sent, serverTicker, conflicts }: Arrival): Merge {
+/** Brings what follows from a row in line, once the service's copy and the device's changes are put together. */
+type Judge = (online: Row, merged: Row) => Row
+
+async function judgeOf({ iTable }: SyncTable): Promise<Judge | undefined> {
+  if (iTable !== tableIdent.ciTestTable || !asks.judgeMergedTests.answered) return undefined
+  return (await asks.judgeMergedTests()) as unknown as Judge
+}
+
+function merging({ sent, serverTicker, conflicts }: Arrival, judge: Judge = (_online, merged) => merged): Merge {
   const merge = ((local, online, key) => {
-    const merged = mergeRow(local, online, {
+    const joined = mergeRow(local, online, {
       sent: sent?.get(key),
       serverTicker,
       isConflict: conflicts?.has(key) ?? false,
       taken: conflicts?.get(key),
     })
+    const merged = joined === online ? online : judge(online, joined)
     merge.kept ||= merged !== online
     merge.changed ||= !looksSame(local, merged)
     return merged
@@ -115,7 +126,7 @@ export interface TakenIn {
 
 /** Rejects when the rows could not be stored. */
 export async function takeIn(table: SyncTable, arrival: Arrival): Promise<TakenIn> {
-  const merge = merging(arrival)
+  const merge = merging(arrival, await judgeOf(table))
   await ways[table.sAddType ?? 'noAdd']?.(table, arrival, merge)
   // The next run stamps what the device kept again, so that it reaches the service.
   if (merge.kept) editTickCountTable({ dbTableID: table.iTable, dataAddedDuringSync: true })

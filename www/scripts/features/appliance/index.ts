@@ -1,5 +1,5 @@
 export { joinAppliance } from './join.ts'
-export { changeResults, EmptyPATObject, getPATTestResultJSON } from './results/document.ts'
-export { keysOf } from './results/kinds.ts'
+export { changeResults, EmptyPATObject, getPATTestResultJSON, judgeMergedTests } from './results/document.ts'
+export { keysOf, testerResult } from './results/kinds.ts'
 export type { Results } from './results/rows.ts'
 export { settle } from './results/status.ts'

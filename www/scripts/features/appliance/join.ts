@@ -5,6 +5,7 @@ import type { MasterCompanyAtomicTest } from '#records'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
 import { databaseOpened } from '#store'
+import { syncAsks } from '#sync'
 import type { EventRow } from './events.ts'
 import { designView } from './groups/design-view.ts'
 import { saveTestGroupControl } from './groups/save.ts'
@@ -14,7 +15,7 @@ import { GetSelectedPATRegCompliedWith, MakeThisPATRegsMyCompanySetting } from '
 import { joinKeypad } from './keypad/keypad.ts'
 import { createPATTestSectionsPage } from './page/draw.ts'
 import { testPageEvents } from './page/events.ts'
-import { recoverTyped } from './page/save.ts'
+import { recoverTyped, refillTestPage } from './page/save.ts'
 import { toolEvents } from './tool-events.ts'
 
 const jobEvents: readonly EventRow[] = [
@@ -49,6 +50,7 @@ export function joinAppliance(): void {
   )
   screensAsks.GetSelectedPATRegCompliedWith.answer(GetSelectedPATRegCompliedWith)
   formsAsks.saveTestGroupControl.answer(saveTestGroupControl)
+  syncAsks.refillTestPage.answer(refillTestPage)
   joinKeypad()
   for (const [type, selector, act] of [...jobEvents, ...testPageEvents, ...toolEvents])
     on(type, selector, (event, element) => void act(element, event))

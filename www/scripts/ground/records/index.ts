@@ -1,4 +1,5 @@
 export { asks as recordsAsks } from './asks.ts'
+export { documentKey, valueNamed, withNamed } from './document-keys.ts'
 export * from './edits.ts'
 /** The ordered field lists, one blank record per kind: `Object.keys(recordFields.board)`. */
 export * as recordFields from './fields/index.ts'

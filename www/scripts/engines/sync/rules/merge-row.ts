@@ -1,4 +1,4 @@
-import { changedFields } from '#records'
+import { changedFields, valueNamed, withNamed } from '#records'
 import type { Row } from '../answers.ts'
 import { held, isUnsent } from './select-rows.ts'
 
@@ -38,8 +38,6 @@ export const looksSame = (a: Row | undefined, b: Row): boolean => a !== undefine
 export const isNewer = (local: Row | undefined, sent: Row | undefined, serverTicker: number): local is Row =>
   local !== undefined && (sent ? !isSameRow(local, sent) : isUnsent(local, serverTicker))
 
-const pick = (row: Row, names: readonly string[]): Row => Object.fromEntries(names.map((name) => [name, row[name]]))
-
 /** Records without a number of the service's: two devices can make the same one. */
 const isMadeHere = (row: Row): boolean => !('clusterID' in row || 'observationID' in row) && !row.updateTicker
 
@@ -63,12 +61,12 @@ export function mergeRow(local: Row | undefined, online: Row, exchange: Exchange
   if (!isNewer(local, isConflict ? undefined : sent, serverTicker)) return online
   const changed = local[changedFields] as string[] | undefined
   // What the service had already, others have seen and changed since.
-  const own = taken ? changed?.filter((name) => !sameValue(local[name], taken[name])) : changed
+  const own = taken ? changed?.filter((name) => !sameValue(valueNamed(local, name), valueNamed(taken, name))) : changed
   // Without a change of the user's it is the service's own copy: a page closed before the counters were written, or an
   // answer was lost after the first upload.
   if (!own && !isMadeHere(local) && (isConflict || !sent)) return online
   const numbers = ['clusterID', 'observationID'].filter((name) => name in local && online[name] !== undefined)
-  const merged = own ? { ...online, ...pick(local, own) } : { ...local, ...pick(online, numbers) }
+  const merged = own ? withNamed(online, local, own) : withNamed(local, online, numbers)
   if (looksSame(online, merged)) return online
   return { ...merged, ...(own ? { [changedFields]: own } : {}), updateTicker: held }
 }

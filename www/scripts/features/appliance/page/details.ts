@@ -4,8 +4,8 @@ import { decodeHTML, htmlEscape } from '#base'
 import { isUsualGroup } from '#content'
 import { type Asset, clearMarker, editAssetLocal, editTestLocal, type Test, type Values } from '#records'
 import { setStore } from '#store'
-import { changeResults, readAtomicTests, readTest } from '../results/document.ts'
-import { takeLimitsOfGroup } from '../results/status.ts'
+import { changeResults, readTest, resultsOf } from '../results/document.ts'
+import { hasFindings, takeLimitsOfGroup } from '../results/status.ts'
 import { learnedFor, mapAssetDescClassTG, SetAssetDescSuggestions } from './descriptions.ts'
 import { filterTestGroupsByAssetType } from './lists.ts'
 import type { Typed } from './typed.ts'
@@ -23,17 +23,31 @@ const learn = ({ assetName, assetType, companyTestGroupID }: Test): void =>
     companyTestGroupID: companyTestGroupID ?? '',
   })
 
-/** Class and group say what the test is judged by, so it is judged anew. Without a group the class's usual one holds. */
+/**
+ * Class and group say what the test is judged by, so it is judged anew. No `groupID` stands for the usual group of the
+ * class, an empty one for none.
+ */
 async function judgeBy({ testID, assetID }: Typed, assetType: string, groupID?: string): Promise<void> {
-  const [groups, atomicTests] = await Promise.all([GetCompanyTestGroups(), readAtomicTests()])
+  const groups = await GetCompanyTestGroups()
+  const offered = filterTestGroupsByAssetType(groups, assetType)
   const group =
-    filterTestGroupsByAssetType(groups, assetType).find(({ companyTestGroupID }) => companyTestGroupID === groupID) ??
-    groups.find((each) => isUsualGroup(each, assetType))
-  const values = { assetType: assetType || clearMarker, companyTestGroupID: group?.companyTestGroupID ?? clearMarker }
-  const test = await changeResults(testID, (results, plan) => takeLimitsOfGroup(results, plan, atomicTests), values)
-  await editAssetLocal(assetID, { ...values, companyTestGroupShortName: group?.testGroupShortname ?? clearMarker })
+    groupID === ''
+      ? undefined
+      : (offered.find(({ companyTestGroupID }) => companyTestGroupID === groupID) ??
+        groups.find((each) => isUsualGroup(each, assetType)))
+  const companyTestGroupID = group?.companyTestGroupID ?? null
+  const test = await changeResults(testID, takeLimitsOfGroup, { assetType: assetType || null, companyTestGroupID })
+  await editAssetLocal(assetID, {
+    assetType: assetType || clearMarker,
+    companyTestGroupID: companyTestGroupID ?? clearMarker,
+    companyTestGroupShortName: group?.testGroupShortname ?? clearMarker,
+  })
   if (test) learn(test)
 }
+
+/** Another class or group would make something else of what was found. */
+const isBegun = (test: Test): boolean =>
+  test.testStatus === 'P' || test.testStatus === 'F' || hasFindings(resultsOf(test) ?? {})
 
 async function saveDescription(typed: Typed): Promise<void> {
   const description = typed.text.trim()
@@ -41,8 +55,8 @@ async function saveDescription(typed: Typed): Promise<void> {
   if (!test || !description) return
   SetAssetDescSuggestions(description)
   const known = learnedFor(description)
-  if (known) await judgeBy(typed, known.assetType, known.companyTestGroupID)
-  else learn(test)
+  if (!known) learn(test)
+  else if (!isBegun(test)) await judgeBy(typed, known.assetType, known.companyTestGroupID || undefined)
 }
 
 async function saveGroup(typed: Typed): Promise<void> {

@@ -5,6 +5,7 @@ import { applianceClass } from '#content'
 import { FillDDL, instrumentItems, kindOfTest } from '#forms'
 import { phrases } from '#texts'
 import { isBlank, isReadable } from '../results/judge.ts'
+import { testerResult } from '../results/kinds.ts'
 import type { ResultRow, Results } from '../results/rows.ts'
 import { rowsOf, verdictOf } from '../results/status.ts'
 import { boundControls, type Control, fieldOf } from './controls.ts'
@@ -57,10 +58,11 @@ function whyUndecided(row: ResultRow, results: Results): string {
 function fillFromJsonResults(results: Results, rows: readonly ResultRow[]): void {
   for (const radio of document.querySelectorAll<HTMLInputElement>('.rad3 input'))
     radio.checked = radio.value === (results[radio.name] || 'S')
+  for (const line of document.querySelectorAll<HTMLElement>('[data-result]'))
+    line.classList.toggle('failed', results[line.dataset.result ?? ''] === 'F')
   for (const row of rows) {
-    const line = document.querySelector(`[data-result="${row.result}"]`)
-    line?.classList.toggle('failed', results[row.result] === 'F')
-    const [note, why] = [line?.querySelector('.help-inline'), whyUndecided(row, results)]
+    const note = document.querySelector(`[data-result="${row.result}"] .help-inline`)
+    const why = whyUndecided(row, results)
     if (note && note.textContent !== why) note.textContent = why
   }
 }
@@ -89,7 +91,8 @@ function showSectionsForClass({ asset, results, plan }: Shown): void {
 export function fillDataPATTestSectionsPage(shown: Shown): void {
   const { results = {}, plan, test } = shown
   const [own, rows] = [applianceClass(plan.assetType), rowsOf(plan, results)]
-  if (own) draw(byId('sectionResults'), resultsSection(own, rows, Boolean(test?.companyTestGroupID)))
+  const [hasGroup, hasVerdictOfTester] = [Boolean(test?.companyTestGroupID), Boolean(results[testerResult])]
+  if (own) draw(byId('sectionResults'), resultsSection(own, { rows, hasGroup, hasVerdictOfTester }))
   draw(byId('subMenuBarPAT'), createPATButtonsMenu(shown))
   for (const control of boundControls()) fillControl(control, shown)
   fillFromJsonResults(results, rows)

@@ -2,6 +2,7 @@
 import { html, type Markup } from '#base'
 import type { ApplianceClass } from '#content'
 import { phrases } from '#texts'
+import { testerResult } from '../results/kinds.ts'
 import { limitWords, nameOf, settingOf } from '../results/labels.ts'
 import { hasLimit, type ResultRow } from '../results/rows.ts'
 import { iconButton, passAllButton, saved, sectionHead, threeWay } from './controls.ts'
@@ -32,7 +33,20 @@ function line(each: ResultRow, i: number): Markup {
     ${control?.(each, spoken, row)}${threeWay(idOf('RAD3', result, row), result, spoken)}</div>`
 }
 
-export const resultsSection = ({ title }: ApplianceClass, rows: readonly ResultRow[], hasGroup: boolean): Markup =>
-  rows.length > 0
-    ? html`${sectionHead(phrases[title], passAllButton())}${rows.map(line)}`
-    : html`${sectionHead(phrases[title])}<p class="well warn">${hasGroup ? phrases.PATGroupWithoutTests : phrases.PATChooseTestGroup}</p>`
+/** The user may lift the verdict of a tester, but only where he sees it. */
+const verdictOfTester = (row: number): Markup =>
+  html`<div class="check" data-result="${testerResult}"><span>${phrases.PATResultOfTester}</span>${threeWay(idOf('RAD3', testerResult, row), testerResult, phrases.PATResultOfTester)}</div>`
+
+interface Shown {
+  rows: readonly ResultRow[]
+  hasGroup: boolean
+  hasVerdictOfTester: boolean
+}
+
+export function resultsSection({ title }: ApplianceClass, { rows, hasGroup, hasVerdictOfTester }: Shown): Markup {
+  const hasLines = rows.length > 0 || hasVerdictOfTester
+  const missing = hasGroup ? !hasLines && phrases.PATGroupWithoutTests : phrases.PATChooseTestGroup
+  return html`${sectionHead(phrases[title], hasLines ? passAllButton() : undefined)}
+    ${missing && html`<p class="well warn">${missing}</p>`}
+    ${rows.map(line)}${hasVerdictOfTester && verdictOfTester(rows.length + 2)}`
+}

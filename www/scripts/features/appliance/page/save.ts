@@ -29,6 +29,9 @@ function save(work: () => Promise<unknown>): Promise<unknown> {
   return done
 }
 
+/** A colleague's change has arrived. What the user has just entered is stored before the page shows it. */
+export const refillTestPage = (): Promise<void> => last.then(refill)
+
 async function changeOrFail(...change: Parameters<typeof changeResults>): Promise<void> {
   if (!(await changeResults(...change))) throw new Error(`The device has no test ${change[0]}`)
 }

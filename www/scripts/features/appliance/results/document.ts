@@ -1,6 +1,15 @@
 import { queue } from '#base'
-import { changedFields, changeTest, type MasterCompanyAtomicTest, type Test, type Values } from '#records'
+import {
+  changedFields,
+  changeTest,
+  clearMarker,
+  documentKey,
+  type MasterCompanyAtomicTest,
+  type Test,
+  type Values,
+} from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '#store'
+import { isDecisive } from './kinds.ts'
 import type { Results } from './rows.ts'
 import { type Plan, settle } from './status.ts'
 
@@ -45,33 +54,83 @@ export const planOf = ({ assetType, companyTestGroupID }: Test, all: readonly Ma
   ),
 })
 
-/** The status follows from these. The sync must never put one device's status beside another's readings. */
-const judgedTogether = ['resultsJSON', 'testStatus', 'assetType', 'companyTestGroupID']
+/** What a test is judged by. */
+type JudgedBy = Pick<Test, 'assetType' | 'companyTestGroupID'>
+
+const isAlike = (a: JudgedBy, b: JudgedBy): boolean =>
+  (a.assetType || null) === (b.assetType || null) && (a.companyTestGroupID || null) === (b.companyTestGroupID || null)
+
+type Noted = Test & { [changedFields]?: string[] }
+
+/** Notes the keys that the user changed in place of the whole document: a colleague may be at work on other lines. */
+function store(test: Noted, values: Values<Test>, keys: readonly string[]): Test {
+  const before = test[changedFields] ?? []
+  changeTest(test, values)
+  if (before.includes('resultsJSON')) return test
+  const fields = (test[changedFields] ?? []).filter((name) => name !== 'resultsJSON')
+  test[changedFields] = [...new Set([...fields, ...keys.map((key) => documentKey('resultsJSON', key))])]
+  return test
+}
 
 /**
  * The one way to change the results of a test. The change, the results that follow from it, the states of the sections
- * and the status of the test are stored in one transaction, together with `fields`: by default the date and time of now.
+ * and the status of the test are stored in one transaction, together with the date and time of now or, where the class
+ * or the group changes, with these. What leaves all as it was writes nothing.
  * Returns the stored test, or `undefined` when the device has none with this id; rejects when it was not kept.
  */
 export const changeResults = (
   testID: string | null,
-  change: (results: Results, plan: Plan) => void,
-  fields: Values<Test> = updatePATtestDate(),
+  change: (results: Results, plan: Plan, former: Plan) => void,
+  judgedBy?: JudgedBy,
 ): Promise<Test | undefined> =>
   inTurn(async () => {
     if (!testID) return undefined
     const all = await readAtomicTests()
-    const judged = (test: Test): Test => {
+    const changed = (test: Test): Test => {
       const results = resultsOf(test)
       if (!results) throw new Error(`The results of test ${testID} cannot be read`)
-      const plan = planOf(changeTest(test, fields), all)
-      const testStatus = settle(results, plan, () => change(results, plan))
-      const changed: Test & { [changedFields]?: string[] } = changeTest(test, {
-        resultsJSON: JSON.stringify(results),
-        testStatus,
+      const [former, plan] = [planOf(test, all), planOf({ ...test, ...judgedBy }, all)]
+      let keys: string[] = []
+      const testStatus = settle(results, plan, () => {
+        const before = { ...results }
+        change(results, plan, former)
+        keys = Object.keys(results).filter((key) => results[key] !== before[key])
       })
-      changed[changedFields] = [...new Set([...(changed[changedFields] ?? []), ...judgedTogether])]
-      return changed
+      const isNewPlan = judgedBy !== undefined && !isAlike(test, judgedBy)
+      if (!isNewPlan && keys.length === 0) return test
+      // Anything else, like the interval to the next test, says nothing about the appliance.
+      if (!isNewPlan && !keys.some(isDecisive)) {
+        const own = Object.fromEntries(keys.map((key) => [key, results[key]]))
+        return store(
+          test,
+          { ...updatePATtestDate(), resultsJSON: JSON.stringify({ ...resultsOf(test), ...own }) },
+          keys,
+        )
+      }
+      const fields = judgedBy
+        ? {
+            assetType: judgedBy.assetType || clearMarker,
+            companyTestGroupID: judgedBy.companyTestGroupID || clearMarker,
+          }
+        : updatePATtestDate()
+      return store(test, { ...fields, resultsJSON: JSON.stringify(results), testStatus }, keys)
     }
-    return updateIDBStoreRecord('test', judged, testID, undefined)
+    return updateIDBStoreRecord('test', changed, testID, undefined)
   })
+
+/**
+ * Judges a test anew that the sync has put together from the service's copy and the changes of this device. A line that
+ * the device did not touch stays as the colleague found it.
+ */
+export async function judgeMergedTests(): Promise<(online: Test, merged: Test) => Test> {
+  const all = await readAtomicTests()
+  return (online, merged) => {
+    if (merged.testName !== 'PAT') return merged
+    const [results, joined] = [resultsOf(online), resultsOf(merged)]
+    const isSame = merged.resultsJSON === online.resultsJSON && isAlike(merged, online)
+    if (!results || !joined || isSame) return { ...merged, testStatus: online.testStatus }
+    const testStatus = settle(results, planOf(merged, all), () => Object.assign(results, joined))
+    const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
+    return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
+  }
+}

@@ -151,3 +151,14 @@ export const visualChecks = {
   visualEnvironment: 'PATVisualEnvironment',
   visualContinuedUse: 'PATVisualContinuedUse',
 } as const satisfies Record<string, PhraseKey>
+
+/** The verdict of a tester that failed an appliance as a whole, and none of its single results. */
+export const testerResult = 'testerResult'
+
+/** Whether the status of a test follows from this key of its document, among others. */
+export const isDecisive = (key: string): boolean =>
+  key in visualChecks ||
+  key === testerResult ||
+  atomicTestSchemaList
+    .flatMap(({ readings }) => Object.values(readings).flat())
+    .some((reading) => Object.values(keysOf(reading)).includes(key))

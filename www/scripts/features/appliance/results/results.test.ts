@@ -135,13 +135,14 @@ test('each half-wave of an RCD has a reading of its own', () => {
   expect(typed({ ...seen }, plan, { rcd180X1: '400', rcdX1: '20', rcdX5: '10' })).toBe('F')
 })
 
-test('a stricter group replaces the limits of the former one, but not those of the user', () => {
-  const results = passed()
-  typed(results, class1, { class1Inslimit: '7' })
+test.each([
+  ['the limit of the former group', '1', '2'],
+  ['a typed limit that some other group has as well', '2.5', '2.5'],
+])('a stricter group meets %s', (_, stored, kept) => {
+  const results = { ...passed(), class1Inslimit: stored }
   const strict = { ...class1, atomicTests: tests('BOND 25A 0.05', 'INSULATION 500V 2') }
-  const all = [...class1.atomicTests, ...strict.atomicTests]
-  expect(settle(results, strict, () => takeLimitsOfGroup(results, strict, all))).toBe('F')
-  expect(results).toMatchObject({ class1BondLimit: '0.05', class1Inslimit: '7' })
+  expect(settle(results, strict, () => takeLimitsOfGroup(results, strict, class1))).toBe('F')
+  expect(results).toMatchObject({ class1BondLimit: '0.05', class1Inslimit: kept })
 })
 
 describe('in the database', () => {
@@ -170,9 +171,32 @@ describe('in the database', () => {
     expect((await readTest('t'))?.testStatus).toBe('P')
   })
 
-  test('the status goes to the service with the readings, also when it has not changed', async () => {
-    await setStore('test', [testRecord({ testID: 't', assetType: 'CLASS1', testStatus: 'S' })])
-    expect(await type('class1Ins', '200')).toHaveProperty(changedFields, expect.arrayContaining(['testStatus']))
+  test('the device notes the lines that were changed, not those that follow', async () => {
+    await stored(JSON.stringify(seen))
+    await type('class1Bond', '5')
+    const noted = (await type('class1Ins', '200')) as unknown as { [changedFields]: string[] }
+    const keys = ['resultsJSON.class1Bond', 'resultsJSON.class1Ins']
+    expect(noted[changedFields].filter((name) => name.startsWith('results'))).toEqual(keys)
+  })
+
+  const imported = async () => {
+    const resultsJSON = JSON.stringify({ class1Bond: '5.00', class1BondLimit: '0.1' })
+    const fields = { testDate: '2024-03-05 14:30', testStatus: 'P', updateTicker: 3 }
+    await setStore('test', [testRecord({ testID: 't', assetType: 'CLASS1', resultsJSON, ...fields })])
+    return readTest('t')
+  }
+
+  test('a tick that the reading refuses, or the reading that stands there, writes nothing', async () => {
+    const before = await imported()
+    await changeResults('t', (results, plan) => choose(results, plan, 'class1BondResult', 'P'))
+    await type('class1Bond', '5')
+    expect(await readTest('t')).toEqual(before)
+  })
+
+  test('an interval to the next test says nothing about the appliance', async () => {
+    await imported()
+    await type('riskAssessmentVisual', '1 month')
+    expect(await readTest('t')).toMatchObject({ testStatus: 'P', resultsJSON: expect.stringContaining('1 month') })
   })
 
   test('results that cannot be read are not written over', async () => {

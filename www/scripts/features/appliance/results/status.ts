@@ -1,7 +1,7 @@
 /** How a results document comes to its pass or fail. Nothing here looks at the page. */
 import { applianceClass } from '#content'
 import { isBlank, judge, type Outcome } from './judge.ts'
-import { visualChecks } from './kinds.ts'
+import { isDecisive, testerResult, visualChecks } from './kinds.ts'
 import { type AtomicTest, hasLimit, type ResultRow, type Results, resultRows } from './rows.ts'
 
 /** What a test is judged by. */
@@ -31,19 +31,30 @@ export function setMissingValuesInJsonResults(results: Results, plan: Plan): voi
   }
 }
 
-/** A limit that came from another test group gives way to this group's. One of the user's own stays. */
-export function takeLimitsOfGroup(results: Results, plan: Plan, ofCompany: readonly AtomicTest[]): void {
-  for (const { limit, asked } of rowsOf(plan, results)) {
-    const isGiven = ofCompany.some(
-      ({ testType, testLimit }) => testType === asked?.testType && String(testLimit) === results[limit],
-    )
-    if (isGiven && !isBlank(asked?.testLimit)) results[limit] = String(asked?.testLimit)
-  }
+/** A limit of the former test group gives way to the new one's. One that the user or a tester gave stays. */
+export function takeLimitsOfGroup(results: Results, plan: Plan, former: Plan): void {
+  const given = new Map(rowsOf(former, results).map(({ limit, asked }) => [limit, asked?.testLimit]))
+  for (const { limit, asked } of rowsOf(plan, results))
+    if (!isBlank(asked?.testLimit) && String(given.get(limit)) === results[limit])
+      results[limit] = String(asked?.testLimit)
+}
+
+/** Whether anything was measured, ticked or crossed. */
+export const hasFindings = (results: Results): boolean =>
+  Object.entries(results).some(
+    ([key, value]) => isDecisive(key) && !/limit$/i.test(key) && !isBlank(value) && value !== 'S',
+  )
+
+/** Without a test group nobody has said what there is to measure: then a class can fail, but not pass. */
+function stateOfClass(results: Results, plan: Plan): Outcome {
+  const tester = results[testerResult]
+  const state = worst([...rowsOf(plan, results).map(({ result }) => results[result]), ...(tester ? [tester] : [])])
+  return state === 'P' && plan.atomicTests.length === 0 ? 'S' : state
 }
 
 export const sectionStates = (results: Results, plan: Plan): { visual: Outcome; ofClass: Outcome } => ({
   visual: worst(Object.keys(visualChecks).map((key) => results[key])),
-  ofClass: worst(rowsOf(plan, results).map(({ result }) => results[result])),
+  ofClass: stateOfClass(results, plan),
 })
 
 function outcomeOf(row: ResultRow, before: Results, after: Results): Results[string] {

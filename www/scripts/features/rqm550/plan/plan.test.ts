@@ -102,3 +102,8 @@ it.each(['bond.result1', 'insulation.result', 'leakage.result', 'va.result', 'fl
     expect(judged).toEqual(classes.map(() => 'F'))
   },
 )
+
+it('keeps a fail of the whole apart from an inspection that passed', () => {
+  const results = JSON.parse(planned([{ testOverallStatus: 'F' }]).test[0]?.resultsJSON ?? '')
+  expect(results).toMatchObject({ visualContinuedUse: 'P', visualOverallStatus: 'P', testerResult: 'F' })
+})

@@ -86,6 +86,7 @@ export const appliances = {
   PATNotANumber: 'Not decided: the reading and its limit must be plain numbers, such as 0.08.',
   PATEitherSide: 'Not decided: this reading may lie on either side of the limit.',
   PATChooseTestGroup: 'Choose a test group above. Without one the appliance cannot pass.',
+  PATResultOfTester: 'Overall result of the tester',
   PATGroupWithoutTests: 'This test group has no tests for this class. Choose another, or add tests under Test Groups.',
   PATResultsUnreadable:
     'The results of this test cannot be read. Delete the test in the list and test the appliance again.',

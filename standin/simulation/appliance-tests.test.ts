@@ -1,0 +1,87 @@
+import { expect, it, vi } from 'vitest'
+import type { Row } from '#engines/sync/answers.ts'
+import { choose, enter, passAll } from '#features/appliance/results/entries.ts'
+import { visualChecks } from '#features/appliance/results/kinds.ts'
+import type { Results } from '#features/appliance/results/rows.ts'
+import type { Plan } from '#features/appliance/results/status.ts'
+import { Books } from '../sync/books.ts'
+import { jobTable, tableOf } from '../sync/tables.ts'
+import { Device } from './device.ts'
+import { Line } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+const job = 1001
+const [tests, atomicTests] = [tableOf(44), tableOf(50)]
+const passed = {
+  ...Object.fromEntries(Object.keys(visualChecks).map((key) => [key, 'P'])),
+  ...{ class1Bond: '0.05', class1BondLimit: '0.1', class1BondResult: 'P' },
+  ...{ class1Ins: '200', class1Inslimit: '1', class1InsResult: 'P' },
+}
+
+function booksWithTest(): Books {
+  const books = new Books()
+  const file = (table: typeof tests, rows: Row[], of?: number) => {
+    books.turn(table, of)
+    for (const row of rows) books.put(table, row, of)
+  }
+  file(jobTable, [{ inspectionID: job, inspectionName: 'Office' }])
+  const own = { statusCode: 'O', companyTestGroupID: 'SC1' }
+  file(atomicTests, [
+    { ...own, companyAtomicTestID: 'a1', testType: 'BOND', testLimit: '0.1' },
+    { ...own, companyAtomicTestID: 'a2', testType: 'INSULATION', testLimit: '1' },
+    { ...own, companyAtomicTestID: 'a3', testType: 'BOND', testLimit: '0.04', companyTestGroupID: 'STRICT' },
+  ])
+  const test = { testID: 't', testName: 'PAT', assetType: 'CLASS1', testStatus: 'P', clusterID: 1, inspectionID: job }
+  file(tests, [{ ...own, ...test, resultsJSON: JSON.stringify(passed) }], job)
+  return books
+}
+
+type Change = (results: Results, plan: Plan) => unknown
+const type =
+  (key: string, text: string): Change =>
+  (results, plan) =>
+    enter(results, plan, key, text)
+const tick =
+  (key: string, outcome: 'P' | 'F'): Change =>
+  (results, plan) =>
+    choose(results, plan, key, outcome)
+
+const interval = type('riskAssessmentVisual', '6 months')
+const failedBond = { class1Bond: '5.00', class1BondResult: 'F' }
+
+it.each<[string, Change, Change, string, Results]>([
+  ['a retest interval', type('class1Bond', '5'), interval, 'F', { ...failedBond, riskAssessmentVisual: '6 months' }],
+  ['another reading', type('class1Bond', '5'), type('class1Ins', '300'), 'F', { ...failedBond, class1Ins: '300.00' }],
+  ['the same reading', type('class1Bond', '5'), type('class1Bond', '0.03'), 'P', { class1Bond: '0.03' }],
+  ['a refused tick', type('class1Bond', '5'), tick('class1BondResult', 'F'), 'F', failedBond],
+  [
+    'all visual checks',
+    tick('visualFlex', 'F'),
+    (results, plan) => passAll(results, plan, Object.keys(visualChecks)),
+    'F',
+    { visualFlex: 'F' },
+  ],
+  ['a reading beside a cross', tick('visualFlex', 'F'), type('class1Ins', '0.2'), 'F', { class1InsResult: 'F' }],
+  ['a cross that is lifted elsewhere', type('class1Ins', '300'), tick('visualPlug', 'F'), 'F', { class1Ins: '300.00' }],
+])('one device measures, the other changes %s without a signal', async (_, first, second, status, kept) => {
+  const books = booksWithTest()
+  const devices = ['1001', '1002'].map((name) => new Device(name, () => new Line(books, random(1))))
+  for (const device of devices) {
+    await device.start({ inspectionID: job, deviceID: device.name, userName: 'ann@example.com' })
+    for (const table of [tests, atomicTests]) await device.app.store.getStoreP(table.sStore, 'check')
+  }
+  const [ann, ben] = devices as [Device, Device]
+  await ann.app.appliance.changeResults('t', first)
+  await ann.synchronise()
+  await ben.app.appliance.changeResults('t', second)
+  for (const device of [ben, ann]) await device.synchronise()
+
+  const online = books.shelf(tests, job).rows.get('t')
+  for (const test of [online, ...(await Promise.all(devices.map(({ app }) => app.appliance.readTest('t'))))]) {
+    expect(test?.testStatus).toBe(status)
+    expect(JSON.parse(String(test?.resultsJSON))).toMatchObject(kept)
+  }
+})
