@@ -35,7 +35,14 @@ beforeAll(async () => {
   formsAsks.addCellFocus.answer(() => document.getElementById(focused)?.parentElement?.focus())
 })
 
-const fields = ['circuitMasterID', 'rcdid', 'circuitTypeOfWiring', 'circuitNumOfPoints', 'circuitImpRingFinalCircR1']
+const fields = [
+  'circuitMasterID',
+  'rcdid',
+  'circuitTypeOfWiring',
+  'circuitNumOfPoints',
+  'circuitImpRingFinalCircR1',
+  'circuitInsResPhaseEarth',
+]
 
 beforeEach(async () => {
   localStorage.clear()
@@ -76,6 +83,17 @@ describe('a table cell', () => {
     expect(cell('circuitNumOfPoints').textContent).toBe('<b>12</b>')
     expect((await read('c0')).circuitNumOfPoints).toBe('&lt;b&gt;12&lt;/b&gt;')
     expect(document.activeElement?.firstElementChild).toBe(cell('circuitImpRingFinalCircR1'))
+  })
+
+  it('keeps the sign that a quick thumb set before the keyboard opened', async () => {
+    const media = vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList)
+    await clickTable(cell('circuitInsResPhaseEarth'))
+    document.querySelector<HTMLElement>('.gen-beyond-range')?.click()
+    await new Promise((done) => setTimeout(done, 600))
+    media.mockRestore()
+    expect([editor().value, editor().selectionStart]).toEqual(['>', 1])
+    cancelEditor()
+    await closed()
   })
 
   it('offers the list of its column, with a value that the list does not hold', async () => {

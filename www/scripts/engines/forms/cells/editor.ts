@@ -49,7 +49,8 @@ function takeFocus(control: HTMLElement, target: HTMLElement): void {
   target.classList.add('gen-modal-focus-control')
   target.tabIndex = 0
   setTimeout(() => {
-    if (!control.isConnected) return
+    // Who types already must not have it selected below his fingers.
+    if (!control.isConnected || document.activeElement === control) return
     target.focus()
     // Typing replaces a reading, as in a spreadsheet; a long text goes on at its end.
     if (control instanceof HTMLInputElement) control.select()
