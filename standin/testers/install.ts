@@ -17,7 +17,7 @@ export const testUser: User = {
 export function install(radio: RadioClient, build: 'browser' | AppBuild, user: User = testUser): void {
   const page = globalThis as { navigator?: object; Capacitor?: Partial<Bridge>; CapacitorCustomPlatform?: object }
   // Node has no navigator.
-  page.navigator ??= { userAgent: '' }
+  page.navigator ??= {}
   if (build === 'browser') {
     if (page.Capacitor) page.Capacitor.getPlatform = () => 'web'
     Object.defineProperties(page.navigator, {

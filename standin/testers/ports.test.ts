@@ -129,6 +129,7 @@ it('tells a device that keeps to small packets', async () => {
 it.each<[build: Build, state: World['bluetooth'], fault: Ports.LinkFault]>([
   ['android', 'off', 'off'],
   ['android', 'refused', 'refused'],
+  ['android', 'noLocation', 'refused'],
   ['ios', 'refused', 'refused'],
   ['browser', 'off', 'off'],
   ['browser', 'refused', 'refused'],
@@ -141,7 +142,8 @@ it.each<[build: Build, state: World['bluetooth'], fault: Ports.LinkFault]>([
       ? browserBluetooth.choose({ filters: [], services: [] })
       : appBluetooth.scan({ services: [kzrAdvertised], seconds: 1, found: () => {} })
   await expect(finish(request)).rejects.toMatchObject({ name: 'LinkError', fault })
-  if (build === 'android') await expect(finish(classicSerial.paired())).rejects.toMatchObject({ fault })
+  if (build === 'android' && state !== 'noLocation')
+    await expect(finish(classicSerial.paired())).rejects.toMatchObject({ fault })
   // The user turns it on: nothing has to be loaded anew.
   world.switchBluetooth('on')
   if (build !== 'browser') expect(await scanned({ appBluetooth } as typeof Ports)).toHaveLength(1)

@@ -12,8 +12,8 @@ export interface RecordedCall {
 
 /** All testers within reach, and whether the device's Bluetooth can see them. */
 export class World {
-  /** `refused`: the user withholds the permission. */
-  bluetooth: 'on' | 'off' | 'refused' = 'on'
+  /** `refused`: the user withholds the permission. `noLocation`: an Android 11 phone with its location service off. */
+  bluetooth: 'on' | 'off' | 'refused' | 'noLocation' = 'on'
   readonly testers: Tester[]
   /** In order, for what tests want to know. */
   readonly calls: RecordedCall[] = []

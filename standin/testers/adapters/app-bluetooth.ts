@@ -57,8 +57,8 @@ export function appBluetooth(radio: RadioClient, build: AppBuild): Plugin {
       async initialize() {
         if ((await radio.call('bluetooth')) === 'refused') throw new Error('Permission denied.')
       },
-      isEnabled: async () => ({ value: (await radio.call('bluetooth')) === 'on' }),
-      isLocationEnabled: async () => ({ value: true }),
+      isEnabled: async () => ({ value: (await radio.call('bluetooth')) !== 'off' }),
+      isLocationEnabled: async () => ({ value: (await radio.call('bluetooth')) !== 'noLocation' }),
       async requestLEScan({ services = [], allowDuplicates }: { services?: string[]; allowDuplicates?: boolean }) {
         if (scanner && build === 'ios') throw new Error('Already scanning. Stopping now.')
         clearInterval(scanner)
@@ -116,3 +116,14 @@ export function appBluetooth(radio: RadioClient, build: AppBuild): Plugin {
     },
   }
 }
+
+/** The part of the device plugin that tells the system's version. */
+export const appDevice = (radio: RadioClient, build: AppBuild): Plugin => ({
+  listen() {},
+  methods: {
+    async getInfo() {
+      const androidSDKVersion = (await radio.call('bluetooth')) === 'noLocation' ? 30 : 35
+      return { platform: build, ...(build === 'android' && { androidSDKVersion }) }
+    },
+  },
+})

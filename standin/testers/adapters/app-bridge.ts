@@ -1,6 +1,6 @@
 /** The bridge between the app's web view and its native plugins, as far as the testers need it. */
 import type { RadioClient } from '../radio-client.ts'
-import { type AppBuild, appBluetooth } from './app-bluetooth.ts'
+import { type AppBuild, appBluetooth, appDevice } from './app-bluetooth.ts'
 import { appSerial } from './app-serial.ts'
 
 export interface Plugin {
@@ -46,6 +46,7 @@ const header = (name: string, { methods }: Plugin): Header => ({
 export function bridgeTo(radio: RadioClient, build: AppBuild, others?: Partial<Bridge>): Bridge {
   const plugins: Record<string, Plugin> = {
     BluetoothLe: appBluetooth(radio, build),
+    Device: appDevice(radio, build),
     ...(build === 'android' && { ClassicSerial: appSerial(radio) }),
   }
   const listeners = new Map<string, Listener>()

@@ -22,7 +22,8 @@ export function appSerial(radio: RadioClient): Plugin {
   }
   const needPermission = async (): Promise<void> => {
     const state = await radio.call('bluetooth')
-    if (state !== 'on') throw new Error(state === 'off' ? 'Bluetooth is off' : 'Permission denied')
+    if (state === 'off') throw new Error('Bluetooth is off')
+    if (state === 'refused') throw new Error('Permission denied')
   }
 
   return {

@@ -1,6 +1,6 @@
 /** Bluetooth Low Energy in the app build. The plugin is loaded at the first call, so that a browser page never carries it. */
 import type { ScanResult } from '@capacitor-community/bluetooth-le'
-import { queue } from '#base'
+import { queue, wait } from '#base'
 import { asPort, LinkError } from './link-error.ts'
 import type { FoundDevice, LowEnergyLink, LowEnergyPort } from './low-energy.ts'
 
@@ -29,8 +29,16 @@ type Plugin = typeof import('@capacitor-community/bluetooth-le')['BleClient']
 /** Bytes. Every device supports it. */
 const smallestPacket = 23
 
+/** Up to Android 11 a scan finds nothing while the location service is off, and says nothing. */
+let needsLocation = false
+
 async function open(): Promise<Plugin> {
-  const { BleClient } = await import('@capacitor-community/bluetooth-le')
+  const [{ BleClient }, { Device }] = await Promise.all([
+    import('@capacitor-community/bluetooth-le'),
+    import('@capacitor/device'),
+  ])
+  const { androidSDKVersion: version = 0 } = await Device.getInfo()
+  needsLocation = version > 0 && version < 31
   // Its one queue for all devices would hold back the stop of a running test while another device connects.
   BleClient.disableQueue()
   await BleClient.initialize({ androidNeverForLocation: true })
@@ -91,26 +99,16 @@ const adaptScanner = (plugin: Plugin): Promise<void> =>
     scannedServices = wanted
   })
 
-const pause = (seconds: number, stop?: AbortSignal): Promise<void> =>
-  new Promise((end) => {
-    const timer = setTimeout(end, seconds * 1000)
-    stop?.addEventListener('abort', () => {
-      clearTimeout(timer)
-      end()
-    })
-  })
-
 async function scan(wanted: Scan): Promise<void> {
   const plugin = await ready()
-  // Up to Android 11 a scan finds nothing while the location service is off, and says nothing.
-  if (/Android (\d|1[01])\b/.test(navigator.userAgent) && !(await plugin.isLocationEnabled()))
-    throw new LinkError('refused', 'No permission: the location service is switched off')
+  if (needsLocation && !(await plugin.isLocationEnabled()))
+    throw new LinkError('refused', 'The location service is switched off')
   if (wanted.stop?.aborted) return
   const running = { ...wanted, told: new Map<string, string>() }
   scans.add(running)
   try {
     await adaptScanner(plugin)
-    await pause(wanted.seconds, wanted.stop)
+    await wait(wanted.seconds * 1000, wanted.stop)
   } finally {
     scans.delete(running)
     await adaptScanner(plugin)
@@ -159,6 +157,7 @@ async function connect(id: string, lost: () => void): Promise<LowEnergyLink> {
   const [known] = await plugin.getDevices([id])
   let link: LowEnergyLink | undefined
   let isBroken = false
+  links.delete(id)
   await plugin.connect(id, () => {
     isBroken = true
     if (!link || links.get(id) !== link) return
