@@ -127,11 +127,17 @@ const shown: readonly [block: number, show: () => void][] = [
   [blockID.iInspectionSummary, checkAssessment],
 ]
 
+/** Most of what is found is found after the page that gives the verdict. */
+function warnBeforeReport(): void {
+  checkObservationWarning()
+  void checkReportedAssessment()
+}
+
 /** The steps that the screens take when a form has its values stay. */
 function hangHooks(): void {
   joinFeature('observations', {
     [blockID.iObservationTable]: { helpTextFunction: observationWells },
-    [blockID.iPreviewReport]: { fPageFillFunction: () => void checkReportedAssessment() },
+    [blockID.iPreviewReport]: { fPageFillFunction: warnBeforeReport },
   })
   for (const [block, show] of shown) {
     const fill = findBlock(block)?.fBlockDataFillFunction

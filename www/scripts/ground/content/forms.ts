@@ -114,7 +114,14 @@ export const forms: Readonly<Record<number, Form>> = {
     parts: () => [...roleParts('authoriser'), extra(contactButtons(['chkInspectorAuthoriser', 'CopyFromInspector']))],
   },
   101: { tables: ofJob, parts: () => [job.danger, job.hazards, job.dangerActions] },
-  113: { tables: [], parts: () => [{ ...extra(assessmentWell), only: job.condition.only }, extra(previewOptions)] },
+  113: {
+    tables: [],
+    parts: () => [
+      { ...extra(assessmentWell), only: job.condition.only },
+      { ...extra(observationWells), except: job.condition.only },
+      extra(previewOptions),
+    ],
+  },
   186: { tables: [], parts: () => [extra(testGroupsPreview)] },
 
   // Supply and earthing

@@ -1,7 +1,8 @@
 /** Automatic observations are found again by their mark and the place that they speak of, never by a link. */
 import { decodeHTML, offNameNameNameList, type ResultItem } from '#base'
 import { csDeleted } from '#config'
-import { editObservationLocal, type Observation } from '#records'
+import { editObservationLocal, isLive, type Observation } from '#records'
+import { readList } from '#tables'
 import { deleteObservationLocal, liveObservations } from '../records/observations.ts'
 import { started } from '../records/started.ts'
 
@@ -19,12 +20,24 @@ type Matches = (observation: Observation, place: Place) => boolean
 
 const onBoard: Matches = ({ obsBoardID }, { boardID }) => obsBoardID === boardID
 
+/**
+ * An observation has no link to an RCD: its text names it. "RCD 10" is not "RCD 1", whose fault would else go unnoticed
+ * or take the other's with it.
+ */
+function rcdIn({ obsBoardID, observationText }: Observation): string {
+  const text = decodeHTML(observationText)
+  const names = readList('rcd')
+    .filter((rcd) => isLive(rcd) && rcd.boardID === obsBoardID)
+    .map(({ rcdname }) => decodeHTML(rcdname))
+  return names
+    .filter((name) => text.includes(name))
+    .reduce((one, other) => (other.length > one.length ? other : one), '')
+}
+
 const scopes: Record<Scope, Matches> = {
   job: ({ obsInspectionID }, { inspectionID }) => Number(obsInspectionID) === Number(inspectionID),
   board: onBoard,
-  // An observation has no link to an RCD: its text names it.
-  RCD: (one, place) =>
-    onBoard(one, place) && Boolean(one.observationText) && decodeHTML(one.observationText).includes(place.rcdName),
+  RCD: (one, place) => onBoard(one, place) && Boolean(one.observationText) && rcdIn(one) === place.rcdName,
   circuit: ({ obsCircuitID }, { circuitID }) => obsCircuitID === circuitID,
 }
 

@@ -5,9 +5,10 @@ import { addObservation } from '../records/observations.ts'
 import { updateSILocal } from './choose-outcome.ts'
 import { setscheduleItem32Local } from './earth-electrode.ts'
 
+const answer = vi.hoisted(() => ({ isYes: true }))
 vi.mock('#shell', async (original) => ({
   ...(await original<object>()),
-  ask: async () => true,
+  ask: async () => answer.isYes,
   refreshBlock: () => undefined,
 }))
 vi.mock('#tables', async (original) => ({
@@ -40,6 +41,25 @@ it('an item passes only when its last finding is gone', async () => {
   await pass(danger)
   expect(live()).toMatchObject([{ scheduleItemID, outcomeID: ciOutcomePass }])
 })
+
+it.each([filterType.iEICRFilter, filterType.iELCCFilter, filterType.iFDADICFilter])(
+  'in job type %i a fault stays as it is when its user says no to a pass',
+  async (type) => {
+    const observationGUID = await find(ciOutcomeC2)
+    answer.isYes = false
+    const isChanged = await updateSILocal({
+      outcome: ciOutcomePass,
+      scheduleItemID,
+      observationGUID,
+      inspectionID,
+      filterID: type,
+    })
+    answer.isYes = true
+    expect(isChanged).toBe(false)
+    expect(getLocalStore('observation')).toMatchObject([{ outcomeID: ciOutcomeC2, statusCode: 'A' }])
+    expect(live()).toEqual([])
+  },
+)
 
 it('a finding on the earth electrode is not covered by "not applicable"', async () => {
   await find(ciOutcomeC2)

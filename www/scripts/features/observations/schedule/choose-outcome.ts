@@ -53,22 +53,22 @@ async function changeObservation(chosen: ChosenOutcome, observationGUID: string)
   const { outcome, scheduleItemID, inspectionID } = chosen
   if (!getObservationByID(observationGUID)) return false
   const effects = effectsOf(flagsOf(chosen), 'observation', outcome)
-  const updates = effects.includes('update')
-  if (updates) {
-    await editObservationLocal(observationGUID, { outcomeID: outcome, statusCode: csAmended })
-    redraw()
-  }
-  if (!effects.includes('ask')) return updates
-  if (await mayReplace(chosen)) {
+  if (effects.includes('ask')) {
+    // Until the user has said yes, the fault keeps its outcome.
+    if (!(await mayReplace(chosen))) {
+      setPageLoaded()
+      return false
+    }
     // In this order a full device leaves the finding, never a pass beside it.
-    if (!(await deleteObservationLocal(observationGUID))) return updates
+    if (!(await deleteObservationLocal(observationGUID))) return false
     // Another finding on the item speaks for it.
     if (!itemsWithObservations().has(scheduleItemID))
       await checkinspectionScheduleSetting(inspectionID, scheduleItemID, outcome)
     return true
   }
-  setPageLoaded()
-  return updates
+  if (!effects.includes('update')) return false
+  await editObservationLocal(observationGUID, { outcomeID: outcome, statusCode: csAmended })
+  return true
 }
 
 /** Applies the rules of the job type. False: what is stored is as it was. */
