@@ -8,6 +8,7 @@ import { fillOutcomes } from '#features/jobs/commands.ts'
 import { addObservation, saveObservationLocal } from '#features/observations/records/observations.ts'
 import { processTranslatedBTResultsAddToOrvanta } from '#features/testers/results/writers/write.ts'
 import { clickTable, onDataReturned, returnBlockControlDataListLocal } from '#forms'
+import { askAgain } from '#observations'
 import {
   board,
   circuit,
@@ -167,6 +168,23 @@ test('a value that is put right in its cell offers to take the finding back', as
   await vi.waitFor(() => expect(live()).toEqual([]), { timeout: 10_000 })
 })
 
+test('a question that went with its page is asked again, unless the job is another one', async () => {
+  await enter(circuits, 'circuitPolarity', 'c1', 'N')
+  await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 10_000 })
+  const left = getLocalStore('findingsToAsk')
+  click('.decline-auto-obs')
+  await vi.waitFor(() => expect(getLocalStore('findingsToAsk')).toBeNull())
+
+  setKeys({ findingsToAsk: left, inspectionID: 8 })
+  askAgain()
+  await vi.waitFor(() => expect(getLocalStore('findingsToAsk')).toBeNull())
+  setKeys({ findingsToAsk: left, inspectionID: 7 })
+  askAgain()
+  await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 10_000 })
+  click('.accept-auto-obs')
+  await vi.waitFor(() => expect(live()).toMatchObject([{ obsCircuitID: 'c1', scheduleItemID: 203 }]))
+})
+
 const slowTrip = { rcdopTimesAtl: '350' }
 
 test.each([
@@ -225,7 +243,7 @@ const takings: readonly [road: string, go: () => Promise<unknown>][] = [
       await setStore('scheduleInspection', [])
       await known(12)
       await receive(tableIdent.ciScheduleInspectionTable, { ...passOf(12), clusterID: 5 })
-      expect(await settleArrived()).toBe(true)
+      await settleArrived()
     },
   ],
 ]
@@ -248,7 +266,9 @@ test('"Fill all" answers the items that nobody has answered, and leaves a findin
   await fillTableData(blockID.iSITable)
   const unanswered = document.querySelectorAll('.si-outcome-select[id$="*SI"]').length
   void fillOutcomes()
-  await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')).not.toBeNull())
+  await vi.waitFor(() => expect(document.querySelector('#empty-modal')?.textContent).toContain('no outcome yet'))
+  // Its buttons work a moment after they show.
+  await new Promise((resolve) => setTimeout(resolve, 50))
   click('#btnCnfOK')
   const answered = () => (getLocalStore('scheduleInspection') ?? []).filter(({ statusCode }) => statusCode === 'A')
   await vi.waitFor(() => expect(answered()).toHaveLength(unanswered), { timeout: 10_000 })

@@ -1,4 +1,5 @@
 import { joinFeature } from '#content'
+import { askAgain } from '#observations'
 import { startPage } from '#shell'
 import { joinTesters } from '#testers'
 import { joinCommonRooms } from './common.ts'
@@ -9,4 +10,5 @@ export async function start(): Promise<void> {
   // Appliances are tested on a document of their own: this one only leads there.
   joinFeature('appliance')
   await startPage()
+  askAgain()
 }

@@ -1,3 +1,4 @@
+export { askAgain } from './automatic/propose.ts'
 export { deletecircuitObservationLocal } from './automatic/scopes.ts'
 export { AddNewObs } from './findings/table.ts'
 export { joinObservations } from './join.ts'

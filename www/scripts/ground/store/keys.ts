@@ -17,6 +17,16 @@ export interface UserGroup {
   groupName: string
 }
 
+/** Observations that a changed value calls for, or that it makes needless, until the user has answered. */
+export interface ProposedFindings {
+  field: string
+  adds: boolean
+  findings: {
+    place: { inspectionID: number | null; boardID: string | null; circuitID: string | null; rcdName: string }
+    text: string
+  }[]
+}
+
 export interface PlainKeys {
   // Where the user is
   sPage: PageName
@@ -142,6 +152,7 @@ export interface PlainKeys {
   supplyID: string
   supplyName: string
   observationGUID: string
+  findingsToAsk: ProposedFindings[]
   /** Which kind of observations is listed. */
   obsTable: number | ''
   personID: string

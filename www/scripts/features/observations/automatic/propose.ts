@@ -4,25 +4,26 @@ import { blockID, filterType, modalIDs } from '#config'
 import { automaticItem } from '#content'
 import { getcircuitName } from '#forms'
 import { closeEmptyModal, dialogFree, getCookieVal, keepYes, openDialog, setPageLoaded } from '#shell'
-import { type Change, getIDBStoreFromPrimaryKeyP, getLocalStore, traced } from '#store'
+import {
+  type Change,
+  getIDBStoreFromPrimaryKeyP,
+  getLocalStore,
+  type ProposedFindings,
+  removeLocalStore,
+  setStore,
+  traced,
+} from '#store'
 import { addCellFocus, setCurrentActiveRowToStore } from '#tables'
 import { addObservation } from '../records/observations.ts'
 import { findAutomatic, type Place, removeAutomatic } from './scopes.ts'
 import { type Trigger, triggerOf } from './triggers.ts'
 
-interface Finding {
-  place: Place
-  text: string
-}
-
 /** What the change of one field calls for: one question, however many records were filled with the value. */
-interface Proposal {
-  field: string
+interface Proposal extends ProposedFindings {
   trigger: Trigger
-  adds: boolean
-  findings: Finding[]
   isMeasured: boolean
 }
+type Finding = ProposedFindings['findings'][number]
 
 /** Templates of the company have the fields of circuits, and no place in a job. */
 const assessed: readonly string[] = ['inspectionJobData', 'board', 'circuit', 'rcd']
@@ -68,6 +69,10 @@ function proposalOf({ before, after, measured }: Change, field: string): Omit<Pr
   }
 }
 
+/** One that is there is not added twice. */
+const isDue = ({ scope, mark }: Trigger, adds: boolean, place: Place): boolean =>
+  findAutomatic(scope, mark, place).length > 0 !== adds
+
 async function proposalsFor(changes: readonly Change[]): Promise<Proposal[]> {
   const proposals = new Map<string, Proposal>()
   for (const change of changes) {
@@ -77,8 +82,7 @@ async function proposalsFor(changes: readonly Change[]): Promise<Proposal[]> {
       if (!proposal) continue
       const { trigger, adds } = proposal
       const finding = await findingOf(trigger, change)
-      const isThere = findAutomatic(trigger.scope, trigger.mark, finding.place).length > 0
-      if (isThere === adds) continue
+      if (!isDue(trigger, adds, finding.place)) continue
       const key = optOut(proposal)
       const known = proposals.get(key) ?? { ...proposal, findings: [] }
       proposals.set(key, { ...known, findings: [...known.findings, finding] })
@@ -140,6 +144,19 @@ async function confirmAddRmAutoObservation(proposal: Proposal): Promise<void> {
   setPageLoaded()
 }
 
+/** One after the other. What is not answered yet outlasts the page: a phone may close it at any moment. */
+async function askAll(proposals: readonly Proposal[]): Promise<void> {
+  for (const [i, proposal] of proposals.entries()) {
+    const left = proposals.slice(i).filter(({ isMeasured }) => !isMeasured)
+    void setStore(
+      'findingsToAsk',
+      left.map(({ field, adds, findings }) => ({ field, adds, findings })),
+    )
+    await confirmAddRmAutoObservation(proposal)
+  }
+  removeLocalStore('findingsToAsk')
+}
+
 const inTurn = queue()
 
 /**
@@ -147,10 +164,23 @@ const inTurn = queue()
  * the value; yet nobody is asked about what a colleague has entered or an instrument has measured.
  */
 export function assessAddRmAutoObservation(changes: readonly Change[]): void {
-  const assess = async (): Promise<void> => {
-    for (const proposal of await proposalsFor(changes)) await confirmAddRmAutoObservation(proposal)
-  }
-  inTurn(assess).catch(traced('assessAddRmAutoObservation'))
+  inTurn(async () => {
+    const proposals = await proposalsFor(changes)
+    if (proposals.length > 0) await askAll(proposals)
+  }).catch(traced('assessAddRmAutoObservation'))
+}
+
+/** To be called once a page stands: a question that went with the page before it is asked again. */
+export function askAgain(): void {
+  const left = (getLocalStore('findingsToAsk') ?? []).flatMap((kept): Proposal[] => {
+    const trigger = triggerOf(kept.field)
+    if (!trigger) return []
+    const findings = kept.findings.filter(
+      ({ place }) => place.inspectionID === getLocalStore('inspectionID') && isDue(trigger, kept.adds, place),
+    )
+    return findings.length > 0 ? [{ ...kept, trigger, findings, isMeasured: false }] : []
+  })
+  inTurn(() => askAll(left)).catch(traced('askAgain'))
 }
 
 /** A ticked box ends the question for this field, and values then decide; but a "No" removes nothing from then on. */
