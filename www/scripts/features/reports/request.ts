@@ -4,6 +4,7 @@ import { htmlPage, reportType } from '#config'
 import { jobID } from '#records'
 import { setPageLoading, showAlert } from '#shell'
 import { getLocalStore, logError, setStore } from '#store'
+import { unsentWork } from '#sync'
 import { readList } from '#tables'
 import { csReportFail, csReportOffline, errAlert, phrases } from '#texts'
 import { definitionOf } from './definitions.ts'
@@ -31,12 +32,13 @@ export interface Order {
   inPage?: boolean
 }
 
-/** A job made on the device gets its id from the service when it is sent, and only the open one is sent. */
+/** Only the open job is sent, and a job made on the device gets its id from the service by this. */
 async function sendJob({ dialog, pvwParams }: Run, sLocation: string): Promise<void> {
   const isOpenJob = pvwParams.iInspection === getLocalStore('inspectionID')
   await sendEverything(dialog, sLocation)
   pvwParams.iInspection = isOpenJob ? getLocalStore('inspectionID') : (jobID(pvwParams.iInspection) as number | null)
-  if (Number(pvwParams.iInspection) < 0) throw new ReportFailure(phrases.OpenJobBeforeReport)
+  const { jobs } = await unsentWork()
+  if (jobs.includes(Number(pvwParams.iInspection))) throw new ReportFailure(phrases.OpenJobBeforeReport)
 }
 
 function choose(run: Run, chosen: PrintOptions): void {

@@ -22,6 +22,8 @@ export interface JobAction {
   /** The status that the job gets. */
   status?: InspStatus
   needsConnection?: true
+  /** Others go on with the job: what this device holds of it is sent first. */
+  handsOn?: true
   /** Asked before anything happens. {1} is the job's name. */
   question?: { title: string; text: string }
   /** Not for job types that cannot be copied. */
@@ -45,6 +47,7 @@ export const jobActions: readonly JobAction[] = [
     lists: { [ijobsList]: null },
     status: inspStatus.csForApprovalinspection,
     needsConnection: true,
+    handsOn: true,
   },
   {
     name: 'restore-button',
@@ -59,6 +62,7 @@ export const jobActions: readonly JobAction[] = [
     lists: { [iJobsForApproval]: signers },
     status: inspStatus.csCompleteinspection,
     needsConnection: true,
+    handsOn: true,
   },
   {
     name: 'archive-button',
@@ -66,6 +70,7 @@ export const jobActions: readonly JobAction[] = [
     lists: { [ijobsList]: signers, [iJobsApproved]: signers },
     status: inspStatus.csArchivedinspection,
     needsConnection: true,
+    handsOn: true,
     question: { title: csDuplicateArchiveTitle, text: csConfirmMoveToArchive },
   },
   {

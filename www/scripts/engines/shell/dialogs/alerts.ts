@@ -124,6 +124,7 @@ function generateModalConfirmBoxHTML(params: ConfirmParams): void {
   element('btnCnfFail')?.addEventListener('click', removeConfirmAlertMessages)
   view(['confirm-msg', 'confirm-footer'], ['alert-msg', 'modalAlertContainer', '1stFooter'])
   if (params.sHideBody) view([], ['modalBody'])
+  setPageLoaded()
   question.scrollIntoView({ block: 'nearest' })
 }
 

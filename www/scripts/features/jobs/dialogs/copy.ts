@@ -3,14 +3,14 @@ import { html, htmlEscape, stored } from '#base'
 import { appCall, isOnline, mediumTimeout, request } from '#cloud'
 import { filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '#config'
 import { FillDDL, type ListRequest } from '#forms'
-import { type Inspection, jobID } from '#records'
+import type { Inspection } from '#records'
 import { RefreshPage, setPageSettings } from '#screens'
 import { displayAlertMessage, hideModal, openDialog, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
 import { setCurrentActiveRowToStore } from '#tables'
 import { errAlert, fill, modalText, phrases } from '#texts'
-import { sendOpenJob } from '../open/send-open-job.ts'
+import { handOn } from '../open/hand-on.ts'
 import { createJobsListHTML } from './job-types.ts'
 import { freeName } from './new-job.ts'
 
@@ -42,12 +42,8 @@ let job: Inspection | undefined
 
 const isOpenJob = (id: unknown): boolean => id === getLocalStore('inspectionID')
 
-/** The id of the dialog's job, once the service has all that it needs for the work; nothing when that failed. */
-async function chosenJob(): Promise<number | undefined> {
-  const isSent = !isOpenJob(job?.inspectionID) || (await sendOpenJob('Before copy of job'))
-  // A job that was made on the device has got its id by this.
-  return isSent ? Number(jobID(job?.inspectionID ?? null)) || undefined : undefined
-}
+/** The id of the dialog's job, once the service has all of it; nothing when it has not, which the user has read. */
+const chosenJob = async (): Promise<number | undefined> => job && handOn(job, 'Before copy of job')
 
 export async function displayCopyInspectionModal(chosen: Inspection): Promise<void> {
   job = chosen
@@ -75,10 +71,10 @@ export async function copyJobButtonClick(): Promise<void> {
   if (!(await isOnline('copyJob')))
     return tell(errAlert.csAlertTitleNoConn, fill(errAlert.csAlertActionOnline, errAlert.csAlertCopyAJob))
   const iFilter = chosenType('rblCopyReport')
-  const failed = fill(errAlert.csAlertJobFail, errAlert.csAlertCopyJob)
   const iInspection = await chosenJob()
-  if (!iInspection) return tell(errAlert.csAlertTitleError, failed)
+  if (!iInspection) return
   if (Number(iFilter) === filterType.iMEWSingleFilter) {
+    const failed = fill(errAlert.csAlertJobFail, errAlert.csAlertCopyJob)
     const hasBoard = await call<boolean>('mewCheckJobBoardExists', { iID: iInspection }, failed)
     if (hasBoard === undefined) return
     if (!hasBoard) return tell(errAlert.csAlertTitleSorry, modalText.copyJobNoBoard)
@@ -129,7 +125,7 @@ export async function changeFilterButtonClick(): Promise<void> {
   await hideModal()
   setPageLoading()
   const iInspection = await chosenJob()
-  if (!iInspection) return tell(errAlert.csAlertTitleError, typeFailed())
+  if (!iInspection) return
   await setType({ iInspection, iFilter, isCopy: false })
 }
 

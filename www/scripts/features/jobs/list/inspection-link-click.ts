@@ -4,8 +4,8 @@ import { isOnline } from '#cloud'
 import { type JobAction, jobActionsFor } from '#config'
 import { checkForPageRedirect } from '#platform'
 import { type Inspection, jobID } from '#records'
-import { ask, displayAlertMessage, setPageLoaded, setStatus } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { csNoConnectionChangeStatus, csOKButton, errAlert, fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import {
@@ -13,6 +13,7 @@ import {
   displayCopyInspectionModal,
   displayReissueInspectionModal,
 } from '../dialogs/copy.ts'
+import { handOn } from '../open/hand-on.ts'
 import { openinspection } from '../open/openinspection.ts'
 import { changeInspectionStatus, deleteinspection } from './change-status.ts'
 
@@ -23,8 +24,8 @@ const dialogs: Readonly<Record<string, (job: Inspection) => unknown>> = {
   'change-type-button': displayChangeTypeInspectionModal,
 }
 
-async function act({ name, status, needsConnection, question }: JobAction, job: Inspection): Promise<void> {
-  const id = job.inspectionID as number
+async function act(action: JobAction, job: Inspection): Promise<void> {
+  const { name, status, needsConnection, handsOn, question } = action
   if (!status) return void (await dialogs[name]?.(job))
   if (needsConnection && !(await isOnline('inspectionLinkClick'))) {
     displayAlertMessage({
@@ -36,16 +37,12 @@ async function act({ name, status, needsConnection, question }: JobAction, job: 
   }
   const text = question && fill(question.text, phrases.Job.toLowerCase(), stored(job.inspectionName))
   if (question && text && !(await ask(question.title, text))) return setPageLoaded()
+  if (handsOn) setPageLoading()
+  const id = handsOn ? await handOn(job, 'Before change of status') : job.inspectionID
+  if (!id) return
   if (status !== 'D') return changeInspectionStatus(status, id)
   setStatus(phrases.DeletingJob, 2000)
   await deleteinspection(id)
-}
-
-/** The side menu shows or hides sections by these. */
-function keepMenuSettings(job: Inspection): void {
-  void setStore('inspAddAuth', job.inspectionAddAuthoriser || '')
-  void setStore('inspSingSig', job.inspectionSingleSignature || '')
-  void setStore('inspAddLims', job.inspectionAddLimitations || '')
 }
 
 const findJob = (tag: string): Promise<Inspection | undefined> =>
@@ -55,7 +52,6 @@ async function dispatch(row: HTMLElement, clicked: Element): Promise<unknown> {
   const job = await findJob(row.id)
   // The extra row of a browser without a connection, or a job that has left the device.
   if (!job) return openinspection({ inspection: { jobType: 'inspFile' } })
-  keepMenuSettings(job)
   const entry = clicked.closest('[role="menuitem"]')
   if (entry?.classList.contains('preview-button-inlist')) return asks.createReportFromTag(entry.id)
   // What the menu showed may be an hour old; the user's rights are those of now.

@@ -1,5 +1,5 @@
 import { getNextGuid } from '#base'
-import { ciLogCreate, type FilterFlag, filterFlags, filterObject, filterType } from '#config'
+import { ciLogCreate, type FilterFlag, filterFlags, filterObject } from '#config'
 import { setPageLoading, setStatus } from '#shell'
 import { getLocalStore, getNextID, setStore, trace } from '#store'
 import { BSENRegs, InternationalRegs, PATRegs, phrases, spirRegs } from '#texts'
@@ -46,7 +46,6 @@ export async function createJob(inspectionName: string, iFilter: number, isOnlin
   const inspectionID = getNextID('createJobOffline')
   await setStore('nextID', inspectionID - 1)
   trace('Add inspection', `Add | inspection: ${inspectionID}`, ciLogCreate)
-  if (iFilter === filterType.iEICFilter) void setStore('inspAddAuth', '')
   const { rcdid = null, supplyID = null, ...records } = startOf(iFilter)
   await openinspection({
     inspection: {

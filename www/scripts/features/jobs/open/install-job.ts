@@ -5,6 +5,7 @@ import { gotoPage } from '#screens'
 import { setPageLoading } from '#shell'
 import {
   arriving,
+  getIDBStoreFromPrimaryKeyP,
   getLocalStore,
   getsetCurrentTickCount,
   logEntry,
@@ -20,7 +21,7 @@ import type { Section } from '../file/sections.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { copyACIDICDataToIndexedDB } from './legacy.ts'
 import { emptyDevice, giveUp } from './move-to-job.ts'
-import { jobKeys, landingPageOf, type OpenParams, writeKeys } from './slot.ts'
+import { jobKeys, landingPageOf, menuKeys, type OpenParams, writeKeys } from './slot.ts'
 
 const { ciInspectionTable } = tableIdent
 
@@ -63,7 +64,10 @@ async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
     filterID,
     inspectionID,
   })
-  if (!job) await copyACIDICDataToIndexedDB()
+  if (!job) {
+    await copyACIDICDataToIndexedDB()
+    await writeKeys(menuKeys((await getIDBStoreFromPrimaryKeyP('inspection', inspectionID)) ?? {}))
+  }
   return filterID
 }
 

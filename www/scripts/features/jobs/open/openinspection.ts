@@ -14,7 +14,7 @@ import { decideOpen, type OpenPlan, type Situation } from './decide-open.ts'
 import { installJob, planFile } from './install-job.ts'
 import { moveToJob } from './move-to-job.ts'
 import { sendOpenJob } from './send-open-job.ts'
-import { forgetApplianceChoices, jobKeys, landingPageOf, type OpenParams, writeKeys } from './slot.ts'
+import { forgetApplianceChoices, jobKeys, landingPageOf, menuKeys, type OpenParams, writeKeys } from './slot.ts'
 
 const { errAlert, fill } = texts
 
@@ -104,7 +104,8 @@ type Step = (openParams: OpenParams, sPage: PageName) => unknown
 const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
   async enter({ inspection }, sPage) {
     // Its type may have been changed from the list, and its only circuit with it.
-    if (getLocalStore('filterID') !== Number(inspection.filterID)) await writeKeys(jobKeys(inspection))
+    const hasNewType = getLocalStore('filterID') !== Number(inspection.filterID)
+    await writeKeys(hasNewType ? jobKeys(inspection) : menuKeys(inspection))
     logEntry('openinspection', `Open same inspection | inspection: ${inspection.inspectionID}`, ciLogConnection)
     await gotoPage(sPage)
   },

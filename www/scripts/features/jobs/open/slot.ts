@@ -35,6 +35,9 @@ const keysOfJob = [
   'inspectionJobDataID',
   'jobHasEVBoard',
   'lsDataNotSaved',
+  'inspAddAuth',
+  'inspSingSig',
+  'inspAddLims',
 ] as const
 
 const tablesOfJob = tableLookup.filter(
@@ -84,6 +87,13 @@ function settleDeviceID(): void {
   else void setStore('deviceRealID', getLocalStore('deviceID'))
 }
 
+/** Sections that the job has besides those of its type: the side menu is drawn from these copies. */
+export const menuKeys = (job: Omit<OpenParams['inspection'], 'jobType'>): KeyValues => ({
+  inspAddAuth: job.inspectionAddAuthoriser || '',
+  inspSingSig: job.inspectionSingleSignature || '',
+  inspAddLims: job.inspectionAddLimitations || '',
+})
+
 /** The keys from which screens read the open job's header. With its id, which comes last, the job is open. */
 export const jobKeys = (job: OpenParams['inspection']): KeyValues => ({
   inspectionJobDataID: job.inspectionJobDataID,
@@ -96,6 +106,7 @@ export const jobKeys = (job: OpenParams['inspection']): KeyValues => ({
   regCompliedWith: job.regCompliedWith,
   checklistType: job.checklistType,
   siShowHideToggles: '[]',
+  ...menuKeys(job),
   inspectionID: Number(job.inspectionID),
 })
 

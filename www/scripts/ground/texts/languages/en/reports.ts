@@ -4,7 +4,8 @@ export const reports = {
   JobHasNoReport: 'This type of job has no report.',
   ReportNotSent:
     'The report was not created, because some of your changes have not reached the cloud. They are safe on this device. Check your connection, then try again.',
-  OpenJobBeforeReport: 'This job has not reached the cloud yet. Open it, then preview its report from there.',
+  OpenJobBeforeReport:
+    'This device holds changes to this job that have not reached the cloud yet. Open the job to send them, then preview its report from there.',
   NoBoardToPrint: 'There is no board to print. A board is printed once its ‘Supply to board’ details are filled in.',
   NoSupplyToPrint: 'There is no supply to print. Add one under Supply and Earthing.',
   ReportIncomplete: 'This report is incomplete. Do not issue it: close this message and create it again.',

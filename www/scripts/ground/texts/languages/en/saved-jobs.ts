@@ -9,6 +9,10 @@ export const savedJobs = {
   csFileLoadAnyMessage: 'Choose the job file that you want to open.',
   JobFileNotWritten:
     'The job could not be saved as a file, so it stays open. Free some space on this device, then try again.',
+  JobLeftUnsent:
+    'This device holds changes to job "{0}" that have not reached the cloud yet. Open the job to send them, then try again.',
+  JobNotSent:
+    'Some changes to job "{0}" have not reached the cloud. They are safe on this device. Check your connection, then try again.',
   JobNotRemoved: 'The last job could not be removed from this device. Close all other Orvanta pages, then try again.',
   csOfflineJobButtonCurrent: 'On this device',
   csOfflineJobMsg:
