@@ -13,6 +13,7 @@ import {
   board,
   circuit,
   editcircuitLocal,
+  editinspectionLocal,
   editObservationLocal,
   inspection,
   inspectionJobData,
@@ -255,6 +256,23 @@ test.each(takings)('no pass stays beside a finding that took its item by %s', as
   const outcomes = getLocalStore('scheduleInspection') ?? []
   expect(outcomes.find(({ scheduleItemID }) => scheduleItemID === 12)).toMatchObject({ statusCode: 'D' })
   expect(outcomes.find(({ scheduleItemID }) => scheduleItemID === 13)?.statusCode ?? 'A').toBe('A')
+})
+
+test.each([
+  [BSENRegs.a1_2018, 'by a colleague'],
+  [null, 'for the first time'],
+])('a finding follows its job from the edition %s to that of amendment 2, chosen %s', async (regCompliedWith, _who) => {
+  const job = inspection({ inspectionID: 7, regCompliedWith })
+  await setStore('inspection', [job])
+  await known(12)
+  await setStore('scheduleInspection', [passOf(905)])
+  const changed = { regCompliedWith: BSENRegs.a2_2018 }
+  if (regCompliedWith) {
+    await receive(tableIdent.ciInspectionTable, { ...job, ...changed })
+    await settleArrived()
+  } else await editinspectionLocal(7, changed)
+  expect(live()).toMatchObject([{ scheduleItemID: 905, outcomeID: ciOutcomeC2 }])
+  expect(getLocalStore('scheduleInspection')).toMatchObject([{ scheduleItemID: 905, statusCode: 'D' }])
 })
 
 test('"Fill all" answers the items that nobody has answered, and leaves a finding without its code alone', async () => {

@@ -19,11 +19,11 @@ import { openTextDialog, saveObservationDescription, setphrase } from './finding
 import { checkObservationWarning } from './findings/warnings.ts'
 import { addphraseLocal } from './phrases/phrases.ts'
 import { addNewObservationLocal } from './records/observations.ts'
-import { outcomesGiveWay } from './records/outcomes.ts'
 import { siOutcomeClick } from './schedule/choose-outcome.ts'
 import { siInspectionLinkClick } from './schedule/click-item.ts'
 import { setscheduleItem32Local } from './schedule/earth-electrode.ts'
 import { setChecklistTypeFromModal, setRegCompliedWithFromModal } from './schedule/edition-choice.ts'
+import { findingsFollowEdition, outcomesGiveWay } from './schedule/in-step.ts'
 import { setDefaultModalClick } from './schedule/section-rows.ts'
 import { setSIDefaultsClick, setUnsetValues } from './schedule/sections.ts'
 
@@ -153,6 +153,7 @@ function hangHooks(): void {
 export function joinObservations(): void {
   hangHooks()
   answerOthers()
+  keepRule(findingsFollowEdition)
   keepRule(outcomesGiveWay)
   onStored(assessAddRmAutoObservation)
   registerDialogs(

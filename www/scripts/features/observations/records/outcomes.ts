@@ -1,14 +1,7 @@
 /** The outcome that a job keeps for an item of its schedule: one record per item, which is never added twice. */
 import { csAmended, csDeleted } from '#config'
-import {
-  changeScheduleInspection,
-  editScheduleInspectionLocal,
-  isLive,
-  type Observation,
-  type ScheduleInspection,
-  scheduleInspection,
-} from '#records'
-import { type Rule, setStore } from '#store'
+import { editScheduleInspectionLocal, type ScheduleInspection, scheduleInspection } from '#records'
+import { setStore } from '#store'
 import { readList } from '#tables'
 import { started } from './started.ts'
 
@@ -40,22 +33,3 @@ export const checkinspectionScheduleSetting = (
   outcomeOf(inspectionID, scheduleItemID)
     ? editScheduleInspectionLocal(inspectionID, scheduleItemID, { outcomeID, statusCode: csAmended })
     : addNewScheduleInspectionLocalSub(inspectionID, scheduleItemID, outcomeID)
-
-const placeOf = (inspectionID: number | null, scheduleItemID: number | null): string =>
-  `${Number(inspectionID)} ${Number(scheduleItemID)}`
-
-/**
- * An item with an observation has no outcome of its own: a pass beside a fault would be a wrong one. Whoever wrote the
- * observation, or the outcome.
- */
-export const outcomesGiveWay: Rule = {
-  tables: ['observation', 'scheduleInspection'],
-  async settle(_changes, { change }) {
-    const found: Observation[] = readList('observation').filter(isLive)
-    const taken = new Set(found.map((one) => placeOf(one.obsInspectionID, one.scheduleItemID)))
-    const beside = allOutcomes().filter(
-      (one) => isLive(one) && taken.has(placeOf(one.inspectionID, one.scheduleItemID)),
-    )
-    await change('scheduleInspection', beside, (one) => changeScheduleInspection(one, { statusCode: csDeleted }))
-  },
-}
