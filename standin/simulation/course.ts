@@ -5,28 +5,12 @@ import type { Row } from '#engines/sync/answers.ts'
 import { Books } from '../sync/books.ts'
 import { jobTable, type Table, tableOf } from '../sync/tables.ts'
 import { Device } from './device.ts'
+import { type Kind, kinds, makeRecord } from './kinds.ts'
 import { Line, ticks } from './line.ts'
 import { type Random, random } from './random.ts'
 
 const job = 1001
 const steps = 100
-
-/** Tables of both kinds of store, of the job and of the company: constructor, edit routine, two text fields. */
-const kinds = [
-  { iTable: 6, make: 'board', edit: 'editboardLocal', fields: ['boardComments', 'boardLocation'] },
-  { iTable: 8, make: 'circuit', edit: 'editcircuitLocal', fields: ['circuitDesignation', 'circuitPolarity'] },
-  { iTable: 12, make: 'rcd', edit: 'editRCDLocal', fields: ['rcdname', 'rcdtestButton'] },
-  { iTable: 4, make: 'observation', edit: 'editObservationLocal', fields: ['observationText', 'workRequired'] },
-  { iTable: 22, make: 'masterPerson', edit: 'editMasterPersonLocal', fields: ['town', 'county'] },
-  { iTable: 42, make: 'asset', edit: 'editAssetLocal', fields: ['assetNotes', 'model'] },
-  {
-    iTable: 23,
-    make: 'masterTestInstrument',
-    edit: 'editMasterTestInstrumentLocal',
-    fields: ['tiassetNo', 'tiissuedTo'],
-  },
-] as const
-type Kind = (typeof kinds)[number]
 
 interface Edit {
   device: string
@@ -101,16 +85,7 @@ class Work {
   private async make(device: Device, value: string): Promise<void> {
     const kind = this.chance.pick(kinds)
     const id = `${kind.make} ${value}`
-    const { records, store } = device.app
-    const key = tableOf(kind.iTable).sID
-    const row = records[kind.make]({
-      [key]: id,
-      boardID: kind.iTable === 6 ? id : 'b',
-      [kind.fields[0]]: value,
-    } as object)
-    const { sStore, sStorageType } = tableOf(kind.iTable)
-    const list = sStorageType === 'database' ? [] : (store.getLocalStore(sStore) ?? [])
-    await store.setStore(sStore, [...list, row])
+    await makeRecord(device.app, kind, id, value)
     this.made.push({ kind, id })
     this.note(device, kind, id, kind.fields[0], value)
   }

@@ -5,6 +5,15 @@ import { type SynchTypeName, synchTypeName } from '#config'
 import type { Line } from './line.ts'
 import { NoAnswer } from './line.ts'
 
+/** The rooms that open and leave jobs take their time to load: only some courses need them. */
+async function loadJobs() {
+  const slot = await import('#features/jobs/open/slot.ts')
+  const seed = await import('#features/jobs/open/seed.ts')
+  const { sendOpenJob } = await import('#features/jobs/open/send-open-job.ts')
+  const { clearUser } = await import('#engines/sync/downloads/clear-user.ts')
+  return { ...slot, ...seed, sendOpenJob, clearUser }
+}
+
 async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<string, string>) {
   vi.resetModules()
   vi.doMock('#cloud', () => ({
@@ -30,6 +39,7 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
   const appliance = await import('#features/appliance/results/document.ts')
   const { asks } = await import('#engines/sync/asks.ts')
   asks.judgeMergedTests.answer(appliance.judgeMergedTests)
+  const jobs = await loadJobs()
   globalThis.indexedDB = factory
   await store.createIDBStores()
   store.keepRule(limitsInStep)
@@ -39,7 +49,7 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
     if (answer) return answer
     throw failure
   })
-  return { keyValue, store, connection, records, sync, unsentWork, appliance }
+  return { keyValue, store, connection, records, sync, unsentWork, appliance, jobs }
 }
 
 export type App = Awaited<ReturnType<typeof loadApp>>
@@ -62,18 +72,27 @@ export class Device {
     this.app = await loadApp(this.line, this.factory, entries)
   }
 
-  /** The page goes in the middle of whatever it does; what was stored is there for the next one. */
-  async reload(): Promise<void> {
-    const { keyValue, connection } = this.app
+  /** What the key-value store holds now. */
+  get entries(): Map<string, string> {
+    const { keyValue } = this.app
+    return new Map(keyValue.keys().map((key) => [key, keyValue.get(key) as string]))
+  }
+
+  /**
+   * The page goes in the middle of whatever it does; what was stored is there for the next one. A browser that was
+   * killed has not written the last entries of the key-value store down.
+   */
+  async reload(entries = this.entries): Promise<void> {
+    const { connection } = this.app
     this.line.isCut = true
-    const entries = new Map(keyValue.keys().map((key) => [key, keyValue.get(key) as string]))
     connection.closeConnection()
     this.line = this.newLine()
     this.app = await loadApp(this.line, this.factory, entries)
-    // As every page start that reaches the service does.
+    // As every page start does.
     const { getLocalStore, editTickCountTable } = this.app.store
     for (const { dbTableID } of getLocalStore('tickCountTable') ?? [])
       editTickCountTable({ dbTableID, synchInProgress: false })
+    await this.app.unsentWork()
   }
 
   /** The minute kind also fetches what the device lacks. */

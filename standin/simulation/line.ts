@@ -1,6 +1,6 @@
 /** The line between one simulated device and the stand-in service: slow, broken or forgetful as the test wants it. */
 import { randomUUID } from 'node:crypto'
-import type { Row, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
+import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
 import { download, downloadSome, tickCounts } from '../sync/answer.ts'
 import type { Books } from '../sync/books.ts'
 import type { Member } from '../sync/members.ts'
@@ -29,6 +29,10 @@ export class Line {
   refusal: SynchType | undefined
   /** The office has given the open job to a group that the user is not in. */
   hidesJob = false
+  /** Rows that the service passes over, by what it answers in place of a row. */
+  passesOver: (() => SynchType | undefined) | undefined
+  /** The most that a way takes, in turns of the event loop. */
+  pace = 12
   /** What another service makes of the results of an upload. */
   revise: ((result: UploadResult) => UploadResult) | undefined
   /** The page is gone: nothing answers it any more. */
@@ -44,6 +48,18 @@ export class Line {
     this.onUpload = onUpload
   }
 
+  private upload(request: UploadRequest): UploadResult {
+    const { sID } = tableOf(request.oUploadIDs.tableID)
+    const passedOver: SynchResult[] = []
+    const offlineRows = request.offlineRows.filter((row) => {
+      const SynchType = this.passesOver?.()
+      if (SynchType) passedOver.push({ SynchType, KeyValue: row[sID] as string })
+      return !SynchType
+    })
+    const result = upload(this.books, member, { ...request, offlineRows })
+    return { ...result, synchList: [...(result.synchList ?? []), ...passedOver] }
+  }
+
   private serve(method: string, params: Row): unknown {
     const { books } = this
     if (method === 'ReturnTickCountTables')
@@ -57,7 +73,7 @@ export class Line {
       this.onUpload?.(params.offlineRows as Row[])
       const TaskID = randomUUID()
       const request = params as unknown as UploadRequest
-      const result = copy(this.refusal ? refuse(request, this.refusal) : upload(books, member, request))
+      const result = copy(this.refusal ? refuse(request, this.refusal) : this.upload(request))
       this.tasks.set(TaskID, this.revise?.(result) ?? result)
       return { TaskID }
     }
@@ -68,11 +84,11 @@ export class Line {
 
   /** Half of the way there, half back; edits happen on the way. */
   private async travel<T>(work: () => T): Promise<T> {
-    await ticks(this.random.below(12))
+    await ticks(this.random.below(this.pace))
     if (this.isCut) return new Promise(() => {})
     if (!this.isUp) throw new NoAnswer()
     const answer = copy(work())
-    await ticks(this.random.below(12))
+    await ticks(this.random.below(this.pace))
     if (this.isCut) return new Promise(() => {})
     if (!this.isUp || this.random.chance(this.loss)) throw new NoAnswer()
     return answer

@@ -107,7 +107,7 @@ export interface Outcome {
  */
 export async function onUploadTableOfflineData(applied: Applied): Promise<Outcome> {
   const { run, table, counter, rows, result, end } = applied
-  if (hasLeftJob(table, run)) {
+  if (hasLeftJob(table, run.iInspection)) {
     end()
     return {}
   }
@@ -126,7 +126,15 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   if (changed && asks.tableChanged.answered) asks.tableChanged(table.iTable)
   if (refused.length > 0) tellRefusals(table, refused)
   else forgetRefusals(table)
-  const results = synchList.filter((one) => !isRefusal(one))
-  await settle({ run, table, serverTicker: counter.serverTicker, tickCount, sent, results, end })
+  const nothingToDo = new Set(synchList.flatMap((one) => (one.SynchType === 'NoAdd' ? String(one.KeyValue) : [])))
+  await settle({
+    table,
+    iInspection: run.iInspection,
+    serverTicker: counter.serverTicker,
+    tickCount,
+    arrived: taken.flatMap<Row>(({ onlineRow }) => onlineRow ?? []),
+    known: new Map([...sent].filter(([, row]) => nothingToDo.has(String(row[table.sID])))),
+    end,
+  })
   return { hasMerged: kept, hasRefused: refused.length > 0 }
 }

@@ -33,25 +33,51 @@ const fits = (store: IDBObjectStore, layout: Layout): boolean =>
       .sort()
       .join()
 
-/** Within an upgrade: leaves a store that fits as it is, makes the others anew. */
+function createStore(
+  database: IDBDatabase,
+  row: TableRow,
+  { keyPath, autoIncrement, indexes }: Layout,
+): IDBObjectStore {
+  CreateMessageLogLocal({
+    iLogType: ciLogCreate,
+    sDetails: 'createIDBStores',
+    sDetails2: `Creating store: ${row.sStore}`,
+  })
+  const store = database.createObjectStore(row.sStore, { keyPath, autoIncrement })
+  for (const index of indexes) store.createIndex(index.name, index.keyPath, { unique: index.unique })
+  return store
+}
+
+/** One record that the new layout has no place for must not undo the upgrade. */
+function putBack(store: IDBObjectStore, record: unknown): void {
+  try {
+    store.put(record).onerror = (event) => {
+      event.preventDefault()
+      event.stopPropagation()
+    }
+  } catch {
+    // It lacks the new key.
+  }
+}
+
+/**
+ * Within an upgrade: leaves a store that fits as it is and makes the others anew. Their records stay: some of them may
+ * not have reached the service.
+ */
 export function UpdateIndexDBAddOnlyTheseTables(tableIdArray: readonly number[], event: IDBVersionChangeEvent): void {
   const { result: database, transaction } = event.target as IDBOpenDBRequest
   for (const row of tableLookup) {
     if (row.sStorageType !== 'database' || !tableIdArray.includes(row.iTable ?? Number.NaN)) continue
     const layout = layoutOf(row)
-    if (database.objectStoreNames.contains(row.sStore)) {
-      if (transaction && fits(transaction.objectStore(row.sStore), layout)) continue
-      database.deleteObjectStore(row.sStore)
+    const old = database.objectStoreNames.contains(row.sStore) && transaction?.objectStore(row.sStore)
+    if (!old) createStore(database, row, layout)
+    else if (!fits(old, layout)) {
+      const reading = old.getAll()
+      reading.onsuccess = () => {
+        database.deleteObjectStore(row.sStore)
+        const store = createStore(database, row, layout)
+        for (const record of reading.result) putBack(store, record)
+      }
     }
-    CreateMessageLogLocal({
-      iLogType: ciLogCreate,
-      sDetails: 'createIDBStores',
-      sDetails2: `Creating store: ${row.sStore}`,
-    })
-    const store = database.createObjectStore(row.sStore, {
-      keyPath: layout.keyPath,
-      autoIncrement: layout.autoIncrement,
-    })
-    for (const { name, keyPath, unique } of layout.indexes) store.createIndex(name, keyPath, { unique })
   }
 }

@@ -197,6 +197,25 @@ describe('the record database', () => {
     newer.close()
   })
 
+  it('keeps every record through an upgrade, also where a table gets other indexes', async () => {
+    await store.deleteDatabase()
+    const older = await new Promise<IDBDatabase>((resolve) => {
+      const request = indexedDB.open(databaseName, store.IDBCurrentVersion - 1)
+      request.onupgradeneeded = () => {
+        request.result.createObjectStore('circuit', { keyPath: 'circuitID' }).put({ circuitID: 'c', zs: '0.4' })
+        const people = request.result.createObjectStore('masterPerson', { keyPath: 'personID' })
+        for (const personID of ['1', '2', '3']) people.put({ personID, privateUserID: personID === '3' ? null : 'u' })
+      }
+      request.onsuccess = () => resolve(request.result)
+    })
+    older.close()
+    await store.createIDBStores()
+    expect(await store.getIDBStoreP('circuit')).toEqual([{ circuitID: 'c', zs: '0.4' }])
+    // Two contacts of one user have no place any more.
+    expect((await store.getIDBStoreP('masterPerson')).map(({ personID }) => personID)).toEqual(['1', '3'])
+    expect(await store.getIDBStoreFromIndexP('masterPerson', 'u', 'privateUserIDIndex')).toHaveLength(1)
+  })
+
   it('moves the boards of an older version out of the key-value store, once', async () => {
     store.removeLocalStore('IDBCurrentVersion')
     keyValue.set('board', JSON.stringify(boards))

@@ -5,6 +5,8 @@ import type { DownloadAnswer, Row } from '../answers.ts'
 import { asks } from '../asks.ts'
 import { rowsOf } from '../items.ts'
 import { rebuild } from '../rebuild.ts'
+import type { Counters } from '../rules/next-counters.ts'
+import { settle } from '../settle.ts'
 import { readRows, type SyncTable, syncTable } from '../tables.ts'
 import { takeIn } from '../take-in.ts'
 import { isUploading } from '../uploads.ts'
@@ -23,6 +25,12 @@ async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<r
   const { serverTicker } = getTickCountTable(iTable)
   // An upload under way has its own use for flag and counters.
   const isFree = !isUploading(iTable)
+  let isRunning = isFree
+  // Once: by the second time an upload may have set the flag for itself.
+  const end = (counters?: Counters): void => {
+    if (isRunning) editTickCountTable({ dbTableID: iTable, synchInProgress: false, ...counters })
+    isRunning = false
+  }
   if (isFree) editTickCountTable({ dbTableID: iTable, synchInProgress: true })
   try {
     const iInspection = getLocalStore('inspectionID')
@@ -34,12 +42,11 @@ async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<r
     // Without a counter these are the rows as they stand now.
     const wholeAt = tickCount === -1 ? serverTicker : tickCount
     const { changed, kept } = await takeIn(table, { rows, serverTicker, wholeAt })
-    if (isFree && tickCount !== -1)
-      editTickCountTable({ dbTableID: iTable, browserTicker: tickCount, serverTicker: tickCount })
+    if (isFree) await settle({ table, iInspection, serverTicker, tickCount, arrived: rows, end })
     if (changed && asks.tableChanged.answered) asks.tableChanged(iTable)
     return kept || sStorageType !== 'database' ? await readRows(table) : rows
   } finally {
-    if (isFree) editTickCountTable({ dbTableID: iTable, synchInProgress: false })
+    end()
   }
 }
 

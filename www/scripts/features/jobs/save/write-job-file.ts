@@ -1,8 +1,8 @@
 /** Writes the open job to a file: into the app's data folder, in a browser to the user's downloads. */
 import { queue } from '#base'
-import { tableIdent } from '#config'
 import { isApp, saveTextFileWeb } from '#platform'
 import { addJobToSavedFileData, getLocalStore, isDatabaseOpen, logError, setStore } from '#store'
+import { unsentWork } from '#sync'
 import { createLocalStorage, type FileKind } from '../file/create-local-storage.ts'
 import { createAndroidFileName, downloadName } from '../file/names.ts'
 import { saveTextFile } from './device-files.ts'
@@ -10,22 +10,18 @@ import { saveTextFile } from './device-files.ts'
 /** One file at a time: two writers would mix their texts. */
 const inTurn = queue()
 
-/**
- * Whether the service lacks something that the file will hold. In a browser "lsDataNotSaved" tells only whether a file
- * does.
- */
-const isAhead = (): boolean =>
-  Number(getLocalStore('inspectionID')) < 0 ||
-  (getLocalStore('tickCountTable') ?? []).some(
-    ({ dbTableID, browserTicker, serverTicker, dataAddedDuringSync }) =>
-      dbTableID !== tableIdent.ciInspectionLogTable && (browserTicker > serverTicker || dataAddedDuringSync),
+/** Whether the service lacks something that the file will hold. What cannot be read counts as lacking. */
+const isAhead = (inspectionID: number | null): Promise<boolean> =>
+  unsentWork().then(
+    ({ jobs }) => inspectionID !== null && jobs.includes(inspectionID),
+    () => true,
   )
 
 async function write(sType: FileKind): Promise<boolean> {
   const now = new Date()
   // Another job may be open once the file is written.
   const job = { inspectionID: getLocalStore('inspectionID'), jobName: getLocalStore('inspectionName') }
-  const hasUnsavedData = isAhead()
+  const hasUnsavedData = isAhead(job.inspectionID)
   const name = isApp() && getLocalStore('inspectionName') ? createAndroidFileName() : downloadName(now)
   try {
     const sections = await createLocalStorage(sType, now)
@@ -36,7 +32,7 @@ async function write(sType: FileKind): Promise<boolean> {
     logError('makeTextFile', `The job file was not written: ${error}`)
     return false
   }
-  addJobToSavedFileData(job, name, now, hasUnsavedData)
+  addJobToSavedFileData(job, name, now, await hasUnsavedData)
   return true
 }
 

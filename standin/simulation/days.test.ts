@@ -1,0 +1,16 @@
+import { expect, it, vi } from 'vitest'
+import { run } from './days.ts'
+
+// Thousands of log lines say nothing here and take half the time.
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+/** More courses of events: `FROM=1000 SEEDS=200 npx vitest …`. */
+const { FROM = 1, SEEDS = 20 } = process.env
+const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => Number(FROM) + i)
+
+it.each(seeds)(
+  'what a device has confirmed is at the service or counted as unsent: seed %i',
+  async (seed) => expect(await run(seed)).toEqual([]),
+  60_000,
+)
