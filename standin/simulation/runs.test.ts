@@ -245,6 +245,22 @@ it('takes an observation under the key that the service gave it, with what was t
   expect(await app.unsentWork()).toMatchObject({ changes: 1 })
 })
 
+it('keeps a refused change of a record that others have changed meanwhile', async () => {
+  const { app, synchronise, line } = await withBoard()
+  await app.records.editboardLocal('b1', { boardComments: 'mine' })
+  books.turn(tableOf(6), 1001)
+  books.put(tableOf(6), { boardID: 'b1', boardComments: 'old', boardLocation: 'theirs', statusCode: 'A' }, 1001)
+  line.passesOver = () => 'NoUpdate'
+  await synchronise()
+  expect(await app.store.getIDBStoreFromPrimaryKeyP('board', 'b1')).toMatchObject({
+    boardComments: 'mine',
+    boardLocation: 'theirs',
+  })
+  line.passesOver = undefined
+  await synchronise()
+  expect(online(6, 1001)[0]).toMatchObject({ boardComments: 'mine', boardLocation: 'theirs' })
+})
+
 it('ends when the service sees a conflict again and again', async () => {
   const { app, synchronise, line } = await withBoard()
   await app.records.editboardLocal('b1', { boardComments: 'mine' })

@@ -1,7 +1,7 @@
 /** What a table's upload task gave back becomes the device's copy of the table. */
 import { ciLogSync, tableIdent } from '#config'
 import { type CounterRow, getLocalStore, logEntry, setStore } from '#store'
-import type { Row, SynchResult, UploadResult } from './answers.ts'
+import type { Row, SynchResult, SynchType, UploadResult } from './answers.ts'
 import { asks } from './asks.ts'
 import { removeItems, requestItemsFromServer } from './items.ts'
 import { adoptJobID } from './job-id.ts'
@@ -52,6 +52,11 @@ async function followGroups(table: SyncTable, before: readonly Row[], answer: re
   const [lstIntKey, lstGuidKey] = table.sIDType === 'integer' ? [ids.wanted, []] : [[], ids.wanted]
   void requestItemsFromServer({ iTable: items.iTable, lstIntKey, lstGuidKey }, items.sStore)
 }
+
+/** These say without a row that all is well. */
+const wellWithoutRow: readonly SynchType[] = ['NoAdd', 'ReplaceID', 'RemoveLog']
+const isWithoutRow = ({ SynchType, onlineRow }: SynchResult): boolean =>
+  !onlineRow && !wellWithoutRow.includes(SynchType)
 
 const isConflict = ({ SynchType }: SynchResult): boolean => SynchType === 'Conflict'
 
@@ -120,7 +125,11 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   )
 
   removeLogs(synchList.filter(({ SynchType }) => SynchType === 'RemoveLog'))
-  const sent: Sent = new Map(rows.map((row) => [keyOf(table, row), row]))
+  // A row that the service did not take may come back as others have changed it: the user's own change is still to go.
+  const notTaken = new Set(synchList.filter(isWithoutRow).map(({ KeyValue }) => String(KeyValue)))
+  const sent: Sent = new Map(
+    rows.filter((row) => !notTaken.has(String(row[table.sID]))).map((row) => [keyOf(table, row), row]),
+  )
   const taken = synchList.filter((one) => !isRefusal(one) && (one.onlineRow || one.SynchType === 'ReplaceID'))
   const { changed, kept } = await takeResults(applied, sent, taken)
   if (changed && asks.tableChanged.answered) asks.tableChanged(table.iTable)
