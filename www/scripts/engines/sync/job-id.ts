@@ -1,5 +1,6 @@
 /** A job made on the device carries a negative id until the service gives it one of its own. */
 import { type TableName, tableIdent, tableLookup } from '#config'
+import { madeAs } from '#records'
 import {
   editTickCountTable,
   getLocalStore,
@@ -8,7 +9,7 @@ import {
   type PlainKeys,
   setStore,
 } from '#store'
-import type { Row } from './answers.ts'
+import type { Row, UploadResult } from './answers.ts'
 import { held } from './rules/select-rows.ts'
 import { readRows } from './tables.ts'
 
@@ -30,6 +31,24 @@ export function noteID(pair: IdPair): void {
 export const onlineIDOf = (offlineID: number): number | undefined => {
   const pair = pairs().find((one) => one.iTable === undefined && one.offlineID === offlineID)
   return pair && Number(pair.onlineID)
+}
+
+/** Under which id, of which device, the service gets a job that came here in a file of that device. */
+export function makerOf(row: Row): { deviceID: string; inspectionID: number } | undefined {
+  if (!row[madeAs] || Number(row.inspectionID) >= 0) return undefined
+  const [deviceID = '', id] = String(row[madeAs]).split('*')
+  return { deviceID, inspectionID: Number(id) }
+}
+
+/** The answer names such a job as it was sent; the device goes on with its own id. */
+export function withOwnIDs(result: UploadResult, rows: readonly Row[]): UploadResult {
+  const job = rows.find(makerOf)
+  if (!job) return result
+  const sentAs = makerOf(job)?.inspectionID
+  const synchList = result.synchList?.map((one) =>
+    Number(one.KeyValue) === sentAs ? { ...one, KeyValue: job.inspectionID as number } : one,
+  )
+  return { ...result, ...(synchList && { synchList }) }
 }
 
 /** Where records name their job. */

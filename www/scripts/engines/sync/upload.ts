@@ -1,10 +1,11 @@
 /** One table's part of a run: its changed rows go up, what the service made of them and what others changed come back. */
 import { highTimeout } from '#cloud'
 import { ciLogSync } from '#config'
-import { changedFields } from '#records'
+import { changedFields, madeAs } from '#records'
 import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable, logEntry, logError } from '#store'
 import type { Row, UploadAccepted, UploadRequest } from './answers.ts'
 import { onUploadTableOfflineData } from './apply.ts'
+import { makerOf, withOwnIDs } from './job-id.ts'
 import {
   createStringsForSyncModal,
   showSyncNote,
@@ -29,10 +30,11 @@ export interface TableEnd {
   busy?: boolean
 }
 
-/** JSON text leaves out what is undefined. Taking the field out of each copy would hold up the page. */
-const asSent = (row: Row): Row => ({ ...row, [changedFields]: undefined })
+/** JSON text leaves out what is undefined. Taking the fields out of each copy would hold up the page. */
+const asSent = (row: Row): Row => ({ ...row, ...makerOf(row), [changedFields]: undefined, [madeAs]: undefined })
 
 async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow): Promise<string | number> {
+  const maker = rows.map(makerOf).find(Boolean)
   const body: UploadRequest = {
     oUploadIDs: {
       inspectionID: run.iInspection as number,
@@ -41,6 +43,7 @@ async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow
       groupID: null,
       deviceID: getLocalStore('deviceID'),
       taskDescription: `Sync table ${table.sTable}`,
+      ...maker,
     },
     offlineRows: rows.map(asSent),
     offlineTickCount: counter,
@@ -88,7 +91,8 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
     const texts = createStringsForSyncModal(table.sTable, rows.length, selected.length)
     showSyncNote(texts.sSyncInBatchesMessage)
     updateParaOnModal('', sStore, 'syncStage', texts.sUploadString)
-    const result = await finishedUpload(await send(run, table, rows, counter), sStore)
+    const answer = await finishedUpload(await send(run, table, rows, counter), sStore)
+    const result = withOwnIDs(answer, rows)
     if (!isCurrent(upload)) throw new Error('The answer came too late')
     updateParaOnModal('', sStore, 'syncStage', texts.sUpdateString)
     const end = (counters?: Counters): void => endUpload(upload, counters)

@@ -93,31 +93,34 @@ describe('a file that the user picked', () => {
     jobFileDate: '2026-12-05T09:05:07.900Z',
   })
   it.each([
-    ['1001', '07', [], 'load'],
-    ['1001', '07', [row(1001, null, true)], 'load'],
-    ['1001', '06', [row(1001, null, true)], 'older'],
-    ['-5', '07', [row(-5, -5, true)], 'load'],
-    ['-5', '07', [row(1234, -5, false)], 'alreadySent'],
-    ['-5', '06', [row(1001, null, false)], 'load'],
+    [1001, '07', [], 'load'],
+    [1001, '07', [row(1001, null, true)], 'load'],
+    [1001, '06', [row(1001, null, true)], 'older'],
+    [-5, '07', [row(-5, -5, true)], 'load'],
+    [-5, '07', [row(1234, -5, false)], 'alreadySent'],
+    [-5, '06', [row(1001, null, false)], 'load'],
+    [undefined, '06', [row(-5, -5, false), row(1001, null, true)], 'load'],
   ])('job %s, saved at second %s', (inspectionID, second, files, verdict) =>
-    expect(checkFile({ inspectionID, dDate: new Date(`2026-12-05T09:05:${second}Z`) }, files, false).verdict).toBe(
-      verdict,
-    ),
+    expect(
+      checkFile({ dDate: new Date(`2026-12-05T09:05:${second}Z`) }, files, { inspectionID, isSent: false }).verdict,
+    ).toBe(verdict),
   )
 })
 
 it.each([
-  ['1001.txt', 'true', 'open'],
-  ['1002.txt', 'true', 'unsent'],
-  ['1002.txt', 'false', 'sent'],
-  ['1002.txt', 'unknown', 'unknown'],
-  ['-3.txt', 'unknown', 'unsent'],
-  ['-3.txt', 'false', 'sent'],
-  ['-2.txt', 'true', 'sent'],
-  ['notes.txt', 'unknown', 'unknown'],
-] as const)('the file %s with the mark "%s" counts as %s', (name, jobHasUnsavedData, state) =>
-  expect(fileState({ name, jobHasUnsavedData }, { openJob: 1001, deletedJobs: [-2, 1002] })).toBe(state),
-)
+  ['1001.txt', '7', 'true', 'open'],
+  ['1002.txt', '7', 'true', 'unsent'],
+  ['1002.txt', '7', 'false', 'sent'],
+  ['1002.txt', '7', 'unknown', 'unknown'],
+  ['-3.txt', '7', 'unknown', 'unsent'],
+  ['-3.txt', '7', 'false', 'sent'],
+  ['-2.txt', '7', 'true', 'sent'],
+  ['-2.txt', '8', 'true', 'unsent'],
+  ['notes.txt', null, 'unknown', 'unknown'],
+] as const)('the file %s of device %s with the mark "%s" counts as %s', (name, deviceID, jobHasUnsavedData, state) => {
+  const file = { name, deviceID, inspectionID: name.replace('.txt', ''), jobHasUnsavedData }
+  expect(fileState(file, { openJob: 1001, deletedJobs: ['7*-2', '7*1002'] })).toBe(state)
+})
 
 it('searches names and addresses by the words that were typed', () => {
   expect(searchesFor([' Mill ', '  '])).toEqual([

@@ -1,7 +1,7 @@
 /** Decides from a file's sections alone what loading it would write, so that a bad file costs nobody his open job. */
 import { getNextGuid } from '#base'
 import { type TableName, tableIdent, tableLookup } from '#config'
-import { recordFields } from '#records'
+import { madeAs, recordFields } from '#records'
 import type { CounterRow } from '#store'
 import { currentNames, type Row } from './field-names.ts'
 import { oldHeaderLength, readIDsFromTextFile } from './header.ts'
@@ -26,6 +26,8 @@ export interface LoadPlan {
   job: Row | undefined
   /** This device wrote the file. */
   isOwn: boolean
+  /** The device that made the job and its id there, joined by "*". */
+  madeAs: string
   /** Its tables were still on their way from the service when the file was written. */
   isPartial: boolean
   /** The service may lack what the file holds. */
@@ -143,10 +145,33 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
     tables,
     entries,
     job: current,
+    madeAs: String(job[madeAs] ?? `${header.deviceID}*${inspectionID}`),
     // "deviceID" may be that of a third device, whose file the writer had loaded.
     isOwn: String(plainOr(find('deviceRealID')?.text ?? header.deviceID)) === String(device.deviceID),
     isPartial: plainOr(find('newinspection')?.text ?? 'null') !== '',
     hasUnsavedData: header.jobHasUnsavedData !== 'false',
+  }
+}
+
+/** Where records name their job. */
+const jobFields = ['inspectionID', 'obsInspectionID']
+
+/** The job under another id, which the given device gave it. Its maker stays known. */
+export function underID(plan: LoadPlan, inspectionID: number, deviceID: string | null): LoadPlan {
+  const isMaker = plan.madeAs.startsWith(`${deviceID}*`)
+  const renamed = (row: Row): Row => {
+    const named = jobFields.filter((field) => Number(row[field]) === plan.inspectionID)
+    return { ...row, ...Object.fromEntries(named.map((field) => [field, inspectionID])) }
+  }
+  return {
+    ...plan,
+    inspectionID,
+    tables: plan.tables.map(([store, rows]) => [store, rows.map(renamed)]),
+    entries: plan.entries.map(([key, value]) => {
+      if (key === 'deviceID') return [key, deviceID]
+      return [key, Array.isArray(value) ? value.map(renamed) : value]
+    }),
+    job: plan.job && { ...plan.job, inspectionID, deviceID, ...(!isMaker && { [madeAs]: plan.madeAs }) },
   }
 }
 

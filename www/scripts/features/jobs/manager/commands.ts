@@ -44,7 +44,8 @@ export async function emailFile({ dataset }: HTMLElement): Promise<void> {
 
 /** The open job goes to the service first; without that no other job takes its place. */
 export async function openJobFromFile(link: HTMLElement): Promise<void> {
-  const id = idIn(link)
+  // A colleague's file may hold a job whose id is that of another file here.
+  const id = idIn(link.closest('tr') ?? link)
   const failed = (): void => {
     setPageLoaded()
     tell(errAlert.csAlertTitleSorry, texts.cordovaAppFileOpenJobError)

@@ -5,6 +5,7 @@ import { isApp } from '#platform'
 import type { Inspection } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
 import * as texts from '#texts'
+import { namesInFiles } from '../open/offline-ids.ts'
 import { getAppFileDetailsP, getListOfFilesFromAppFileSystem, type JobFileDetails } from '../save/device-files.ts'
 import { type FileState, fileID, fileState, type Known } from './file-state.ts'
 
@@ -46,7 +47,7 @@ async function table(names: readonly string[]): Promise<Markup> {
     openJob: getLocalStore('inspectionID'),
     deletedJobs: jobs
       .filter(({ inspectionStatus }) => inspectionStatus === inspStatus.csDeletedinspection)
-      .map(({ inspectionID }) => Number(inspectionID)),
+      .flatMap(namesInFiles),
   }
   const isViewer = (getLocalStore('userRoles') ?? []).includes(csUserRoleViewerOnly)
   files.sort(sort_by('inspectionName', false, parseLowerCase))

@@ -1,8 +1,9 @@
 import { getNextGuid } from '#base'
 import { ciLogCreate, type FilterFlag, filterFlags, filterObject } from '#config'
 import { setPageLoading, setStatus } from '#shell'
-import { getLocalStore, getNextID, setStore, trace } from '#store'
+import { getLocalStore, trace } from '#store'
 import { BSENRegs, InternationalRegs, PATRegs, phrases, spirRegs } from '#texts'
+import { newOfflineID } from './offline-ids.ts'
 import { openinspection } from './openinspection.ts'
 
 /** Edition that a new job follows. The first flag that its type has decides. */
@@ -43,8 +44,7 @@ export function startOf(iFilter: number): NewJob {
 export async function createJob(inspectionName: string, iFilter: number, isOnline: boolean): Promise<void> {
   setStatus(phrases.AddingJob, 2000)
   setPageLoading()
-  const inspectionID = getNextID('createJobOffline')
-  await setStore('nextID', inspectionID - 1)
+  const inspectionID = await newOfflineID()
   trace('Add inspection', `Add | inspection: ${inspectionID}`, ciLogCreate)
   const { rcdid = null, supplyID = null, ...records } = startOf(iFilter)
   await openinspection({

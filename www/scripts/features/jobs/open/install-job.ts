@@ -21,6 +21,7 @@ import type { Section } from '../file/sections.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { copyACIDICDataToIndexedDB } from './legacy.ts'
 import { emptyDevice, giveUp } from './move-to-job.ts'
+import { underOwnID } from './offline-ids.ts'
 import { jobKeys, landingPageOf, menuKeys, type OpenParams, writeKeys } from './slot.ts'
 
 const { ciInspectionTable } = tableIdent
@@ -78,8 +79,9 @@ async function synchronise(): Promise<void> {
   await saveFileToAppStorageIfCordova()
 }
 
-export async function installJob(plan: LoadPlan): Promise<void> {
+export async function installJob(file: LoadPlan): Promise<void> {
   setPageLoading()
+  const plan = await underOwnID(file)
   if (!(await emptyDevice())) return gotoPage('jobs')
   let filterID: number
   try {

@@ -1,7 +1,7 @@
-import { beforeEach, expect, it, vi } from 'vitest'
+import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { filterType } from '#config'
 import { keyValue } from '#platform'
-import { inspection } from '#records'
+import { board, inspection, observation } from '#records'
 import * as store from '#store'
 import { createLocalStorage } from '../file/create-local-storage.ts'
 import { createJob } from './create-job.ts'
@@ -58,4 +58,58 @@ it.each<[road: string, open: () => Promise<unknown>, expected: unknown[]]>([
   leaveMenu()
   await open()
   expect(menuKeys.map((key) => store.getLocalStore(key))).toEqual(expected)
+})
+
+describe("a colleague's job that was never sent", () => {
+  const hers = { inspectionID: -2, inspectionJobDataID: 'hers', inspectionName: 'Mill Lane', filterID: 0 }
+  const own = { inspectionID: -2, inspectionJobDataID: 'own', inspectionName: 'Barn', filterID: 0 }
+  const replaced = { ...inspection(own), inspectionStatus: 'D', additionTicker: 0, updateTicker: 0 }
+  let file: string
+
+  beforeEach(async () => {
+    for (const key of ['deviceID', 'deviceRealID'] as const) void store.setStore(key, '1002')
+    await store.setStore('board', [board({ boardID: 'b1', inspectionID: -2 })])
+    void store.setStore('observation', [observation({ observationGUID: 'o1', obsInspectionID: -2 })])
+    file = await fileOf(hers)
+    await store.clearIDBStoreP('board')
+    for (const key of ['deviceID', 'deviceRealID'] as const) void store.setStore(key, '1001')
+  })
+
+  const noteSent = async (): Promise<void> => {
+    await store.setStore('inspection', [replaced])
+    void store.setStore('deviceOfflineIDs', [{ offlineID: -2, onlineID: 1001 }])
+  }
+  const leaveOwn = () => store.setStore('inspection', [inspection(own)])
+
+  it.each<[what: string, prepare: () => unknown]>([
+    ['has made no job', () => {}],
+    ['has sent its own job of that id', noteSent],
+    ['knows of that only by the pair of ids', () => noteSent().then(() => store.clearIDBStoreP('inspection'))],
+    ['has its own job of that id to send', leaveOwn],
+  ])('opens on a device that %s, and every job stays one of its own', async (_what, prepare) => {
+    await prepare()
+    const before = await store.getIDBStoreInclEmptyP('inspection')
+    await readFileFromLocalStorage(file)
+    const id = store.getLocalStore('inspectionID') as number
+    expect(await store.getIDBStoreFromPrimaryKeyP('inspection', id)).toMatchObject({ ...hers, inspectionID: id })
+    expect(await store.getIDBStoreInclEmptyP('board')).toMatchObject([{ boardID: 'b1', inspectionID: id }])
+    expect(store.getLocalStore('observation')).toMatchObject([{ obsInspectionID: id }])
+    // Opened again it is the same job, and the next new one is another.
+    void store.setStore('lsDataNotSaved', false)
+    await readFileFromLocalStorage(file)
+    expect(store.getLocalStore('inspectionID')).toBe(id)
+    void store.setStore('lsDataNotSaved', false)
+    await createJob('New job', filterType.iEICFilter, false)
+    const jobs = await store.getIDBStoreInclEmptyP('inspection')
+    expect(jobs.map(({ inspectionName }) => inspectionName).sort()).toEqual(
+      [...before.map(({ inspectionName }) => inspectionName), 'Mill Lane', 'New job'].sort(),
+    )
+    expect(jobs).toEqual(expect.arrayContaining(before))
+  })
+
+  it('is not loaded once it has reached the service', async () => {
+    await store.setStore('inspection', [inspection({ ...hers, inspectionID: 1007 })])
+    await readFileFromLocalStorage(file)
+    expect(store.getLocalStore('inspectionID')).toBeNull()
+  })
 })

@@ -3,7 +3,7 @@ import { html, raw, stored } from '#base'
 import { appCall, isOnline, request } from '#cloud'
 import { inspStatus } from '#config'
 import { isApp } from '#platform'
-import { inspection } from '#records'
+import { inspection, madeAs } from '#records'
 import { ask, displayAlertMessage, hideModal, setPageLoaded, setPageLoading } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, savedFiles, setStore } from '#store'
 import {
@@ -20,10 +20,12 @@ import {
 } from '#texts'
 import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
 import { fileDate, fileTime } from '../file/names.ts'
+import type { LoadPlan } from '../file/plan-load.ts'
 import { cutSections } from '../file/sections.ts'
 import { checkWhetherUserNeedsToSaveTextFile } from '../save/save-local-storage.ts'
 import { checkFile } from './check-file.ts'
 import { installJob, planFile } from './install-job.ts'
+import { findJobOf, newOfflineID } from './offline-ids.ts'
 
 function refuse(sMessage: string): false {
   displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleSorry, sMessage })
@@ -49,16 +51,8 @@ async function mayReplaceOpenJob(): Promise<boolean> {
   })
 }
 
-/** A job that got an id from the service stays on the device under its old one, as deleted and with nothing to send. */
-async function hasNewID(id: number): Promise<boolean> {
-  if (!(id < 0)) return false
-  const job = await getIDBStoreFromPrimaryKeyP('inspection', id)
-  return job?.inspectionStatus === inspStatus.csDeletedinspection && job.updateTicker === 0
-}
-
-async function browserAgrees(header: JobFileHeader): Promise<boolean> {
-  const isSent = await hasNewID(Number.parseInt(header.inspectionID, 10))
-  const { verdict, file } = checkFile(header, savedFiles() ?? [], isSent)
+async function browserAgrees(header: JobFileHeader, plan: LoadPlan): Promise<boolean> {
+  const { verdict, file } = checkFile(header, savedFiles() ?? [], await findJobOf(plan))
   if (verdict === 'load') return true
   const job = stored(header.inspectionName)
   const name = file ? html`${file.jobFileName}` : job
@@ -68,26 +62,27 @@ async function browserAgrees(header: JobFileHeader): Promise<boolean> {
 }
 
 /** The service holds the job under an id of its own; the list of files then shows this one as sent. */
-async function noteAsSent(header: JobFileHeader, inspectionID: number, inspectionName: string): Promise<void> {
-  if (await getIDBStoreFromPrimaryKeyP('inspection', inspectionID)) return
-  const job = inspection({ inspectionID, inspectionName, inspectionStatus: 'D', deviceID: header.deviceID })
-  await setStore('inspection', [{ ...job, additionTicker: 0, updateTicker: 0 }])
+async function noteAsSent(plan: LoadPlan, inspectionName: string): Promise<void> {
+  const { inspectionID: id } = await findJobOf(plan)
+  if (id && (await getIDBStoreFromPrimaryKeyP('inspection', id))) return
+  const values = {
+    inspectionID: id ?? (await newOfflineID()),
+    inspectionJobDataID: plan.job?.inspectionJobDataID as string | undefined,
+    inspectionName,
+    inspectionStatus: inspStatus.csDeletedinspection,
+  }
+  const job = { ...inspection(values), additionTicker: 0, updateTicker: 0, [madeAs]: plan.madeAs }
+  await setStore('inspection', [job])
 }
 
-async function checkOnlineInspectionFromOfflineIDBeforeOpenFile(
-  header: JobFileHeader,
-  onRefused: () => unknown,
-): Promise<boolean> {
-  const id = Number.parseInt(header.inspectionID, 10)
-  if (!(id < 0)) return true
+/** Whether the service has no job yet that was made as this one was. */
+async function serviceAgrees(plan: LoadPlan, onRefused: () => unknown): Promise<boolean> {
+  if (plan.inspectionID > 0) return true
+  const [DeviceIDFromFile, id] = plan.madeAs.split('*')
   const { answer, failure } = await request<{ inspectionName?: string } | null>({
     kind: appCall,
     method: 'CheckOnlineInspectionFromOfflineID',
-    params: {
-      companyID: getLocalStore('companyID'),
-      OfflineInspectionID: id,
-      DeviceIDFromFile: header.deviceID,
-    },
+    params: { companyID: getLocalStore('companyID'), OfflineInspectionID: Number(id), DeviceIDFromFile },
     quiet: true,
   })
   if (failure) {
@@ -97,14 +92,10 @@ async function checkOnlineInspectionFromOfflineIDBeforeOpenFile(
   const name = answer.result?.inspectionName
   if (!name) return true
   refuse(fill(cordovaAppFileListCannotOpenInspection, stored(name)))
-  await noteAsSent(header, id, name)
+  await noteAsSent(plan, name)
   onRefused()
   return false
 }
-
-/** The app's list of files may not reflect them: there the service knows. */
-const checkWhetherToLoadTextFile = (header: JobFileHeader, onRefused: () => unknown): Promise<boolean> =>
-  isApp() ? checkOnlineInspectionFromOfflineIDBeforeOpenFile(header, onRefused) : browserAgrees(header)
 
 /** `onRefused` runs when the service has the file's job already. */
 export async function readFileFromLocalStorage(text: string, onRefused: () => unknown = () => {}): Promise<void> {
@@ -114,8 +105,13 @@ export async function readFileFromLocalStorage(text: string, onRefused: () => un
   const plan = planFile(sections)
   if (!header || plan === 'damaged') return void refuseDamaged()
   if (plan === 'otherCompany') return void refuse(errAlert.csAlertImportJobNotYours)
-  if (!(await isOnline('loadLSFile Event')) && !(await mayReplaceOpenJob())) return setPageLoaded()
-  if (!(await checkWhetherToLoadTextFile(header, onRefused))) return setPageLoaded()
+  const online = await isOnline('loadLSFile Event')
+  if (!online && !(await mayReplaceOpenJob())) return setPageLoaded()
+  if (!isApp() && !(await browserAgrees(header, plan))) return setPageLoaded()
+  // Of its own jobs a browser knows which were sent; the app's list of files may not reflect them. A colleague's job
+  // that cannot be sent is to be saved without a connection, too.
+  const mustAsk = isApp() || (online && !plan.isOwn)
+  if (mustAsk && !(await serviceAgrees(plan, onRefused))) return setPageLoaded()
   await hideModal()
   await installJob(plan)
 }

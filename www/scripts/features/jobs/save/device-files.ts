@@ -43,6 +43,8 @@ export const getListOfDirectorys = (directory: string): Promise<string[]> =>
 export interface JobFileDetails extends DeviceFile {
   inspectionName: string
   inspectionID: string | null
+  /** The device that gave this id. */
+  deviceID: string | null
   /** Whether the service lacks something that the file holds. Older files do not tell. */
   jobHasUnsavedData: 'true' | 'false' | 'unknown'
 }
@@ -62,6 +64,7 @@ export async function getAppFileDetailsP(fileName: string): Promise<JobFileDetai
     ...file,
     inspectionName: header?.inspectionName || nameInRecords(text),
     inspectionID: header?.inspectionID || null,
+    deviceID: header?.deviceID || null,
     jobHasUnsavedData: unsaved.includes('false') ? 'false' : unsaved.includes('true') ? 'true' : 'unknown',
   }
 }

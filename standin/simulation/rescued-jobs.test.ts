@@ -1,0 +1,45 @@
+import { expect, it, vi } from 'vitest'
+import type { Row } from '#engines/sync/answers.ts'
+import { Books } from '../sync/books.ts'
+import { jobTable, tableOf } from '../sync/tables.ts'
+import { Device } from './device.ts'
+import { Line } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+const books = new Books()
+const online = (iTable: number, job?: number): Row[] => [...books.shelf(tableOf(iTable), job).rows.values()]
+
+async function start(deviceID: string): Promise<Device> {
+  const device = new Device(deviceID, () => new Line(books, random(1)))
+  await device.start({ deviceID, userName: 'ann@example.com' })
+  return device
+}
+
+/** Returns the id that the service gives the job. */
+async function send({ app, synchronise }: Device, job: Row, boardID: string): Promise<number> {
+  const { records, store } = app
+  await store.clearIDBStoreP('board')
+  await store.setStore('inspection', [{ ...records.inspection(job), ...job }])
+  void store.setStore('lastNewJobSync', null)
+  void store.setStore('inspectionID', job.inspectionID as number)
+  await store.setStore('board', [records.board({ boardID, inspectionID: job.inspectionID as number })])
+  expect(await synchronise()).toBe(true)
+  return store.getLocalStore('inspectionID') as number
+}
+
+it("sends a colleague's job as its own device would, beside the job that has the same id here", async () => {
+  const [bea, ann] = [await start('1001'), await start('1002')]
+  const own = await send(bea, { inspectionID: -2, inspectionName: 'Barn' }, 'b1')
+  const rescued = { inspectionID: -3, inspectionName: 'Mill Lane', madeAs: '1002*-2' }
+  const id = await send(bea, rescued, 'b2')
+  expect(id).not.toBe(own)
+  expect(online(6, own)).toMatchObject([{ boardID: 'b1' }])
+  expect(online(6, id)).toMatchObject([{ boardID: 'b2' }])
+  // At last her own device has a signal, too.
+  expect(await send(ann, { inspectionID: -2, inspectionName: 'Mill Lane' }, 'b2')).toBe(id)
+  expect(online(jobTable.iTable).map(({ inspectionName }) => inspectionName)).toEqual(['Barn', 'Mill Lane'])
+  expect(online(jobTable.iTable).some((job) => 'madeAs' in job && job.madeAs !== undefined)).toBe(false)
+})
