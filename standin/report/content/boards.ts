@@ -3,7 +3,7 @@ import { printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { protectionOf } from '#engines/tables/rows/circuits.ts'
 import { upstreamRCD } from '#engines/tables/rows/names.ts'
-import { getcircuitName, ringFaults } from '#forms'
+import { faultsOf, getcircuitName, ringFaults } from '#forms'
 import type { Board, Circuit, Rcd } from '#records'
 import { blocksOfUnit } from '#screens'
 import { byNumber } from '#tables'
@@ -30,14 +30,11 @@ function circuitTables(source: Source, board: Row, block: number): Part[] {
   const circuits = byKey<Circuit>(source.records(ciCircuitTable), 'circuitID')
   const rcds = byKey<Rcd>(source.records(ciRCDTable), 'rcdid')
   const ahead = upstreamRCD(board as Board, { boards, circuits, rcds })
-  const rows = circuitsOf(source, board.boardID).map((row) => {
-    const faults = Object.entries(ringFaults).filter(([, flag]) => row[flag])
-    return {
-      ...row,
-      rcdid: protectionOf((row.rcdid as string) ?? null, rcds, ahead).name,
-      ...Object.fromEntries(faults.map(([reading]) => [reading, 'X'])),
-    }
-  })
+  const rows = circuitsOf(source, board.boardID).map((row) => ({
+    ...row,
+    ...faultsOf(row),
+    rcdid: protectionOf((row.rcdid as string) ?? null, rcds, ahead).name,
+  }))
   const isString = block === blockID.iStringDetails
   // What was done to a circuit stands in its certificate.
   const ofWork = printedColumns(block, source.jobType).filter(({ group }) => group === phrases.TheWork)

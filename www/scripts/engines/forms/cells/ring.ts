@@ -6,3 +6,11 @@ export const ringFaults: Readonly<Record<string, string>> = {
 }
 
 export const isFault = (reading: string): boolean => reading.trim().toUpperCase() === 'X'
+
+/** What stands in place of the readings of a circuit that are marked as faults. */
+export const faultsOf = (circuit: object): Readonly<Record<string, 'X'>> =>
+  Object.fromEntries(
+    Object.entries(ringFaults).flatMap(([reading, flag]) =>
+      (circuit as Record<string, unknown>)[flag] ? [[reading, 'X']] : [],
+    ),
+  )

@@ -3,6 +3,7 @@ import { isFormId, partOf } from '#base'
 import { tableLookup } from '#config'
 import type { Change } from '#store'
 import { phrases } from '#texts'
+import { faultsOf } from '../cells/ring.ts'
 import { failing, zsFails } from '../rules/failing.ts'
 import { storedRecord } from '../save/write.ts'
 import { type Target, targetOf } from '../target.ts'
@@ -28,12 +29,12 @@ function mark(control: Element, field: string, fails: boolean): void {
 }
 
 /** Without a record of its own a target keeps its mark. */
-async function markBy(recordOf: (target: Target) => unknown): Promise<void> {
+async function markBy(recordOf: (target: Target) => object | undefined | Promise<object | undefined>): Promise<void> {
   for (const control of document.querySelectorAll(selector)) {
     const field = partOf(control.id, 'field') ?? ''
     const fails = marked[field]
     const record = fails && isFormId(control.id) && (await recordOf(targetOf(control.id)))
-    if (record) mark(control, field, fails(record as Record<string, unknown>))
+    if (record) mark(control, field, fails({ ...record, ...faultsOf(record) }))
   }
 }
 

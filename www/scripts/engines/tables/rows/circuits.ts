@@ -1,6 +1,6 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { ciDefaultLengthShort, guidEmpty } from '#config'
-import { getcircuitName, ringFaults } from '#forms'
+import { faultsOf, getcircuitName } from '#forms'
 import type { Rcd } from '#records'
 import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
@@ -55,15 +55,14 @@ export const circuits: TableKind = {
       .sort(byNumber)
       .map((circuit): Row => {
         const template = templates.get(circuit.circuitMasterID ?? '')
-        const row: Row = {
+        return {
           ...circuit,
+          ...faultsOf(circuit),
           rcdid: protectionOf(circuit.rcdid, rcds, upstream),
           circuitMasterID: template
             ? { sValue: template.circuitMasterID, name: template.circuitDefaultRef ?? '' }
             : noLink,
         }
-        for (const [reading, flag] of Object.entries(ringFaults)) if (row[flag]) row[reading] = 'X'
-        return row
       })
     return { rows, bdName: board?.boardName ?? getLocalStore('boardName') ?? '' }
   },
