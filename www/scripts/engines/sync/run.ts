@@ -187,10 +187,11 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       if (mustKnow && tables.length > 0 && asks.setPageLoading.answered) asks.setPageLoading()
       const ends = await synchTables(run, tables)
       // A colleague's change may decide on records that only this device has.
-      await settleArrived()
+      const hasFollowed = await settleArrived()
       const rest = mustKnow ? await wholeRest(restOf(ends)) : restOf(ends)
       // Rows of others that were joined with the user's go at once, whatever the run wants.
-      const goesOn = rest.due > 0 && (bFullyCompleteSync || ends.some(({ hasMerged }) => hasMerged))
+      const isOwed = bFullyCompleteSync || ends.some(({ hasMerged }) => hasMerged)
+      const goesOn = hasFollowed || (rest.due > 0 && isOwed)
       if (!goesOn || (rest.isRefused && mustKnow) || !getsOn(rest)) {
         if (!bFullyCompleteSync) hideSyncSection()
         else if (asks.closeSyncModal.answered && bShowSyncModal) asks.closeSyncModal()

@@ -188,9 +188,10 @@ export function changesOfList(sStore: string, list: unknown): () => Promise<void
   return async () => {}
 }
 
-/** To be called when all tables have come. */
-export async function settleArrived(): Promise<void> {
+/** To be called when all tables have come. Answers whether the rules have changed records. */
+export async function settleArrived(): Promise<boolean> {
   const changes = arrived
   arrived = []
   await settleAlone([...rules], changes)
+  return changes.some(({ followed }) => followed)
 }
