@@ -96,7 +96,12 @@ export const asks = {
   createPATTestSectionsPage: late<() => unknown>('createPATTestSectionsPage'),
   GetPATSectionHTML:
     late<
-      (asset: { assetType: string }, view: 'DESIGN_VIEW', tests: unknown[], results: object) => Markup | Promise<Markup>
+      (
+        asset: { assetType: string },
+        view: 'DESIGN_VIEW' | 'RUN_VIEW',
+        tests: unknown[],
+        results: object,
+      ) => Markup | Promise<Markup>
     >('GetPATSectionHTML'),
   GetSelectedPATRegCompliedWith: late<() => string | undefined>('GetSelectedPATRegCompliedWith'),
 

@@ -66,6 +66,19 @@ export const dialogs = {
     buttons: html`${mainButton(phrases.Add, 'pat-add-option-submit')}${cancel()}`,
     focus: String(id),
   }),
+  'pat-new-appliance': () => ({
+    title: html`<span id="newApplianceTitle">${phrases.PATSelectAppliance}</span>`,
+    body: html`<div id="createPATtestChooseSection" class="choices">
+        ${button(phrases.PATCreateNewAsset, { id: 'CREATENEWASSET' })}${button(phrases.PATSelectAsset, { id: 'SELECTASSETTEST' })}</div>
+      <div id="selectNewAssetNoSection" class="hide">${fields(
+        textField('selectNewAssetNo', phrases.PATEnterNewIDForAssetPlease, {
+          limit: 50,
+          placeholder: phrases.PATCreateNewAssetPlaceHolder,
+        }),
+      )}<p id="selectNewAssetOutput" class="help-inline" role="alert"></p></div>`,
+    buttons: html`${mainButton(buttonText.ok, 'new-appliance-submit hide', { id: 'btnCnfOK' })}${cancel()}`,
+    focus: 'CREATENEWASSET',
+  }),
   'pat-change-company-reg': () => ({
     title: 'PAT Regulations Changed',
     body: html`<p>${phrases.WouldYouLikeToMakeThis_DefaultCompanyPAT}</p>`,

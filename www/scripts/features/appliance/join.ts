@@ -16,6 +16,7 @@ import { joinKeypad } from './keypad/keypad.ts'
 import { createPATTestSectionsPage } from './page/draw.ts'
 import { testPageEvents } from './page/events.ts'
 import { recoverTyped, refillTestPage } from './page/save.ts'
+import { runView } from './run/run-view.ts'
 import { toolEvents } from './tool-events.ts'
 
 const jobEvents: readonly EventRow[] = [
@@ -36,6 +37,7 @@ export function joinAppliance(): void {
       'pat-cable-calc',
       'pat-asset-desc-search',
       'pat-add-option',
+      'pat-new-appliance',
       'pat-change-company-reg',
       'pat-bluetooth',
       'rqm-330connect1',
@@ -45,8 +47,8 @@ export function joinAppliance(): void {
     () => import('./dialog-bodies.ts'),
   )
   screensAsks.createPATTestSectionsPage.answer(createPATTestSectionsPage)
-  screensAsks.GetPATSectionHTML.answer(({ assetType }, _view, tests) =>
-    designView(assetType, tests as MasterCompanyAtomicTest[]),
+  screensAsks.GetPATSectionHTML.answer(({ assetType }, view, tests) =>
+    (view === 'RUN_VIEW' ? runView : designView)(assetType, tests as MasterCompanyAtomicTest[]),
   )
   screensAsks.GetSelectedPATRegCompliedWith.answer(GetSelectedPATRegCompliedWith)
   formsAsks.saveTestGroupControl.answer(saveTestGroupControl)

@@ -17,7 +17,7 @@ import {
   setStore,
 } from '#store'
 import { addNewAssetLocal } from './add.ts'
-import { returnAssetAreaList, returnAssetListLocal, returnAssetSiteList } from './choices.ts'
+import { returnAssetAreaList, returnAssetListLocal, returnAssetSiteList, returnInspAssetListLocal } from './choices.ts'
 import { CheckClientAndTestForPATJob } from './client.ts'
 import { copyPATAsset } from './copy-asset.ts'
 import { copyTestGroup } from './copy-test-group.ts'
@@ -68,6 +68,13 @@ it("the dialog offers each of the owner's places once, and says which assets are
   expect(await texts(returnAssetAreaList('Wex & Sons', 'Weir'))).toEqual(['Cellar'])
   expect(await texts(returnAssetListLocal('Wex & Sons', false))).toEqual(['Pump 9  P9 (archived)', 'Pump 10'])
   expect((await texts(returnAssetListLocal('', true)))[0]).toBe('Fan (deleted)')
+  for (const [open, only] of [
+    ['b', [['b', 'Pump 9']]],
+    ['d', []],
+  ] as const) {
+    void setStore('assetID', open)
+    expect(await returnInspAssetListLocal()).toEqual(only)
+  }
 })
 
 describe('the copy of an appliance', () => {

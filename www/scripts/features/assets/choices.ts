@@ -47,6 +47,14 @@ export const returnAssetAreaList = (owner: string, site: string): Promise<Choice
 export const returnAssetPositionList = (owner: string, site: string, area: string): Promise<Choice[]> =>
   valuesInUse('position', { owner, site, area })
 
+/** The open asset alone, for a form that belongs to it. */
+export async function returnInspAssetListLocal(): Promise<Choice[]> {
+  const open = getLocalStore('assetID')
+  return (await companyAssets())
+    .filter(({ assetID, statusCode }) => assetID === open && statusCode !== status.deleted)
+    .map(({ assetID, assetName }) => [assetID ?? '', plain(assetName)])
+}
+
 /** The open job's links, or its tests. */
 export async function testsOfJob(statusCode: string): Promise<Test[]> {
   const job = getLocalStore('inspectionID')

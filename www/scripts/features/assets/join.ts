@@ -8,7 +8,7 @@ import { onRowClick, setFilterBar } from '#tables'
 import { applianceActions, PATassetLinkClick, PATTestGroupLinkClick, testGroupActions } from './appliance-rows.ts'
 import { assetActions, assetLinkClick } from './asset-rows.ts'
 import { returnObsAssetList, returnObsTestList } from './choices.ts'
-import { CheckClientAndTestForPATJob, GetClientForNewPATAsset } from './client.ts'
+import { CheckClientAndTestForPATJob } from './client.ts'
 import { confirmLinkDialog, createAssetBtnClick, newLinkAssetModalClick } from './dialog.ts'
 import { fillAssetChooser, onListChanged, onOwnerChanged } from './dialog-lists.ts'
 import { searchBar, searchedLists, searchFrom, showSearched, tellWhenCut } from './search.ts'
@@ -25,7 +25,6 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['input', '.assetSearch', (_event, box) => textOf(box) === '' && searchFrom(box)],
 
   // Adding to the job
-  ['click', '.display-newlink-patasset-modal', () => GetClientForNewPATAsset(true)],
   ['click', '.display-newlink-asset-modal', newLinkAssetModalClick],
   ['click', '.new-asset-submit', createAssetBtnClick],
   ['click', '.newlink-asset-submit', confirmLinkDialog],

@@ -66,6 +66,7 @@ export const modalIDs = {
   PATCableCalc: 'pat-cable-calc',
   PATAssetDescriptionSrch: 'pat-asset-desc-search',
   PATAddOption: 'pat-add-option',
+  PATNewAppliance: 'pat-new-appliance',
   PATDataImport: 'pat-data-import',
   PATDataImportPart2: 'pat-data-importpart2',
   PATEditAuthoriser: 'pat-edit-auth',

@@ -81,19 +81,22 @@ async function saveGroup(control: Control, groupID: string | null, event?: Event
   if (field === 'class') await followClass(groupID)
 }
 
-/** A change of any of its values switches a test on. */
+/** Another value than the stored one, or than the template's, switches a test on. */
 async function saveAtomicTest(control: Control, groupID: string): Promise<void> {
-  const { assetClass } = await GetAtomicTestsForTestGroup(groupID)
+  const { assetClass, tests } = await GetAtomicTestsForTestGroup(groupID)
   const template = templateAtomicTestsByClass(assetClass)[numberOf(control.id, 'sequence')]
   const [field = '', line] = [partOf(control.id, 'field'), control.closest('.atomicTest')]
   const isOn = line?.querySelector<HTMLInputElement>('[type=checkbox]')
   if (!template || !line || !isOn) return
   const text = control.value.trim()
+  const known = partOf(control.id, 'record')
+  const stored = tests.find(({ companyAtomicTestID }) => companyAtomicTestID === known) ?? template.values
+  const value = text.replace(',', '.')
+  if (control !== isOn && value === decodeHTML(String(stored[field as keyof typeof template.values] ?? ''))) return
   const fault = faultIn(field, text, template.kind.unit)
   if (fault) return refuse(fault)
   if (control !== isOn) isOn.checked = true
-  const values = { [field]: text.replace(',', '.'), statusCode: isOn.checked ? 'O' : csDeleted, lastUpdatedDate: now() }
-  const known = partOf(control.id, 'record')
+  const values = { [field]: value, statusCode: isOn.checked ? 'O' : csDeleted, lastUpdatedDate: now() }
   if (known) await editCompanyAtomicTestLocal(known, values)
   else {
     const ids = { companyTestGroupID: groupID, companyAtomicTestID: getNextGuid() }

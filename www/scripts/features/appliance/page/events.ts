@@ -5,6 +5,13 @@ import type { EventRow } from '../events.ts'
 import { type Control, fieldOf, saved } from './controls.ts'
 import { refill } from './fill.ts'
 import { showsNextTestDate } from './marks.ts'
+import {
+  addNewAppliance,
+  checkNewNumber,
+  chooseExisting,
+  enterNewNumber,
+  userConfirmAddNewAsset,
+} from './new-appliance.ts'
 import { addTypedPlace, PATaddNewOption } from './new-place.ts'
 import { acceptProposal, noteTouch, numberChanged, saveNumber } from './number.ts'
 import { clickPATinspectionRadio, onLeft, onTyped, PATpassAllInspectionSection, savePATDataField } from './save.ts'
@@ -51,6 +58,13 @@ export const testPageEvents: readonly EventRow[] = [
   ['click', '#searchPATBtn', fillPATsearchModal],
   ['click', '#resetSearchPAT', resetSearch],
   ['click', '.pat-search-option', chooseFound],
+
+  ['click', '.display-newlink-patasset-modal', userConfirmAddNewAsset],
+  ['click', '#CREATENEWASSET', enterNewNumber],
+  ['click', '#SELECTASSETTEST', chooseExisting],
+  ['input', '#selectNewAssetNo', checkNewNumber],
+  ['keydown', '#selectNewAssetNo', (_input, event) => takesEnter(event) && addNewAppliance()],
+  ['click', '.new-appliance-submit', addNewAppliance],
 
   ['click', '.add-new-option', PATaddNewOption],
   ['click', '.pat-add-option-submit', addTypedPlace],

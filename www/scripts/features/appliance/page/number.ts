@@ -2,6 +2,7 @@
 import { htmlEscape } from '#base'
 import { perform } from '#forms'
 import { type Asset, editAssetLocal } from '#records'
+import { changePage } from '#screens'
 import { ask } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
@@ -16,7 +17,7 @@ import {
 import type { Control } from './controls.ts'
 import { createPATTestSectionsPage } from './draw.ts'
 import { refill } from './fill.ts'
-import { openNow } from './open.ts'
+import { isTestPage, openNow } from './open.ts'
 import { markSaved } from './typed.ts'
 
 /** A question that was put inside another dialog ends with that dialog at the latest. */
@@ -28,9 +29,12 @@ const agrees: typeof ask = (...question) =>
     ),
   ])
 
+/** Shows the appliance that was made the open one, from the list too. */
+export const showOpened = (): Promise<unknown> => (isTestPage() ? createPATTestSectionsPage() : changePage('pattest'))
+
 export async function openAppliance(asset: Asset): Promise<void> {
   await makeOpen(asset, await checkPATpreviousTestResultForAsset(asset))
-  await createPATTestSectionsPage()
+  await showOpened()
 }
 
 async function onBlankPage(number: string, found: Asset | undefined): Promise<void> {

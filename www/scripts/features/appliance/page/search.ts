@@ -6,7 +6,7 @@ import { closeEmptyModal, openDialog } from '#shell'
 import { phrases } from '#texts'
 import { clientAppliances } from './appliances.ts'
 import { openAppliance } from './number.ts'
-import { openNow } from './open.ts'
+import { isTestPage, openNow } from './open.ts'
 
 const searchBox = (): HTMLInputElement | null => document.querySelector('#matching-PAT-focus')
 
@@ -39,7 +39,7 @@ export function resetSearch(): Promise<void> {
 
 export async function chooseFound({ id }: Element): Promise<void> {
   await closeEmptyModal()
-  if (id === openNow().assetID) return
+  if (isTestPage() && id === openNow().assetID) return
   await perform('chooseFound', async () => {
     const asset = (await clientAppliances()).find(({ assetID }) => assetID === id)
     if (asset) await openAppliance(asset)

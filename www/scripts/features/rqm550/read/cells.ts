@@ -1,4 +1,5 @@
 /** What the text of one cell means. */
+import { twoDigits } from '#base'
 import type { RQM550Codes } from '#config'
 import type { Verdict } from './entries.ts'
 
@@ -23,6 +24,15 @@ export function rqm550visual(text: string, codes: RQM550Codes): Verdict {
 /** "05/03/2024" and "14:30" give "2024-03-05 14:30". */
 export const csvDate = (date: string, time: string): string =>
   date.length < 10 ? '' : `${date.slice(6, 10)}-${date.slice(3, 5)}-${date.slice(0, 2)} ${time}`
+
+/** "Tue Mar 05 2024", in English and in the device's time. */
+export const formatDateToString = (date: Date): string => date.toDateString()
+
+/** "2024/03/05 09:05", in the device's time. */
+export function formatDateToYYYYMMDDHHMM(date: Date): string {
+  const day = [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('/')
+  return `${day} ${twoDigits(date.getHours())}:${twoDigits(date.getMinutes())}`
+}
 
 export function SplitMeasurementandUnit(text: string): { measurement: string; unit: string } {
   const at = text.lastIndexOf(' ')

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { phrases } from '#texts'
 import { type ExportRow, testerExport } from '../../../../../test/tester-export.ts'
+import { formatDateToString, formatDateToYYYYMMDDHHMM } from './cells.ts'
 import { checkCSVfiledata } from './parse.ts'
 import { csvRows, decodeExport } from './rows.ts'
 
@@ -114,3 +115,8 @@ it.each<[string, () => string, () => string]>([
   ['with a comma too few', () => two().replace('"Fan",', ''), () => 'Row 3 '],
   ['with a fail of unknown date', () => testerExport([{}, { testDate: '', testOverallStatus: 'F' }]), () => 'Row 3 '],
 ])('refuses a file %s', (_name, file, message) => expect(read(file()).refusal).toContain(message()))
+
+it('writes dates in the time of the device', () => {
+  const date = new Date(2024, 2, 5, 9, 5)
+  expect([formatDateToString(date), formatDateToYYYYMMDDHHMM(date)]).toEqual(['Tue Mar 05 2024', '2024/03/05 09:05'])
+})

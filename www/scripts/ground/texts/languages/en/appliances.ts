@@ -224,7 +224,7 @@ export const appliances = {
   LabelSent: 'Print data sent',
   LabelPrintError0: 'Print error: {0}',
   LabelSetPrinterError0: 'Set printer error: {0}',
-  LabelNoPrinter: 'Cannot find the label printer. Switch it on and pair it in the Bluetooth settings of this device.',
+  LabelNoPrinter: 'Cannot find the brother printer',
   LabelFindPrinterError0: 'Find printer error: {0}',
   LabelPluginError0: 'Printer plugin error: {0}',
 

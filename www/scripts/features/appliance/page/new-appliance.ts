@@ -1,0 +1,52 @@
+/** The dialog behind the list's add button: a new appliance by its number, or one that the client has already. */
+import { GetClientForNewPATAsset } from '#assets'
+import { byId, showById, writeById } from '#base'
+import { modalIDs } from '#config'
+import { perform } from '#forms'
+import { closeEmptyModal, openDialog } from '#shell'
+import { phrases } from '#texts'
+import { clientAppliances, hasNumber, saveNewAsset } from './appliances.ts'
+import { showOpened } from './number.ts'
+import { openSearch } from './search.ts'
+
+const numberBox = () => byId('selectNewAssetNo') as HTMLInputElement | null
+
+export async function userConfirmAddNewAsset(): Promise<void> {
+  if (await GetClientForNewPATAsset()) await openDialog(modalIDs.PATNewAppliance)
+}
+
+export function enterNewNumber(): void {
+  showById('createPATtestChooseSection', false)
+  showById('selectNewAssetNoSection', true)
+  writeById('newApplianceTitle', 'Create New Asset')
+  numberBox()?.focus()
+}
+
+export async function chooseExisting(): Promise<void> {
+  await closeEmptyModal()
+  await openSearch()
+}
+
+/** Whether the number is free. Numbers that differ in their letter case only would be one appliance to an import. */
+export async function checkNewNumber(): Promise<boolean> {
+  const appliances = await clientAppliances()
+  // What stands there now: more may have been typed meanwhile.
+  const number = numberBox()?.value.trim() ?? ''
+  const isTaken = number !== '' && appliances.some((asset) => hasNumber(asset, number))
+  writeById('selectNewAssetOutput', isTaken ? phrases.PATAssetIDExists : '')
+  showById('btnCnfOK', number && !isTaken)
+  return number !== '' && !isTaken
+}
+
+export async function addNewAppliance(): Promise<void> {
+  const input = numberBox()
+  // A second tap adds nothing.
+  if (!input || input.readOnly || !(await checkNewNumber()) || input.readOnly) return
+  input.readOnly = true
+  await perform('userConfirmAddNewAsset', async () => {
+    await saveNewAsset(input.value.trim())
+    await closeEmptyModal()
+    await showOpened()
+  })
+  input.readOnly = false
+}
