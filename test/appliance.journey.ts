@@ -154,6 +154,68 @@ test('a number opens, renames or makes an appliance only as the user says', asyn
   await search(page, 'A1')
   await footer(page, 'List')
   await expect.poll(() => listed(page).count()).toBe(2)
+
+  // The button above the list adds one by its number, or opens one of the client's.
+  const add = () => page.locator('#addBtnInTable').click()
+  await add()
+  await page.locator('#CREATENEWASSET').click()
+  await page.fill('#selectNewAssetNo', 'b2')
+  await page.getByText('already in use').waitFor()
+  expect(await page.locator('#btnCnfOK').isVisible()).toBe(false)
+  await page.fill('#selectNewAssetNo', 'C3')
+  await page.locator('#btnCnfOK').click()
+  await page.locator('#subMenuTitle', { hasText: 'C3' }).waitFor()
+  await footer(page, 'List')
+  await add()
+  await page.locator('#SELECTASSETTEST').click()
+  await page.locator('.pat-search-option', { hasText: 'C3' }).click()
+  await page.locator('#subMenuTitle', { hasText: 'C3' }).waitFor()
+})
+
+async function minute(page: Page): Promise<void> {
+  await page.bringToFront()
+  await page.clock.fastForward(60_000)
+}
+
+test('a fail reaches the colleague whose page shows a pass, and nothing that he changes takes it back', async () => {
+  const app = await openApp()
+  const { page: cellar } = app
+  await app.context.clock.install()
+  await app.login('owner')
+  await newJobWithClient(cellar)
+  await newAppliance(cellar, 'A1')
+  await field(cellar, 'assetType').selectOption('CLASS2')
+  await passAll(cellar, 'Visual')
+  await type(cellar, 'class2Ins', '200')
+  await verdict(cellar, 'Pass')
+  await minute(cellar)
+  const state = (page: Page) => () => page.locator('.sync-state').first().textContent()
+  await expect.poll(state(cellar), { timeout: 30_000 }).toContain('All sent')
+
+  const office = await app.device({ width: 390, height: 844 })
+  await office.context.clock.install()
+  await office.login('engineer')
+  await openApplianceJob(office.page, 'Mill Lane kitchen')
+  await footer(office.page, 'List')
+  await listed(office.page).click()
+  await verdict(office.page, 'Pass')
+
+  await app.offline(true)
+  await cellar.locator('#showSectionNextTestDate').click()
+  await field(cellar, 'riskAssessmentVisual').selectOption('6 months')
+  await type(office.page, 'class2Ins', '0.2')
+  await verdict(office.page, 'Fail')
+  await minute(office.page)
+  await expect.poll(state(office.page), { timeout: 30_000 }).toContain('All sent')
+  await app.offline(false)
+  await minute(cellar)
+  await expect.poll(() => field(cellar, 'class2Ins').inputValue(), { timeout: 30_000 }).toBe('0.20')
+  await verdict(cellar, 'Fail')
+  await minute(cellar)
+  await expect.poll(state(cellar), { timeout: 30_000 }).toContain('All sent')
+  await minute(office.page)
+  await expect.poll(() => field(office.page, 'riskAssessmentVisual').inputValue(), { timeout: 30_000 }).toBe('6 months')
+  await verdict(office.page, 'Fail')
 })
 
 test('a test group that the company has made judges the next appliance', async () => {
