@@ -39,7 +39,7 @@ const groups = [email, phones, tradingTitle, address, registration]
 export const companyGroups = [email, phones, [...tradingTitle, ...address], registration]
 const all = [ofPerson, ...groups].flat()
 
-const signing: readonly Role[] = ['designer', 'constructor', 'inspector', 'authoriser']
+export const signing: readonly Role[] = ['designer', 'constructor', 'inspector', 'authoriser']
 
 const isField = (name: string): boolean => name in recordFields.inspection
 

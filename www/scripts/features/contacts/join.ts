@@ -4,8 +4,10 @@ import { type BlockHooks, joinFeature } from '#content'
 import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
+import { keepRule, onStored } from '#store'
 import { onRowClick, setFilterBar } from '#tables'
 import { createPersonBtnClick, newPersonModalClick } from './add.ts'
+import { approvalsHoldForNames, showApprovals } from './approvals.ts'
 import { chooseContact, copyPersonDetails, useMyContact } from './choose.ts'
 import { deleteCurrentPsn } from './delete.ts'
 import { confirmSaveContact, saveToAddressBook } from './keep.ts'
@@ -60,6 +62,8 @@ const hooks: Readonly<Record<number, BlockHooks>> = Object.fromEntries(
 
 /** The company's address book, and its contacts in the sections of a job. */
 export function joinContacts(): void {
+  keepRule(approvalsHoldForNames)
+  onStored(showApprovals)
   joinFeature('contacts', hooks)
   screensAsks.confirmSaveContact.answer(confirmSaveContact)
   formsAsks.checkStrictSigning.answer(checkStrictSigning)
