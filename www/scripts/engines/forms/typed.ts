@@ -59,8 +59,11 @@ export function forgetTyped(id: string, target = targetOf(id), text?: string): v
 /** The text that was typed into the control for the record that it shows now. */
 export const typedText = (id: string): string | undefined => allTyped().find(isFor(id, targetOf(id)))?.text
 
+/** The page's own controls have no such end. */
+export const isOfDialog = ({ id }: { id: string }): boolean => /\*(mod|other)$/.test(id)
+
 /** A dialog that closes without saving drops what was typed in it. */
 export function forgetTypedInDialogs(): void {
-  const others = allTyped().filter(({ id }) => !/\*(mod|other)$/.test(id))
+  const others = allTyped().filter((typed) => !isOfDialog(typed))
   if (others.length !== allTyped().length) write(others)
 }

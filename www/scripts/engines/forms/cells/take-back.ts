@@ -5,7 +5,7 @@ import { traced } from '#store'
 import { saveControlDataLocal, storedField } from '../save/write.ts'
 import { showValue } from '../show-value.ts'
 import { type Target, targetOf } from '../target.ts'
-import { forgetTypedInDialogs } from '../typed.ts'
+import { forgetTypedInDialogs, isOfDialog } from '../typed.ts'
 
 /** What the cell of the open editor held before a save in the background stored half a reading. */
 let before: { id: string; target: Target; value: Promise<unknown> } | undefined
@@ -36,7 +36,7 @@ async function takeBack(): Promise<void> {
  */
 export function dropUnconfirmed(dialog: HTMLElement): void {
   const edited = page.saveCntFocus
-  if (edited && (dialog.contains(edited) || !edited.isConnected)) page.saveCntFocus = undefined
+  if (edited && (dialog.contains(edited) || isOfDialog(edited))) page.saveCntFocus = undefined
   // Another dialog may have taken its place already.
   if (dialog.hidden) byId('genModalControl')?.replaceChildren()
   forgetTypedInDialogs()

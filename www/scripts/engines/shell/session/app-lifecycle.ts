@@ -1,7 +1,8 @@
 import { htmlPage } from '#config'
 import { getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
-import { hideModal } from '../dialogs/modal.ts'
+import { isShown } from '../dialogs/dialog.ts'
+import { hideModal, modal } from '../dialogs/modal.ts'
 import { checkSession } from './check-session.ts'
 import { removeChecksForOnlineOfflineEventListener } from './connectivity.ts'
 import { onLoginPage } from './documents.ts'
@@ -47,8 +48,8 @@ export async function onResume(): Promise<void> {
 export function onBackKeyDown(): void {
   const previous = getLocalStore('sPreviousPage')
   if (!previous || onLoginPage()) return
-  // What was typed in an open dialog was not confirmed.
-  void hideModal()
+  // What was typed in an open dialog was not confirmed; what stands on the page is saved on the way.
+  if (isShown(modal())) void hideModal()
   if (previous === htmlPage.csJobs) void asks.closeJob()
   else void asks.gotoPage(previous)
 }
