@@ -297,3 +297,19 @@ it('does not fill another job with the records of the one that was left', async 
   await running
   expect(app.store.getLocalStore('rcd')).toEqual([])
 })
+
+it('counts the work in a file as sent once a run has brought it to the service', async () => {
+  const { app, synchronise, line } = await start()
+  const { records, store } = app
+  const edit = (boardName: string) => store.setStore('board', [records.board({ boardID: 'b1', boardName })])
+  const save = () => store.addJobToSavedFileData({ inspectionID: 1001, jobName: null }, 'job.txt', new Date(), true)
+  const isUnsent = () => store.savedFiles()?.[0]?.jobFileHasUnsavedData
+  await edit('DB1')
+  save()
+  line.isUp = false
+  await synchronise()
+  expect(isUnsent()).toBe(true)
+  line.isUp = true
+  await synchronise()
+  await expect.poll(isUnsent).toBe(false)
+})

@@ -22,7 +22,7 @@ import { chooseTables } from './rules/choose-tables.ts'
 import { askService } from './service.ts'
 import { countChanges, setSyncState } from './state.ts'
 import { scopeOf, syncTable } from './tables.ts'
-import { unsentWork } from './unsent.ts'
+import { noteFileAsSent, unsentWork } from './unsent.ts'
 import { type TableEnd, uploadTableData } from './upload.ts'
 import type { Run } from './uploads.ts'
 
@@ -111,6 +111,7 @@ function finish({ synchType }: RunOptions, all: boolean): boolean {
   if (all && isApp()) void setStore('lsDataNotSaved', false)
   logEntry('synchTables', `${synchType} | Synch complete tables synched`, ciLogSync)
   setSyncState({ phase: 'idle', ...(all ? { sentAt: Date.now() } : {}) })
+  if (all) noteFileAsSent().catch(() => {})
   // What the service did not take would go with the job's tables.
   return all || synchType !== csChangeJobSynchCall
 }
@@ -181,6 +182,7 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       if (tables.length === 0 && !mustKnow) {
         if (isApp()) void setStore('lsDataNotSaved', true)
         setSyncState({ phase: 'idle', sentAt: Date.now() })
+        noteFileAsSent().catch(() => {})
         return true
       }
       if (showModal && tables.length > 0 && asks.showSyncModal.answered) asks.showSyncModal(tables.length)

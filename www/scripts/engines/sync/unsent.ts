@@ -4,7 +4,15 @@
  */
 import { tableIdent, tableLookup } from '#config'
 import type { UnsentWork } from '#shell'
-import { type CounterRow, editTickCountTable, getLocalStore, jobsLeftUnsent, tickCountTable } from '#store'
+import {
+  type CounterRow,
+  editTickCountTable,
+  getLocalStore,
+  jobsLeftUnsent,
+  markJobFromSavedFileDataAsSynced,
+  savedFiles,
+  tickCountTable,
+} from '#store'
 import type { Row } from './answers.ts'
 import { isHeld, unsentRows } from './rules/select-rows.ts'
 import { readRows, type SyncTable, syncTable } from './tables.ts'
@@ -64,3 +72,15 @@ export async function unsentWork(tables: readonly SyncTable[] = tablesOfWork()):
 
 /** For the line that follows every change: between two looks at everything the counters tell where changes are. */
 export const announcedWork = (): Promise<UnsentWork> => unsentWork(tablesOfWork().filter(isAnnounced))
+
+/** After a run: what the file of the open job holds has arrived with the rest, unless a row is still to be sent. */
+export async function noteFileAsSent(): Promise<void> {
+  const openJob = getLocalStore('inspectionID')
+  const savedAt = () =>
+    savedFiles()?.find((file) => file.inspectionID === openJob && file.jobFileHasUnsavedData)?.jobFileDate
+  const before = savedAt()
+  if (openJob === null || !before) return
+  const { jobs } = await announcedWork()
+  // A file that was written meanwhile may hold later work.
+  if (!jobs.includes(openJob) && savedAt() === before) markJobFromSavedFileDataAsSynced(openJob)
+}

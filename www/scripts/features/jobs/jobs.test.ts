@@ -93,18 +93,21 @@ describe('a file that the user picked', () => {
     jobFileDate: '2026-12-05T09:05:07.900Z',
   })
   it.each([
-    [1001, '07', [], 'load'],
-    [1001, '07', [row(1001, null, true)], 'load'],
-    [1001, '06', [row(1001, null, true)], 'older'],
-    [-5, '07', [row(-5, -5, true)], 'load'],
-    [-5, '07', [row(1234, -5, false)], 'alreadySent'],
-    [-5, '06', [row(1001, null, false)], 'load'],
-    [undefined, '06', [row(-5, -5, false), row(1001, null, true)], 'load'],
-  ])('job %s, saved at second %s', (inspectionID, second, files, verdict) =>
-    expect(
-      checkFile({ dDate: new Date(`2026-12-05T09:05:${second}Z`) }, files, { inspectionID, isSent: false }).verdict,
-    ).toBe(verdict),
-  )
+    [1001, '07', false, [], 'load'],
+    [1001, '07', false, [row(1001, null, true)], 'load'],
+    [1001, '06', false, [row(1001, null, true)], 'older'],
+    [1001, '07', true, [row(1001, null, true)], 'load'],
+    [1001, '06', true, [row(1001, null, true)], 'older'],
+    [1001, '07', true, [row(1001, null, false)], 'again'],
+    [1001, '07', true, [], 'again'],
+    [-5, '07', true, [row(-5, -5, true)], 'load'],
+    [-5, '07', true, [row(1234, -5, false)], 'alreadySent'],
+    [-5, '06', true, [row(1001, null, false)], 'load'],
+    [undefined, '06', true, [row(-5, -5, false), row(1001, null, true)], 'load'],
+  ])('job %s, saved at second %s, with changes: %s', (inspectionID, second, hasChanges, files, verdict) => {
+    const header = { dDate: new Date(`2026-12-05T09:05:${second}Z`) }
+    expect(checkFile(header, files, { inspectionID, isSent: false }, hasChanges).verdict).toBe(verdict)
+  })
 })
 
 it.each([

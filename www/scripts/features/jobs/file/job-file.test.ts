@@ -88,6 +88,16 @@ describe('a job file', () => {
     expect(load(change(await write()))).toBe(verdict)
   })
 
+  it.each([
+    [9, true],
+    [3, false],
+  ])('knows that it holds changes: a board stamped %i', async (updateTicker, hasChanges) => {
+    const counter = (dbTableID: number) => store.tickCountTable({ dbTableID, browserTicker: 9, serverTicker: 3 })
+    await setStore('tickCountTable', [6, 4, 41].map(counter))
+    await setStore('board', [{ ...board({ boardID: 'b1' }), additionTicker: 1, updateTicker }])
+    expect(load(await write())).toMatchObject({ hasChanges })
+  })
+
   it('takes over the counters of its own tables only', async () => {
     const row = (dbTableID: number, browserTicker: number) => store.tickCountTable({ dbTableID, browserTicker })
     await setStore('tickCountTable', [row(6, 60), row(22, 220), { ...row(8, 80), synchInProgress: true }])

@@ -1,8 +1,9 @@
 /** Decides from a file's sections alone what loading it would write, so that a bad file costs nobody his open job. */
 import { getNextGuid } from '#base'
 import { type TableName, tableIdent, tableLookup } from '#config'
-import { madeAs, recordFields } from '#records'
+import { changedFields, madeAs, recordFields } from '#records'
 import type { CounterRow } from '#store'
+import { unsentRows } from '#sync'
 import { currentNames, type Row } from './field-names.ts'
 import { oldHeaderLength, readIDsFromTextFile } from './header.ts'
 import { type LegacyTable, legacyTables } from './legacy-tables.ts'
@@ -32,6 +33,8 @@ export interface LoadPlan {
   isPartial: boolean
   /** The service may lack what the file holds. */
   hasUnsavedData: boolean
+  /** Loaded, the file sends changes to the service. */
+  hasChanges: boolean
 }
 
 export type Refusal = 'damaged' | 'otherCompany'
@@ -88,6 +91,14 @@ function mergeCounters(ofFile: readonly Row[], ofDevice: readonly CounterRow[]):
     ...ofFile.filter((row) => !staysHere(row)).map((row) => ({ ...row, synchInProgress: false })),
   ]
 }
+
+/** By the stamps of the rows and the counters that the file gives its tables. */
+const hasChanges = (lists: readonly (readonly [key: string, value: unknown])[], counters: readonly Row[]): boolean =>
+  lists.some(([key, rows]) => {
+    const table = tableLookup.find(({ sStore, sTableType }) => sStore === key && sTableType === 'inspection')
+    const counter = counters.find(({ dbTableID }) => Number(dbTableID) === table?.iTable)
+    return table && unsentRows(table, rows as Row[], Number(counter?.serverTicker ?? 0)).length > 0
+  })
 
 /** Settings like a name may be written plain. */
 function plainOr(text: string): unknown {
@@ -150,6 +161,8 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
     isOwn: String(plainOr(find('deviceRealID')?.text ?? header.deviceID)) === String(device.deviceID),
     isPartial: plainOr(find('newinspection')?.text ?? 'null') !== '',
     hasUnsavedData: header.jobHasUnsavedData !== 'false',
+    hasChanges:
+      hasChanges([...tables, ...entries], counters) || Boolean((job[changedFields] as string[] | undefined)?.length),
   }
 }
 

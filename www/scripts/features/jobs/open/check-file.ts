@@ -4,17 +4,21 @@ import type { KnownJob } from './offline-ids.ts'
 
 /**
  * What this browser knows of a file that the user picked. "alreadySent": its job was made offline and has reached the
- * service since. "older": the job was saved again after this file.
+ * service since. "older": the job was saved again after this file. "again": loaded, the file would send
+ * changes of which nobody knows that they are still to be sent.
  */
 export function checkFile(
   { dDate }: Pick<JobFileHeader, 'dDate'>,
   files: readonly SavedFile[],
   { inspectionID: id, isSent }: KnownJob,
-): { verdict: 'load' | 'alreadySent' | 'older'; file?: SavedFile } {
+  hasChanges: boolean,
+): { verdict: 'load' | 'alreadySent' | 'older' | 'again'; file?: SavedFile } {
   // A job that is not here cannot have been saved here.
-  const file = id && files.find((one) => (id < 0 ? one.offlineInspectionID : one.inspectionID) === id)
+  const file =
+    id === undefined ? undefined : files.find((one) => (id < 0 ? one.offlineInspectionID : one.inspectionID) === id)
   if (isSent || (id && id < 0 && file && !file.jobFileHasUnsavedData))
     return { verdict: 'alreadySent', ...(file && { file }) }
+  if (hasChanges && id && id > 0 && !file?.jobFileHasUnsavedData) return { verdict: 'again' }
   if (!file) return { verdict: 'load' }
   // The header has whole seconds.
   const seconds = (date: Date | string): number => Math.floor(new Date(date).getTime() / 1000)

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { filterType } from '#config'
 import { keyValue } from '#platform'
-import { board, inspection, observation } from '#records'
+import { board, circuit, inspection, observation } from '#records'
 import * as store from '#store'
 import { createLocalStorage } from '../file/create-local-storage.ts'
 import { createJob } from './create-job.ts'
@@ -9,6 +9,7 @@ import { openinspection } from './openinspection.ts'
 import { readFileFromLocalStorage } from './read-file-from-local-storage.ts'
 
 const never = vi.hoisted(() => () => Promise.resolve(undefined))
+const ask = vi.hoisted(() => vi.fn(async () => false))
 vi.mock('#cloud', async (original) => ({ ...(await original<object>()), isOnline: async () => false }))
 vi.mock('#screens', async (original) => ({ ...(await original<object>()), gotoPage: never, RefreshPage: never }))
 vi.mock('#sync', async (original) => ({ ...(await original<object>()), synchinspection: async () => false }))
@@ -19,6 +20,7 @@ vi.mock('#shell', async (original) => ({
   setStatus: never,
   hideModal: never,
   displayAlertMessage: never,
+  ask,
 }))
 
 const menuKeys = ['inspAddAuth', 'inspSingSig', 'inspAddLims'] as const
@@ -112,4 +114,23 @@ describe("a colleague's job that was never sent", () => {
     await readFileFromLocalStorage(file)
     expect(store.getLocalStore('inspectionID')).toBeNull()
   })
+})
+
+it.each<[what: string, changes: boolean, savedAs: boolean | undefined, isAsked: boolean]>([
+  ['changes that arrived later', true, false, true],
+  ['changes that nobody here knows of', true, undefined, true],
+  ['changes that are still to be sent', true, true, false],
+  ['no changes', false, false, false],
+])('a file with %s', async (_what, hasChanges, jobFileHasUnsavedData, isAsked) => {
+  ask.mockClear()
+  const stamps = hasChanges ? {} : { additionTicker: 0 }
+  await store.setStore('circuit', [{ ...circuit({ circuitID: 'c1', boardID: 'b1', rcdid: 'r1' }), ...stamps }])
+  const file = await fileOf(plain)
+  const row = { inspectionID: 1001, offlineInspectionID: null, jobName: null, jobFileName: 'job.txt' }
+  const jobFileDate = '2026-12-05T09:05:07Z'
+  if (jobFileHasUnsavedData !== undefined)
+    void store.setStore('savedFileData', [{ ...row, jobFileDate, jobFileHasUnsavedData }])
+  await readFileFromLocalStorage(file)
+  expect(ask).toHaveBeenCalledTimes(Number(isAsked))
+  expect(store.getLocalStore('inspectionID')).toBe(isAsked ? null : 1001)
 })

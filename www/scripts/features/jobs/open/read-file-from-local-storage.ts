@@ -14,6 +14,7 @@ import {
   csSavedJobChoiceOffline,
   errAlert,
   fill,
+  phrases,
   siOSMsgCloseJobNS,
   sOKMsgCloseJobNS,
   sPDMsgCloseJobNS,
@@ -52,13 +53,14 @@ async function mayReplaceOpenJob(): Promise<boolean> {
 }
 
 async function browserAgrees(header: JobFileHeader, plan: LoadPlan): Promise<boolean> {
-  const { verdict, file } = checkFile(header, savedFiles() ?? [], await findJobOf(plan))
+  const { verdict, file } = checkFile(header, savedFiles() ?? [], await findJobOf(plan), plan.hasChanges)
   if (verdict === 'load') return true
   const job = stored(header.inspectionName)
   const name = file ? html`${file.jobFileName}` : job
   if (verdict === 'alreadySent') return refuse(fill(csOfflineSavedJobDoNotOpen, name, job))
   const time = fileTime(header.dDate).replace('-', ':')
-  return ask(csOpenJobConfirmTitle, fill(csSavedJobChoiceOffline, name, fileDate(header.dDate), time))
+  const question = verdict === 'again' ? phrases.FileMayBeSent : csSavedJobChoiceOffline
+  return ask(csOpenJobConfirmTitle, fill(question, name, fileDate(header.dDate), time))
 }
 
 /** The service holds the job under an id of its own; the list of files then shows this one as sent. */

@@ -33,6 +33,8 @@ export const savedJobs = {
   csSavedJobListHeader: 'Job "{0}" has changes in the file "{1}" that have not been sent to the cloud. ',
   csSavedJobChoice:
     'Do you want to open the local file or the cloud copy? If you open the cloud copy, the changes in the file are not included.',
+  FileMayBeSent:
+    'The changes in this file of job "{0}" were saved on {1} at {2} and may have reached the cloud since. If you open it, they replace newer values there. Do you want to open it anyway?',
   csSavedJobChoiceOffline:
     'There is a newer file for this job: "{0}". The file you have chosen was saved on {1} at {2}. Do you want to open it anyway?',
 
