@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { joinAppliance } from '#appliance'
 import { joinRQM550 } from '#rqm550'
-import { joinTesters } from '#testers'
+import { joinApplianceTester, joinTesters } from '#testers'
 import { joinCommonRooms } from './common.ts'
 
 /** Calls that wait for a room still to be built. Each is guarded by `answered`, so that nothing is offered to users. */
@@ -19,6 +19,7 @@ test('a page with all rooms leaves none of their calls unanswered', () => {
   joinAppliance()
   joinRQM550()
   joinTesters()
+  joinApplianceTester()
   const rooms = import.meta.glob<Record<string, Record<string, unknown>>>('../*/*/asks.ts', { eager: true })
   const unanswered = Object.entries(rooms).flatMap(([file, exported]) =>
     Object.values(exported)

@@ -16,6 +16,7 @@ import { joinKeypad } from './keypad/keypad.ts'
 import { createPATTestSectionsPage } from './page/draw.ts'
 import { testPageEvents } from './page/events.ts'
 import { recoverTyped, refillTestPage } from './page/save.ts'
+import { joinRun, runEvents } from './run/dialog.ts'
 import { runView } from './run/run-view.ts'
 import { toolEvents } from './tool-events.ts'
 
@@ -54,7 +55,8 @@ export function joinAppliance(): void {
   formsAsks.saveTestGroupControl.answer(saveTestGroupControl)
   syncAsks.refillTestPage.answer(refillTestPage)
   joinKeypad()
-  for (const [type, selector, act] of [...jobEvents, ...testPageEvents, ...toolEvents])
+  joinRun()
+  for (const [type, selector, act] of [...jobEvents, ...testPageEvents, ...toolEvents, ...runEvents])
     on(type, selector, (event, element) => void act(element, event))
   void databaseOpened.then(recoverTyped)
 }

@@ -1,1 +1,2 @@
 export { joinTesters } from './join.ts'
+export { joinApplianceTester } from './rqm330/join.ts'

@@ -224,6 +224,11 @@ export interface PlainKeys {
   BLEDevices: string[]
   /** A W3 that is being connected or sought. */
   KZR5300TempMacID: string
+  macPAT: string
+  PATdeviceName: string
+  /** ISO time of the last command to the appliance tester. */
+  patLastCommunicated: string
+  RQM330TempMacID: string
   W3FastConnectVersion: boolean
   pairedKZR5300: boolean
   /** Serial number of the tester that the service was told of last. */

@@ -8,6 +8,7 @@ import { isBlank, isReadable } from '../results/judge.ts'
 import { testerResult } from '../results/kinds.ts'
 import type { ResultRow, Results } from '../results/rows.ts'
 import { rowsOf, verdictOf } from '../results/status.ts'
+import { showTesterState } from '../run/tester-state.ts'
 import { boundControls, type Control, fieldOf } from './controls.ts'
 import { showInList } from './lists.ts'
 import { createPATButtonsMenu, showsNextTestDate } from './marks.ts'
@@ -98,6 +99,7 @@ export function fillDataPATTestSectionsPage(shown: Shown): void {
   fillFromJsonResults(results, rows)
   fillPicture(shown)
   showSectionsForClass(shown)
+  showTesterState()
 }
 
 let latest = 0

@@ -33,6 +33,10 @@ function line(each: ResultRow, i: number): Markup {
     ${control?.(each, spoken, row)}${threeWay(idOf('RAD3', result, row), result, spoken)}</div>`
 }
 
+/** Shown while a tester is ready for it. */
+const runButton = (): Markup =>
+  html`<button type="button" id="btnPATTestModal" class="btn btn-blue hide">${phrases.PATRunTheTests}</button>`
+
 /** The user may lift the verdict of a tester, but only where he sees it. */
 const verdictOfTester = (row: number): Markup =>
   html`<div class="check" data-result="${testerResult}"><span>${phrases.PATResultOfTester}</span>${threeWay(idOf('RAD3', testerResult, row), testerResult, phrases.PATResultOfTester)}</div>`
@@ -46,7 +50,7 @@ interface Shown {
 export function resultsSection({ title }: ApplianceClass, { rows, hasGroup, hasVerdictOfTester }: Shown): Markup {
   const hasLines = rows.length > 0 || hasVerdictOfTester
   const missing = hasGroup ? !hasLines && phrases.PATGroupWithoutTests : phrases.PATChooseTestGroup
-  return html`${sectionHead(phrases[title], hasLines ? passAllButton() : undefined)}
+  return html`${sectionHead(phrases[title], hasLines ? html`${runButton()}${passAllButton()}` : undefined)}
     ${missing && html`<p class="well warn">${missing}</p>`}
     ${rows.map(line)}${hasVerdictOfTester && verdictOfTester(rows.length + 2)}`
 }

@@ -3,7 +3,7 @@ import { performQuietly } from '#forms'
 import { newTIModalClick } from '#instruments'
 import { editMasterTestInstrumentLocal } from '#records'
 import { displayAlertMessage } from '#shell'
-import { logError, NotSaved, traced } from '#store'
+import { logError, NotSaved, setStore, traced } from '#store'
 import { phrases } from '#texts'
 import { changeResults } from '../results/document.ts'
 import { choose, enter, passAll } from '../results/entries.ts'
@@ -45,6 +45,16 @@ async function store(typed: Typed): Promise<void> {
 /** For a choice that the user has made outside its list. */
 export const saveChoice = (field: string, text: string, open = openNow()): Promise<unknown> =>
   save(() => store({ ...open, field, text }))
+
+let connectedTester = ''
+
+/** The connected tester measures the open appliance, and those that follow. */
+export async function selectConnectedPATTester(testInstrumentID = connectedTester): Promise<void> {
+  connectedTester = testInstrumentID
+  if (!testInstrumentID) return
+  void setStore('PAT_local_testInstrument', testInstrumentID)
+  if (openNow().testID) await saveChoice('testerInstrument', testInstrumentID)
+}
 
 async function addTester(): Promise<unknown> {
   const testInstrumentID = await newTIModalClick()

@@ -45,6 +45,10 @@ const codes: Readonly<Record<string, (assetClass: string, testSubtype: string) =
   POLARITY: () => ['Yp', 'YP'],
 }
 
+/** Whether the last of a step's codes measures something. The tests before it prove only that it can. */
+export const isMeasured = (codes: readonly string[]): boolean =>
+  codes.length > 0 && ![...load, ...powerUp].includes(codes.at(-1) ?? '')
+
 /** None for what the tester cannot do: load and flash tests, and the earth of an appliance that has none. */
 export const mapRQM330Tests = (assetClass: string, testType: unknown, testSubtype: unknown): string[] =>
   codes[String(testType)]?.(assetClass, String(testSubtype)) ?? []

@@ -7,7 +7,7 @@ import { sectionHead } from '../page/controls.ts'
 import { type AtomicKind, atomicTestSchemaList } from '../results/kinds.ts'
 import { limitWords, nameOf, settingOf } from '../results/labels.ts'
 import { hasLimit, isAt180 } from '../results/rows.ts'
-import { mapRQM330Tests } from './codes.ts'
+import { isMeasured, mapRQM330Tests } from './codes.ts'
 
 const rqm330TestSequenceOptions = { single: 'S', first: 'F', middle: 'M', last: 'L' } as const
 
@@ -33,7 +33,7 @@ function stepsOf(assetClass: string, tests: readonly MasterCompanyAtomicTest[]):
   return atomicTestSchemaList.flatMap((kind) =>
     tests
       .filter(({ testType }) => testType === kind.atomicTestType)
-      .filter(({ testType, testSubtype }) => mapRQM330Tests(assetClass, testType, testSubtype).length > 0)
+      .filter(({ testType, testSubtype }) => isMeasured(mapRQM330Tests(assetClass, testType, testSubtype)))
       .sort(bySetting)
       .flatMap((test) => {
         const repetitions = Math.max(1, Number(test.repetition) || 1)
@@ -67,6 +67,6 @@ export function runView(assetClass: string, tests: readonly MasterCompanyAtomicT
     const values = [assetClass, testType, testSubtype, duration, testLimit, letter].map((value) => value ?? '')
     const limit = hasLimit(kind) && testLimit ? `${limitWords(kind)} ${testLimit} ${kind.unit}` : ''
     return html`<div class="check"><span>${nameOf(kind, isAt180(testSubtype))} <small>${settingOf(testSubtype)} ${limit}</small></span>
-      ${runControl(i + 2)}<input type="hidden" id="patRunRowValues*${i + 2}" value="${values.join('*')}"></div>`
+      <b id="patRunReading*${i + 2}"></b>${runControl(i + 2)}<input type="hidden" id="patRunRowValues*${i + 2}" value="${values.join('*')}"></div>`
   })}`
 }

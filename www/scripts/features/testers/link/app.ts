@@ -3,7 +3,7 @@ import { wait } from '#base'
 import { appBluetooth } from '#platform'
 import { setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { removeLocalStore, setStore } from '#store'
-import { phrases, KZRBLEconstants as texts } from '#texts'
+import { phrases } from '#texts'
 import { type Fault, faultOf, linkTester } from './engine.ts'
 import type { Family } from './families.ts'
 import { traceLink } from './trace.ts'
@@ -53,7 +53,7 @@ async function warmUp(family: Family, found: string, stop: AbortSignal): Promise
   setStatus(found, 1900)
   const ready = wait(family.warmUp(), stop)
   await wait(2000, stop)
-  if (!stop.aborted) setStatus(texts.KZRW3browserWaitingForTestServices, 6000)
+  if (!stop.aborted) setStatus(family.texts().waking, 6000)
   await ready
 }
 

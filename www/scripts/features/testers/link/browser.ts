@@ -31,7 +31,7 @@ export async function connectInBrowser(first: Family, ...others: Family[]): Prom
     }
     setStatus(family.texts().connecting, 1500)
     await wait(1500)
-    setStatus(texts.KZRW3browserWaitingForTestServices, 4000)
+    setStatus(family.texts().waking, 4000)
     await wait(warmUp - 1500)
     await linkTester(family, browserBluetooth, device.id, new AbortController().signal)
   } catch (error) {

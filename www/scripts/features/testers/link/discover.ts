@@ -13,7 +13,7 @@ import { traceLink } from './trace.ts'
 const scanTime = 15
 
 /** Why a search could not begin: most often the user has not allowed it. */
-function onListError(error: unknown): void {
+export function onListError(error: unknown): void {
   traceLink(`Search: ${error}`)
   const fault = faultOf(error)
   if (fault === 'refused')

@@ -33,12 +33,14 @@ export interface Family {
     found: string
     /** Found again after a link that was incomplete. */
     foundAgain: string
+    /** While its services are not there yet. */
+    waking: string
     /** Title of the error messages. */
     error: string
     faults: Record<FamilyFault, DialogText>
   }
   /** Key under which the tester stands that is being connected or sought, for the next page to go on. */
-  expectedKey: 'KZR5300TempMacID'
+  expectedKey: 'KZR5300TempMacID' | 'RQM330TempMacID'
   /** Stores which tester it is, before its channels are opened. */
   keep: (device: { id: string; name: string }) => void
   /** The link stands, with so many channels. */

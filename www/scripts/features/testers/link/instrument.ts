@@ -28,11 +28,12 @@ export function getDeviceOVTestInstrument(device: Named): MasterTestInstrument |
   return readRegister().find((each) => each.tiserialNo === serialNumber && each.statusCode !== 'D') ?? null
 }
 
-type Ability = 'ticont' | 'tiinsRes' | 'tiloop' | 'tircd' | 'tielectrode'
+type Ability = 'ticont' | 'tiinsRes' | 'tiloop' | 'tircd' | 'tielectrode' | 'tipat'
 
 const abilities: readonly [name: RegExp, can: readonly Ability[]][] = [
   [/KZR/, ['ticont', 'tiinsRes', 'tiloop', 'tircd', 'tielectrode']],
   [/Q9|QVB|ZYQU7W/i, ['tiinsRes']],
+  [/RQM330/, ['tipat']],
 ]
 
 /** Adds the tester to the register. Whether it stands there already is the caller's question. */

@@ -76,6 +76,7 @@ export const w3: Family = {
     connecting: texts.connecting,
     found: texts.found,
     foundAgain: texts.foundAgain,
+    waking: texts.KZRW3browserWaitingForTestServices,
     error: texts.error,
     faults: {
       failed: texts.troubleshooting,

@@ -125,13 +125,25 @@ export const appliances = {
   PATShortCircuitWarning:
     '<strong>Warning:</strong> the appliance may have a short circuit. Check it before you connect it to the mains.',
   PATMoveSlider: 'Move the slider to the right to go on',
-  PATPlugIntoNextSocket: 'Plug the lead into the next socket, then press GO.',
+  PATPlugIntoNextSocket: 'Plug the lead into its next socket. The next test starts by itself.',
   PATPressReset: 'Press the RESET button of the RCD.',
   PATPressTest: 'Press the TEST button of the RCD.',
   PATTestPassed: 'Test passed',
   PATTestFailed: 'Test failed',
   PATTestAborted: 'The test has been aborted.',
   PATTestAbortedbyInstrument: 'The tester has aborted the test.',
+  PATRunTheTests: 'Run tests',
+  PATDisconnectTheRQM330: 'Disconnect the RQM330',
+  PATNothingToRun:
+    'The RQM330 can carry out none of the tests of this group. Choose another group, or type the results.',
+  PATNoLimitToJudge: 'Measured, but not decided: this test has no limit.',
+  PATLostWhileTesting:
+    'The connection to the tester was lost, and the test was not completed. Unplug the appliance. When the tester is connected again, press GO to repeat the test.',
+  PATTesterSilent:
+    'The tester does not answer and may still be testing. Stop it with its own key and unplug the appliance.',
+  PATTesterNotReady:
+    'The tester is not ready, so nothing was tested. Connect it, press its spanner key to accept remote control, then repeat the test.',
+  PATResultNotKept: 'The result could not be saved on this device. Free some storage space, then repeat the test.',
 
   PATNoMainsEarth: 'The mains supply has no earth. Do not test here. Use another socket.',
   PATInvalidPAT: 'The tester reports a fault. Switch it off and on. If the fault stays, have it serviced.',

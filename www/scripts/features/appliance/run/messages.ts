@@ -1,0 +1,28 @@
+/** What the user reads before, during and after each test of the RQM330. */
+import type { PhraseKey } from '#texts'
+
+interface Messages {
+  ready: PhraseKey
+  running: PhraseKey
+  failed: PhraseKey
+  completed: PhraseKey
+  /** Its end is in the user's hands, so no seconds are counted down. */
+  isOpenEnded?: true
+}
+
+const usual: Messages = {
+  ready: 'PATPressGo',
+  running: 'PATTestRunning',
+  failed: 'PATTestFailed',
+  completed: 'PATTestPassed',
+}
+
+const own: Readonly<Record<string, Partial<Messages>>> = {
+  Yr: { ready: 'PATConnectProbe', running: 'PATBondTestRunning' },
+  Ya: { running: 'PATApplianceOn', failed: 'PATApplianceShouldBeOn', isOpenEnded: true },
+  YM: { ready: 'PATPowerUpWarning' },
+  Yl: { failed: 'PATShortCircuitWarning' },
+  YG: { running: 'PATPressTest', isOpenEnded: true },
+}
+
+export const messagesOf = (code: string | undefined): Messages => ({ ...usual, ...own[code ?? ''] })

@@ -1,0 +1,187 @@
+/** The link to the RQM330 appliance tester, which the test page drives. */
+import { isTesting, patTestFinished, selectConnectedPATTester, showTesterState, testerReplied } from '#appliance'
+import { byId, html, writeById } from '#base'
+import { modalIDs, TarvexBLEServiceID } from '#config'
+import { isApp, type LowEnergyLink } from '#platform'
+import { ask, closeEmptyModal, openDialog, playSuccessSound, setPageLoaded, setStatus } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { phrases } from '#texts'
+import { pursueTester } from '../link/app.ts'
+import { connectInBrowser } from '../link/browser.ts'
+import { linkOf } from '../link/connection.ts'
+import type { Family } from '../link/families.ts'
+import { getDeviceOVTestInstrument } from '../link/instrument.ts'
+import { traceLink } from '../link/trace.ts'
+import { abortMessage, appIDMessage, commandMessage, heartbeatReply, type Received, readMessages } from './protocol.ts'
+
+/** From the app to the tester, and back. */
+const transmit = '0ca60002-2335-459e-a495-01f3a32c2020'
+const receive = '0ca60003-2335-459e-a495-01f3a32c2020'
+
+export const currentTester = (): LowEnergyLink | undefined => linkOf(getLocalStore('macPAT') ?? '')
+
+/** The tester's user has pressed its spanner key since the link stands. */
+let isAccepted = false
+/** The user knows it already when his tester comes back. */
+let lostTester = ''
+
+async function write(bytes: Uint8Array): Promise<void> {
+  const link = currentTester()
+  if (!link) throw new Error('No RQM330 is linked')
+  await link.write(TarvexBLEServiceID, transmit, bytes)
+}
+
+/** In ms: the tester's sequence of tests is closed now and then, so that it stays under remote control. */
+const closingPace = 37_500
+/** In ms, since the last command: then the app no longer holds on to the tester. */
+const patience = 8 * 3_600_000
+let closing: ReturnType<typeof setInterval> | undefined
+
+const isForgotten = (): boolean =>
+  Math.abs(Date.now() - Date.parse(getLocalStore('patLastCommunicated') ?? '')) > patience
+
+export async function sendDataRQM330(text: string): Promise<void> {
+  if (!isAccepted) throw new Error('The RQM330 has not accepted remote control')
+  await write(commandMessage(text))
+  if (text !== '}') void setStore('patLastCommunicated', new Date().toISOString())
+}
+
+export const sendRQM330ABORT = (): Promise<void> => write(abortMessage())
+
+function sendEndBrace(): void {
+  if (isForgotten()) clearInterval(closing)
+  else if (!isTesting() && !byId('empty-modal')?.checkVisibility())
+    sendDataRQM330('}').catch((error) => traceLink(`Not sent: ${error}`))
+}
+
+async function accepted(): Promise<void> {
+  if (isAccepted) return
+  isAccepted = true
+  showTesterState('ready')
+  clearInterval(closing)
+  closing = setInterval(sendEndBrace, closingPace)
+  if (lostTester) return
+  await closeEmptyModal()
+  await openDialog(modalIDs.RQM330RemoteControl)
+}
+
+function parse330Response(received: Received): void {
+  if (received === 'KEY') void accepted()
+  else if ('heartbeat' in received)
+    write(heartbeatReply(received.heartbeat)).catch((error) => traceLink(`Heartbeat not answered: ${error}`))
+  else testerReplied(received)
+}
+
+/** One for each channel of each link: the beginning of a message must not meet the end of another. */
+function reader(): (bytes: Uint8Array) => void {
+  let rest = new Uint8Array()
+  return (bytes) => {
+    const read = readMessages(Uint8Array.of(...rest, ...bytes))
+    rest = new Uint8Array(read.rest)
+    read.messages.forEach(parse330Response)
+  }
+}
+
+/** The first four digits of the device's id. */
+const getPATdeviceID = (): string =>
+  String(getLocalStore('deviceID') ?? '')
+    .replace(/\D/g, '')
+    .slice(0, 4)
+
+/** In s: how long the tester offers to confirm. */
+const toConfirm = 30
+
+function showNumbers(name: string): void {
+  writeById('rqm330OrvantaId', getPATdeviceID())
+  writeById('rqm330InstrumentId', name.slice(-4))
+  const place = byId('patcountdown')
+  let left = toConfirm
+  place?.replaceChildren(String(left))
+  const timer = setInterval(() => {
+    left -= 1
+    place?.replaceChildren(String(left))
+    if (left === 0 || !place?.isConnected) clearInterval(timer)
+  }, 1000)
+}
+
+async function introduce(link: LowEnergyLink): Promise<void> {
+  void playSuccessSound()
+  void setStore('patLastCommunicated', new Date().toISOString())
+  const instrument = getDeviceOVTestInstrument(link)?.testInstrumentID
+  if (instrument) await selectConnectedPATTester(instrument)
+  await closeEmptyModal()
+  if (!isAccepted) await openDialog(modalIDs.RQM330Connect2, { callback: () => showNumbers(link.name) })
+}
+
+function linked(link: LowEnergyLink): void {
+  setPageLoaded()
+  setStatus(`RQM330 ${phrases.TIDeviceConnecionSuccess}`, 3000)
+  showTesterState(isAccepted ? 'ready' : 'linked')
+  if (link.id !== lostTester) {
+    lostTester = ''
+    introduce(link).catch((error) => traceLink(`Not introduced: ${error}`, link))
+  }
+  write(appIDMessage(getPATdeviceID())).catch((error) => traceLink(`App id not sent: ${error}`, link))
+}
+
+function gone(): void {
+  isAccepted = false
+  clearInterval(closing)
+  showTesterState('none')
+}
+
+/** The name of the type stands apart from the serial number. */
+export const shownName = (): string => (getLocalStore('PATdeviceName') ?? '').replace('RQM330SX', 'RQM330SX ')
+
+async function reConnectPAT(id: string): Promise<void> {
+  if (isForgotten()) return
+  if (isApp()) return pursueTester(rqm330, id)
+  // A dialog that is open now tells of it, or is in use.
+  if (byId('empty-modal')?.checkVisibility()) return
+  const question = html`${phrases.PATYouhavelostconnectiont} ${shownName()}<br>${phrases.PATDoYouWantToReconnect}`
+  if (await ask(phrases.PATReconnectTitle, question)) await connectInBrowser(rqm330)
+}
+
+function onLoseConnectionRQM330(id: string): void {
+  traceLink('Link lost', { id })
+  gone()
+  lostTester = id
+  patTestFinished('lost')
+  setPageLoaded()
+  void reConnectPAT(id)
+}
+
+export const rqm330: Family = {
+  fits: (name) => name.includes('RQM330'),
+  advertised: TarvexBLEServiceID,
+  prefix: 'RQM330',
+  service: TarvexBLEServiceID,
+  channels: () => [receive, transmit].map((characteristic) => ({ characteristic, received: reader() })),
+  isComplete: (open) => open > 0,
+  warmUp: () => 0,
+  texts: () => ({
+    connecting: `RQM330 ${phrases.TIDeviceStatusConnecting}`,
+    found: `RQM330 ${phrases.TIDeviceFound}`,
+    foundAgain: `RQM330 ${phrases.TIDeviceFound}`,
+    waking: `RQM330 ${phrases.TIDeviceStatusConnecting}`,
+    error: `RQM330 ${phrases.TIDeviceStatusError}`,
+    faults: {
+      failed: phrases.TIDeviceConnectionError,
+      narrow: phrases.PATMTUError,
+      incomplete: phrases.TIDeviceConnectionError,
+    },
+  }),
+  expectedKey: 'RQM330TempMacID',
+  keep({ id, name }) {
+    isAccepted = false
+    void setStore('macPAT', id)
+    void setStore('PATdeviceName', name.replaceAll(/\s/g, ''))
+  },
+  linked,
+  forget(id) {
+    if (getLocalStore('macPAT') !== id) return
+    void setStore('macPAT', '')
+    gone()
+  },
+  lost: onLoseConnectionRQM330,
+}
