@@ -35,11 +35,13 @@ const tester = { send: (text: string) => asks.sendDataRQM330(text), abort: () =>
 const second = 1550
 let countdown: ReturnType<typeof setInterval> | undefined
 
-export function showPATMessage(message: Markup, kind: 'info' | 'warning' | 'error' = 'info'): void {
+const looks = { info: '', warning: 'warn', error: 'bad' }
+
+export function showPATMessage(message: Markup, kind: keyof typeof looks = 'info'): void {
   clearInterval(countdown)
   const place = byId('PATMessage')
   if (!place) return
-  place.className = `well wide-dialog atomicTest-type-${kind}`
+  place.className = `well wide-dialog atomicTest-type-${kind} ${looks[kind]}`
   setMarkup(place, message)
 }
 
@@ -123,11 +125,15 @@ function stageFor({ test, plan, results = {} }: Shown): Stage {
     },
     async failed(at, code, value) {
       const isExplained = PATErrorMessage(value) !== phrases.PATTestFailed
-      showPATMessage(cleanMarkup(isExplained ? PATErrorMessage(value) : phrases[messagesOf(code).failed]), 'error')
+      const reason = cleanMarkup(isExplained ? PATErrorMessage(value) : phrases[messagesOf(code).failed])
+      showPATMessage(html`${reason} ${phrases.PATTapToRepeat}`, 'error')
       if (isFinding(value)) await keep(at, { hasPassed: false, reading: '' })
     },
-    ended(_at, why) {
-      showPATMessage(html`${endings[why]()}`, 'error')
+    ended(at, why) {
+      showPATMessage(
+        html`${endings[why]()} ${controlOf(at)?.matches('.show-cross') && phrases.PATTapToRepeat}`,
+        'error',
+      )
       if (!isOpen && why === 'silent') displayAlertMessage({ sMessage: endings.silent() })
     },
     nextSocket(at) {

@@ -132,6 +132,7 @@ export const appliances = {
   PATTestFailed: 'Test failed',
   PATTestAborted: 'The test has been aborted.',
   PATTestAbortedbyInstrument: 'The tester has aborted the test.',
+  PATTapToRepeat: 'To repeat it, tap X.',
   PATRunTheTests: 'Run tests',
   PATDisconnectTheRQM330: 'Disconnect the RQM330',
   PATNothingToRun:

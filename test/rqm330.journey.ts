@@ -1,0 +1,85 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { field, footer, openApplianceJob, verdict } from './appliance-job.ts'
+import { faults } from './faults.ts'
+
+/** In ms, on a busy machine: the tester wakes for some seconds, and measures in real time. */
+const soon = { timeout: 40_000 }
+
+/** Keeps the texts of the labels that are drawn, and the print dialog closed. */
+const watchLabels = (page: Page) =>
+  page.evaluate(() => {
+    const source = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src') as PropertyDescriptor
+    Object.defineProperty(HTMLImageElement.prototype, 'src', {
+      ...source,
+      set(address: string) {
+        if (address.startsWith('data:image/svg')) document.body.dataset.label = decodeURIComponent(address)
+        source.set?.call(this, address)
+      },
+    })
+    Object.assign(window, { print: () => {} })
+  })
+
+test('a tester runs the tests of an appliance: stopped, failed and passed, to the label', async () => {
+  const app = await openApp({ user: 'owner', width: 390, height: 844, hasTesters: true, seeds: { appliances: 2 } })
+  const { page, standin, screenshot } = app
+  const tester = standin.testers.rqm
+  tester.switchOn()
+  await openApplianceJob(page, 'School appliances')
+  await footer(page, 'List')
+  await page.locator('tr.patasset-link').getByText('MG0001').filter({ visible: true }).last().click()
+  await verdict(page, 'Pass')
+
+  await page.getByRole('button', { name: 'Connect the RQM330' }).click()
+  await page.getByRole('button', { name: tester.name }).click()
+  await page.getByText('Compare the two numbers').waitFor(soon)
+  await screenshot('rqm330-pair')
+  expect(await page.locator('#rqm330InstrumentId').textContent()).toBe('6789')
+  expect(await page.locator('#btnPATTestModal').isVisible()).toBe(false)
+  tester.keys['Accept remote control']()
+  await page.getByText('Do not plug the appliance').waitFor()
+  await page.getByRole('button', { name: 'OK' }).click()
+  await screenshot('rqm330-ready')
+  expect(await faults(page)).toEqual([])
+
+  const step = (row: number) => page.locator(`[id="RUN_VIEW*PATTESTCONTROLS***${row}"]`)
+  const stands = (row: number, state: string) =>
+    expect.poll(() => step(row).getAttribute('class'), soon).toContain(`show-${state}`)
+  const go = (row: number) => step(row).getByText('GO').click()
+  await page.getByRole('button', { name: 'Run tests' }).click()
+  await screenshot('rqm330-run')
+  expect(await faults(page)).toEqual([])
+  await go(2)
+  await page.getByText('Move the probe').waitFor()
+  await screenshot('rqm330-running')
+  await step(2).getByText('STOP').click()
+  await page.getByText('The test has been aborted.').waitFor()
+  await stands(2, 'cross')
+
+  tester.faults['Fails the tests'] = true
+  await step(2).getByText('X').click()
+  await go(2)
+  await page.getByText('The resistance is too high.').waitFor(soon)
+  await verdict(page, 'Fail')
+  await stands(2, 'cross')
+  await screenshot('rqm330-failed')
+
+  tester.faults['Fails the tests'] = false
+  await step(2).getByText('X').click()
+  await go(2)
+  await stands(2, 'tick')
+  await stands(3, 'tick')
+  await screenshot('rqm330-passed')
+  await page.locator('#btnPATTestClose').click()
+  await verdict(page, 'Pass')
+  expect([await field(page, 'class1Bond').inputValue(), await field(page, 'class1Ins').inputValue()]).toEqual([
+    '0.08',
+    '299',
+  ])
+  expect(await field(page, 'testerInstrument').locator('option:checked').textContent()).toContain('RQM330')
+
+  await watchLabels(page)
+  await page.locator('.pat-print-label').click()
+  await expect.poll(() => page.evaluate(() => document.body.dataset.label)).toMatch(/txtTestResult[^>]*><tspan>Pass</)
+})
