@@ -167,6 +167,42 @@ test('a browser without a signal secures the open job before another takes its p
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Ada Byrne')
 })
 
+test('a file whose changes have arrived goes over later ones only when the user says so', async () => {
+  const { page, offline } = await openApp({ user: 'owner' })
+  const voltage = () => field(page, 'installationNomVoltU0')
+  const sent = () => expect.poll(() => page.textContent('.statusline .sync-state')).toContain('All sent')
+  await arrive(page)
+  await open(page, 'Unit 4')
+  await page.waitForFunction(() => localStorage.getItem('newinspection') === '""')
+  await offline(true)
+  await section(page, 85)
+  await voltage().fill('230')
+  await close(page)
+  await page.locator('#jobButton').click()
+  const [download] = await Promise.all([page.waitForEvent('download'), page.click('.save-job-file')])
+  const path = await download.path()
+
+  await offline(false)
+  await sent()
+  await open(page, 'Unit 4')
+  await section(page, 85)
+  await voltage().fill('400')
+  await close(page)
+  await sent()
+
+  await page.locator('#jobButton').click()
+  await page.click('.open-job-file')
+  const input = page.locator('#import-local-job-name')
+  for (const answer of ['#btnCnfFail', '#btnCnfOK']) {
+    await input.setInputFiles(path)
+    await page.getByText('may have reached the cloud since').waitFor()
+    await page.click(answer)
+  }
+  await page.locator('#JsPlaceHolder14').waitFor()
+  await section(page, 85)
+  await expect.poll(() => voltage().inputValue()).toBe('230')
+})
+
 test('a page goes where another page of the browser has gone, before anybody types into it', async () => {
   const { page, context } = await openApp({ user: 'owner' })
   await arrive(page)
