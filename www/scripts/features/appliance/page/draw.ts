@@ -11,7 +11,7 @@ import { fillDataPATTestSectionsPage, outdateFill } from './fill.ts'
 import { nextNumber } from './next-number.ts'
 import { isTestPage, openNow, readShown, type Shown } from './open.ts'
 import { testPage } from './sections.ts'
-import { markUnsaved } from './typed.ts'
+import { markUnsaved, resumeTyping } from './typed.ts'
 
 /** A copied or imported test may lack class and group: it takes those of its appliance. */
 async function readCompleted(): Promise<Shown> {
@@ -69,8 +69,9 @@ async function build(): Promise<void> {
   document.getElementById('AssetDetails')?.setAttribute('data-test', shown.test?.testID ?? '')
   document.getElementById('search-asset-desc')?.append(...SetAssetDescSuggestions().map((text) => new Option(text)))
   fillDataPATTestSectionsPage(shown)
-  if (shown.asset) carryOn(shown)
-  else askForNumber(proposal)
+  if (!shown.asset) return askForNumber(proposal)
+  carryOn(shown)
+  resumeTyping()
 }
 
 /** Draws the open appliance with its test, or a blank page for a new one. */

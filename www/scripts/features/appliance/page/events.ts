@@ -14,9 +14,9 @@ import {
 } from './new-appliance.ts'
 import { addTypedPlace, PATaddNewOption } from './new-place.ts'
 import { acceptProposal, noteTouch, numberChanged, saveNumber } from './number.ts'
-import { clickPATinspectionRadio, onLeft, onTyped, PATpassAllInspectionSection, savePATDataField } from './save.ts'
+import { clickPATinspectionRadio, onLeft, PATpassAllInspectionSection, savePATDataField } from './save.ts'
 import { chooseFound, fillPATsearchModal, openSearch, resetSearch } from './search.ts'
-import { markUnsaved } from './typed.ts'
+import { markUnsaved, onTyped } from './typed.ts'
 
 function toggleNextTestDate(): Promise<void> {
   if (showsNextTestDate()) removeLocalStore('PAT_local_shownexttestdate')

@@ -6,7 +6,7 @@ import { displayAlertMessage } from '#shell'
 import { logError, NotSaved, setStore, traced } from '#store'
 import { phrases } from '#texts'
 import { changeResults } from '../results/document.ts'
-import { choose, enter, passAll } from '../results/entries.ts'
+import { choose, enter, enterCutOff, passAll } from '../results/entries.ts'
 import type { Outcome } from '../results/judge.ts'
 import type { Results } from '../results/rows.ts'
 import type { Plan } from '../results/status.ts'
@@ -15,7 +15,7 @@ import { detailRules } from './details.ts'
 import { outdateFill, refill } from './fill.ts'
 import { numberEntered } from './number.ts'
 import { openNow } from './open.ts'
-import { allTyped, forgetTyped, keepTyped, markSaved, type Typed, typedIn } from './typed.ts'
+import { allTyped, endTyping, forgetTyped, isTyping, markSaved, type Typed, typedIn } from './typed.ts'
 
 let last: Promise<unknown> = Promise.resolve()
 
@@ -63,19 +63,11 @@ async function addTester(): Promise<unknown> {
   await saveChoice('testerInstrument', testInstrumentID)
 }
 
-/** Controls with letters that no change has told of yet. */
-const typing = new WeakSet<Control>()
-
-export function onTyped(control: Control): void {
-  typing.add(control)
-  keepTyped(control)
-}
-
 /** A text that ends as it began raises no change, but its letters were kept. */
-export const onLeft = (control: Control): unknown => typing.has(control) && savePATDataField(control)
+export const onLeft = (control: Control): unknown => isTyping(control) && savePATDataField(control)
 
 export function savePATDataField(control: Control): Promise<unknown> {
-  typing.delete(control)
+  endTyping(control)
   const typed = typedIn(control)
   if (control.querySelector('.jsAddTI:checked')) return addTester()
   return save(async () => {
@@ -124,11 +116,21 @@ export async function allSaved(): Promise<void> {
   await last
 }
 
+async function recover(typed: Typed): Promise<void> {
+  const { field, text, testID } = typed
+  if (detailRules[field]) return store(typed)
+  let isStored = true
+  await changeOrFail(testID, (results, plan) => {
+    isStored = enterCutOff(results, plan, field, text)
+  })
+  if (isStored) forgetTyped(typed)
+}
+
 /** What was being typed when the last page went. It is tried once: its test may be gone with its job. */
 export function recoverTyped(): void {
   for (const typed of allTyped())
     last = last
-      .then(() => store(typed))
+      .then(() => recover(typed))
       .catch((error) => {
         logError('recoverTyped', `${typed.field} | Error: ${error}`)
         if (!(error instanceof NotSaved)) forgetTyped(typed)

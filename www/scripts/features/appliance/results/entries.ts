@@ -13,6 +13,19 @@ export function enter(results: Results, plan: Plan, key: string, text: string): 
   else results[key] = twoDecimals(text, row.kind.unit, (limit) => Number.parseFloat(limit.replace(',', '.')))
 }
 
+/**
+ * A text that was cut off while it was typed: "0" may have been the start of "0.5". False where it would pass the
+ * appliance, now or as a limit of what is measured next: then nothing changes, and the user has to complete it.
+ */
+export function enterCutOff(results: Results, plan: Plan, key: string, text: string): boolean {
+  const before = results[key]
+  enter(results, plan, key, text)
+  const row = rowsOf(plan, results).find(({ reading, limit }) => [reading, limit].includes(key))
+  if (!row || (key === row.reading && verdictOf(row, results) !== 'P')) return true
+  results[key] = before
+  return false
+}
+
 /** Pass, skip or fail by hand. False where a reading says otherwise: then nothing changes. */
 export function choose(results: Results, plan: Plan, key: string, outcome: Outcome): boolean {
   const row = rowsOf(plan, results).find(({ result }) => result === key)

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest'
 import { changedFields, masterCompanyAtomicTest, test as testRecord } from '#records'
 import { createIDBStores, deleteDatabase, setStore } from '#store'
 import { changeResults, getPATTestResultJSON, readTest } from './document.ts'
-import { choose, enter, passAll } from './entries.ts'
+import { choose, enter, enterCutOff, passAll } from './entries.ts'
 import { judge } from './judge.ts'
 import { type AtomicKind, atomicTestSchemaList, visualChecks } from './kinds.ts'
 import type { AtomicTest, Results } from './rows.ts'
@@ -94,6 +94,18 @@ describe('a test that has passed', () => {
   ])('is judged again with %s', (_, plan, stored, status) => {
     expect(settle({ ...passed(), ...stored }, { ...class1, ...plan })).toBe(status)
   })
+})
+
+test.each([
+  ['class1Bond', '0', false, { class1Bond: '0.08' }],
+  ['class1Bond', '0,5', true, { class1Bond: '0.50' }],
+  ['class1BondLimit', '1', false, { class1BondLimit: '0.1' }],
+  ['class1Ins', '1.', false, { class1Ins: '>299' }],
+  ['riskAssessmentVisual', '6 mo', true, { riskAssessmentVisual: '6 mo' }],
+])('%s is cut off at "%s"', (key, text, isTaken, kept) => {
+  const results = passed()
+  settle(results, class1, () => expect(enterCutOff(results, class1, key, text)).toBe(isTaken))
+  expect(results).toMatchObject(kept)
 })
 
 test('a result is set by hand only where no reading says otherwise', () => {
