@@ -1,0 +1,49 @@
+import { expect, it, vi } from 'vitest'
+import { tableIdent } from '#config'
+import { isLive } from '#records'
+import { BSENRegs } from '#texts'
+import { Books } from '../sync/books.ts'
+import { jobTable, tableOf } from '../sync/tables.ts'
+import { Device } from './device.ts'
+import { Line } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+const job = 1001
+const { ciObservationTable: findings, ciScheduleInspectionTable: outcomes } = tableIdent
+
+it.each([
+  ['the same edition', BSENRegs.a1_2018, 12],
+  ['another edition, which he has chosen', BSENRegs.a2_2018, 905],
+])('a pass of a colleague under %s gives way to the finding of this device', async (_what, edition, item) => {
+  const books = new Books()
+  books.turn(jobTable)
+  books.put(jobTable, { inspectionID: job, inspectionName: 'Mill Lane', regCompliedWith: BSENRegs.a1_2018 })
+  const [cellar, office] = ['1001', '1002'].map((name) => new Device(name, () => new Line(books, random(1), () => {})))
+  if (!cellar || !office) throw new Error()
+  const devices = [cellar, office]
+  for (const device of devices)
+    await device.start({ deviceID: device.name, userName: 'ann@example.com', inspectionID: job, filterID: 0 })
+  const { records, store } = cellar.app
+  await store.setStore('inspection', [
+    records.inspection({ inspectionID: job, regCompliedWith: BSENRegs.a1_2018, inspectionName: 'Mill Lane' }),
+  ])
+  for (const device of devices) await device.synchronise()
+
+  const danger = { observationGUID: 'o', obsInspectionID: job, scheduleItemID: 12, outcomeID: 3 }
+  await store.setStore('observation', [records.observation(danger)])
+  if (edition !== BSENRegs.a1_2018) await office.app.records.editinspectionLocal(job, { regCompliedWith: edition })
+  const pass = { inspectionID: job, scheduleItemID: item, outcomeID: 1 }
+  await office.app.store.setStore('scheduleInspection', [office.app.records.scheduleInspection(pass)])
+  for (let round = 0; round < 4; round++) for (const device of [office, cellar]) await device.synchronise()
+
+  const held = (table: number) => [...books.shelf(tableOf(table), job).rows.values()].filter(isLive)
+  expect(held(findings)).toMatchObject([{ scheduleItemID: item, outcomeID: 3 }])
+  expect(held(outcomes)).toEqual([])
+  for (const { app } of devices) {
+    expect(app.store.getLocalStore('observation')).toMatchObject([{ scheduleItemID: item }])
+    expect((app.store.getLocalStore('scheduleInspection') ?? []).filter(isLive)).toEqual([])
+  }
+})
