@@ -2,28 +2,10 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { editcircuitLocal } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
+import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
-import { type Frame, writeFrame } from './frames/frame-writer.ts'
-import {
-  amps,
-  confirmAction,
-  form,
-  insulation,
-  logged,
-  logs,
-  loop,
-  loopOf,
-  ms,
-  ohms,
-  openJob,
-  output,
-  prepareRoom,
-  type Row,
-  rcdSettings,
-  read,
-  send,
-} from './test-job.ts'
+import { confirmAction, form, logged, logs, openJob, output, prepareRoom, type Row, read } from './test-job.ts'
 
 beforeAll(prepareRoom)
 beforeEach(openJob)
@@ -31,7 +13,17 @@ beforeEach(openJob)
 /** A busy machine takes its time. */
 const soon = { timeout: 10_000 }
 const zs = 'circuitMaxMeasEarthFaultLoopImp'
-const place = { circuit: 7, phase: 2 }
+const send = (measured: Frame): void => bluetoothLowEnergy.onDataW3(frame(measured))
+const loop = (z: string, more: Partial<Frame> = {}): Frame => ({
+  type: codes.loop.type,
+  mode: codes.loop.twoWire,
+  tag: 11,
+  connection: 1,
+  circuit: 7,
+  phase: 2,
+  fields: [z, '0.66 kA'].map(block),
+  ...more,
+})
 const asked = async () => {
   await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), soon)
   return confirmAction.mock.lastCall?.[0]
@@ -52,7 +44,7 @@ describe('a question', () => {
     ['the tester reports an error', { error: 3 }, 'voltage was out of range'],
   ])('is asked when %s, and nothing is stored before the answer', async (_, more, reason) => {
     await editcircuitLocal('c7', { [zs]: '0.5' })
-    send({ ...loop, ...place, ...more, fields: loopOf(ohms(35)) })
+    send(loop('0.35 Ω', more))
     const question = await asked()
     expect(String(question?.confirmHTML)).toContain(reason)
     expect(String(question?.confirmHTML)).toContain('0.5')
@@ -68,7 +60,7 @@ describe('a question', () => {
       ?.insertAdjacentHTML('beforeend', `<input type="text" class="saveControl" id="1*8*${zs}*0*132*40" value="0.8">`)
     const input = document.querySelector<HTMLInputElement>(`[id*="*${zs}*0*132"]`)
     await setStore('currentBlock', form.circuit)
-    send({ ...loop, error: 7, fields: loopOf(ohms(35)) })
+    send(loop('0.35 Ω', { error: 7 }))
     const question = await asked()
     await setStore('circuitID', 'c8a')
     question?.sOKConfirmFunction?.()
@@ -79,7 +71,7 @@ describe('a question', () => {
 
   test('the same value again is no reason to ask', async () => {
     await editcircuitLocal('c7', { [zs]: '&gt;20' })
-    send({ ...loop, ...place, fields: loopOf(ohms(20, 0, { status: '>' })) })
+    send(loop('>20 Ω'))
     await logged()
     expect(await logs()).toMatchObject([
       { bCheckSave: false, resultsInStorage: [{ oldResult: texts.resultNotChanged }] },
@@ -88,7 +80,7 @@ describe('a question', () => {
 })
 
 test('a circuit and a tag that were not chosen on the tester are asked for, one after the other', async () => {
-  send({ ...loop, tag: 0, phase: 2, fields: loopOf(ohms(35)) })
+  send(loop('0.35 Ω', { tag: 0, circuit: 0 }))
   const circuit = await asked()
   expect(String(circuit?.confirmHTML)).toContain('>149L2</option>')
   await setStore('KZR5300selectedItemCCT', '7')
@@ -113,7 +105,7 @@ test('what the device does not keep never ends in success', async () => {
     return put.call(this, value, key)
   })
   try {
-    send({ ...loop, ...place, fields: loopOf(ohms(35)) })
+    send(loop('0.35 Ω'))
     await told(texts.error, phrases.TesterResultNotKept, 'Z: 0.35 ohms')
     expect(await logs()).toMatchObject([{ resultsInStorage: [], nothingSavedReason: phrases.TesterResultNotKept }])
   } finally {
@@ -132,25 +124,17 @@ const stored = async () =>
   ])
 
 describe('bad input stores nothing and says so', () => {
-  const whole = { ...loop, ...place, fields: loopOf(ohms(35)) }
-  const cut = (frame: Frame, length: number) => writeFrame(frame).subarray(0, length)
+  const whole = loop('0.35 Ω')
+  const cut = (measured: Frame, length: number) => frame(measured).subarray(0, length)
   test.each<[string, Uint8Array, string]>([
     ['no bytes', new Uint8Array(), phrases.TesterFrameCut],
     ['the head alone', cut(whole, 30), phrases.TesterFrameCut],
-    ['a value that is cut', cut(whole, 88), phrases.TesterFrameCut],
-    ['an unknown test', writeFrame({ ...whole, type: 77 }), 'no support for this test'],
-    ['an unknown mode', writeFrame({ ...whole, mode: 77 }), 'no support for this test'],
-    ['no connection', writeFrame({ ...whole, fields: loopOf(ohms(35), 0) }), texts.nothingSelectedConn],
-    [
-      'an invalid value',
-      writeFrame({ ...whole, fields: loopOf(ohms(35, 2, { status: 'invalid' })) }),
-      texts.testInvalid,
-    ],
-    [
-      'another quantity than the field’s',
-      writeFrame({ ...whole, fields: loopOf({ value: 230, unit: 'V' }) }),
-      'not stored',
-    ],
+    ['a value that is cut', cut(whole, 62), phrases.TesterFrameCut],
+    ['an unknown test', frame({ ...whole, type: 77 }), 'no support for this test'],
+    ['an unknown mode', frame({ ...whole, mode: 77 }), 'no support for this test'],
+    ['no connection', frame({ ...whole, connection: 0 }), texts.nothingSelectedConn],
+    ['an invalid value', frame(loop('')), texts.testInvalid],
+    ['another quantity than the field’s', frame(loop('230 V')), 'not stored'],
   ])('%s', async (_, bytes, message) => {
     const before = await stored()
     bluetoothLowEnergy.onDataW3(bytes.slice())
@@ -173,14 +157,20 @@ describe('the tester’s memory', () => {
   const loadintData = vi.fn(async () => {})
   beforeAll(() => void Object.assign(bluetoothClassic, { loadintData }))
   beforeEach(() => void loadintData.mockClear())
-  const mark = (type: number) => send({ type, mode: 0 })
   const job = { job: 'Kitchen', board: '<b>DB1' }
 
   test('comes as one list, to be led into the job at its end', async () => {
-    mark(254)
-    send({ ...loop, ...job, ...place, fields: loopOf(ohms(310)) })
-    send({ type: 6, mode: 2, ...job, circuit: 7, phase: 4, fields: [...rcdSettings, ms(24), ms(31)] })
-    send({ type: 4, mode: 1, tag: 2, ...job, ...place, fields: insulation(ohms(500, 0, { prefix: 3 })) })
+    bluetoothLowEnergy.onDataW3(marker.start.slice())
+    send(loop('3.10 Ω', job))
+    send({
+      type: codes.rcd.type,
+      mode: codes.rcd.once,
+      ...job,
+      circuit: 7,
+      phase: 4,
+      fields: [twoBytes(30), [0], ...['1 V', '24 ms', '31 ms'].map(block)],
+    })
+    send(loop('0.20 Ω', { ...job, circuit: 0 }))
     send({ type: 99, mode: 1 })
     await logged(3)
     expect(loadintData).not.toHaveBeenCalled()
@@ -192,12 +182,12 @@ describe('the tester’s memory', () => {
       [1, zs, '3.1', 8, 'circuitID', '2'],
       [2, 'rcdTouchVoltage', '1', 12, 'rcdid', '4'],
       [2, 'rcdopTimesAtl', '31', 12, 'rcdid', '4'],
-      [3, 'circuitInsResPhaseEarth', '0.5', 8, 'circuitID', '2'],
-      [3, 'circuitLeakageCurrent', '0.001', 8, 'circuitID', '2'],
+      [3, 'boardTestZ', '0.2', 6, 'boardID', '2'],
+      [3, 'boardTestI', '0.66', 6, 'boardID', '2'],
     ])
     expect(rows[0]).toMatchObject({ KZR5300storageMode: true, 'Job Name': 'Kitchen', 'Board Name': '<b>DB1' })
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: null })
-    mark(255)
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
     await told('could not be read: 1')
     expect(loadintData).not.toHaveBeenCalled()
     goOn()
@@ -205,10 +195,10 @@ describe('the tester’s memory', () => {
   })
 
   test('a tag that nobody knows is asked for at the end, before the import', async () => {
-    mark(254)
-    send({ ...loop, ...job, ...place, tag: 7, fields: loopOf(ohms(35)) })
-    send({ ...loop, ...job, ...place, circuit: 8, fields: loopOf(ohms(36)) })
-    mark(255)
+    bluetoothLowEnergy.onDataW3(marker.start.slice())
+    send(loop('0.35 Ω', { ...job, tag: 7 }))
+    send(loop('0.36 Ω', { ...job, circuit: 8 }))
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
     const question = await asked()
     await setStore('KZR5300selectedItemTest', '11')
     question?.sOKConfirmFunction?.()
@@ -220,21 +210,21 @@ describe('the tester’s memory', () => {
   test('a tester that falls silent leaves what has arrived, and live results go into the job again', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
     try {
-      mark(254)
-      send({ ...loop, ...job, ...place, fields: loopOf(ohms(35)) })
+      bluetoothLowEnergy.onDataW3(marker.start.slice())
+      send(loop('0.35 Ω', job))
       await vi.advanceTimersByTimeAsync(20_000)
     } finally {
       vi.useRealTimers()
     }
     await told(phrases.TesterMemoryCut)
-    send({ ...loop, ...place, fields: loopOf(ohms(41)) })
+    send(loop('0.41 Ω'))
     await logged(2)
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.41' })
   })
 })
 
 test('the log leaves the device when the service has it; what comes meanwhile stays', async () => {
-  send({ ...loop, ...place, fields: loopOf(ohms(35)) })
+  send(loop('0.35 Ω'))
   await logged()
   const bodies: Row[] = []
   let accepts = false
@@ -242,7 +232,7 @@ test('the log leaves the device when the service has it; what comes meanwhile st
     if (!String(address).includes('UploadTestDeviceResultLogs')) return Response.json(true)
     bodies.push(JSON.parse(String(request?.body)))
     if (accepts) {
-      send({ type: 1, mode: 1, tag: 6, ...place, fields: [amps(10, 0, -3), ohms(21), ohms(0)] })
+      send(loop('0.36 Ω', { tag: 12 }))
       await logged(2)
     }
     return Response.json(accepts)
@@ -251,9 +241,9 @@ test('the log leaves the device when the service has it; what comes meanwhile st
   expect(await logs()).toHaveLength(1)
   accepts = true
   await checkSaveBTResultsLog()
-  expect(await logs()).toMatchObject([{ testTypeName: 'Continuity' }])
+  expect(await logs()).toMatchObject([{ resultsTagName: 'Ze' }])
   expect(bodies).toHaveLength(2)
   const [sent] = (bodies[1]?.testDeviceResults ?? []) as { result: Row }[]
-  expect(sent?.result.bufferArray).toMatchObject({ 3: 5, 38: 7, 42: 6 })
+  expect(sent?.result.bufferArray).toMatchObject({ 3: 5, 38: 7, 42: 1 })
   service.mockRestore()
 })

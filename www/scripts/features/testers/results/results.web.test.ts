@@ -2,35 +2,51 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import type { TableName } from '#config'
 import { fillTableData } from '#screens'
 import { getIDBStoreInclEmptyP, setStore } from '#store'
+import { block, codes, type Frame, frame, twoBytes } from '../../../../../standin/testers/index.ts'
 import { bluetoothLowEnergy } from '../link/index.ts'
-import type { Frame } from './frames/frame-writer.ts'
 import {
-  amps,
   circuits,
   confirmAction,
   form,
-  insulation,
   logged,
   logs,
-  loop,
-  loopOf,
-  ms,
-  ohms,
   openJob,
   prepareRoom,
   type Row,
-  rcdSettings,
   rcds,
   rcdsOfJob,
   read,
-  send,
-  volts,
 } from './test-job.ts'
 
 beforeAll(prepareRoom)
 beforeEach(openJob)
 
 const bytesOf = (hex: string) => Uint8Array.from(hex.match(/../g) ?? [], (byte) => Number.parseInt(byte, 16))
+const send = (measured: Frame): void => bluetoothLowEnergy.onDataW3(frame(measured))
+
+const place = { circuit: 7, phase: 2 }
+const loop = (z: string, more: Partial<Frame> = {}, i = '0.66 kA'): Frame => ({
+  type: codes.loop.type,
+  mode: codes.loop.twoWire,
+  tag: 11,
+  connection: 1,
+  ...place,
+  fields: [z, i].map(block),
+  ...more,
+})
+const continuity = (ohms: string, more: Partial<Frame>): Frame => ({
+  type: codes.continuity.type,
+  mode: codes.continuity.oneWay200mA,
+  ...place,
+  fields: ['200 mA', ohms, '0.02 Ω'].map(block),
+  ...more,
+})
+const rcd = (mode: number, ...values: string[]): Frame => ({
+  type: codes.rcd.type,
+  mode,
+  ...place,
+  fields: [twoBytes(30), [0], ...['1 V', ...values].map(block)],
+})
 
 /** "Kitchen", board "DB1", circuit 7 L2, Zs to the protective conductor: 0.35 Ω and 0.66 kA. */
 const madeByHand =
@@ -42,7 +58,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'Zs beyond the range',
       circuits,
-      { ...loop, circuit: 7, phase: 2, fields: loopOf(ohms(2000, 0, { status: '>' })) },
+      loop('>2000 Ω'),
       'circuit',
       'c7',
       { circuitMaxMeasEarthFaultLoopImp: '&gt;2000' },
@@ -50,7 +66,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'circuit 8a is circuit 8',
       circuits,
-      { ...loop, circuit: 8, phase: 2, fields: loopOf(ohms(42)) },
+      loop('0.42 Ω', { circuit: 8 }),
       'circuit',
       'c8a',
       { circuitMaxMeasEarthFaultLoopImp: '0.42' },
@@ -58,7 +74,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'a deleted circuit comes back',
       circuits,
-      { ...loop, circuit: 9, phase: 2, fields: loopOf(ohms(42)) },
+      loop('0.42 Ω', { circuit: 9 }),
       'circuit',
       'c9',
       { circuitMaxMeasEarthFaultLoopImp: '0.42', statusCode: 'A' },
@@ -66,7 +82,13 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       '500 kΩ is half a megohm',
       circuits,
-      { type: 4, mode: 1, tag: 2, circuit: 7, phase: 2, fields: insulation(ohms(500, 0, { prefix: 3 })) },
+      {
+        type: codes.insulation.type,
+        mode: codes.insulation.resistance,
+        tag: 2,
+        ...place,
+        fields: [...['500 kΩ', '1 µA', '512 V'].map(block), twoBytes(500), [0], [0]],
+      },
       'circuit',
       'c7',
       { circuitInsResPhaseEarth: '0.5', circuitLeakageCurrent: '0.001' },
@@ -74,7 +96,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'a ring without a fault',
       circuits,
-      { type: 1, mode: 2, tag: 8, circuit: 7, phase: 2, fields: [amps(200, 0, -3), ohms(45), ohms(3)] },
+      continuity('0.45 Ω', { tag: 8 }),
       'circuit',
       'c7',
       { circuitImpRingFinalCircR1: '0.45', circuitImpRingFinalCircR1AOC: false },
@@ -82,7 +104,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'the form of a circuit takes what the tester calls another one',
       form.circuit,
-      { ...loop, circuit: 8, phase: 1, fields: loopOf(ohms(42)) },
+      loop('0.42 Ω', { circuit: 8, phase: 1 }),
       'circuit',
       'c7',
       { circuitMaxMeasEarthFaultLoopImp: '0.42' },
@@ -90,7 +112,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'the longer half-wave of an RCD',
       circuits,
-      { type: 6, mode: 2, circuit: 7, phase: 2, fields: [...rcdSettings, ms(24), ms(31)] },
+      rcd(codes.rcd.once, '24 ms', '31 ms'),
       'rcd',
       'r1',
       { rcdopTimesAtl: '31', rcdTouchVoltage: '1' },
@@ -98,7 +120,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'an RCD that holds on one half-wave',
       rcds,
-      { type: 6, mode: 4, circuit: 7, phase: 2, fields: [...rcdSettings, ms(40, '>'), ms(21)] },
+      rcd(codes.rcd.fiveTimes, '>40 ms', '21 ms'),
       'rcd',
       'r1',
       { rcdopTimesAt5l: 'No trip' },
@@ -106,7 +128,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'half the rated current',
       form.rcd,
-      { type: 6, mode: 1, fields: [...rcdSettings, ms(1999, '>'), ms(1999, '>')] },
+      rcd(codes.rcd.half, '>1999 ms', '>1999 ms'),
       'rcd',
       'r1',
       { rcdopTimesAtHalfl: 'No trip' },
@@ -114,7 +136,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       '850 A at the board',
       form.board,
-      { ...loop, tag: 13, fields: loopOf(ohms(27), 1, amps(850)) },
+      loop('0.27 Ω', { tag: 13 }, '850 A'),
       'board',
       'b1',
       { boardTestZ: '0.27', boardTestI: '0.85', boardTestL1NZ: null },
@@ -122,7 +144,7 @@ describe('one frame fills the field of the page it is made on', () => {
     [
       'a further supply',
       form.supply,
-      { ...loop, tag: 12, fields: loopOf(ohms(19), 1, amps(12, 1, 3)) },
+      loop('0.19 Ω', { tag: 12 }, '1.2 kA'),
       'supply',
       's1',
       { supplyExtLoopImp: '0.19', supplyProsFaultCurr: '1.2' },
@@ -131,10 +153,10 @@ describe('one frame fills the field of the page it is made on', () => {
       'the main supply',
       form.mainSupply,
       {
-        type: 8,
-        mode: 4,
+        type: codes.voltage.type,
+        mode: codes.voltage.TRMSmV,
         tag: 15,
-        fields: [volts(231), volts(230), volts(1), { value: 500, decimals: 1, unit: 'Hz' }, 1],
+        fields: [...['231 V', '230 V', '1 V', '50.0 Hz'].map(block), [1]],
       },
       'inspectionJobData',
       'j1',
@@ -153,7 +175,7 @@ describe('one frame fills the field of the page it is made on', () => {
 })
 
 test('a loop between live conductors is no earth fault loop', async () => {
-  send({ ...loop, circuit: 7, phase: 2, fields: loopOf(ohms(35), 2) })
+  send(loop('0.35 Ω', { connection: 2 }))
   await logged()
   expect(await read('circuit', 'c7')).toMatchObject({ circuitMaxMeasEarthFaultLoopImp: null })
   expect((await logs())[0]).toMatchObject({ noResultsOnPage: true, resultsConnectionTagName: 'LN' })
@@ -161,7 +183,7 @@ test('a loop between live conductors is no earth fault loop', async () => {
 
 test('a failing reading is marked like a typed one, without a question', async () => {
   await fillTableData(circuits)
-  send({ ...loop, circuit: 7, phase: 2, fields: loopOf(ohms(310)) })
+  send(loop('3.10 Ω'))
   const cell = () => document.querySelector('[id*="*circuitMaxMeasEarthFaultLoopImp*"][id*="*c7*"]')
   await vi.waitFor(() => expect(cell()?.textContent).toBe('3.1'), { timeout: 10_000 })
   await vi.waitFor(() => expect(cell()?.closest('.reading-fail')).toBeTruthy(), { timeout: 10_000 })
@@ -170,10 +192,8 @@ test('a failing reading is marked like a typed one, without a question', async (
 
 test('two quick frames make one circuit, and its RCD is there once', async () => {
   const place = { circuit: 12, phase: 1 }
-  const first = { ...loop, ...place, fields: loopOf(ohms(35)) }
-  const second = { type: 1, mode: 1, tag: 6, ...place, fields: [amps(10, 0, -3), ohms(21), ohms(0)] }
-  const third = { type: 6, mode: 2, ...place, fields: [...rcdSettings, ms(24), ms(21)] }
-  for (const frame of [first, second, third, third]) send(frame)
+  const trip = { ...rcd(codes.rcd.once, '24 ms', '21 ms'), ...place }
+  for (const measured of [loop('0.35 Ω', place), continuity('0.21 Ω', { tag: 6, ...place }), trip, trip]) send(measured)
   await logged(4)
   const made = (await getIDBStoreInclEmptyP('circuit')).filter(({ circuitNo }) => circuitNo === '12')
   expect(made).toMatchObject([

@@ -1,4 +1,4 @@
-/** The open job of the tests, and a tester that measures in it. */
+/** The open job of the tests. */
 import { expect, vi } from 'vitest'
 import { blockID, type TableName } from '#config'
 import { joinFeature } from '#content'
@@ -20,7 +20,6 @@ import { joinTesters } from '../join.ts'
 import { bluetoothLowEnergy, type TesterQuestion } from '../link/index.ts'
 import { fillLinks } from '../room.ts'
 import type { ResultReport } from './feedback.ts'
-import { type Frame, type Value, writeFrame } from './frames/frame-writer.ts'
 
 export type Row = Record<string, unknown>
 
@@ -99,38 +98,3 @@ export const read = async (table: TableName, id: string): Promise<Row | undefine
   table === 'rcd'
     ? { ...rcdsOfJob().find(({ rcdid }) => rcdid === id) }
     : getIDBStoreFromPrimaryKeyP<TableName>(table, id)
-
-export const send = (frame: Frame): void => bluetoothLowEnergy.onDataW3(writeFrame(frame))
-
-export const ohms = (value: number, decimals = 2, more: Partial<Value> = {}): Value => ({
-  value,
-  decimals,
-  unit: 'Ω',
-  ...more,
-})
-export const amps = (value: number, decimals = 0, prefix = 0): Value => ({ value, decimals, prefix, unit: 'A' })
-export const volts = (value: number): Value => ({ value, unit: 'V' })
-export const ms = (value: number, status?: Value['status']): Value => ({
-  value,
-  prefix: -3,
-  unit: 's',
-  ...(status && { status }),
-})
-
-/** A loop test with voltage drop, tagged as Zs. */
-export const loop = { type: 5, mode: 6, tag: 11 }
-/** Connection in the fourth byte; then Z, fault current, voltage drop, its current, reference. */
-export const loopOf = (z: Value, connection = 1, i = amps(66, 2, 3)): Frame['fields'] => [
-  ...[0, 0, 0, connection],
-  z,
-  i,
-  ...[ohms(0), volts(0), 16, 0, ohms(0)],
-]
-/** Rating, half-wave, touch voltage */
-export const rcdSettings = [30, 0, 0, volts(1)]
-export const insulation = (resistance: Value): Frame['fields'] => [
-  resistance,
-  amps(1, 0, -6),
-  volts(500),
-  ...[244, 1, 0, 0],
-]
