@@ -55,7 +55,8 @@ export const checkBTresultError = (code: number): string =>
 
 const paragraph = (...text: (string | Markup)[]): Markup => html`<p>${text}</p>`
 const bold = (text: string): Markup => html`<p><strong>${text}</strong></p>`
-const list = (lines: readonly string[]): Markup => html`<ul>${lines.map((line) => html`<li>${line}</li>`)}</ul>`
+const list = (lines: readonly string[]): Markup =>
+  html`<ul class="tester-results">${lines.map((line) => html`<li>${line}</li>`)}</ul>`
 
 function changeOf({ oldResult, savedResult }: StoredResult): Markup {
   const now = paragraph(`${texts.resultNow} ${savedResult}`)

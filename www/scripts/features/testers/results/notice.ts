@@ -22,7 +22,7 @@ function wayTo(mode: TestMode): Markup {
   const [only] = pages
   if (!only) return raw(texts.doesNotExistInOrvanta)
   if (pages.length === 1) return raw(fill(texts.doesNotExistonCurrentPage, only))
-  return html`${raw(texts.doesNotExistonCurrentPageExtended1)}<ul>${pages.map((page) => html`<li>${page}</li>`)}</ul>`
+  return html`${raw(texts.doesNotExistonCurrentPageExtended1)}<ul class="tester-results">${pages.map((page) => html`<li>${page}</li>`)}</ul>`
 }
 
 /** Boards are opened from their list. */
@@ -35,6 +35,6 @@ export function tellWrongPage(mode: TestMode): Promise<void> {
   const needsBoard = !getLocalStore('boardID') && (fills(mode, 'circuit') || fills(mode, 'rcd') || fills(mode, 'board'))
   return bluetoothLowEnergy.output(
     texts.error,
-    html`${wayTo(mode)}${needsBoard && toBoards()}<div id="${resultsPlace}"></div>${raw(log)}`,
+    html`${wayTo(mode)}${needsBoard && toBoards()}<div id="${resultsPlace}" class="tester-log-entry"></div>${raw(log)}`,
   )
 }

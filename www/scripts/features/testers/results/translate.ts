@@ -84,7 +84,7 @@ export function translateBTDataGetTestTypeModeTypeResultTypes(mode: TestMode, re
 const show = (results: readonly translatedBTResult[], trace: Markup): Promise<void> =>
   bluetoothLowEnergy.output(
     texts.dataReceived,
-    html`<ul>${results.map(
+    html`<ul class="tester-results">${results.map(
       ({ type, resultStringWithPrePostFix }) => html`<li>${type}: ${resultStringWithPrePostFix}</li>`,
     )}</ul>${trace}`,
   )

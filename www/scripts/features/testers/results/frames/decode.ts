@@ -15,7 +15,7 @@ import { blockAt, getBTresultFromComparison } from './compare.ts'
 import { getBTresultForSpecificTest } from './special-values.ts'
 import { earthFaultLoop, testTypes, toProtectiveConductor } from './test-types.ts'
 import type { AdditionalData, ResultType, StorageTarget, TestMode, TestType } from './types.ts'
-import { inUnit, unitOfField } from './units.ts'
+import { inUnit, symbolOf, unitOfField } from './units.ts'
 
 /** A field with the value that it would hold. */
 export interface FilledTarget extends StorageTarget {
@@ -136,7 +136,7 @@ function translate(
     return value === undefined ? undefined : sign + value
   }
   const result = word ?? `${sign}${block ? getBTresult(block).resultAsString : ''}`
-  const unit = word || !block ? '' : getBTresultUnitType(block)
+  const unit = word || !block ? '' : ((type.addPrefix && symbolOf(block)) ?? getBTresultUnitType(block))
   return {
     type: type.type,
     result,

@@ -29,7 +29,7 @@ export interface ResultType {
   typeID: number
   bufferStartIndex: number
   storageDataTypes?: readonly StorageTarget[]
-  /** The prefix of its unit changes with the reading: a fault current comes in A or in kA. */
+  /** Comes with one prefix or another, and is read by its symbol: "850 A", "1.2 kA". */
   addPrefix?: true
   compareAlternativeResults?: { bufferResultsChunkArray: readonly number[]; resultCalcType: ResultCalcType }
 }

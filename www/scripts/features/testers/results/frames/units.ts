@@ -20,8 +20,16 @@ export const unitOfField = ({ tableName, storageDataType }: StorageTarget): stri
     .flatMap(({ controls }) => controls)
     .find(({ entryField }) => entryField === storageDataType)?.unitText ?? ''
 
-/** Powers of ten of the prefixes that forms use. */
-const prefixes: Readonly<Record<string, number>> = { m: -3, k: 3, M: 6 }
+/** Powers of ten of the prefixes that people read by their symbols. */
+const prefixes: Readonly<Record<string, number>> = { µ: -6, m: -3, k: 3, M: 6 }
+
+/** "kA"; nothing for a prefix without a usual symbol. */
+export function symbolOf(block: Uint8Array): string | undefined {
+  const power = prefixOf(block)
+  const prefix = power === 0 ? '' : Object.keys(prefixes).find((each) => prefixes[each] === power)
+  const symbol = unitOf(block)?.symbol
+  return prefix !== undefined && symbol ? prefix + symbol : undefined
+}
 
 /** A whole number times a power of ten, written without an exponent: a reading is compared by its first digits. */
 export function decimal(whole: number, power: number): string {
