@@ -1,4 +1,4 @@
-import { html, setMarkup } from '#base'
+import { html, type Markup, setMarkup } from '#base'
 import { getAjaxP, isOnline } from '#cloud'
 import { csUserRoleAccountManager } from '#config'
 import { isApp } from '#platform'
@@ -29,15 +29,23 @@ export async function checkGoToLogHistoryPage(): Promise<void> {
     })
 }
 
-const date = (field: string, label: string, heading: string) => html`<h4>${heading}</h4>
-  <div class="fields"><div class="control-group w4">
-    <label class="control-label" id="LogFilter${field}DateLabel" for="0*logFilter${field}Date*0">${label}</label>
-    <div class="controls"><input type="text" id="0*logFilter${field}Date*0" class="date log-filter-${field.toLowerCase()}-date" readonly>
-      <input type="hidden" id="0*logFilter${field}Date*0*dpa" class="datepickeralt"></div></div></div>`
+const filter = (heading: string, box: Markup): Markup =>
+  html`<div>${heading && html`<h4>${heading}</h4>`}<div class="fields"><div class="control-group">${box}</div></div></div>`
 
-const userFilter = () => html`<div class="fields"><div class="control-group w4">
-  <label class="control-label" id="FilterUserLabel" for="FilterUser">${TILogHistoryFilterByUser}</label>
-  <div class="controls"><select id="FilterUser"></select></div></div></div>`
+const dateFilter = (field: string, heading: string): Markup =>
+  filter(
+    heading,
+    html`<label class="control-label" id="LogFilter${field}DateLabel" for="0*logFilter${field}Date*0">${TILogHistoryFilterDate}</label>
+      <div class="controls"><input type="text" id="0*logFilter${field}Date*0" class="date log-filter-${field.toLowerCase()}-date" readonly>
+        <input type="hidden" id="0*logFilter${field}Date*0*dpa" class="datepickeralt"></div>`,
+  )
+
+const userFilter = (): Markup =>
+  filter(
+    '',
+    html`<label class="control-label" id="FilterUserLabel" for="FilterUser">${TILogHistoryFilterByUser}</label>
+      <div class="controls"><select id="FilterUser"></select></div>`,
+  )
 
 export async function fillTIlogHistoryPageHTML(): Promise<void> {
   const isManager = (getLocalStore('userRoles') ?? []).includes(csUserRoleAccountManager)
@@ -45,11 +53,11 @@ export async function fillTIlogHistoryPageHTML(): Promise<void> {
   if (!section) return
   setMarkup(
     section,
-    html`<h3>${phrases.TestInstrumentResultHistory}</h3><div>${cleanMarkup(phrases.PTIlogsSearchMsg)}</div>
-      ${isManager && userFilter()}
-      ${date('Start', TILogHistoryFilterDate, TILogHistoryFilterFromDate)}
-      ${date('End', TILogHistoryFilterDate, TILogHistoryFilterToDate)}
-      <div class="keep-left"><button type="button" id="fetchResultLogs" class="btn btn-blue">${TestInstrumentlogGetResults}</button>
+    html`<div>${cleanMarkup(phrases.PTIlogsSearchMsg)}</div>
+      <div class="log-filters">${isManager && userFilter()}
+        ${dateFilter('Start', TILogHistoryFilterFromDate)}
+        ${dateFilter('End', TILogHistoryFilterToDate)}</div>
+      <div class="form-buttons"><button type="button" id="fetchResultLogs" class="btn btn-blue">${TestInstrumentlogGetResults}</button>
         ${!isApp() && html`<a href="#" id="fetchResultSaveAsFile" class="btn">${TestInstrumentLogsSave}</a>`}</div>
       <div id="testInstrResultLogTableWrapper" class="sticky-table-header"></div>`,
   )

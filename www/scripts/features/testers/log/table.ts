@@ -43,6 +43,6 @@ function draw(sorted: number, reverse: boolean): void {
     wrapper,
     html`<table id="testInstResultLogHistoryTable" class="table plain-table full-width-table tablesorter">
       <thead><tr>${head}</tr></thead>
-      <tbody>${shown.map(({ cells }) => html`<tr>${cells.map((cell) => html`<td>${cellMarkup(cell)}</td>`)}</tr>`)}</tbody></table>`,
+      <tbody>${shown.map(({ cells }) => html`<tr>${cells.map((cell, column) => html`<td data-th="${titles[column]}">${cellMarkup(cell)}</td>`)}</tr>`)}</tbody></table>`,
   )
 }
