@@ -13,8 +13,8 @@ const app = 'dist'
 /** One round on a service and a browser profile of its own. */
 async function round(browser: Browser, { run }: Measure): Promise<number[]> {
   const ends: (() => Promise<void>)[] = []
-  const open: Bench['open'] = async ({ seeds, ...options } = {}) => {
-    const standin = await startStandin({ app, forTests: true, ...(seeds && { seeds }) })
+  const open: Bench['open'] = async ({ seeds, hasTesters = false, ...options } = {}) => {
+    const standin = await startStandin({ app, forTests: true, hasTesters, ...(seeds && { seeds }) })
     ends.push(standin.close)
     const device = await openDevice(browser, standin, options)
     ends.unshift(() => device.context.close())

@@ -1,10 +1,10 @@
-import type { SeedOptions } from '../standin/seeds/index.ts'
 import type { Standin } from '../standin/server.ts'
-import type { Device, DeviceOptions } from './device.ts'
+import type { AppOptions } from './app.ts'
+import type { Device } from './device.ts'
 
 export interface Bench {
   /** The built app on a fresh service; both end after the round. */
-  open(options?: DeviceOptions & { seeds?: SeedOptions }): Promise<Device & { standin: Standin }>
+  open(options?: AppOptions): Promise<Device & { standin: Standin }>
   /** Folder of the built app. */
   app: string
 }

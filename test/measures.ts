@@ -6,6 +6,7 @@ import { countRows, type Measure } from './measure.ts'
 import { openStoredJob } from './open-job.ts'
 import { syncMeasure } from './sync-measure.ts'
 import { tableMeasures } from './table-measures.ts'
+import { testerMeasures } from './tester-measures.ts'
 
 /** Longest stretch in which the page could not answer, in ms. Call it before the work and again after it. */
 const watchBlocks = () => {
@@ -151,5 +152,6 @@ export const measures: Measure[] = [
   },
   ...jobMeasures,
   ...tableMeasures,
+  ...testerMeasures,
   syncMeasure,
 ]

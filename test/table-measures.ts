@@ -3,7 +3,7 @@ import { openDemoJob, type Row, show, storedRows } from './demo-job.ts'
 import type { Measure } from './measure.ts'
 import { arrive } from './new-job.ts'
 
-async function waitForRows(page: Page, store: string, count: number): Promise<void> {
+export async function waitForRows(page: Page, store: string, count: number): Promise<void> {
   const deadline = Date.now() + 60_000
   while ((await storedRows(page, store)).length < count) {
     if (Date.now() > deadline) throw new Error(`the records of ${store} did not arrive within a minute`)
@@ -11,7 +11,7 @@ async function waitForRows(page: Page, store: string, count: number): Promise<vo
   }
 }
 
-const putRows = (page: Page, store: string, rows: Row[]) =>
+export const putRows = (page: Page, store: string, rows: Row[]) =>
   page.evaluate(
     ([name, records]) =>
       new Promise<void>((done, fail) => {

@@ -173,6 +173,8 @@ describe('the tester’s memory', () => {
     send(loop('0.20 Ω', { ...job, circuit: 0 }))
     send({ type: 99, mode: 1 })
     await logged(3)
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
+    await told('could not be read: 1')
     expect(loadintData).not.toHaveBeenCalled()
     const [head, ...rows] = getLocalStore('intStore') ?? []
     expect(head).toEqual({})
@@ -187,9 +189,6 @@ describe('the tester’s memory', () => {
     ])
     expect(rows[0]).toMatchObject({ KZR5300storageMode: true, 'Job Name': 'Kitchen', 'Board Name': '<b>DB1' })
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: null })
-    bluetoothLowEnergy.onDataW3(marker.end.slice())
-    await told('could not be read: 1')
-    expect(loadintData).not.toHaveBeenCalled()
     goOn()
     await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
   })

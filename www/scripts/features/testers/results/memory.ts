@@ -2,7 +2,7 @@
 import { html } from '#base'
 import { modalIDs } from '#config'
 import { openDialog, playErrorSound } from '#shell'
-import { getLocalStore, type PlainKeys, setStore, traced } from '#store'
+import { type PlainKeys, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
@@ -12,55 +12,54 @@ import type { translatedBTFrame } from './translate.ts'
 import { processTranslatedBTResults } from './writers/match.ts'
 import { records } from './writers/write.ts'
 
-let inStorageMode = false
-export const isInStorageMode = (): boolean => inStorageMode
+/** One value and its field. The import of the older testers reads the same list; its first element is passed over. */
+type Row = PlainKeys['intStore'][number]
+
+interface Transfer {
+  /** Kept at the end in one go: with every frame the whole list would be written anew. The log has each frame at once. */
+  rows: Row[]
+  /** Frames that could not be read. */
+  unread: number
+  /** They would stand in the way of the frames that follow. */
+  questions: (() => Promise<void>)[]
+  isEnding: boolean
+}
+
+let transfer: Transfer | undefined
+export const isInStorageMode = (): boolean => transfer !== undefined
+
+export const countUnread = (): void => {
+  if (transfer) transfer.unread += 1
+}
+export const askLater = (question: () => Promise<void>): void => void transfer?.questions.push(question)
 
 /** In ms: a tester that was switched off never says that it has ended. */
 const silence = 20_000
 let inStorageModeTimeoutCheck: ReturnType<typeof setTimeout> | undefined
 
-/** Frames of this transfer that could not be read. */
-let unread = 0
-export const countUnread = (): void => {
-  unread += 1
-}
-
-/** Questions would stand in the way of the frames that follow. */
-let questions: (() => Promise<void>)[] = []
-export const askLater = (question: () => Promise<void>): void => void questions.push(question)
-
-/** One value and its field. The import of the older testers reads the same list; its first element is passed over. */
-type Row = PlainKeys['intStore'][number]
-
-const listKey = 'intStore'
-const collected = (): Row[] => getLocalStore(listKey) ?? []
-
 function waitForNext(): void {
   clearTimeout(inStorageModeTimeoutCheck)
+  if (transfer?.isEnding) return
   inStorageModeTimeoutCheck = setTimeout(() => void endStorageMode(true).catch(traced('endStorageMode')), silence)
 }
 
 export function startStorageMode(): void {
-  inStorageMode = true
-  unread = 0
-  questions = []
-  void setStore(listKey, [])
+  transfer = { rows: [{}], unread: 0, questions: [], isEnding: false }
   waitForNext()
 }
 
 const keys: Readonly<Partial<Record<ResultTable, string>>> = { board: 'boardID', circuit: 'circuitID', rcd: 'rcdid' }
 
-/** Adds the results of a frame to the list; nothing else can come between reading and writing it. */
+/** Every frame gets the next number for its board; boards with a name are told apart by that. */
 export async function setTranslatedBTDataToStructureForStorageMode(frame: translatedBTFrame): Promise<void> {
   const { circuitNo, phase, testTypeName, paramsArray } = frame
   const table = circuitNo === 0 ? 'board' : testTypeName === 'RCD' ? 'rcd' : 'circuit'
   const matched = processTranslatedBTResults({ resultsArray: paramsArray, table })
   waitForNext()
-  const list = collected()
-  if (list.length === 0) list.push({})
-  const board = list.reduce((highest, row) => Math.max(highest, Number(row['Board Number'] ?? 0)), 0) + 1
+  const rows = transfer?.rows ?? []
+  const board = Number(rows.at(-1)?.['Board Number'] ?? 0) + 1
   for (const { storageDataType, result } of matched.processedResults)
-    list.push({
+    rows.push({
       KZR5300storageMode: true,
       Job: 1,
       'Job Name': frame.jobName,
@@ -76,8 +75,6 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
       testType: testTypeName,
       sIDField: keys[table] ?? '',
     })
-  // The store itself tells the user when there is no space for them.
-  await setStore(listKey, list)
   await setBTResultsLog({
     bufferArray: frame.bufferArray,
     storageMode: true,
@@ -103,10 +100,17 @@ async function importCollected(): Promise<void> {
 /** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
 export async function endStorageMode(isCut = false): Promise<void> {
   clearTimeout(inStorageModeTimeoutCheck)
-  if (!inStorageMode) return
-  for (const ask of questions.splice(0)) await ask()
-  inStorageMode = false
-  const hasResults = collected().length > 1
+  const ending = transfer
+  if (!ending || ending.isEnding) return
+  ending.isEnding = true
+  for (const ask of ending.questions) await ask().catch(traced('endStorageMode'))
+  // The tester may have begun anew meanwhile.
+  if (transfer !== ending) return
+  transfer = undefined
+  const { rows, unread } = ending
+  // The store itself tells the user when there is no space for them.
+  await setStore('intStore', rows)
+  const hasResults = rows.length > 1
   const goOn = () => void importCollected().catch(traced('importCollected'))
   const news = [
     isCut && hasResults && phrases.TesterMemoryCut,

@@ -69,7 +69,8 @@ const hex = (bytes: Uint8Array): string => Array.from(bytes, (byte) => byte.toSt
 export function onDataW3(bytes: Uint8Array): void {
   setStatus(texts.dataIncoming, 2000)
   const raw = hex(bytes)
-  console.log('KZRBLE: result HEX:', raw, bytes)
+  // As text: the user's answers change the array itself.
+  console.log('KZRBLE: result HEX:', raw, String(bytes))
   const trace = html`<p class="tester-bytes">Result raw HEX: ${raw}</p><p class="tester-bytes">Bytes: ${bytes.join(', ')}</p>`
   void preTranslateBTDataChecks(bytes, trace).catch(traced('onDataW3'))
 }

@@ -1,0 +1,160 @@
+import type { Page } from 'playwright'
+import type { Standin } from '../standin/server.ts'
+import { block, codes, frame, marker } from '../standin/testers/index.ts'
+import { openDemoJob, show, storedRows } from './demo-job.ts'
+import type { Measure } from './measure.ts'
+import { putRows, waitForRows } from './table-measures.ts'
+
+/** Notes when the page receives what a tester sends, in ms of its clock: the way there is not the app's. */
+const noteArrivals = () => {
+  const page = window as unknown as { arrived: number | undefined }
+  const { dispatchEvent } = EventTarget.prototype
+  EventTarget.prototype.dispatchEvent = function (event) {
+    if (event.type === 'characteristicvaluechanged') page.arrived ??= performance.now()
+    return dispatchEvent.call(this, event)
+  }
+}
+
+async function connect(page: Page, { w3 }: Standin['testers']): Promise<void> {
+  await page.evaluate(noteArrivals)
+  await page.locator('#KZRbtnBrowserLarge').click()
+  await page.locator('.kzr-connect-btn-browser:visible').first().click()
+  await page.getByRole('button', { name: w3.name }).click()
+  await page.locator('#KZRbtnBrowserLarge', { hasText: /\bconnected/ }).waitFor()
+}
+
+const zs = (ohms: string, place: { circuit: number; phase: number; board?: string }): Uint8Array =>
+  frame({
+    ...{ type: codes.loop.type, mode: codes.loop.twoWire, tag: 11, connection: 1, ...place },
+    fields: [`${ohms} Ω`, '850 A'].map(block),
+  })
+
+interface Reading {
+  id: string
+  ohms: string
+}
+
+/**
+ * Tells how many ms pass from the reading's arrival until its cell shows it. A cell changes once the device has kept the
+ * value: a look into the database at that moment must find it.
+ */
+const timeReading = async ({ id, ohms }: Reading): Promise<number> => {
+  const page = window as unknown as { arrived: number | undefined }
+  page.arrived = undefined
+  const answer = <T>(request: IDBRequest<T>) =>
+    new Promise<T>((done, fail) => {
+      request.onsuccess = () => done(request.result)
+      request.onerror = () => fail(request.error)
+    })
+  const opened = await answer(indexedDB.open('newDatabase'))
+  const cell = document.querySelector(`[id*="*circuitMaxMeasEarthFaultLoopImp*"][id*="*${id}*"]`)
+  if (!cell) throw new Error(`the table has no ${id}`)
+  await new Promise<void>((done, fail) => {
+    new MutationObserver(() => cell.textContent === ohms && done()).observe(cell, { childList: true })
+    setTimeout(() => fail(new Error(`the table shows ${cell.textContent}, not ${ohms}`)), 10_000)
+  })
+  const passed = performance.now() - (page.arrived ?? Number.NaN)
+  const kept = await answer(opened.transaction('circuit').objectStore('circuit').get(id))
+  opened.close()
+  if (kept.circuitMaxMeasEarthFaultLoopImp !== ohms) throw new Error(`${ohms} was shown but not stored`)
+  return passed
+}
+
+const circuits = 100
+
+const oneReading: Measure = {
+  what: `A tester's reading stored and shown in a table of ${circuits} circuits`,
+  unit: 'ms',
+  promised: 50,
+  rounds: 1,
+  run: async ({ open }) => {
+    const { page, standin } = await open({ user: 'owner', hasTesters: true })
+    standin.testers.w3.switchOn()
+    await openDemoJob(page, 90)
+    await waitForRows(page, 'circuit', 10)
+    const stored = await storedRows(page, 'circuit')
+    const circuit = stored.find(({ circuitMaxZsPerm }) => circuitMaxZsPerm) ?? {}
+    const copies = Array.from({ length: circuits }, (_, i) => ({
+      ...{ ...circuit, circuitID: `way ${i + 1}`, circuitNo: `${i + 1}`, circuitPhase: 'L1' },
+      circuitMaxMeasEarthFaultLoopImp: '',
+    }))
+    await putRows(page, 'circuit', [
+      ...stored.map((row) => ({ ...row, boardID: row.boardID === circuit.boardID ? 'another' : row.boardID })),
+      ...copies,
+    ])
+    await show(page, { sPage: 'boardDetails', currentBlock: 131, boardID: circuit.boardID })
+    await page
+      .locator('tr.circuit-link')
+      .nth(circuits - 1)
+      .waitFor({ state: 'attached' })
+    await connect(page, standin.testers)
+    const figures: number[] = []
+    for (const way of [3, 17, 42, 81, 99]) {
+      // The message about the reading before it has come and the page is at rest.
+      await page.waitForTimeout(2000)
+      const [id, ohms] = [`way ${way}`, `0.${way + 10}`]
+      const [passed] = await Promise.all([
+        page.evaluate(timeReading, { id, ohms }),
+        page.waitForTimeout(200).then(() => standin.testers.w3.send(zs(ohms, { circuit: way, phase: 1 }))),
+      ])
+      figures.push(passed)
+    }
+    return figures
+  },
+}
+
+/** Tells how many ms pass until the tester's boards stand in a dialog, and from the user's answer until all is stored. */
+const timeImport = async (boards: number): Promise<number> => {
+  const page = window as unknown as { arrived: number | undefined }
+  page.arrived = undefined
+  const until = async (isSo: () => boolean) => {
+    const deadline = performance.now() + 60_000
+    while (!isSo()) {
+      if (performance.now() > deadline) throw new Error('the import does not go on')
+      await new Promise((done) => setTimeout(done, 5))
+    }
+    return performance.now()
+  }
+  const asked = await until(() => document.querySelectorAll('#btModalSelect option:first-child').length === boards)
+  const collecting = asked - (page.arrived ?? Number.NaN)
+  const answered = performance.now()
+  document.getElementById('btBtnOK')?.click()
+  return (
+    collecting + (await until(() => document.getElementById('btModalTitle')?.textContent === 'Complete')) - answered
+  )
+}
+
+const [boards, ways] = [5, 100]
+
+const memory: Measure = {
+  what: `${boards * ways} results from a tester's memory brought into the job`,
+  unit: 'ms',
+  promised: 3000,
+  rounds: 3,
+  run: async ({ open }) => {
+    const { page, standin } = await open({ user: 'owner', hasTesters: true })
+    const { w3 } = standin.testers
+    w3.switchOn()
+    await openDemoJob(page, 90)
+    await waitForRows(page, 'circuit', 10)
+    const before = (await storedRows(page, 'circuit')).length
+    await connect(page, standin.testers)
+    const sent = Array.from({ length: boards * ways }, (_, i) => `${1001 + i}`)
+    const frames = sent.map((ohms, i) =>
+      zs(ohms, { circuit: (i % ways) + 1, phase: 1, board: `Riser ${Math.floor(i / ways)}` }),
+    )
+    const [passed] = await Promise.all([
+      page.evaluate(timeImport, boards),
+      page.waitForTimeout(200).then(() => {
+        for (const each of [marker.start, ...frames, marker.end]) w3.send(each)
+      }),
+    ])
+    const circuits = await storedRows(page, 'circuit')
+    const kept = circuits.map(({ circuitMaxMeasEarthFaultLoopImp: ohms }) => String(ohms))
+    const isWhole = sent.every((ohms) => kept.filter((each) => each === ohms).length === 1)
+    if (!isWhole || circuits.length !== before + sent.length) throw new Error('results were lost, or stored twice')
+    return passed
+  },
+}
+
+export const testerMeasures: readonly Measure[] = [oneReading, memory]
