@@ -10,7 +10,7 @@ import { copyBoard } from '#features/installation/circuits/copy-board.ts'
 import { setRCDDefaultLocal } from '#features/installation/rcds/defaults.ts'
 import { deleteRCDLocal } from '#features/installation/rcds/delete.ts'
 import { setMasterDetailsLocal } from '#features/installation/templates/apply.ts'
-import { loop, loopOf, ohms, send } from '#features/testers/results/test-job.ts'
+import { loop, send } from '#features/testers/results/test-job.ts'
 import { fillLinks } from '#features/testers/room.ts'
 import { clickTable, onDataReturned, returnBlockControlDataListLocal, saveControlByClass } from '#forms'
 import { board, circuit, circuitMaster, clearMarker, editcircuitLocal, inspectionJobData, rcd, supply } from '#records'
@@ -280,7 +280,7 @@ const roads: readonly [name: string, limit: string, fails: boolean, go: () => Pr
       await editcircuitLocal('c1', { circuitMaxMeasEarthFaultLoopImp: clearMarker })
       setKeys({ currentBlock: circuits, boardID: 'tn' })
       await fillTableData(circuits)
-      send({ ...loop, circuit: 1, phase: 1, fields: loopOf(ohms(2000, 0)) })
+      send(loop('2000 Ω', { circuit: 1, phase: 1 }))
       await vi.waitFor(
         async () =>
           expect((await getIDBStoreFromPrimaryKeyP('circuit', 'c1'))?.circuitMaxMeasEarthFaultLoopImp).toBe('2000'),

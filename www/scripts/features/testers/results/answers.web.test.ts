@@ -5,7 +5,19 @@ import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
-import { confirmAction, form, logged, logs, openJob, output, prepareRoom, type Row, read } from './test-job.ts'
+import {
+  confirmAction,
+  form,
+  logged,
+  logs,
+  loop,
+  openJob,
+  output,
+  prepareRoom,
+  type Row,
+  read,
+  send,
+} from './test-job.ts'
 
 beforeAll(prepareRoom)
 beforeEach(openJob)
@@ -13,17 +25,6 @@ beforeEach(openJob)
 /** A busy machine takes its time. */
 const soon = { timeout: 10_000 }
 const zs = 'circuitMaxMeasEarthFaultLoopImp'
-const send = (measured: Frame): void => bluetoothLowEnergy.onDataW3(frame(measured))
-const loop = (z: string, more: Partial<Frame> = {}): Frame => ({
-  type: codes.loop.type,
-  mode: codes.loop.twoWire,
-  tag: 11,
-  connection: 1,
-  circuit: 7,
-  phase: 2,
-  fields: [z, '0.66 kA'].map(block),
-  ...more,
-})
 const asked = async () => {
   await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), soon)
   return confirmAction.mock.lastCall?.[0]
