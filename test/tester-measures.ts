@@ -1,7 +1,8 @@
 import type { Page } from 'playwright'
 import type { Standin } from '../standin/server.ts'
-import { block, codes, frame, marker } from '../standin/testers/index.ts'
+import { frame, marker } from '../standin/testers/index.ts'
 import { openDemoJob, show, storedRows } from './demo-job.ts'
+import { loop } from './loop-frame.ts'
 import type { Measure } from './measure.ts'
 import { putRows, waitForRows } from './table-measures.ts'
 
@@ -22,12 +23,6 @@ async function connect(page: Page, { w3 }: Standin['testers']): Promise<void> {
   await page.getByRole('button', { name: w3.name }).click()
   await page.locator('#KZRbtnBrowserLarge', { hasText: /\bconnected/ }).waitFor()
 }
-
-const zs = (ohms: string, place: { circuit: number; phase: number; board?: string }): Uint8Array =>
-  frame({
-    ...{ type: codes.loop.type, mode: codes.loop.twoWire, tag: 11, connection: 1, ...place },
-    fields: [`${ohms} Ω`, '850 A'].map(block),
-  })
 
 interface Reading {
   id: string
@@ -95,7 +90,9 @@ const oneReading: Measure = {
       const [id, ohms] = [`way ${way}`, `0.${way + 10}`]
       const [passed] = await Promise.all([
         page.evaluate(timeReading, { id, ohms }),
-        page.waitForTimeout(200).then(() => standin.testers.w3.send(zs(ohms, { circuit: way, phase: 1 }))),
+        page
+          .waitForTimeout(200)
+          .then(() => standin.testers.w3.send(frame(loop(`${ohms} Ω`, { circuit: way, phase: 1 })))),
       ])
       figures.push(passed)
     }
@@ -141,7 +138,7 @@ const memory: Measure = {
     await connect(page, standin.testers)
     const sent = Array.from({ length: boards * ways }, (_, i) => `${1001 + i}`)
     const frames = sent.map((ohms, i) =>
-      zs(ohms, { circuit: (i % ways) + 1, phase: 1, board: `Riser ${Math.floor(i / ways)}` }),
+      frame(loop(`${ohms} Ω`, { circuit: (i % ways) + 1, phase: 1, board: `Riser ${Math.floor(i / ways)}` })),
     )
     const [passed] = await Promise.all([
       page.evaluate(timeImport, boards),

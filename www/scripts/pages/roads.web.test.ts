@@ -10,7 +10,7 @@ import { copyBoard } from '#features/installation/circuits/copy-board.ts'
 import { setRCDDefaultLocal } from '#features/installation/rcds/defaults.ts'
 import { deleteRCDLocal } from '#features/installation/rcds/delete.ts'
 import { setMasterDetailsLocal } from '#features/installation/templates/apply.ts'
-import { loop, send } from '#features/testers/results/test-job.ts'
+import { bluetoothLowEnergy } from '#features/testers/link/index.ts'
 import { fillLinks } from '#features/testers/room.ts'
 import { clickTable, onDataReturned, returnBlockControlDataListLocal, saveControlByClass } from '#forms'
 import { board, circuit, circuitMaster, clearMarker, editcircuitLocal, inspectionJobData, rcd, supply } from '#records'
@@ -27,6 +27,8 @@ import {
   settleArrived,
 } from '#store'
 import { joinTesters } from '#testers'
+import { frame } from '../../../standin/testers/index.ts'
+import { loop } from '../../../test/loop-frame.ts'
 import { joinCommonRooms } from './common.ts'
 
 const {
@@ -280,7 +282,7 @@ const roads: readonly [name: string, limit: string, fails: boolean, go: () => Pr
       await editcircuitLocal('c1', { circuitMaxMeasEarthFaultLoopImp: clearMarker })
       setKeys({ currentBlock: circuits, boardID: 'tn' })
       await fillTableData(circuits)
-      send(loop('2000 Ω', { circuit: 1, phase: 1 }))
+      bluetoothLowEnergy.onDataW3(frame(loop('2000 Ω', { circuit: 1, phase: 1 })))
       await vi.waitFor(
         async () =>
           expect((await getIDBStoreFromPrimaryKeyP('circuit', 'c1'))?.circuitMaxMeasEarthFaultLoopImp).toBe('2000'),

@@ -3,21 +3,10 @@ import { editcircuitLocal } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
+import { loop } from '../../../../../test/loop-frame.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
-import {
-  confirmAction,
-  form,
-  logged,
-  logs,
-  loop,
-  openJob,
-  output,
-  prepareRoom,
-  type Row,
-  read,
-  send,
-} from './test-job.ts'
+import { confirmAction, form, logged, logs, openJob, output, prepareRoom, type Row, read } from './test-job.ts'
 
 beforeAll(prepareRoom)
 beforeEach(openJob)
@@ -25,6 +14,7 @@ beforeEach(openJob)
 /** A busy machine takes its time. */
 const soon = { timeout: 10_000 }
 const zs = 'circuitMaxMeasEarthFaultLoopImp'
+const send = (measured: Frame): void => bluetoothLowEnergy.onDataW3(frame(measured))
 const asked = async () => {
   await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), soon)
   return confirmAction.mock.lastCall?.[0]

@@ -2,7 +2,8 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import type { TableName } from '#config'
 import { fillTableData } from '#screens'
 import { getIDBStoreInclEmptyP, setStore } from '#store'
-import { block, codes, type Frame, twoBytes } from '../../../../../standin/testers/index.ts'
+import { block, codes, type Frame, frame, twoBytes } from '../../../../../standin/testers/index.ts'
+import { loop } from '../../../../../test/loop-frame.ts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import {
   circuits,
@@ -10,21 +11,21 @@ import {
   form,
   logged,
   logs,
-  loop,
   openJob,
-  place,
   prepareRoom,
   type Row,
   rcds,
   rcdsOfJob,
   read,
-  send,
 } from './test-job.ts'
 
 beforeAll(prepareRoom)
 beforeEach(openJob)
 
 const bytesOf = (hex: string) => Uint8Array.from(hex.match(/../g) ?? [], (byte) => Number.parseInt(byte, 16))
+const send = (measured: Frame): void => bluetoothLowEnergy.onDataW3(frame(measured))
+
+const place = { circuit: 7, phase: 2 }
 const continuity = (ohms: string, more: Partial<Frame>): Frame => ({
   type: codes.continuity.type,
   mode: codes.continuity.oneWay200mA,

@@ -1,4 +1,4 @@
-/** The open job of the tests, and a tester that measures in it. */
+/** The open job of the tests. */
 import { expect, vi } from 'vitest'
 import { blockID, type TableName } from '#config'
 import { joinFeature } from '#content'
@@ -16,7 +16,6 @@ import {
   setStore,
 } from '#store'
 import { joinTables } from '#tables'
-import { block, codes, type Frame, frame } from '../../../../../standin/testers/index.ts'
 import { joinTesters } from '../join.ts'
 import { bluetoothLowEnergy, type TesterQuestion } from '../link/index.ts'
 import { fillLinks } from '../room.ts'
@@ -99,19 +98,3 @@ export const read = async (table: TableName, id: string): Promise<Row | undefine
   table === 'rcd'
     ? { ...rcdsOfJob().find(({ rcdid }) => rcdid === id) }
     : getIDBStoreFromPrimaryKeyP<TableName>(table, id)
-
-/** Circuit 7, as long as nothing else is said. */
-export const place = { circuit: 7, phase: 2 }
-
-export const send = (measured: Frame): void => bluetoothLowEnergy.onDataW3(frame(measured))
-
-/** A loop test tagged as Zs. */
-export const loop = (z: string, more: Partial<Frame> = {}, i = '0.66 kA'): Frame => ({
-  type: codes.loop.type,
-  mode: codes.loop.twoWire,
-  tag: 11,
-  connection: 1,
-  ...place,
-  fields: [z, i].map(block),
-  ...more,
-})
