@@ -4,9 +4,12 @@ import { tellNotSaved } from './failure.ts'
 
 export const logKey = 'inspectionLog'
 
+/** Kept without the quotes of JSON, for whoever reads them beside the app. */
+const plainTexts = new Set(['OV_VERSION', 'xmlUploadGroupID', 'xmlUploadInspStatus', 'xmlUploadDoTestData'])
+
 export function readEntry(key: string): unknown {
   const text = keyValue.get(key)
-  if (text === null) return null
+  if (text === null || plainTexts.has(key)) return text
   try {
     return JSON.parse(text)
   } catch {
@@ -50,7 +53,7 @@ export function tryWriteText(key: string, text: () => string): boolean {
 
 /** Written when it returns; throws NotSaved, after telling the user, when there is no space. What was stored before stays. */
 export function writeEntry(key: string, value: unknown): void {
-  const text = JSON.stringify(value)
+  const text = plainTexts.has(key) && typeof value === 'string' ? value : JSON.stringify(value)
   if (text === undefined) keyValue.remove(key)
   else if (!tryWriteText(key, () => text)) throw tellNotSaved(key, new DOMException('', 'QuotaExceededError'))
 }

@@ -55,7 +55,8 @@ const extras: Record<string, () => Extra[]> = {
 }
 
 /** A name as an entry shows it, in one line. What a user typed is stored escaped, so none of it is taken for markup. */
-export const entryText = (name: string): string => decodeHTML(name.replace(/<br ?\/>/g, ', ').replace(/<\/?sup>/g, ''))
+export const entryText = (name: string): string =>
+  decodeHTML(name.replace(/<span class=brLarger><\/span>|<br ?\/?>/g, ', ').replace(/<\/?sup>/g, ''))
 
 function option([value, text, mark]: Extra): HTMLOptionElement {
   const made = new Option(text, String(value))

@@ -33,7 +33,7 @@ describe('temperature correction', () => {
     ['2', [null, '-2.5'], ['-', -5]],
     ['2', [3], [6, '-']],
     [' ', [1, 2], ['-', '-']],
-    ['1,5', [1, 2], ['-', '-']],
+    ['1,5', [1, 2], [1.5, 3]],
   ])('the factor %j makes of %j %j', (factor, gohm, corrected) => {
     const result = { ts: ['00:00', '00:01'], gohm, OhmScale: 'G', OhmsTC: [9, 9, 9] } as const
     expect(performTempCorrection(result, factor).OhmsTC).toEqual(corrected)

@@ -28,9 +28,12 @@ export function listOf(result: InstrumentResult, field: ResultField): readonly u
   return Array.isArray(list) ? list : []
 }
 
-/** Voltages and negative readings come as texts. What the tester could not read is no number, least of all 0. */
+/**
+ * Voltages and negative readings come as texts, typed ones also with a decimal comma. What the tester could not read is
+ * no number, least of all 0.
+ */
 export function numberIn(value: unknown): number | null {
-  const number = typeof value === 'string' && value.trim() !== '' ? Number(value) : value
+  const number = typeof value === 'string' && value.trim() !== '' ? Number(value.replace(',', '.')) : value
   return typeof number === 'number' && Number.isFinite(number) ? number : null
 }
 
