@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import {
   asset,
+  changedFields,
   inspection,
   type MasterCompanyAtomicTest,
   masterCompanyAtomicTest,
@@ -149,7 +150,10 @@ describe('test groups', () => {
     expect([found.testGroup?.companyTestGroupID ?? null, found.asset?.assetType]).toEqual([groupID, shownClass])
     expect(kinds(found.atomicTests)).toEqual(groupID ? ['BOND'] : [])
     expect(await storedAsset('a')).toMatchObject({ companyTestGroupID: groupID, assetType: null, ...values })
-    expect(await storedTests()).toMatchObject([{ companyTestGroupID: groupID }])
+    const [stored] = await storedTests()
+    expect(stored).toMatchObject({ companyTestGroupID: groupID })
+    // A colleague's choice goes before what nobody chose.
+    expect(stored).not.toHaveProperty(changedFields)
   })
 
   it('a copy has a free name and the tests that are switched on; the source keeps all of its own', async () => {

@@ -3,6 +3,7 @@ export { GetClientForNewPATAsset } from './client.ts'
 export { joinAssets } from './join.ts'
 export { addClientLocation, addClientSite, clientSites } from './sites.ts'
 export {
+  completeTest,
   GetAssetTypeAndAtomicTests,
   GetAtomicTestsForTestGroup,
   GetCompanyTestGroups,

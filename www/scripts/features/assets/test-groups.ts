@@ -3,12 +3,13 @@ import { sort_by_two } from '#base'
 import { isUsualGroup } from '#content'
 import {
   type Asset,
+  changeTest,
   editAssetLocal,
-  editTestLocal,
   type MasterCompanyAtomicTest,
   type MasterCompanyTestGroup,
+  type Test,
 } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, type RecordOf } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, type RecordOf, updateIDBStoreRecord } from '#store'
 import { readAll } from '#tables'
 import { status } from './statuses.ts'
 
@@ -51,6 +52,18 @@ interface ApplianceToTest {
   atomicTests: MasterCompanyAtomicTest[]
 }
 
+/**
+ * Class and group that nobody chose for a test. On one that the service knows they are no change of the user's: a
+ * colleague may have chosen others, and opening the test must not undo that.
+ */
+export async function completeTest(
+  testID: string | null,
+  values: Partial<Pick<Test, 'assetType' | 'companyTestGroupID'>>,
+): Promise<void> {
+  const complete = (test: Test): Test => (test.clusterID === -1 ? changeTest(test, values) : { ...test, ...values })
+  if (testID) await updateIDBStoreRecord('test', complete, testID, undefined)
+}
+
 /** An appliance without a group gets the usual one of its class, and so does its open test. */
 async function giveDefaultGroup(
   { assetID, assetType }: Asset,
@@ -63,7 +76,7 @@ async function giveDefaultGroup(
   // The store tells the user of a refused write; the appliance can be tested all the same.
   await Promise.allSettled([
     editAssetLocal(assetID, { companyTestGroupID }),
-    editTestLocal(testID || null, { companyTestGroupID }),
+    completeTest(testID, { companyTestGroupID }),
   ])
   return group
 }

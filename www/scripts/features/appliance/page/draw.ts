@@ -1,7 +1,6 @@
-import { GetAssetTypeAndAtomicTests } from '#assets'
+import { completeTest, GetAssetTypeAndAtomicTests } from '#assets'
 import { decodeHTML, setMarkup } from '#base'
 import { perform } from '#forms'
-import { editTestLocal } from '#records'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { GetPATClientSitesLocations } from '#tables'
 import { clientAppliances, hasNumber } from './appliances.ts'
@@ -22,7 +21,11 @@ async function readCompleted(): Promise<Shown> {
   if (!isAlike || (test?.assetType && test.companyTestGroupID)) return shown
   const { testGroup } = await GetAssetTypeAndAtomicTests()
   if (!testGroup && test?.assetType) return shown
-  await editTestLocal(open.testID, { assetType: asset.assetType, companyTestGroupID: testGroup?.companyTestGroupID })
+  const { assetType } = asset
+  await completeTest(open.testID, {
+    assetType,
+    ...(testGroup && { companyTestGroupID: testGroup.companyTestGroupID }),
+  })
   return readShown(open)
 }
 
