@@ -4,7 +4,7 @@ import { decodeHTML, htmlEscape } from '#base'
 import { isUsualGroup } from '#content'
 import { type Asset, clearMarker, editAssetLocal, editTestLocal, type Test, type Values } from '#records'
 import { setStore } from '#store'
-import { changeResults, readTest, resultsOf } from '../results/document.ts'
+import { changeResults, readAtomicTests, readTest, resultsOf } from '../results/document.ts'
 import { hasFindings, takeLimitsOfGroup } from '../results/status.ts'
 import { learnedFor, mapAssetDescClassTG, SetAssetDescSuggestions } from './descriptions.ts'
 import { filterTestGroupsByAssetType } from './lists.ts'
@@ -28,7 +28,7 @@ const learn = ({ assetName, assetType, companyTestGroupID }: Test): void =>
  * class, an empty one for none.
  */
 async function judgeBy({ testID, assetID }: Typed, assetType: string, groupID?: string): Promise<void> {
-  const groups = await GetCompanyTestGroups()
+  const [groups, atomicTests] = await Promise.all([GetCompanyTestGroups(), readAtomicTests()])
   const offered = filterTestGroupsByAssetType(groups, assetType)
   const group =
     groupID === ''
@@ -36,7 +36,11 @@ async function judgeBy({ testID, assetID }: Typed, assetType: string, groupID?: 
       : (offered.find(({ companyTestGroupID }) => companyTestGroupID === groupID) ??
         groups.find((each) => isUsualGroup(each, assetType)))
   const companyTestGroupID = group?.companyTestGroupID ?? null
-  const test = await changeResults(testID, takeLimitsOfGroup, { assetType: assetType || null, companyTestGroupID })
+  const test = await changeResults(
+    testID,
+    (results, plan, former) => takeLimitsOfGroup(results, plan, former, atomicTests),
+    { assetType: assetType || null, companyTestGroupID },
+  )
   await editAssetLocal(assetID, {
     assetType: assetType || clearMarker,
     companyTestGroupID: companyTestGroupID ?? clearMarker,

@@ -72,6 +72,9 @@ function store(test: Noted, values: Values<Test>, keys: readonly string[]): Test
   return test
 }
 
+const changedKeys = (before: Results, after: Results): string[] =>
+  Object.keys(after).filter((key) => after[key] !== before[key])
+
 /**
  * The one way to change the results of a test. The change, the results that follow from it, the states of the sections
  * and the status of the test are stored in one transaction, together with the date and time of now or, where the class
@@ -87,6 +90,7 @@ export const changeResults = (
     if (!testID) return undefined
     const all = await readAtomicTests()
     const changed = (test: Test): Test => {
+      if (judgedBy && isAlike(test, judgedBy)) return test
       const results = resultsOf(test)
       if (!results) throw new Error(`The results of test ${testID} cannot be read`)
       const [former, plan] = [planOf(test, all), planOf({ ...test, ...judgedBy }, all)]
@@ -94,12 +98,11 @@ export const changeResults = (
       const testStatus = settle(results, plan, () => {
         const before = { ...results }
         change(results, plan, former)
-        keys = Object.keys(results).filter((key) => results[key] !== before[key])
+        keys = changedKeys(before, results)
       })
-      const isNewPlan = judgedBy !== undefined && !isAlike(test, judgedBy)
-      if (!isNewPlan && keys.length === 0) return test
+      if (!judgedBy && keys.length === 0) return test
       // Anything else, like the interval to the next test, says nothing about the appliance.
-      if (!isNewPlan && !keys.some(isDecisive)) {
+      if (!judgedBy && !keys.some(isDecisive)) {
         const own = Object.fromEntries(keys.map((key) => [key, results[key]]))
         return store(
           test,
@@ -127,10 +130,10 @@ export async function judgeMergedTests(): Promise<(online: Test, merged: Test) =
   return (online, merged) => {
     if (merged.testName !== 'PAT') return merged
     const [results, joined] = [resultsOf(online), resultsOf(merged)]
-    const isSame = merged.resultsJSON === online.resultsJSON && isAlike(merged, online)
-    if (!results || !joined || isSame) return { ...merged, testStatus: online.testStatus }
-    const testStatus = settle(results, planOf(merged, all), () => Object.assign(results, joined))
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
+    const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
+    if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
+    const testStatus = settle(results, planOf(merged, all), () => Object.assign(results, joined))
     return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
   }
 }

@@ -149,11 +149,14 @@ test('each half-wave of an RCD has a reading of its own', () => {
 
 test.each([
   ['the limit of the former group', '1', '2'],
-  ['a typed limit that some other group has as well', '2.5', '2.5'],
+  ['the limit of a group before that', '1.5', '2'],
+  ['a typed limit', '1.7', '1.7'],
+  ['a typed limit that is stricter, though some group has the same', '2.5', '2.5'],
 ])('a stricter group meets %s', (_, stored, kept) => {
   const results = { ...passed(), class1Inslimit: stored }
   const strict = { ...class1, atomicTests: tests('BOND 25A 0.05', 'INSULATION 500V 2') }
-  expect(settle(results, strict, () => takeLimitsOfGroup(results, strict, class1))).toBe('F')
+  const ofCompany = tests('INSULATION 500V 1.5', 'INSULATION 500V 2.5')
+  expect(settle(results, strict, () => takeLimitsOfGroup(results, strict, class1, ofCompany))).toBe('F')
   expect(results).toMatchObject({ class1BondLimit: '0.05', class1Inslimit: kept })
 })
 

@@ -31,12 +31,18 @@ export function setMissingValuesInJsonResults(results: Results, plan: Plan): voi
   }
 }
 
-/** A limit of the former test group gives way to the new one's. One that the user or a tester gave stays. */
-export function takeLimitsOfGroup(results: Results, plan: Plan, former: Plan): void {
+/**
+ * A limit of the former test group gives way to the new one's. One that the user or a tester gave stays, unless a group
+ * of the company has the same and the new one is stricter: it may be left from a group before the former one.
+ */
+export function takeLimitsOfGroup(results: Results, plan: Plan, former: Plan, ofCompany: readonly AtomicTest[]): void {
   const given = new Map(rowsOf(former, results).map(({ limit, asked }) => [limit, asked?.testLimit]))
-  for (const { limit, asked } of rowsOf(plan, results))
-    if (!isBlank(asked?.testLimit) && String(given.get(limit)) === results[limit])
-      results[limit] = String(asked?.testLimit)
+  for (const { kind, limit, asked } of rowsOf(plan, results)) {
+    if (isBlank(asked?.testLimit)) continue
+    const [stored, own] = [results[limit], String(asked?.testLimit)]
+    const isOfGroup = ofCompany.some((test) => test.testType === asked?.testType && String(test.testLimit) === stored)
+    if (String(given.get(limit)) === stored || (isOfGroup && judge(stored, own, kind) === 'F')) results[limit] = own
+  }
 }
 
 /** Whether anything was measured, ticked or crossed. */
