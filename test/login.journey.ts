@@ -13,6 +13,19 @@ test('a wrong password is refused in words, the right one opens the jobs', async
   expect(await app.page.evaluate(() => localStorage.getItem('authToken'))).toBeTruthy()
 })
 
+test('a service in maintenance says so to who logs in', async () => {
+  const app = await openApp()
+  app.standin.switches?.rules.push(
+    { method: 'IsConnectionAlive', answer: 'MaintenanceMode' },
+    { method: 'login', status: 500 },
+  )
+  await app.page.reload()
+  await app.page.fill('#userName', 'ellen@larkspur.example')
+  await app.page.fill('#password', 'any')
+  await app.page.click('.loginBtn')
+  await app.page.getByRole('alertdialog').getByText('maintenance').waitFor()
+})
+
 test.each([/\/users\/main-[^/]+\.js$/, /\/main-rooms-[^/]+\.js$/])(
   'a page whose script %s did not arrive loads once more',
   async (script) => {

@@ -22,6 +22,7 @@ import { uploadTablesBtnClick, uploadTablesModalClick } from './forced-upload.ts
 import { syncGroups } from './groups.ts'
 import { updateParaOnModal } from './progress/lines.ts'
 import { closeSyncModal, showSyncModal } from './progress/monitor.ts'
+import { activityLogSent } from './run.ts'
 import { tableChanged } from './screen.ts'
 import { countEverything, followConnection, noteChange, onSyncState } from './state.ts'
 import { synchinspection } from './synchinspection.ts'
@@ -39,6 +40,7 @@ function answerOthers(): void {
   cloudAsks.updateParaOnModal.answer(updateParaOnModal)
   shellAsks.synchinspection.answer(synchinspection)
   shellAsks.unsentWork.answer(() => unsentWork())
+  shellAsks.activityLogSent.answer(activityLogSent)
   shellAsks.syncGroups.answer(syncGroups)
   shellAsks.downloadGroupingSettings.answer(downloadGroupingSettings)
   shellAsks.clearUser.answer(clearUser)

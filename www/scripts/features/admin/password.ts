@@ -1,5 +1,5 @@
 import { byId } from '#base'
-import { keepNewPassword } from '#shell'
+import { keepNewCredentials } from '#shell'
 import { getLocalStore } from '#store'
 import { csPasswordChanged, csPasswordNotChanged, validate } from '#texts'
 import { empty, typed } from './controls.ts'
@@ -26,6 +26,6 @@ export async function changePassword(passwordUserID: string | null): Promise<voi
   const change = { currentPassword, newPassword, passwordUserID }
   if (!(await runAjaxCall('ChangePassword', change, csPasswordNotChanged))) return
   empty('currentPassword', 'newPassword', 'confirmNewPassword')
-  if (passwordUserID === getLocalStore('userID')) await keepNewPassword(newPassword)
+  if (passwordUserID === getLocalStore('userID')) await keepNewCredentials({ password: newPassword })
   tellSuccess(csPasswordChanged)
 }

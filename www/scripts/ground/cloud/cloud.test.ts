@@ -163,9 +163,9 @@ describe('the connection probe', () => {
       textStatus: 'MaintenanceMode',
       reply: { status: 503 },
     })
-    cloudAsks.onLoginPage.answer(() => true)
-    expect(await settled(getAjaxPublicP('IsConnectionAlive'))).toBe('ends')
     expect(await isOnline('test')).toBe(false)
+    cloudAsks.onLoginPage.answer(() => true)
+    expect(await isOnline('test')).toBe(true)
     expect(told).not.toHaveBeenCalled()
   })
 

@@ -74,5 +74,6 @@ export async function errorHandler(failure: ServiceFailure, mayAlert = true): Pr
       sButton: csOKButton,
     })
   if (found.alert || found.offline) asks.setPageLoaded()
-  return found.act ? found.act(failure) : found.rejects
+  // Where nobody was told, the caller must learn of it.
+  return found.act ? found.act(failure) : found.rejects || !mayAlert
 }

@@ -3,7 +3,6 @@
 import { wait } from '#base'
 import { ciLogMonitor, consoleLogType, page } from '#config'
 import { CreateMessageLogLocal, getLocalStore, type LogParams, maskedText, type ServiceAnswer, setStore } from '#store'
-import { asks } from './asks.ts'
 import { isLong, longBody } from './body.ts'
 import { errorHandler } from './error-handler.ts'
 import { ServiceFailure } from './failure.ts'
@@ -102,8 +101,6 @@ export async function request<Result = unknown>(call: Call): Promise<Outcome<Res
 
 async function isTold(failure: ServiceFailure, { quiet, background }: Call): Promise<boolean> {
   if (quiet) return false
-  // The login page learns of a maintenance from the login itself.
-  if (failure.textStatus === 'MaintenanceMode' && asks.onLoginPage()) return true
   try {
     return !(await errorHandler(failure, !background))
   } catch (error) {

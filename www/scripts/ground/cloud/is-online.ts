@@ -1,3 +1,4 @@
+import { asks } from './asks.ts'
 import { logConnectionFailure } from './error-handler.ts'
 import { request } from './gateway.ts'
 import { publicCall } from './kinds.ts'
@@ -11,6 +12,8 @@ import { shortTimeout } from './timeouts.ts'
 export async function isOnline(value: string, timeout = shortTimeout): Promise<boolean> {
   const call = { kind: publicCall, method: 'IsConnectionAlive', params: { value }, timeout, quiet: true }
   const { failure } = await request(call)
-  if (failure) logConnectionFailure(failure)
-  return failure === undefined
+  // The login itself reports a maintenance, so it must not be taken for a lost connection where the user logs in.
+  if (!failure || (failure.textStatus === 'MaintenanceMode' && asks.onLoginPage())) return true
+  logConnectionFailure(failure)
+  return false
 }

@@ -139,14 +139,15 @@ export async function transact<T>(
   return attempt(await reopen(), [sStore, ...beside], mode, work)
 }
 
-/** Deletes the record database. Other pages let go of it when asked. */
+/**
+ * Deletes the record database. Other pages let go of it when asked, this one when its transactions have ended: until
+ * then the deletion waits, and nothing can call it off.
+ */
 export function deleteDatabase(): Promise<void> {
   closeConnection()
   return new Promise((resolve, reject) => {
     const request = indexedDB.deleteDatabase(databaseName)
     request.onsuccess = () => resolve()
-    // A page that did not let go keeps the records; the caller tells the user, who closes it.
-    request.onblocked = () => reject(new Error('Another page holds the record database open'))
     request.onerror = () => reject(request.error)
   })
 }

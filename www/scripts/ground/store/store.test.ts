@@ -216,6 +216,14 @@ describe('the record database', () => {
     expect(await store.getIDBStoreFromIndexP('masterPerson', 'u', 'privateUserIDIndex')).toHaveLength(1)
   })
 
+  it('is deleted as soon as its last reader has ended', async () => {
+    const reader = await openAgain()
+    const deletion = store.deleteDatabase()
+    setTimeout(() => reader.close(), 50)
+    await deletion
+    expect((await indexedDB.databases()).map(({ name }) => name)).not.toContain(databaseName)
+  })
+
   it('moves the boards of an older version out of the key-value store, once', async () => {
     store.removeLocalStore('IDBCurrentVersion')
     keyValue.set('board', JSON.stringify(boards))

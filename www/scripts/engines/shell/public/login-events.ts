@@ -1,5 +1,5 @@
 import { on, takesEnter } from '#base'
-import { defaultTimeout, isOnline } from '#cloud'
+import { isOnline } from '#cloud'
 import { getLocalStore, setStore } from '#store'
 import { csRefuseLiveLogin, errAlert } from '#texts'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
@@ -18,14 +18,17 @@ const typed = (): Credentials => ({ userName: box('userName').value.trim(), pass
 /** Somebody has logged in on this device, so his jobs are on it. */
 const hasJobs = (): boolean => Boolean(getLocalStore('userDisplayName'))
 
+/** The request itself tells a lost connection from a service in maintenance. */
 async function logIn(): Promise<void> {
   setPageLoading()
-  if ((await isOnline('pageLoad', defaultTimeout)) || hasJobs()) {
-    await loginUser(typed())
-    return
-  }
+  await loginUser(typed())
+}
+
+async function isReachable(): Promise<boolean> {
+  setPageLoading()
+  const online = await isOnline('pageLoad')
   setPageLoaded()
-  showHideLoginWells(false, true)
+  return online
 }
 
 async function goStraightToJobs(): Promise<void> {
@@ -35,12 +38,12 @@ async function goStraightToJobs(): Promise<void> {
     openDocument('users/main')
     return
   }
-  const online = await isOnline('pageLoad', defaultTimeout)
+  const online = await isReachable()
   showHideLoginWells(online, !online)
 }
 
 async function moveToOnlineLogin(): Promise<void> {
-  if (await isOnline('pageLoad', defaultTimeout)) return openDocument('login')
+  if (await isReachable()) return openDocument('login')
   displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage: csRefuseLiveLogin })
   showHideLoginWells(false, true)
 }

@@ -1,4 +1,4 @@
-import { defaultTimeout, isOnline } from '#cloud'
+import { isOnline } from '#cloud'
 import { isApp } from '#platform'
 import { openDocument } from '../session/documents.ts'
 import { jobsList, storePlace } from '../session/landing.ts'
@@ -7,7 +7,7 @@ import { ReturnToLogin } from '../session/logout.ts'
 
 /** The "Log in" button of the public pages. Without a connection it leads to the jobs on the device. */
 export async function moveToLogin(): Promise<void> {
-  if (!(await isOnline('login', defaultTimeout))) {
+  if (!(await isOnline('login'))) {
     storePlace(jobsList())
     openDocument('users/main')
   } else if (!isApp()) openDocument('login')

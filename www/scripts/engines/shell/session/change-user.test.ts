@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { type CounterRow, clearLocalStore, getLocalStore, setStore } from '#store'
+import { clearLocalStore, getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
 import { changeUser, lastWorkIsSafe } from './change-user.ts'
 import { goOnAsOwner, holdsOthersRecords, noteLogin } from './owner.ts'
@@ -12,17 +12,21 @@ beforeEach(() => {
   offer.mockClear()
 })
 
-const board = (browserTicker: number) => [{ dbTableID: 6, browserTicker, serverTicker: 4 }] as CounterRow[]
+const all = { changes: 0, jobs: [], jobsLeft: [] }
+const board = { changes: 1, jobs: [7], jobsLeft: [] }
 
 test.each([
-  ['a new device', null, false, board(5), false],
-  ['everything was sent', 'tom', true, board(4), false],
-  ['the sync ended, but a board was refused', 'tom', true, board(5), true],
-  ['the sync could not start', 'tom', false, board(4), true],
-])('before the records change hands: %s', async (_case, userName, synced, counters, offered) => {
+  ['a new device', null, false, board, false],
+  ['everything was sent', 'tom', true, all, false],
+  ['the sync ended, but a board was refused', 'tom', true, board, true],
+  ['a job made in the cellar gave way to another', 'tom', true, { changes: 0, jobs: [-2], jobsLeft: [] }, true],
+  ['a job was left to its file, which stays', 'tom', true, { changes: 0, jobs: [7], jobsLeft: [7] }, false],
+  ['a table cannot be read', 'tom', true, undefined, true],
+  ['the sync could not start', 'tom', false, all, true],
+])('before the records change hands: %s', async (_case, userName, synced, unsent, offered) => {
   if (userName) setStore('userName', userName)
   setStore('inspectionName', 'Unit 4')
-  setStore('tickCountTable', counters)
+  asks.unsentWork.answer(async () => unsent ?? Promise.reject(new Error('blocked')))
   expect(await lastWorkIsSafe(synced)).toBe(!offered)
   expect(offer).toHaveBeenCalledTimes(offered ? 1 : 0)
 })

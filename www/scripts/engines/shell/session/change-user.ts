@@ -6,21 +6,20 @@ import { errAlert, fill, phrases, siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMs
 import { asks } from '../asks.ts'
 import { displayConfirmMessage } from '../dialogs/alerts.ts'
 import { closeEmptyModal, modal } from '../dialogs/modal.ts'
-import type { ConnectionAnswer } from './connection-answer.ts'
+import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
 import { ifJoined } from './if-joined.ts'
-import { recordsHandedOver } from './owner.ts'
-import { hasUnsentWork } from './page-load-rules.ts'
+import { holdsOthersRecords, recordsHandedOver } from './owner.ts'
+import { tablesHoldUnsentWork } from './unsent-work.ts'
 
 /** Lets what the first sync started come to rest, in ms, before the last user's tables go. */
 const settleTime = 2000
 
-export const isOtherUser = ({ user }: ConnectionAnswer): boolean => getLocalStore('userName') !== user
+/** A user is known by his id: his login name may have changed. */
+export const isOtherUser = (): boolean => !getLocalStore('userName') || holdsOthersRecords()
 
 /** A device without records has nothing to bring into step, and what came now would come once more with its tables. */
 export const firstSync = async (): Promise<boolean> =>
   !getLocalStore('userName') || asks.synchinspection(synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)
-
-const unsent = (): boolean => hasUnsentWork(getLocalStore('tickCountTable'))
 
 async function mayLoseUnsentWork(): Promise<boolean> {
   await closeEmptyModal()
@@ -44,14 +43,15 @@ async function mayLoseUnsentWork(): Promise<boolean> {
  * False: the user wants it kept on the device.
  */
 export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
-  const nobodyBefore = !getLocalStore('userName')
-  if (nobodyBefore || (synced && !unsent())) return true
+  if (!getLocalStore('userName')) return true
+  const isUnsent = await tablesHoldUnsentWork()
+  if (synced && !isUnsent) return true
   const job = getLocalStore('inspectionName')
   // Without an open job there is nothing that a file could hold.
-  if (!job) return unsent() ? mayLoseUnsentWork() : true
+  if (!job) return isUnsent ? mayLoseUnsentWork() : true
   const named = (text: string) => fill(text, stored(job))
   // The offer is made only for work that counts as unsaved; a file of an earlier day does not hold it all.
-  if (unsent()) setStore('lsDataNotSaved', true)
+  if (isUnsent) setStore('lsDataNotSaved', true)
   return asks.saveLocalStorage({
     sOKMsg: named(sOKMsgChangeUserNS),
     sPDMsg: named(sPDMsgChangeUserNS),
@@ -73,7 +73,7 @@ export async function changeUser(answer: ConnectionAnswer): Promise<boolean> {
   } catch {
     return false
   }
-  setStore('userName', answer.user)
+  storeSettings(answer)
   setStore('userDisplayName', answer.userDisplayName)
   setStore('userID', answer.userID)
   recordsHandedOver()

@@ -24,6 +24,7 @@ export interface ConnectionAnswer {
 }
 
 const settings = [
+  ['userName', 'user'],
   ['userRoles', 'userRoles'],
   ['companyID', 'companyID'],
   ['regionID', 'regionID'],

@@ -32,10 +32,10 @@ export async function readCredentials(): Promise<Credentials> {
   return { userName, password }
 }
 
-/** A silent login with the old password would fail, and count against the user's account. */
-export async function keepNewPassword(password: string): Promise<void> {
+/** A silent login with the old name or password would fail, and count against the user's account. */
+export async function keepNewCredentials(changed: Partial<Credentials>): Promise<void> {
   const kept = isApp() && (await readCredentials().catch(() => undefined))
-  if (kept) await keepCredentials({ ...kept, password })
+  if (kept) await keepCredentials({ ...kept, ...changed })
 }
 
 export async function forgetCredentials(): Promise<void> {

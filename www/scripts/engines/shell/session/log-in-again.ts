@@ -4,7 +4,7 @@ import { getLocalStore, logEntry } from '#store'
 import { readCredentials } from './credentials.ts'
 import { onLoginPage } from './documents.ts'
 import { loginUser } from './login.ts'
-import { ReturnToLogin } from './logout.ts'
+import { isSessionEnding, ReturnToLogin } from './logout.ts'
 import type { Credentials } from './post-login.ts'
 
 /**
@@ -25,7 +25,7 @@ export function logInAgain(): Promise<LoginAgain> {
 }
 
 async function attempt(): Promise<LoginAgain> {
-  if (!isApp() || getLocalStore('sPage') === 'login') return 'ended'
+  if (!isApp() || isSessionEnding() || getLocalStore('sPage') === 'login') return 'ended'
   let credentials: Credentials
   try {
     credentials = await readCredentials()

@@ -5,6 +5,7 @@ import { logEntry } from '#store'
 import { buttonText, csOKButton, modalText, phrases } from '#texts'
 import { closeEmptyModal, displayEmptyModal, element } from '../dialogs/modal.ts'
 import { footer, head } from '../dialogs/parts.ts'
+import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
 import { commenceLogout } from './logout.ts'
 import { clearAllLocalData, clearDataAndLogout } from './wipe.ts'
 
@@ -15,7 +16,9 @@ const logoutFooter = () =>
 
 /** Only with a connection can the device be emptied: its unsent work goes to the service first. */
 export async function clearAllLocalDataInit(): Promise<void> {
+  setPageLoading()
   const online = await isOnline('pageLoad')
+  setPageLoaded()
   displayEmptyModal({
     sTitle: head(modalText.confirmLogoutTitle),
     sBody: online

@@ -3,16 +3,23 @@ import { setStore, trace } from '#store'
 import { setPageLoaded } from '../frame/busy.ts'
 import { forgetCredentials } from './credentials.ts'
 import { onLoginPage, openDocument } from './documents.ts'
+import { told } from './told.ts'
 
 /** Reasons that the user has not been told when the login page opens: the page tells him. */
 const expired: readonly string[] = ['401', '403', 'invalidToken', 'NoUser']
 export const expiredKey = 'sessionExpired'
+
+let isEnding = false
+
+/** The user reads the last message of his session: nobody logs him in again, and the page stays until his OK. */
+export const isSessionEnding = (): boolean => isEnding
 
 /**
  * The one way out of a session: the token goes, the records stay. `value` says why. With `callback` the caller decides
  * when the login page opens: it gets the step that does it.
  */
 export function ReturnToLogin(value: string, callback?: (leave: () => void) => void): void {
+  if (isEnding) return
   trace('ReturnToLogin', `Returned to the login page: ${value || 'logout'}`)
   setStore('authToken', undefined)
   setStore('OV_VERSION', undefined)
@@ -33,4 +40,12 @@ export async function commenceLogout(): Promise<void> {
   if (isApp()) await removeKeystore()
   else ReturnToLogin('btn')
   setPageLoaded()
+}
+
+/** Logs out after the user has read why. */
+export async function tellAndLogOut(sTitleSpn: string, sMessage: string): Promise<void> {
+  isEnding = true
+  await told(sTitleSpn, sMessage)
+  isEnding = false
+  await commenceLogout()
 }

@@ -1,6 +1,3 @@
-import { tableIdent } from '#config'
-import type { CounterRow } from '#store'
-
 /** Data written before version 4.1 of the service lies on the device in another layout. */
 export function hasOldLayout(versionID: unknown): boolean {
   const [major, minor] = String(versionID ?? '')
@@ -12,12 +9,3 @@ export function hasOldLayout(versionID: unknown): boolean {
 
 /** Offline ids count down, so the lower of the two is the one that nobody has used yet. */
 export const nextOfflineID = (stored: number, fromService: number): number => Math.min(stored, fromService)
-
-type Counter = Pick<CounterRow, 'dbTableID' | 'browserTicker' | 'serverTicker'>
-
-/** The activity log may be thrown away; every other table with changes ahead of the service holds unsent work. */
-export const hasUnsentWork = (counters: readonly Counter[] | null | undefined): boolean =>
-  (counters ?? []).some(
-    ({ dbTableID, browserTicker, serverTicker }) =>
-      dbTableID !== tableIdent.ciInspectionLogTable && browserTicker > serverTicker,
-  )

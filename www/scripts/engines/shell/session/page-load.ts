@@ -1,4 +1,5 @@
-import { getAjaxP, isOnline } from '#cloud'
+import { wait } from '#base'
+import { appCall, isOnline, request, shortTimeout } from '#cloud'
 import { ciLogMonitor, maxContactsToShowInAddressBook, tableName } from '#config'
 import { GetDeviceInfo } from '#platform'
 import { countIDBStoreP, getLocalStore, getNextID, logEntry, logError, setStore, trace } from '#store'
@@ -19,24 +20,31 @@ import { refreshPhraseLists } from './phrase-lists.ts'
 import { ownPage } from './start-places.ts'
 import { told } from './told.ts'
 
-/** The second half of a page's start, run again when the app resumes and after a silent login. */
+/**
+ * The second half of a page's start, run again when the app resumes and after a silent login. The page is built from
+ * the device, and only after a login does it wait a moment for the service. Settles when the page stands.
+ */
 export async function PageLoad(): Promise<void> {
   const own = ownPage(documentName())
   if (own) setStore('sPage', own)
-  const session = await checkSession('pageLoad')
-  if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return
-  // What is written on a page that was opened in the cellar leaves when the signal is back.
-  startMinuteTimer(session === 'offline' && getLocalStore('bLogin') ? startAgain : undefined)
-  if (session === 'offline') return buildPage()
-  if (!getLocalStore('userGroupList')) void ifJoined(asks.downloadGroupingSettings)
   if (hasOldLayout(getLocalStore('versionID'))) await ifJoined(asks.updateLocalStorageToV4_1)
-  refreshPhraseLists()
-  await handleLogin()
+  if (getLocalStore('bLogin')) return handleLogin()
+  startMinuteTimer()
+  void checkBesidePage()
+  await buildPage()
 }
 
-/** A login whose first page found no service: its settings and records are still to come. */
-async function startAgain(): Promise<void> {
-  if (document.hasFocus() && (await isOnline('minuteSynch'))) await PageLoad()
+async function checkBesidePage(): Promise<void> {
+  const session = await checkSession('pageLoad')
+  if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return
+  // The app has logged in again by itself.
+  if (getLocalStore('bLogin')) await PageLoad()
+  else if (session !== 'offline') refreshLists()
+}
+
+function refreshLists(): void {
+  if (!getLocalStore('userGroupList')) void ifJoined(asks.downloadGroupingSettings)
+  refreshPhraseLists()
 }
 
 /** From what is on the device. Nobody is shown the records of another user. */
@@ -46,21 +54,45 @@ async function buildPage(): Promise<void> {
   ReturnToLogin('records of another user')
 }
 
-/** Only the first page start after a login asks for the user's settings. */
-export async function handleLogin(): Promise<void> {
-  if (!getLocalStore('bLogin')) return buildPage()
-  let answer: ConnectionAnswer
-  try {
-    const { result } = await getAjaxP('checkConnection', {
+/** "left": the login page opens. Nothing: the service has not said who the user is. */
+async function askForSettings(): Promise<ConnectionAnswer | 'left' | undefined> {
+  const session = await checkSession('pageLoad')
+  if (session === 'offline') return undefined
+  if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return 'left'
+  const outcome = await request<ConnectionAnswer | null>({
+    kind: appCall,
+    method: 'checkConnection',
+    params: {
       sPage: getLocalStore('sPage'),
       iInspection: getLocalStore('inspectionID'),
       nextID: getNextID('PageLoad'),
       deviceInfo: GetDeviceInfo(),
-    })
-    answer = (result ?? {}) as ConnectionAnswer
-  } catch {
-    return buildPage()
-  }
+    },
+    background: true,
+  })
+  if (outcome.answer) return outcome.answer.result ?? {}
+  return outcome.told ? 'left' : undefined
+}
+
+/** Only the first page start after a login asks for the user's settings. His own records do not wait for them long. */
+export async function handleLogin(): Promise<void> {
+  const hasOwnRecords = getLocalStore('userName') && !holdsOthersRecords()
+  const answer = await Promise.race([askForSettings(), ...(hasOwnRecords ? [wait(shortTimeout)] : [])])
+  if (answer === 'left') return
+  // What is written on a page that was opened in the cellar leaves when the signal is back.
+  startMinuteTimer(answer ? undefined : askAgain)
+  if (!answer) return buildPage()
+  refreshLists()
+  await oncheckConnection(answer)
+}
+
+/** A login whose first page got no answer: its settings and records are still to come. */
+async function askAgain(): Promise<void> {
+  if (!document.hasFocus() || !(await isOnline('minuteSynch'))) return
+  const answer = await askForSettings()
+  if (!answer || answer === 'left') return
+  startMinuteTimer()
+  refreshLists()
   await oncheckConnection(answer)
 }
 
@@ -71,12 +103,14 @@ export async function oncheckConnection(answer: ConnectionAnswer): Promise<void>
     setPageLoaded()
     return renewed ? buildPage() : undefined
   }
-  storeSettings(answer)
+  const isOther = isOtherUser()
+  // Another user's settings come with his records: until then the last one may go on with his own.
+  if (!isOther) storeSettings(answer)
   adoptIDs(answer)
   const synced = await firstSync()
   // The session belongs to the address without "www.", where the app is installed.
   if (synced && location.href.includes('://www.')) return location.replace(location.href.replace('://www.', '://'))
-  if (!isOtherUser(answer)) setStore('bLogin', !synced)
+  if (!isOther) setStore('bLogin', !synced)
   else if (!(await lastWorkIsSafe(synced))) return ReturnToLogin('uploadUserDataFail')
   else if (!(await changeUser(answer))) return setPageLoaded()
   const contacts = await countIDBStoreP(tableName.csMasterPersonTable).catch(() => 0)

@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { placeToResume } from './landing.ts'
-import { hasOldLayout, hasUnsentWork, nextOfflineID } from './page-load-rules.ts'
+import { hasOldLayout, nextOfflineID } from './page-load-rules.ts'
 import { routeJobPage, startRows } from './start-places.ts'
 
 test.each([
@@ -54,13 +54,4 @@ test.each([
 
 test('an offline id that the service has seen is never used again', () => {
   expect([nextOfflineID(-3, -7), nextOfflineID(-7, -3), nextOfflineID(-3, -3)]).toEqual([-7, -7, -3])
-})
-
-test.each([
-  ['everything sent', [{ dbTableID: 6, browserTicker: 4, serverTicker: 4 }], false],
-  ['a board not sent', [{ dbTableID: 6, browserTicker: 5, serverTicker: 4 }], true],
-  ['only log entries not sent', [{ dbTableID: 29, browserTicker: 5, serverTicker: 4 }], false],
-  ['no counters yet', null, false],
-])('%s', (_case, counters, unsent) => {
-  expect(hasUnsentWork(counters)).toBe(unsent)
 })

@@ -1,3 +1,4 @@
+import { wait } from '#base'
 import { defaultTimeout, isOnline } from '#cloud'
 import { synchTypeName } from '#config'
 import { isApp } from '#platform'
@@ -13,16 +14,14 @@ import { asks } from '../asks.ts'
 import { setPageLoading } from '../frame/busy.ts'
 import { openClearDatabaseDialog } from './clear-database-dialog.ts'
 import { ifJoined } from './if-joined.ts'
-import { commenceLogout } from './logout.ts'
+import { tellAndLogOut } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
-import { hasUnsentWork } from './page-load-rules.ts'
-import { told } from './told.ts'
+import { deviceHoldsUnsentWork } from './unsent-work.ts'
 
 /** Nothing, or not everything, was removed: the user reads why and is logged out. */
 async function keepAndLogOut(routine: string, details: string, text = csLocalDataNotRemoved): Promise<void> {
   logError(routine, details)
-  await told(alertTitleCloseJobOfflineLogout, text)
-  await commenceLogout()
+  await tellAndLogOut(alertTitleCloseJobOfflineLogout, text)
 }
 
 /**
@@ -37,15 +36,17 @@ export async function clearAllLocalData(): Promise<void> {
     return openClearDatabaseDialog()
   }
   if (isApp()) await ifJoined(asks.saveFileToAppStorageIfCordova)
-  if (!(await isOnline('pageLoad', defaultTimeout))) {
-    const unsent = getLocalStore('inspectionName') || hasUnsentWork(getLocalStore('tickCountTable'))
-    if (!unsent) return clearDataAndLogout()
+  if (!(await isOnline('pageLoad'))) {
+    if (!getLocalStore('inspectionName') && !(await deviceHoldsUnsentWork())) return clearDataAndLogout()
     const details = 'User offline with unsaved data when trying to clear local data'
     return keepAndLogOut(routine, details, alertMsgCloseJobOfflineLogout)
   }
   // Of all kinds of run only this one reports a table that did not arrive.
   const sent = await asks.synchinspection(synchTypeName.csChangeJobSynchCall, 'Before clear all data and Logout', true)
-  if (!sent) return keepAndLogOut(routine, 'Sync failed when trying to clear local data')
+  if (!sent || (await deviceHoldsUnsentWork()))
+    return keepAndLogOut(routine, 'Sync failed when trying to clear local data')
+  // What it writes when it ends would stay behind on the empty device. It is not worth a long wait.
+  await Promise.race([ifJoined(asks.activityLogSent), wait(defaultTimeout)])
   await clearDataAndLogout()
 }
 
@@ -65,6 +66,5 @@ async function clearLocalStorage(): Promise<void> {
   clearLocalStore()
   if (localStoreKeys().length > 0)
     return keepAndLogOut('clearDataAndLogout', 'Clear of local storage failed when trying to clear local data')
-  await told(errAlert.csAlertTitleSuccess, csLocalDataRemoved)
-  await commenceLogout()
+  await tellAndLogOut(errAlert.csAlertTitleSuccess, csLocalDataRemoved)
 }

@@ -1,6 +1,6 @@
 /** Changes to one user's account. Each answers whether the service made it; the user has been told either way. */
-import { ask } from '#shell'
-import { getLocalStore } from '#store'
+import { ask, keepNewCredentials } from '#shell'
+import { getLocalStore, setStore } from '#store'
 import * as texts from '#texts'
 import { typed } from '../controls.ts'
 import { fillItemListBox, filterOutUserStatus, type Item } from '../lists.ts'
@@ -42,12 +42,17 @@ export async function EditUserDetails(selectedUserID: string, queryCompanyID: Co
 export async function EditUserEmail(selectedUserID: string): Promise<boolean> {
   const userEmail = typed('currentUsernameSelectedUserLogin')
   const checkRequired = [{ value: userEmail, message: texts.csemailRequired }]
-  return (
+  const isChanged =
     (await isFormValid({ checkRequired }, [['EmailValidate', { email: userEmail }, texts.csemailNotUpdateInUse]])) &&
     (await isConfirmed(texts.csConfirmEditUsrEmail)) &&
-    (await isSaved('EditUserEmail', { companyID: ownCompany(), selectedUserID, userEmail }, texts.csUserNotEdited)) &&
-    succeeded(texts.csUserEmailEdited)
-  )
+    (await isSaved('EditUserEmail', { companyID: ownCompany(), selectedUserID, userEmail }, texts.csUserNotEdited))
+  if (!isChanged) return false
+  // The address is the name with which he logs in.
+  if (selectedUserID === getLocalStore('userID')) {
+    setStore('userName', userEmail)
+    await keepNewCredentials({ userName: userEmail })
+  }
+  return succeeded(texts.csUserEmailEdited)
 }
 
 interface Deletion {

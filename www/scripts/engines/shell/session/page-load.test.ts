@@ -1,0 +1,111 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { cloudAsks, shortTimeout } from '#cloud'
+import { clearLocalStore, getLocalStore, setStore, storeAsks } from '#store'
+import { asks } from '../asks.ts'
+import { stopMinuteTimer } from './minute-sync.ts'
+import { noteLogin } from './owner.ts'
+import { oncheckConnection, PageLoad } from './page-load.ts'
+
+/** "hangs": the signal connects, but carries nothing. */
+type Answer = 'hangs' | { status?: number; body?: string }
+const json = (value: unknown): Answer => ({ body: JSON.stringify(value) })
+
+const drawn = vi.fn()
+const alerted = vi.fn()
+const left = vi.fn()
+let answers: Record<string, Answer>
+
+const tom = { user: 'tom@larkspur.example', userID: 'tom', companyID: 7, companyName: 'Larkspur', userRoles: ['User'] }
+
+beforeEach(() => {
+  vi.useFakeTimers()
+  clearLocalStore()
+  for (const mock of [drawn, alerted, left]) mock.mockReset()
+  vi.stubGlobal('location', { pathname: '/users/main.html', href: 'https://app.example/users/main.html', assign: left })
+  vi.stubGlobal('window', globalThis)
+  vi.stubGlobal('fetch', async (address: string) => {
+    const answer = answers[address.split('/').pop() ?? ''] ?? json(null)
+    if (answer === 'hangs') return new Promise(() => {})
+    return new Response(answer.body ?? '', { status: answer.status ?? 200 })
+  })
+  asks.checkPage.answer(drawn)
+  asks.synchinspection.answer(async () => true)
+  storeAsks.displayAlertMessage.answer(alerted)
+  cloudAsks.setPageLoaded.answer(() => {})
+  cloudAsks.onLoginPage.answer(() => false)
+  setStore('userName', tom.user)
+  setStore('userID', tom.userID)
+  setStore('authToken', 'token')
+})
+afterEach(() => {
+  stopMinuteTimer()
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
+const working = { IsConnectionAlive: json(true), IsTokenValid: json({ authenticationToken: 'OK' }) }
+
+test.each<[string, Record<string, Answer>]>([
+  ['answers', { ...working, checkConnection: json(tom) }],
+  ['is down behind its proxy', { IsConnectionAlive: { status: 502 } }],
+  ['fails', { IsConnectionAlive: { status: 500 } }],
+  ['gives a page in place of an answer', { IsConnectionAlive: { body: '<html>' } }],
+  ['is in maintenance', { IsConnectionAlive: json('MaintenanceMode') }],
+  ['cannot be heard', { IsConnectionAlive: 'hangs' }],
+  ['goes down before it has checked the token', { ...working, IsTokenValid: { status: 502 } }],
+  ['falls silent before it has checked the token', { ...working, IsTokenValid: 'hangs' }],
+  ['goes down before it has told the settings', { ...working, checkConnection: { status: 500 } }],
+  ['falls silent before it has told the settings', { ...working, checkConnection: 'hangs' }],
+])('the page is built from the device when the service %s', async (_case, given) => {
+  answers = given
+  void PageLoad()
+  await vi.advanceTimersByTimeAsync(0)
+  expect(drawn, 'a page that is opened again').toHaveBeenCalledTimes(1)
+
+  setStore('bLogin', true)
+  void PageLoad()
+  await vi.advanceTimersByTimeAsync(shortTimeout)
+  expect(drawn, 'the first page after a login').toHaveBeenCalledTimes(2)
+  expect([alerted, left].map(({ mock }) => mock.calls)).toEqual([[], []])
+})
+
+test('settings that came too late for the page are asked for again', async () => {
+  setStore('bLogin', true)
+  vi.stubGlobal('document', { hasFocus: () => true })
+  answers = { ...working, checkConnection: 'hangs' }
+  void PageLoad()
+  await vi.advanceTimersByTimeAsync(shortTimeout)
+  answers = { ...working, checkConnection: json(tom) }
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect([getLocalStore('companyName'), getLocalStore('bLogin')]).toEqual(['Larkspur', false])
+})
+
+const ellen = { user: 'ellen@finch.example', userID: 'ellen', companyID: 9, userRoles: ['Webmaster'] }
+
+test.each([
+  ['keeps the last one’s work', false, [7, ['User'], tom.user]],
+  ['takes the device over', true, [9, ['Webmaster'], ellen.user]],
+])('a user of another company who %s', async (_case, goesOn, settings) => {
+  answers = {}
+  await oncheckConnection(tom)
+  noteLogin('ellen')
+  setStore('inspectionName', 'Unit 4')
+  asks.unsentWork.answer(async () => ({ changes: 1, jobs: [4], jobsLeft: [] }))
+  asks.saveLocalStorage.answer(async () => goesOn)
+  asks.clearUser.answer(async () => {})
+  asks.downloadUserP.answer(async () => {})
+  void oncheckConnection(ellen)
+  await vi.advanceTimersByTimeAsync(2000)
+  expect([getLocalStore('companyID'), getLocalStore('userRoles'), getLocalStore('userName')]).toEqual(settings)
+  expect(left).toHaveBeenCalledTimes(goesOn ? 0 : 1)
+})
+
+test('a user with a new login name keeps his records', async () => {
+  answers = {}
+  const clearUser = vi.fn()
+  asks.clearUser.answer(clearUser)
+  noteLogin('tom')
+  await oncheckConnection({ ...tom, user: 'thomas@larkspur.example' })
+  expect(clearUser).not.toHaveBeenCalled()
+  expect(getLocalStore('userName')).toBe('thomas@larkspur.example')
+})

@@ -1,0 +1,16 @@
+/** Whether work is lost when the device changes hands or is emptied. Of a table that cannot be read nobody knows, so it counts. */
+import { asks } from '../asks.ts'
+
+const look = () => asks.unsentWork().catch(() => undefined)
+
+/** Jobs whose work lies in their files keep it there when the tables go. */
+export async function tablesHoldUnsentWork(): Promise<boolean> {
+  const work = await look()
+  return !work || work.changes > 0 || work.jobs.some((job) => !work.jobsLeft.includes(job))
+}
+
+/** With the device's keys goes also what tells that such a file is still to be sent. */
+export async function deviceHoldsUnsentWork(): Promise<boolean> {
+  const work = await look()
+  return !work || work.changes > 0 || work.jobs.length > 0
+}
