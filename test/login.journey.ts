@@ -23,7 +23,7 @@ test('a service in maintenance says so to who logs in', async () => {
   await app.page.fill('#userName', 'ellen@larkspur.example')
   await app.page.fill('#password', 'any')
   await app.page.click('.loginBtn')
-  await app.page.getByRole('alertdialog').getByText('maintenance').waitFor()
+  await app.page.getByRole('alertdialog').getByText('Orvanta is being updated').waitFor()
 })
 
 test.each([/\/users\/main-[^/]+\.js$/, /\/main-rooms-[^/]+\.js$/])(
