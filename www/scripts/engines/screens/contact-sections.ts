@@ -1,7 +1,7 @@
 import { blockID } from '#config'
 
 /** Sections of the job that hold a person with his address: he may come from the address book or go into it. */
-const sections: readonly unknown[] = [
+export const contactSections: readonly number[] = [
   blockID.iclientDetails,
   blockID.iinstallationDetails,
   blockID.idesignerDetails,
@@ -10,4 +10,4 @@ const sections: readonly unknown[] = [
   blockID.iauthoriserDetails,
 ]
 
-export const isContactSection = (block: number): boolean => sections.includes(block)
+export const isContactSection = (block: number): boolean => contactSections.includes(block)

@@ -10,7 +10,7 @@ import { runImport } from './imports/import.ts'
 import { type UploadKind, uploadKinds } from './kinds.ts'
 import { prepare } from './prepare.ts'
 import { decoded } from './send/pictures.ts'
-import { read } from './send/read.ts'
+import { readDataURL, readText } from './send/read.ts'
 import { send } from './send/slices.ts'
 import { type UploadSettings, uploadSettings } from './settings.ts'
 import { type FileCode, storedFiles } from './stored/files.ts'
@@ -43,14 +43,14 @@ async function uploadToRecord(cnt: Element, sType: UploadKind, selectedFile: Fil
   const place = placeOf(storedFiles[isSchematic ? 'schematic' : code], cnt)
   await prepareUpload(cnt, sType)
   const settings = named(settingsFor(place, { sType, selectedFile }), selectedFile.name)
-  const upFile = await read(selectedFile, 'readAsDataURL')
+  const upFile = await readDataURL(selectedFile)
   return place.file.isPicture
     ? uploadImage(place, settings, await decoded(upFile))
     : keepDocument(place, { ...settings, upFile })
 }
 
 async function doUpload(given: UploadSettings, file: File): Promise<string> {
-  const settings = { ...named(given, file.name), upFile: await read(file, 'readAsText') }
+  const settings = { ...named(given, file.name), upFile: await readText(file) }
   if (settings.sType === 'csv' || settings.sType === 'xml') return runImport(settings)
   return (await send(settings, phrases.UploadStarting)).blobFileName
 }

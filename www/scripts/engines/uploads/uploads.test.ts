@@ -4,6 +4,7 @@ import { testFileType } from './file-classes.ts'
 import { contactImportSummary } from './imports/summary.ts'
 import { slicesOf } from './send/cut.ts'
 import { fitted } from './send/pictures.ts'
+import { textOf } from './send/text-of.ts'
 import { uploadSettings } from './settings.ts'
 
 const occasion = { companyID: 7, userID: 'u', inspectionID: 1001, now: new Date('2024-03-05T23:07:09Z') }
@@ -50,6 +51,21 @@ it.each([
   ['ab😀c', ['ab', '😀c']],
   ['a😀c', ['a😀', 'c']],
 ])('cuts "%s" into slices of three', (text, slices) => expect([...slicesOf(text, 3)]).toEqual(slices))
+
+it.each([
+  ['a contact list from a spreadsheet', 'Jürgen;Müller', 'latin1', 'Jürgen;Müller'],
+  ['a contact list in UTF-8', 'Jürgen;Müller', 'utf8', 'Jürgen;Müller'],
+  ['a contact list in UTF-16', '\ufeffJürgen', 'utf16le', 'Jürgen'],
+  [
+    'a job of another program',
+    '<?xml version="1.0" encoding="ISO-8859-2"?><a>M\xfcller \xb3</a>',
+    'latin1',
+    '<?xml version="1.0" encoding="UTF-8"?><a>Müller ł</a>',
+  ],
+  ['a job that names its encoding wrongly', '<?xml encoding="utf-8"?>é', 'latin1', '<?xml encoding="UTF-8"?>é'],
+] as const)('keeps the accents of %s', (_case, text, encoding, read) => {
+  expect(textOf(Buffer.from(text, encoding))).toBe(read)
+})
 
 it.each([
   ['CSV-OK-10-0-7-3-0', true, '<p>10 contacts processed</p><p>7 contacts updated</p><p>3 contacts unchanged</p>'],

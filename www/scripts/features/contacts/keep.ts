@@ -1,6 +1,6 @@
 /** A contact section of the job goes into the address book. */
 import { setMarkup } from '#base'
-import { modalIDs } from '#config'
+import { csUserRoleAddressManager, modalIDs } from '#config'
 import { checkBlockSaved, checkDupNameLocal, perform } from '#forms'
 import {
   clearMarker,
@@ -10,6 +10,7 @@ import {
   type MasterPerson,
   type Values,
 } from '#records'
+import { hasRole } from '#screens'
 import { ask, closeEmptyModal, displayAlertMessage, openDialog, setStatus } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, removeLocalStore, setStore } from '#store'
 import { getMasterPersonName } from '#tables'
@@ -34,9 +35,16 @@ const refuse = (sTitleSpn: string, sMessage: string): false => {
   return false
 }
 
-async function mayUpdate(person: MasterPerson, values: Values<MasterPerson>, role: Role): Promise<boolean> {
+/** Another name may be another person: that is asked always. */
+async function mayUpdate(
+  person: MasterPerson,
+  values: Values<MasterPerson>,
+  role: Role,
+  isAsked: boolean,
+): Promise<boolean> {
   if (person.name && person.name !== values.name)
     return ask(csUpdateConfirmTitle, fill(errAlert.csAlertAddressBookChangedName, role))
+  if (!isAsked) return true
   const name = getMasterPersonName(person)
   return ask(
     csUpdateConfirmTitle,
@@ -50,7 +58,7 @@ async function update(job: Inspection, role: Role, personID: string, isAsked: bo
     return refuse(errAlert.csAlertTitleSorry, fill(errAlert.csAlertAddressBookNoLink, role, errAlert.csAlertContact))
   if (person.privatePerson) return refuse(errAlert.csAlertTitleSorry, errAlert.csAlertAddressBookPrivateUser)
   const values = contactFrom(job, role)
-  if (isAsked && !(await mayUpdate(person, values, role))) return false
+  if (!(await mayUpdate(person, values, role, isAsked))) return false
   return perform('setMasterDetailsLocal', () => editMasterPersonLocal(personID, values))
 }
 
@@ -101,8 +109,9 @@ async function chooseDuplicate(): Promise<string | undefined> {
   })
 }
 
-/** Answers whether the address book holds the section now. */
+/** Answers whether the address book holds the section now. Only its managers change it. */
 export async function confirmSaveContact(bAutoSave = false): Promise<boolean> {
+  if (!hasRole(csUserRoleAddressManager)) return false
   if ((await checkBlockSaved('MoveToBlock')) === false) return false
   const role = roleOf(currentBlock())
   const job = await openJob()

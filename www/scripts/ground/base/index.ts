@@ -1,5 +1,6 @@
 export * from './control-id.ts'
 export * from './dates.ts'
+export * from './decoding.ts'
 export * from './elements.ts'
 export * from './events.ts'
 export * from './html.ts'

@@ -2,9 +2,14 @@ import { blockID, synchTypeName } from '#config'
 import type { BlockHooks } from '#content'
 import { shellAsks } from '#shell'
 import { reportText } from '#texts'
+import { contactSections } from '../contact-sections.ts'
 import { plainTitle } from '../draw/titles.ts'
 import { SetHelpWellsMyProfile } from '../profile/help-wells.ts'
-import { restrictAddressPermissions, restrictPrivatePersonPermissions } from '../profile/permissions.ts'
+import {
+  offerSavingContact,
+  restrictAddressPermissions,
+  restrictPrivatePersonPermissions,
+} from '../profile/permissions.ts'
 
 /** The first two parts of the page, each with title and buttons; the optional ones after them show on request. */
 const alwaysShown = 6
@@ -33,6 +38,7 @@ const optionalPart = (block: number, title: keyof typeof reportText): BlockHooks
 })
 
 export const profileHooks: Readonly<Record<number, BlockHooks>> = {
+  ...Object.fromEntries(contactSections.map((section) => [section, { fBlockFillFunction: offerSavingContact }])),
   [blockID.iPersonDetails]: { fBlockFillFunction: restrictAddressPermissions },
   [blockID.iUserContactDetails]: { fBlockFillFunction: restrictPrivatePersonPermissions },
   [blockID.iCompanyContactDetailsUserAccount]: { fBlockFillFunction: restrictPrivatePersonPermissions },

@@ -1,11 +1,11 @@
 import { byId } from '#base'
-import { blockID } from '#config'
+import { blockID, csUserRoleAddressManager } from '#config'
 import { closeMenu, displayAlertMessage, displayConfirmMessage, setPageLoaded } from '#shell'
 import { getLocalStore, removeLocalStore } from '#store'
 import { csNoButton, csOKButton, csYesButton, errAlert, modalText } from '#texts'
 import { asks } from '../asks.ts'
 import { isTypedValueSaved } from '../leaving.ts'
-import { isApplianceJob, openJobType } from '../place.ts'
+import { hasRole, isApplianceJob, openJobType } from '../place.ts'
 import { MoveToBlock } from './move-to-block.ts'
 import { MoveToNextBlock, MoveToPrevBlock } from './next.ts'
 import { openJobBlock } from './open-block.ts'
@@ -51,7 +51,8 @@ export async function CheckSetInJobPage(sID: string): Promise<void> {
   const typed = getLocalStore('contactEditedNotSaved')
   removeLocalStore('contactEditedNotSaved')
   const ofContact = left === blockID.iclientDetails || left === blockID.iinstallationDetails
-  if (typed && ofContact && asks.confirmSaveContact.answered) await offerToKeepContact(() => move(element))
+  const mayKeep = hasRole(csUserRoleAddressManager) && asks.confirmSaveContact.answered
+  if (typed && ofContact && mayKeep) await offerToKeepContact(() => move(element))
   else await move(element)
 }
 

@@ -3,10 +3,12 @@ import { getLocalStore } from '#store'
 import { hasRole } from '../place.ts'
 import { setEditable, showRows } from './rows.ts'
 
-/** Contacts of the address book are changed by its managers only. */
+/** Contacts of the address book are changed by its managers only, from a section of a job too. */
+export const offerSavingContact = (): void => showRows('.btnSaveContact', hasRole(csUserRoleAddressManager))
+
 export function restrictAddressPermissions(): void {
   const manager = hasRole(csUserRoleAddressManager)
-  showRows('.btnSaveContact', manager)
+  offerSavingContact()
   for (const field of document.querySelectorAll('.jsAddAdd, .jsConAdd')) setEditable(field, manager)
   for (const tools of document.querySelectorAll(`#JsPlaceHolder${blockID.iPersonDetails} .photo-tools`))
     tools.classList.toggle('hide', !manager)

@@ -1,4 +1,5 @@
 /** From the bytes of an export to its rows and cells. */
+import { decodeText } from '#base'
 import { RQM550CSVDataCodes, RQM550CSVIdentifyLangCell } from '#config'
 
 export type Row = readonly string[]
@@ -14,19 +15,8 @@ export const csvRows = (text: string): Row[] => text.split('\r\n').filter(Boolea
 export const languageOf = (header: Row) =>
   RQM550CSVDataCodes.find(({ identifyLangText }) => identifyLangText === header[RQM550CSVIdentifyLangCell])
 
-/**
- * The tester writes UTF-8, but a file that went through a spreadsheet comes back as UTF-16 or in the Windows code
- * page of its language. Read as UTF-8, its result words would lose their accents and their meaning.
- */
-export function decodeExport(bytes: Uint8Array): string {
-  const read = (encoding: string, fatal = false) => new TextDecoder(encoding, { fatal }).decode(bytes)
-  if (bytes[0] === 0xff && bytes[1] === 0xfe) return read('utf-16le')
-  if (bytes[0] === 0xfe && bytes[1] === 0xff) return read('utf-16be')
-  try {
-    return read('utf-8', true)
-  } catch {
-    const western = read('windows-1252')
-    const header = cellsOf(western.split('\r\n', 1)[0] ?? '')
-    return languageOf(header)?.lang === 'PL' ? read('windows-1250') : western
-  }
-}
+/** The tester writes UTF-8, but a file that went through a spreadsheet comes back in the code page of its language. */
+export const decodeExport = (bytes: Uint8Array): string =>
+  decodeText(bytes, (western) =>
+    languageOf(cellsOf(western.split('\r\n', 1)[0] ?? ''))?.lang === 'PL' ? 'windows-1250' : undefined,
+  )
