@@ -36,8 +36,13 @@ export function followConnection(): void {
 /** The activity log is no work of the user's. */
 const logTable = tableIdent.ciInspectionLogTable
 
+let latest: Promise<UnsentWork> | undefined
+
 async function tell(work: Promise<UnsentWork>): Promise<void> {
+  latest = work
   const { changes, jobsLeft } = await work
+  // A count that began before an answer of the service may end after the one that began behind it.
+  if (work !== latest) return
   // What the last page knew says "all sent", so it waits for the first count.
   setSyncState({ changes, jobsLeft: jobsLeft.length, sentAt: state.sentAt ?? getLocalStore(sentAtKey) })
 }
