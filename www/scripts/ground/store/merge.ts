@@ -34,7 +34,7 @@ export async function mergeIDBStoreP<Name extends StoreName>(
       issue(keys, (key) => {
         const found = store.get(key)
         found.onsuccess = () => {
-          const held = found.result && { ...found.result }
+          const held = note && found.result && { ...found.result }
           const row = decide(found.result, key)
           if (row === null) store.delete(key)
           if (!row) return
@@ -71,7 +71,7 @@ export const reviseIDBStoreP = <Name extends StoreName>(
   writeRows(sStore, async (store, note) => {
     const changed: RecordOf<Name>[] = []
     await readInBatches<RecordOf<Name>>(store, (row) => {
-      const held = { ...row }
+      const held = note && { ...row }
       const revised = decide(row)
       if (!revised) return true
       changed.push(revised)
