@@ -78,7 +78,10 @@ async function noteAsSent(plan: LoadPlan, inspectionName: string): Promise<void>
 }
 
 /** Whether the service has no job yet that was made as this one was. */
-async function serviceAgrees(plan: LoadPlan, onRefused: () => unknown): Promise<boolean> {
+async function checkOnlineInspectionFromOfflineIDBeforeOpenFile(
+  plan: LoadPlan,
+  onRefused: () => unknown,
+): Promise<boolean> {
   if (plan.inspectionID > 0) return true
   const [DeviceIDFromFile, id] = plan.madeAs.split('*')
   const { answer, failure } = await request<{ inspectionName?: string } | null>({
@@ -99,6 +102,21 @@ async function serviceAgrees(plan: LoadPlan, onRefused: () => unknown): Promise<
   return false
 }
 
+/**
+ * Of its own jobs a browser knows which were sent; the app's list of files may not reflect them. A colleague's job that
+ * cannot be sent is to be saved without a connection, too.
+ */
+async function checkWhetherToLoadTextFile(
+  header: JobFileHeader,
+  plan: LoadPlan,
+  online: boolean,
+  onRefused: () => unknown,
+): Promise<boolean> {
+  if (!isApp() && !(await browserAgrees(header, plan))) return false
+  const mustAsk = isApp() || (online && !plan.isOwn)
+  return !mustAsk || checkOnlineInspectionFromOfflineIDBeforeOpenFile(plan, onRefused)
+}
+
 /** `onRefused` runs when the service has the file's job already. */
 export async function readFileFromLocalStorage(text: string, onRefused: () => unknown = () => {}): Promise<void> {
   setPageLoading()
@@ -109,11 +127,7 @@ export async function readFileFromLocalStorage(text: string, onRefused: () => un
   if (plan === 'otherCompany') return void refuse(errAlert.csAlertImportJobNotYours)
   const online = await isOnline('loadLSFile Event')
   if (!online && !(await mayReplaceOpenJob())) return setPageLoaded()
-  if (!isApp() && !(await browserAgrees(header, plan))) return setPageLoaded()
-  // Of its own jobs a browser knows which were sent; the app's list of files may not reflect them. A colleague's job
-  // that cannot be sent is to be saved without a connection, too.
-  const mustAsk = isApp() || (online && !plan.isOwn)
-  if (mustAsk && !(await serviceAgrees(plan, onRefused))) return setPageLoaded()
+  if (!(await checkWhetherToLoadTextFile(header, plan, online, onRefused))) return setPageLoaded()
   await hideModal()
   await installJob(plan)
 }
