@@ -19,6 +19,9 @@ const readings: [code: string, reading: string][] = [
 
 const number = (value: number): number[] => [...new Uint8Array(Uint32Array.of(value).buffer)]
 
+/** They prove that an appliance can be measured. */
+const preTests = ['Ya', 'YM', 'Yl']
+
 /**
  * The RQM330 appliance tester, which runs the tests that the app commands. The form of its answers is ours: no real
  * tester has confirmed it. Texts come as "code;event;value", with the events start, pass, fail and abort.
@@ -26,7 +29,7 @@ const number = (value: number): number[] => [...new Uint8Array(Uint32Array.of(va
 export class RQM extends OneServiceTester {
   override readonly about = 'Appliance tester'
   override readonly ways = ['lowEnergy'] as const
-  override readonly faults = { 'Fails the tests': false, 'Stays silent': false }
+  override readonly faults = { 'Fails the tests': false, 'Finds no load': false, 'Stays silent': false }
   override readonly keys = {
     'Accept remote control': () => this.answer('KEY'),
     'Abort the test': () => this.end('abort'),
@@ -80,8 +83,12 @@ export class RQM extends OneServiceTester {
     if (!code || this.faults['Stays silent']) return
     const seconds = Number(/D(\d+)/.exec(text)?.[1] ?? 1)
     this.answer(`${code};start`)
-    const timer = setTimeout(() => this.end(this.faults['Fails the tests'] ? 'fail' : 'pass'), seconds * 1000)
+    const timer = setTimeout(() => this.end(this.fails(code) ? 'fail' : 'pass'), seconds * 1000)
     this.running = { code, timer }
+  }
+
+  private fails(code: string): boolean {
+    return code === 'Ya' ? this.faults['Finds no load'] : this.faults['Fails the tests'] && !preTests.includes(code)
   }
 
   private end(event: 'pass' | 'fail' | 'abort'): void {
@@ -90,7 +97,7 @@ export class RQM extends OneServiceTester {
     clearTimeout(timer)
     this.running = undefined
     const reading = readings.find(([start]) => code.startsWith(start))?.[1]
-    const value = { pass: reading, fail: '0x80008004', abort: '0x8000FF01' }[event]
+    const value = { pass: reading, fail: code === 'Ya' ? '0x80003002' : '0x80008004', abort: '0x8000FF01' }[event]
     this.answer(`${code};${event};${value}`)
   }
 

@@ -5,11 +5,11 @@ import { editMasterTestInstrumentLocal } from '#records'
 import { displayAlertMessage } from '#shell'
 import { logError, NotSaved, setStore, traced } from '#store'
 import { phrases } from '#texts'
-import { changeResults } from '../results/document.ts'
+import { changeResults, readTest, resultsOf } from '../results/document.ts'
 import { choose, enter, enterCutOff, passAll } from '../results/entries.ts'
 import type { Outcome } from '../results/judge.ts'
 import type { Results } from '../results/rows.ts'
-import type { Plan } from '../results/status.ts'
+import { hasFindings, type Plan } from '../results/status.ts'
 import type { Control } from './controls.ts'
 import { detailRules } from './details.ts'
 import { outdateFill, refill } from './fill.ts'
@@ -48,12 +48,16 @@ export const saveChoice = (field: string, text: string, open = openNow()): Promi
 
 let connectedTester = ''
 
-/** The connected tester measures the open appliance, and those that follow. */
-export async function selectConnectedPATTester(testInstrumentID = connectedTester): Promise<void> {
+/** The open test was measured with the connected tester. */
+export const nameConnectedTester = async (): Promise<unknown> =>
+  connectedTester && saveChoice('testerInstrument', connectedTester)
+
+/** The connected tester measures the open appliance, unless that was done, and those that follow. */
+export async function selectConnectedPATTester(testInstrumentID: string): Promise<void> {
   connectedTester = testInstrumentID
-  if (!testInstrumentID) return
   void setStore('PAT_local_testInstrument', testInstrumentID)
-  if (openNow().testID) await saveChoice('testerInstrument', testInstrumentID)
+  const test = await readTest(openNow().testID)
+  if (test && !hasFindings(resultsOf(test) ?? {})) await nameConnectedTester()
 }
 
 async function addTester(): Promise<unknown> {

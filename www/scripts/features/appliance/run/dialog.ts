@@ -2,13 +2,12 @@
 import { byId, html, type Markup, setMarkup, showById, writeById } from '#base'
 import { modalIDs } from '#config'
 import type { MasterCompanyAtomicTest } from '#records'
-import { cleanMarkup, displayAlertMessage, openDialog } from '#shell'
-import { logError } from '#store'
+import { button, cleanMarkup, displayAlertMessage, openDialog } from '#shell'
 import { phrases } from '#texts'
 import { asks } from '../asks.ts'
 import type { EventRow } from '../events.ts'
 import { openNow, readShown, type Shown } from '../page/open.ts'
-import { allSaved, refillTestPage, selectConnectedPATTester } from '../page/save.ts'
+import { allSaved, nameConnectedTester, refillTestPage } from '../page/save.ts'
 import { rowsOf, sectionStates } from '../results/status.ts'
 import { mapRQM330Tests } from './codes.ts'
 import { endOfRun } from './command.ts'
@@ -29,7 +28,14 @@ let run: Run | undefined
 let isOpen = false
 let steps: readonly Step[] = []
 
-const tester = { send: (text: string) => asks.sendDataRQM330(text), abort: () => asks.sendRQM330ABORT() }
+const tester = {
+  /** Never while something covers the button that stops it. */
+  async send(text: string): Promise<void> {
+    if (!byId('patTestModal')?.checkVisibility()) throw new Error('The run is out of sight')
+    await asks.sendDataRQM330(text)
+  },
+  abort: () => asks.sendRQM330ABORT(),
+}
 
 /** In ms: the tester takes longer than the seconds it was given. */
 const second = 1550
@@ -97,7 +103,7 @@ function stageFor({ test, plan, results = {} }: Shown): Stage {
     if (!together) return 'P'
     const outcome = await keepOutcome(test.testID, row, together)
     // The record names the instrument that has measured.
-    if (!isNamed) await selectConnectedPATTester()
+    if (!isNamed) await nameConnectedTester()
     isNamed = true
     await refillTestPage()
     return outcome
@@ -125,9 +131,16 @@ function stageFor({ test, plan, results = {} }: Shown): Stage {
     },
     async failed(at, code, value) {
       const isExplained = PATErrorMessage(value) !== phrases.PATTestFailed
+      const hasNoLoad = code === 'Ya' && !(isExplained && isFinding(value))
       const reason = cleanMarkup(isExplained ? PATErrorMessage(value) : phrases[messagesOf(code).failed])
-      showPATMessage(html`${reason} ${phrases.PATTapToRepeat}`, 'error')
-      if (isFinding(value)) await keep(at, { hasPassed: false, reading: '' })
+      showPATMessage(
+        html`${reason} ${phrases.PATTapToRepeat}${
+          hasNoLoad &&
+          html`<p>${phrases.PATHasNoLoad} ${button(phrases.PATGoOnWithoutLoad, { class: 'go-without-load' })}</p>`
+        }`,
+        'error',
+      )
+      if (!hasNoLoad && isFinding(value)) await keep(at, { hasPassed: false, reading: '' })
     },
     ended(at, why) {
       showPATMessage(
@@ -215,7 +228,8 @@ function closed(): void {
   if (!isOpen) return
   isOpen = false
   if (isTesting()) patBTsendABORT()
-  else tester.send(endOfRun).catch((error) => logError('endOfRun', String(error)))
+  // Without a link there is nothing to end.
+  else asks.sendDataRQM330(endOfRun).catch(() => {})
   clearInterval(countdown)
   void refillTestPage()
 }
@@ -225,6 +239,15 @@ const stopByKey = (event: Event): void => {
   if (!isTesting() || (event as KeyboardEvent).repeat || (event.target as Element).id === 'powerOn') return
   event.preventDefault()
   patBTsendABORT()
+}
+
+/** Only the user knows that an appliance draws nothing, such as a charger: else a switched-off one would pass. */
+function goWithoutLoad(): void {
+  if (isTesting()) return
+  const step = steps.findIndex((_step, i) => controlOf(i)?.matches('.show-cross'))
+  for (const each of steps) each.codes = each.codes.filter((code) => code !== 'Ya')
+  patTestSetState(step, 'go')
+  showReady(step)
 }
 
 const onceMore = (control: Element): void => {
@@ -239,6 +262,7 @@ export const runEvents: readonly EventRow[] = [
   ['click', '.goButton', patBTsend],
   ['click', '.stopButton, #btnPATTestAbort', patBTsendABORT],
   ['click', '.crossImg', onceMore],
+  ['click', '.go-without-load', goWithoutLoad],
   ['keydown', 'body', (_body, event) => stopByKey(event)],
   ['dialoghidden', '#empty-modal', closed],
 ]

@@ -15,7 +15,7 @@ export interface Reply {
 }
 
 export interface Step extends StepValues {
-  codes: readonly string[]
+  codes: string[]
 }
 
 export type StepState = 'go' | 'stop' | 'tick' | 'cross'

@@ -5,10 +5,10 @@ import { modalIDs, TarvexBLEServiceID } from '#config'
 import { appBluetooth, type FoundDevice, isApp } from '#platform'
 import { ask, closeEmptyModal, openDialog } from '#shell'
 import { phrases } from '#texts'
-import { chooseTester, endAttempt } from '../link/app.ts'
+import { chooseTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
 import { onListError } from '../link/discover.ts'
-import { currentTester, rqm330, shownName } from './link.ts'
+import { currentTester, letGo, rqm330, shownName } from './link.ts'
 
 /** In s. */
 const scanTime = 20
@@ -42,13 +42,10 @@ export async function connectFound(button: HTMLElement): Promise<void> {
 }
 
 async function patBTdisconnect(): Promise<void> {
-  const link = currentTester()
   patTestFinished('stopped')
   // What it has measured is stored first.
   await testsEnded()
-  endAttempt(rqm330)
-  if (link) rqm330.forget(link.id)
-  await link?.disconnect()
+  await letGo()
 }
 
 export async function ConnectToRQM330(): Promise<void> {

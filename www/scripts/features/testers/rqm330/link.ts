@@ -3,10 +3,10 @@ import { isTesting, patTestFinished, selectConnectedPATTester, showTesterState, 
 import { byId, html, writeById } from '#base'
 import { modalIDs, TarvexBLEServiceID } from '#config'
 import { isApp, type LowEnergyLink } from '#platform'
-import { ask, closeEmptyModal, openDialog, playSuccessSound, setPageLoaded, setStatus } from '#shell'
+import { ask, closeEmptyModal, dialogFree, openDialog, playSuccessSound, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
-import { pursueTester } from '../link/app.ts'
+import { endAttempt, pursueTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
 import { linkOf } from '../link/connection.ts'
 import type { Family } from '../link/families.ts'
@@ -61,7 +61,8 @@ async function accepted(): Promise<void> {
   clearInterval(closing)
   closing = setInterval(sendEndBrace, closingPace)
   if (lostTester) return
-  await closeEmptyModal()
+  if (byId('rqm330OrvantaId')?.checkVisibility()) await closeEmptyModal()
+  await dialogFree()
   await openDialog(modalIDs.RQM330RemoteControl)
 }
 
@@ -109,7 +110,7 @@ async function introduce(link: LowEnergyLink): Promise<void> {
   void setStore('patLastCommunicated', new Date().toISOString())
   const instrument = getDeviceOVTestInstrument(link)?.testInstrumentID
   if (instrument) await selectConnectedPATTester(instrument)
-  await closeEmptyModal()
+  await dialogFree()
   if (!isAccepted) await openDialog(modalIDs.RQM330Connect2, { callback: () => showNumbers(link.name) })
 }
 
@@ -184,4 +185,13 @@ export const rqm330: Family = {
     gone()
   },
   lost: onLoseConnectionRQM330,
+}
+
+/** No longer seeks it, either. */
+export async function letGo(): Promise<void> {
+  const link = currentTester()
+  endAttempt(rqm330)
+  lostTester = ''
+  if (link) rqm330.forget(link.id)
+  await link?.disconnect()
 }

@@ -137,7 +137,9 @@ export const appliances = {
   PATDisconnectTheRQM330: 'Disconnect the RQM330',
   PATNothingToRun:
     'The RQM330 can carry out none of the tests of this group. Choose another group, or type the results.',
-  PATNoLimitToJudge: 'Measured, but not decided: this test has no limit.',
+  PATNoLimitToJudge: 'Not decided: the reading or its limit is missing.',
+  PATHasNoLoad: 'If it has no load that can be found, such as a charger:',
+  PATGoOnWithoutLoad: 'Test without this check',
   PATLostWhileTesting:
     'The connection to the tester was lost, and the test was not completed. Unplug the appliance. When the tester is connected again, press GO to repeat the test.',
   PATTesterSilent:
