@@ -1,13 +1,21 @@
 /** Whatever writes a value, a defect becomes a finding; whoever writes a finding, its item holds no pass beside it. */
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { blockID, filterType, iObservationCircuitPolEICR, outcomeTypeID, page, tableIdent } from '#config'
+import {
+  blockID,
+  filterType,
+  iObservationCircuitPolEICR,
+  outcomeTypeID,
+  page,
+  synchTypeName,
+  tableIdent,
+} from '#config'
 import { findBlock, findBlockHtmlForFilter } from '#content'
 import { syncTable } from '#engines/sync/tables.ts'
 import { takeIn } from '#engines/sync/take-in.ts'
 import { fillOutcomes } from '#features/jobs/commands.ts'
 import { addObservation, saveObservationLocal } from '#features/observations/records/observations.ts'
 import { processTranslatedBTResultsAddToOrvanta } from '#features/testers/results/writers/write.ts'
-import { clickTable, onDataReturned, returnBlockControlDataListLocal } from '#forms'
+import { checkBlockSaved, clickTable, onDataReturned, returnBlockControlDataListLocal } from '#forms'
 import { askAgain } from '#observations'
 import {
   board,
@@ -184,6 +192,21 @@ test('a question that went with its page is asked again, unless the job is anoth
   await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 10_000 })
   click('.accept-auto-obs')
   await vi.waitFor(() => expect(live()).toMatchObject([{ obsCircuitID: 'c1', scheduleItemID: 203 }]))
+})
+
+test('a value that the background has stored from an open editor raises nothing once it is cancelled', async () => {
+  setKeys({ currentBlock: rcds })
+  await fillTableData(rcds)
+  await clickTable(document.querySelector('#simpleBlock [id*="*rcdopTimesAtl*"]') as HTMLElement)
+  const input = document.querySelector('#genModalControl input') as HTMLInputElement
+  input.value = '350'
+  input.dispatchEvent(new Event('input', { bubbles: true }))
+  await checkBlockSaved(synchTypeName.csMinuteSynchCall)
+  expect(getLocalStore('rcd')).toMatchObject([{ rcdopTimesAtl: '350' }])
+  click('#empty-modal [data-dismiss]')
+  await vi.waitFor(() => expect(getLocalStore('rcd')?.[0]?.rcdopTimesAtl ?? '').toBe(''))
+  await new Promise((resolve) => setTimeout(resolve, 300))
+  expect(question()).toBe('')
 })
 
 const slowTrip = { rcdopTimesAtl: '350' }

@@ -22,6 +22,9 @@ export interface ProposedFindings {
   field: string
   adds: boolean
   findings: {
+    /** The record with the value. */
+    table: number
+    recordID: string
     place: { inspectionID: number | null; boardID: string | null; circuitID: string | null; rcdName: string }
     text: string
   }[]

@@ -1,8 +1,8 @@
 /** Assesses changed records, and adds or removes the observations that their values call for after the user has agreed. */
-import { decodeHTML, html, queue, raw, setMarkup, stored } from '#base'
-import { blockID, filterType, modalIDs } from '#config'
+import { decodeHTML, html, queue, raw, setMarkup, stored, wait } from '#base'
+import { blockID, filterType, modalIDs, tableLookup } from '#config'
 import { automaticItem } from '#content'
-import { getcircuitName } from '#forms'
+import { getcircuitName, storedField } from '#forms'
 import { closeEmptyModal, dialogFree, getCookieVal, keepYes, openDialog, setPageLoaded } from '#shell'
 import {
   type Change,
@@ -38,7 +38,12 @@ const textOf = (value: unknown): string => decodeHTML(String(value ?? ''))
 /** Minor works list no observations. */
 const without: readonly unknown[] = [filterType.iMEWMultiFilter, filterType.iMEWSingleFilter]
 
-async function findingOf({ scope, text }: Trigger, { after }: Change): Promise<Finding> {
+/** Whether a value calls for an observation; without one it makes a former one needless. */
+const callsFor = (trigger: Trigger, value: unknown, other: unknown): boolean =>
+  trigger.fails({ text: textOf(value), checked: value === true, other }) && !without.includes(getLocalStore('filterID'))
+
+async function findingOf({ scope, text }: Trigger, { sStore, after }: Change): Promise<Finding> {
+  const row = tableLookup.find((each) => each.sStore === sStore)
   const boardID = (after.boardID as string | undefined) ?? getLocalStore('boardID')
   const board = boardID ? await getIDBStoreFromPrimaryKeyP('board', boardID).catch(() => undefined) : undefined
   const place: Place = {
@@ -49,24 +54,31 @@ async function findingOf({ scope, text }: Trigger, { after }: Change): Promise<F
   }
   const circuit =
     scope === 'circuit' ? getcircuitName(after.circuitNo as string | null, after.circuitPhase as string | null) : ''
-  return { place, text: text({ board: textOf(board?.boardName), circuit: textOf(circuit), rcd: place.rcdName }) }
+  return {
+    table: row?.iTable ?? 0,
+    recordID: String(after[row?.sID ?? '']),
+    place,
+    text: text({ board: textOf(board?.boardName), circuit: textOf(circuit), rcd: place.rcdName }),
+  }
 }
 
 function proposalOf({ before, after, measured }: Change, field: string): Omit<Proposal, 'findings'> | undefined {
   const isChanged = String(before?.[field] ?? '') !== String(after[field] ?? '')
   const trigger = isChanged ? triggerOf(field) : undefined
   if (!trigger) return undefined
-  const fails = trigger.fails({
-    text: textOf(after[field]),
-    checked: after[field] === true,
-    other: after[ratings[field] ?? ''],
-  })
-  return {
-    field,
-    trigger,
-    adds: fails && !without.includes(getLocalStore('filterID')),
-    isMeasured: measured === true,
-  }
+  const adds = callsFor(trigger, after[field], after[ratings[field] ?? ''])
+  return { field, trigger, adds, isMeasured: measured === true }
+}
+
+/** What the user has taken back meanwhile, with Cancel or by another value, calls for nothing any more. */
+async function withoutTakenBack({ field, trigger, adds, findings }: Proposal): Promise<Finding[]> {
+  const calls = await Promise.all(
+    findings.map(async ({ table, recordID }) => {
+      const read = (name: string | undefined) => name && storedField({ table, field: name, recordID })
+      return callsFor(trigger, await read(field), await read(ratings[field]))
+    }),
+  )
+  return findings.filter((_finding, i) => calls[i] === adds)
 }
 
 /** One that is there is not added twice. */
@@ -119,12 +131,16 @@ let asked: { proposal: Proposal; isAccepted: boolean } | undefined
 /** The user can switch the questions off, for each field and for adding and removing apart. */
 const optOut = ({ field, adds }: Pick<Proposal, 'field' | 'adds'>): string => (adds ? field : `${field}delete`)
 
-async function confirmAddRmAutoObservation(proposal: Proposal): Promise<void> {
-  if (getCookieVal(optOut(proposal))) return addRmAutoObservation(proposal)
-  if (proposal.isMeasured) return
-  const { adds, trigger, findings } = proposal
-  // The value may have come from a dialog, which stands until it is stored.
+async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
+  const isUnasked = Boolean(getCookieVal(optOut(proposed)))
+  if (proposed.isMeasured) return isUnasked ? addRmAutoObservation(proposed) : undefined
+  // The value may stand in a dialog that is still open: one that is cancelled gives the record its former value back.
   await dialogFree()
+  await wait(0)
+  const proposal = { ...proposed, findings: await withoutTakenBack(proposed) }
+  const { adds, trigger, findings } = proposal
+  if (findings.length === 0) return
+  if (isUnasked) return addRmAutoObservation(proposal)
   const question = { proposal, isAccepted: false }
   asked = question
   await openDialog(adds ? modalIDs.addAutoObsModal : modalIDs.rmAutoObsModal, {
