@@ -3,6 +3,7 @@ import { byId, html, type Markup, setMarkup, showById, writeById } from '#base'
 import { modalIDs } from '#config'
 import type { MasterCompanyAtomicTest } from '#records'
 import { button, cleanMarkup, displayAlertMessage, openDialog } from '#shell'
+import { traced } from '#store'
 import { phrases } from '#texts'
 import { asks } from '../asks.ts'
 import type { EventRow } from '../events.ts'
@@ -105,14 +106,16 @@ function stageFor({ test, plan, results = {} }: Shown): Stage {
     // The record names the instrument that has measured.
     if (!isNamed) await nameConnectedTester()
     isNamed = true
-    await refillTestPage()
+    if (outcome === 'S') writeById(`patRunReading*${at + firstRow}`, `${shown} (${phrases.PATNotDecided})`)
+    refillTestPage().catch(traced('refillTestPage'))
     return outcome
   }
 
   return {
     show: patTestSetState,
     testing(at, code) {
-      const { running, isOpenEnded } = messagesOf(code)
+      const { running, isOpenEnded } = messagesOf(code, steps[at]?.assetClass)
+      writeById(`patRunReading*${at + firstRow}`, '')
       showPATMessage(
         html`${cleanMarkup(phrases[running])} ${!isOpenEnded && html`<b id="patCountdown">${steps[at]?.duration}</b>`}`,
       )

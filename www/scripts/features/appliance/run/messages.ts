@@ -25,4 +25,11 @@ const own: Readonly<Record<string, Partial<Messages>>> = {
   YG: { running: 'PATPressTest', isOpenEnded: true },
 }
 
-export const messagesOf = (code: string | undefined): Messages => ({ ...usual, ...own[code ?? ''] })
+/** The test before may have tripped the RCD: it must let the voltage through again. */
+const ofRCD: Readonly<Record<string, Partial<Messages>>> = { YM: { running: 'PATPressReset' } }
+
+export const messagesOf = (code = '', assetClass = ''): Messages => ({
+  ...usual,
+  ...own[code],
+  ...(assetClass.startsWith('RCD') && ofRCD[code]),
+})
