@@ -58,6 +58,22 @@ test('a later visit opens without a connection, and only files of the app were k
   expect(kept.filter((path) => /api|auth|blob/.test(path))).toEqual([])
 })
 
+test('a signal that carries nothing holds nobody up', async () => {
+  const app = await openApp({ user: 'engineer' })
+  await jobsAreOpen(app)
+  app.standin.switches?.rules.push({ method: 'IsConnectionAlive', delay: 30_000 })
+  const start = Date.now()
+  await app.page.reload()
+  await jobsAreOpen(app)
+  expect(Date.now() - start).toBeLessThan(25_000)
+  const busy = await app.page.evaluate(() => {
+    document.querySelector<HTMLElement>('.log-out-button, .quick-logout-button')?.click()
+    return document.querySelector('#wait-mask')?.classList.contains('loading')
+  })
+  expect(busy).toBe(true)
+  await app.page.locator('.confirm-logout-submit').waitFor({ timeout: 20_000 })
+})
+
 test('logging out can leave nothing on the device', async () => {
   const app = await openApp({ user: 'engineer' })
   await jobsAreOpen(app)
