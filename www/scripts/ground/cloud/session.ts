@@ -45,8 +45,8 @@ export async function leaveForLogin({ reply }: ServiceFailure): Promise<boolean>
   })
   if (onLogin) return false
   if (!isApp()) asks.ReturnToLogin('401')
-  // Forgetting the credentials leads to the login page by itself.
-  else if ((await renewAndRestart()) === 'noCredentials') asks.removeKeystore('401')
+  // Forgetting the credentials leads to the login page by itself. There the user may have logged in meanwhile.
+  else if ((await renewAndRestart()) === 'noCredentials' && !asks.onLoginPage()) asks.removeKeystore('401')
   return false
 }
 
