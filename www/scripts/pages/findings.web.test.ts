@@ -209,6 +209,24 @@ test('a value that the background has stored from an open editor raises nothing 
   expect(question()).toBe('')
 })
 
+test('a reading that is typed on a form raises its question when the field is left', async () => {
+  setKeys({ rcdid: 'r' })
+  await open(blockID.iRCDDetails)
+  const input = document.querySelector('#form input[id*="*rcdopTimesAtl*"]') as HTMLInputElement
+  input.focus()
+  for (const text of ['3', '35', '350']) {
+    input.value = text
+    input.dispatchEvent(new InputEvent('input', { bubbles: true }))
+  }
+  await vi.waitFor(() => expect(getLocalStore('rcd')).toMatchObject([{ rcdopTimesAtl: '350' }]))
+  await new Promise((resolve) => setTimeout(resolve, 300))
+  expect(question()).toBe('')
+  input.blur()
+  await vi.waitFor(() => expect(question()).toContain('RCD001'), { timeout: 10_000 })
+  click('.decline-auto-obs')
+  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
+})
+
 const slowTrip = { rcdopTimesAtl: '350' }
 
 test.each([

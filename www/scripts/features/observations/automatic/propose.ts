@@ -1,5 +1,5 @@
 /** Assesses changed records, and adds or removes the observations that their values call for after the user has agreed. */
-import { decodeHTML, html, queue, raw, setMarkup, stored, wait } from '#base'
+import { decodeHTML, html, partOf, queue, raw, setMarkup, stored, wait } from '#base'
 import { blockID, filterType, modalIDs, tableLookup } from '#config'
 import { automaticItem } from '#content'
 import { getcircuitName, storedField } from '#forms'
@@ -131,9 +131,22 @@ let asked: { proposal: Proposal; isAccepted: boolean } | undefined
 /** The user can switch the questions off, for each field and for adding and removing apart. */
 const optOut = ({ field, adds }: Pick<Proposal, 'field' | 'adds'>): string => (adds ? field : `${field}delete`)
 
+const typedIn = 'input:not([type="checkbox"], [type="radio"]), textarea'
+
+/** A form stores every letter: nobody is asked about half a reading. */
+async function untilTyped(field: string): Promise<void> {
+  const typed = document.activeElement
+  if (!typed?.matches(typedIn) || partOf(typed.id, 'field') !== field) return
+  // A control that is drawn anew goes without a word: then the next one tells.
+  await new Promise<unknown>((resolve) => {
+    for (const type of ['focusout', 'focusin']) document.addEventListener(type, resolve, { once: true })
+  })
+}
+
 async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
   const isUnasked = Boolean(getCookieVal(optOut(proposed)))
   if (proposed.isMeasured) return isUnasked ? addRmAutoObservation(proposed) : undefined
+  await untilTyped(proposed.field)
   // The value may stand in a dialog that is still open: one that is cancelled gives the record its former value back.
   await dialogFree()
   await wait(0)
