@@ -52,12 +52,13 @@ let connectedTester = ''
 export const nameConnectedTester = async (): Promise<unknown> =>
   connectedTester && saveChoice('testerInstrument', connectedTester)
 
-/** The connected tester measures the open appliance, unless that was done, and those that follow. */
+/** The connected tester measures the open appliance, unless another one has done so, and those that follow. */
 export async function selectConnectedPATTester(testInstrumentID: string): Promise<void> {
   connectedTester = testInstrumentID
   void setStore('PAT_local_testInstrument', testInstrumentID)
   const test = await readTest(openNow().testID)
-  if (test && !hasFindings(resultsOf(test) ?? {})) await nameConnectedTester()
+  const isMeasured = test?.instrumentID && hasFindings(resultsOf(test) ?? {})
+  if (test && !isMeasured) await nameConnectedTester()
 }
 
 async function addTester(): Promise<unknown> {

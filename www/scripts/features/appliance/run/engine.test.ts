@@ -32,10 +32,11 @@ interface Behaviour {
   answers?: Record<string, Reply['event'][]>
   isLinked?: boolean
   agreesToPower?: boolean
+  of?: typeof steps
 }
 
 /** A tester that begins each test at once and ends it after 5 s. */
-function start({ answers = {}, isLinked = true, agreesToPower = true }: Behaviour = {}) {
+function start({ answers = {}, isLinked = true, agreesToPower = true, of = steps }: Behaviour = {}) {
   const sent: string[] = []
   const states: StepState[] = []
   const told: (string | Ending)[] = []
@@ -78,7 +79,7 @@ function start({ answers = {}, isLinked = true, agreesToPower = true }: Behaviou
     ended: (_step, why) => void told.push(why),
     nextSocket: () => void told.push('next socket'),
   }
-  const run = newRun(steps, tester, stage)
+  const run = newRun(of, tester, stage)
   return { run, sent, states, told, found, reply }
 }
 
@@ -138,4 +139,22 @@ test('GO repeats a stopped step from its first test, and asks for power anew', a
   await pass(40)
   expect(sent).toEqual(['Ya;', 'L200,D5,YM;', 'Yl;', 'L0.75,D5,YD;', '}'])
   expect(told).toEqual(['power?', 'stopped', 'power?'])
+})
+
+test.each<[string, (started: ReturnType<typeof start>) => unknown, number, StepState[]]>([
+  ['starts by itself', () => {}, 2, ['tick', 'tick']],
+  ['starts once when the user presses GO before that', ({ run }) => run.go(1), 2, ['tick', 'tick']],
+  ['does not start after a stop', ({ run }) => run.end('stopped'), 1, ['tick', 'go']],
+  ['does not start on a hidden page', ({ run }) => run.end('hidden'), 1, ['tick', 'go']],
+  ['does not start without a link', ({ run }) => run.end('lost'), 1, ['tick', 'go']],
+])('the test of the next socket %s', async (_what, act, count, states) => {
+  const sockets = ['F', 'L'].map((letter) => values('LEAD', 'CONTINUITY', '200mA', '0.1', letter))
+  const started = start({ of: sockets })
+  void started.run.go(0)
+  await pass(6)
+  expect(started.told).toEqual(['next socket'])
+  act(started)
+  await pass(60)
+  expect(started.sent.filter((text) => text.includes('Yi'))).toHaveLength(count)
+  expect([started.states, started.run.isRunning()]).toEqual([states, false])
 })

@@ -115,6 +115,7 @@ async function slide(): Promise<void> {
 }
 
 it('one GO and one slide run the whole group, and its results are stored', async () => {
+  expect((await getIDBStoreFromPrimaryKeyP('test', 't'))?.instrumentID).toBeTruthy()
   go(2)
   await pass(8)
   expect(commands.at(-1)).toBe('L200,D2,YM;')
