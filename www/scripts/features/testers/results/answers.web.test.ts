@@ -184,15 +184,16 @@ describe('the tester’s memory', () => {
     await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
   })
 
-  test('a tag that nobody knows is asked for at the end, before the import', async () => {
+  test('a tag that nobody knows is asked for at the end, before the one import', async () => {
     bluetoothLowEnergy.onDataW3(marker.start.slice())
     send(loop('0.35 Ω', { ...job, tag: 7 }))
     send(loop('0.36 Ω', { ...job, circuit: 8 }))
     bluetoothLowEnergy.onDataW3(marker.end.slice())
     const question = await asked()
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
     await setStore('KZR5300selectedItemTest', '11')
     question?.sOKConfirmFunction?.()
-    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
+    await vi.waitFor(() => expect(loadintData).toHaveBeenCalledOnce(), soon)
     const rows = (getLocalStore('intStore') ?? []).slice(1)
     expect(rows.map((row) => row.testValue)).toEqual(['0.36', '0.35'])
   })
