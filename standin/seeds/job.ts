@@ -139,15 +139,6 @@ export function seedJob(books: Books, staff: Staff, inspector: User): number {
   addCircuits(books, job, board('DB2', 'Workshop, north wall', 2, { board: main, circuit: ways['3TP'] }), workshopBoard)
   addCircuits(books, job, board('DB3', 'Offices, first floor', 3, { board: main, circuit: ways['6TP'] }), officeBoard)
 
-  for (let scheduleItemID: number = answered[0]; scheduleItemID <= answered[1]; scheduleItemID += 1)
-    add(
-      books,
-      tableIdent.ciScheduleInspectionTable,
-      recordFields.scheduleInspection,
-      { inspectionID: job, scheduleItemID, outcomeID: exceptions[scheduleItemID] ?? ciOutcomePass },
-      job,
-    )
-
   const observations = [
     {
       outcomeID: ciOutcomeC1,
@@ -157,6 +148,17 @@ export function seedJob(books: Books, staff: Staff, inspector: User): number {
     },
     { outcomeID: ciOutcomeC3, scheduleItemID: 903, observationText: 'Label missing at the main earthing terminal.' },
   ]
+  for (let scheduleItemID: number = answered[0]; scheduleItemID <= answered[1]; scheduleItemID += 1) {
+    // An item with an observation has no outcome of its own.
+    if (observations.some((one) => one.scheduleItemID === scheduleItemID)) continue
+    add(
+      books,
+      tableIdent.ciScheduleInspectionTable,
+      recordFields.scheduleInspection,
+      { inspectionID: job, scheduleItemID, outcomeID: exceptions[scheduleItemID] ?? ciOutcomePass },
+      job,
+    )
+  }
   for (const observation of observations)
     add(
       books,
