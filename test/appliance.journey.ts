@@ -272,6 +272,8 @@ test('the job has its people, and an appliance its tester, its photo and its nex
   await page.getByLabel('Full name').fill('Joan & Sons')
   await page.locator('.jsSavePATClient').click()
   await expect.poll(ofJob('clientName')).toBe('Joan & Sons')
+  // Whether the address book's entry is renamed too, for everybody.
+  await page.click('#btnCnfOK')
 
   await newAppliance(page, 'L1')
   await field(page, 'assetType').selectOption('LEAD')

@@ -20,9 +20,9 @@ export async function saveContact(): Promise<void> {
   const values = Object.fromEntries(fields().map(({ id, value }) => [id, storedText(value.trim())]))
   if (!(await perform('saveContact', () => editinspectionLocal(getLocalStore('inspectionID'), values)))) return
   await closeEmptyModal()
-  if ('clientName' in values) {
-    serveApplianceRole('client')
-    await confirmSaveContact(true)
-  }
+  // The job holds the values, whatever the user answers about the address book.
   refreshBlock()
+  if (!('clientName' in values)) return
+  serveApplianceRole('client')
+  await confirmSaveContact(true)
 }
