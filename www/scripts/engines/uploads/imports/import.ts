@@ -1,8 +1,9 @@
 /** Contacts and jobs of other programs: the service reads the file while it commits it, which may take long. */
 import { html, type Markup, setMarkup, wait } from '#base'
 import { reportCall, request } from '#cloud'
-import { modalIDs } from '#config'
+import { modalIDs, tableIdent } from '#config'
 import { displayEmptyModal, generateModalHTML2, head } from '#shell'
+import { getTickCountTable } from '#store'
 import { errAlert, phrases } from '#texts'
 import { resultOf, Stopped } from '../failure.ts'
 import { sendChanges } from '../prepare.ts'
@@ -12,6 +13,9 @@ import { contactImportSummary, line } from './summary.ts'
 
 /** ms between two questions after an import whose commit was not answered. */
 const checkPause = 120_000
+
+/** ms until contacts that another run has in hand are looked at again. */
+const otherRunPause = 500
 
 /** Statuses of a commit that the service has not even begun. */
 const refusals = [400, 403]
@@ -53,6 +57,15 @@ async function checkImportComplete(settings: UploadSettings): Promise<Committed>
   }
 }
 
+/** A run leaves out what another one has in hand, which may yet fail: then it looks again. */
+async function fetchContacts(): Promise<boolean> {
+  for (;;) {
+    if (!(await sendChanges('Contact import'))) return false
+    if (!getTickCountTable(tableIdent.ciMasterPersonTable).synchInProgress) return true
+    await wait(otherRunPause)
+  }
+}
+
 async function takeInContacts(status: string): Promise<void> {
   const { hasRun, lines } = contactImportSummary(status)
   if (!hasRun) {
@@ -60,7 +73,7 @@ async function takeInContacts(status: string): Promise<void> {
     throw new Stopped()
   }
   await report(html`${lines}${line(phrases.ContactSyncInProgress)}`, true)
-  const hasSynced = await sendChanges('Contact import')
+  const hasSynced = await fetchContacts()
   update(html`${lines}${line(hasSynced ? phrases.ContactImportComplete : phrases.ContactSyncFailed)}`, false)
 }
 
