@@ -271,10 +271,8 @@ test('the job has its people, and an appliance its tester, its photo and its nex
   await page.locator('.JsEditContact2').click()
   await page.getByLabel('Full name').fill('Joan & Sons')
   await page.locator('.jsSavePATClient').click()
-  // Another name could be another person: the address book takes it only when the user says so.
-  await page.locator('#btnCnfOK').click()
   await expect.poll(ofJob('clientName')).toBe('Joan & Sons')
-  // Whether the address book's entry is renamed too, for everybody.
+  // Another name could be another person: the address book takes it only when the user says so.
   await page.click('#btnCnfOK')
 
   await newAppliance(page, 'L1')
