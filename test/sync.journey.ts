@@ -51,8 +51,10 @@ test('what is written without a signal reaches the other device, and nobody is d
   await field(cellar, 'inspectionLimitations').focus()
   await expect.poll(() => line.textContent(), { timeout: 10_000 }).toBe('Offline, 1 change to send')
   await cellar.offline(false)
-  await minute(cellar)
-  await expect.poll(() => line.textContent(), { timeout: 20_000 }).toContain('All sent')
+  // What rules make of the records that a run brings goes with the next one.
+  await expect
+    .poll(() => minute(cellar).then(() => line.textContent()), { timeout: 60_000, interval: 5000 })
+    .toContain('All sent')
 
   const limitations = field(office, 'inspectionLimitations')
   await limitations.click()
