@@ -9,9 +9,10 @@ import { NoAnswer } from './line.ts'
 async function loadJobs() {
   const slot = await import('#features/jobs/open/slot.ts')
   const seed = await import('#features/jobs/open/seed.ts')
+  const { followTables } = await import('#features/jobs/open/follow-tables.ts')
   const { sendOpenJob } = await import('#features/jobs/open/send-open-job.ts')
   const { clearUser } = await import('#engines/sync/downloads/clear-user.ts')
-  return { ...slot, ...seed, sendOpenJob, clearUser }
+  return { ...slot, ...seed, sendOpenJob, clearUser, followTables }
 }
 
 async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<string, string>) {
@@ -90,6 +91,7 @@ export class Device {
     this.line = this.newLine()
     this.app = await loadApp(this.line, this.factory, entries)
     // As every page start does.
+    await this.app.jobs.followTables()
     const { getLocalStore, editTickCountTable } = this.app.store
     for (const { dbTableID } of getLocalStore('tickCountTable') ?? [])
       editTickCountTable({ dbTableID, synchInProgress: false })

@@ -28,6 +28,7 @@ import {
 } from './manager/commands.ts'
 import { getAppFilesForUIFileList } from './manager/get-app-files-for-ui-file-list.ts'
 import { closeJob } from './open/close-job.ts'
+import { followTables } from './open/follow-tables.ts'
 import { updateLocalStorageToV4_1 } from './open/legacy.ts'
 import { openinspection } from './open/openinspection.ts'
 import { readFileFromLocalStorage } from './open/read-file-from-local-storage.ts'
@@ -40,6 +41,7 @@ import { saveFileToAppStorageIfCordova } from './save/write-job-file.ts'
 function answerOthers(): void {
   shellAsks.filterJobsList.answer(filterJobsList)
   shellAsks.closeJob.answer(closeJob)
+  shellAsks.followTables.answer(followTables)
   shellAsks.saveLocalStorage.answer(saveLocalStorage)
   shellAsks.uploadLocalStorage.answer(uploadLocalStorage)
   shellAsks.saveFileToAppStorageIfCordova.answer(saveFileToAppStorageIfCordova)

@@ -1,6 +1,7 @@
 import { csOrvantaPATV, csOrvantaV, page } from '#config'
 import { isApp } from '#platform'
 import { createIDBStores, getLocalStore, logError, setStore } from '#store'
+import { asks } from '../asks.ts'
 import { setPageLoading } from '../frame/busy.ts'
 import { getSetConsentCookie } from '../frame/consent.ts'
 import { initHelpBeacon } from '../help/help-desk.ts'
@@ -9,6 +10,7 @@ import { checkSession } from './check-session.ts'
 import { addChecksForOnlineOfflineEventListener } from './connectivity.ts'
 import { documentName, openDocument } from './documents.ts'
 import { checkSetPageInitialConnection } from './first-probe.ts'
+import { ifJoined } from './if-joined.ts'
 import { jobsList, storePlace } from './landing.ts'
 import { checkForMultipleTabs } from './multiple-tabs.ts'
 import { PageLoad } from './page-load.ts'
@@ -66,6 +68,10 @@ export async function startPage(): Promise<void> {
     return
   }
   if (!row) return
+  if (await ifJoined(asks.followTables)) {
+    storePlace(jobsList())
+    return location.reload()
+  }
   history.pushState({ view: row.view }, row.view, location.href)
   if (!row.keeps(stored)) storePlace(row.start())
   window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))

@@ -54,7 +54,7 @@ export function forgetApplianceChoices(): void {
  * The counters tell of the job that is left. Those of the next one begin anew: a run then asks for all of its rows,
  * also for a table whose download failed after the user had added to it.
  */
-function resetCounters(): void {
+export function resetCounters(): void {
   for (const { iTable } of tablesOfJob)
     if (iTable !== undefined)
       editTickCountTable({
