@@ -3,7 +3,7 @@
  * die and with a service that refuses. Whatever happens, a change that a device has confirmed is at the service, or the
  * device says that it has something to send.
  */
-import { inspStatus, synchTypeName, tableLookup } from '#config'
+import { inspStatus, synchTypeName, tableIdent, tableLookup } from '#config'
 import type { Row, SynchType } from '#engines/sync/answers.ts'
 import { Books } from '../sync/books.ts'
 import { jobTable, type Table, tableOf } from '../sync/tables.ts'
@@ -16,6 +16,12 @@ const steps = 80
 const jobs = [1001, 1002]
 const filterID = 1
 const users = ['ann@example.com', 'ben@example.com']
+
+const jobOf = (inspectionID: number) => ({
+  inspectionID,
+  inspectionName: `Job ${inspectionID}`,
+  inspectionJobDataID: `details of ${inspectionID}`,
+})
 
 /** Remembers every value that ever reached the service. */
 class Ledger extends Books {
@@ -42,7 +48,7 @@ class Engineer {
   private readonly chance: Random
   private readonly books: Ledger
   private readonly changes = new Map<string, Change>()
-  /** The key-value store as it was after each step since the job was opened. */
+  /** The key-value store as it was after the last steps. */
   private written: { step: number; entries: Map<string, string> }[] = []
   private step = 0
 
@@ -124,9 +130,13 @@ class Engineer {
   private async openOtherTab(value: string): Promise<void> {
     void this.device.synchronise()
     await ticks(this.chance.below(60))
-    const { editTickCountTable, getLocalStore } = this.app.store
-    const running = (getLocalStore('tickCountTable') ?? []).filter(({ synchInProgress }) => synchInProgress)
-    for (const { dbTableID } of running) editTickCountTable({ dbTableID, synchInProgress: false })
+    const counters = this.app.store.getLocalStore('tickCountTable') ?? []
+    const running = counters.filter(({ synchInProgress }) => synchInProgress)
+    // Written by another page: this one does not hear of it.
+    this.app.keyValue.set(
+      'tickCountTable',
+      JSON.stringify(counters.map((counter) => ({ ...counter, synchInProgress: false }))),
+    )
     const touched = kinds.filter(({ iTable }) => running.some(({ dbTableID }) => dbTableID === iTable))
     await this.change(value, touched.length > 0 ? touched : kinds)
   }
@@ -159,11 +169,10 @@ class Engineer {
     await this.app.jobs.clearinspection()
     void this.app.store.setStore('newinspection', Number(inspection.inspectionID))
     await this.app.jobs.setLocalValues({ inspection: { filterID, ...inspection } })
-    this.written = []
   }
 
   private async enter(inspectionID: number): Promise<void> {
-    await this.open({ inspectionID, inspectionName: `Job ${inspectionID}` })
+    await this.open(jobOf(inspectionID))
     const { getStoreP, setStore } = this.app.store
     const tables = tableLookup.filter(({ sTableType }) => sTableType === 'inspection')
     const fetched = await Promise.allSettled(tables.map(({ sStore }) => getStoreP(sStore, 'check')))
@@ -192,6 +201,7 @@ class Engineer {
     await this.app.jobs.clearUser()
     void this.app.store.setStore('userName', this.chance.pick(users))
     await this.enter(this.chance.pick(jobs))
+    this.written = []
   }
 
   /** Changes that the service never got. */
@@ -226,12 +236,9 @@ export async function run(seed: number): Promise<string[]> {
   const books = new Ledger()
   for (const inspectionID of jobs) {
     books.turn(jobTable)
-    books.put(jobTable, {
-      inspectionID,
-      inspectionName: `Job ${inspectionID}`,
-      inspectionStatus: inspStatus.csOpeninspection,
-      filterID,
-    })
+    const job = jobOf(inspectionID)
+    books.put(jobTable, { ...job, inspectionStatus: inspStatus.csOpeninspection, filterID })
+    books.put(tableOf(tableIdent.ciInspectionJobDataTable), job, inspectionID)
   }
   const engineers = ['1001', '1002'].map((name) => new Engineer(name, books, seed + Number(name)))
   for (const engineer of engineers) await engineer.start()

@@ -112,6 +112,34 @@ it('finds and sends an edit whose counter the browser had no time to write down'
   expect(await app.unsentWork()).toEqual({ changes: 0, jobs: [], jobsLeft: [] })
 })
 
+it('gives no job the boards of the next one, when the browser was ended before it had written its keys down', async () => {
+  const details = (id: number) => ({ inspectionID: id, inspectionJobDataID: `d${id}`, inspectionName: `Job ${id}` })
+  for (const id of [1001, 1002]) {
+    books.put(jobTable, { ...details(id), filterID: 1, statusCode: 'A' })
+    books.put(tableOf(41), details(id), id)
+    // The next job has seen more changes: its rows look new to the counters of the first.
+    books.turn(tableOf(6), id, id - 1000)
+    books.put(tableOf(6), { boardID: `board of ${id}`, inspectionID: id, statusCode: 'A' }, id)
+  }
+  const device = await start({ inspectionID: null })
+  const open = async (id: number): Promise<void> => {
+    const { jobs, store } = device.app
+    await jobs.clearinspection()
+    await jobs.setLocalValues({ inspection: { ...details(id), filterID: 1 } })
+    for (const table of ['inspection', 'inspectionJobData', 'board'] as const) await store.getStoreP(table, 'check')
+  }
+  await open(1001)
+  await device.synchronise()
+  const { entries } = device
+  await open(1002)
+  await device.app.records.editboardLocal('board of 1002', { boardComments: 'typed last' })
+  await device.reload(entries)
+  await device.synchronise()
+  expect(device.app.store.getLocalStore('inspectionID')).toBe(1002)
+  expect(online(6, 1001).map(({ boardID }) => boardID)).toEqual(['board of 1001'])
+  expect(online(6, 1002)).toMatchObject([{ boardComments: 'typed last' }])
+})
+
 it('takes nothing back that another device wrote after an answer got lost', async () => {
   books.turn(tableOf(6), 1001)
   books.put(tableOf(6), { boardID: 'b1', boardComments: 'old', statusCode: 'A' }, 1001)

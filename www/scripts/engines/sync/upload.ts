@@ -16,7 +16,7 @@ import type { Counters } from './rules/next-counters.ts'
 import { isOfRun, selectRows, splitRows } from './rules/select-rows.ts'
 import { askService, finishedUpload } from './service.ts'
 import { readRows, type SyncTable } from './tables.ts'
-import { beginUpload, endUpload, isCurrent, type Run } from './uploads.ts'
+import { beginUpload, endUpload, isCurrent, isUploading, type Run } from './uploads.ts'
 
 export interface TableEnd {
   iTable: number
@@ -78,7 +78,7 @@ function choose(run: Run, table: SyncTable, rows: Row[], counter: CounterRow, bA
 export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boolean): Promise<TableEnd> {
   const { iTable, sStore } = table
   const counter = getTickCountTable(iTable)
-  if (counter.synchInProgress) return waitForOther(table, counter)
+  if (counter.synchInProgress || isUploading(iTable)) return waitForOther(table, counter)
   const upload = beginUpload(iTable)
   try {
     const selected = choose(run, table, await readRows(table), counter, bAddAll)

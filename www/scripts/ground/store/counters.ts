@@ -53,8 +53,13 @@ export function addTickCountTable(params: Given): CounterRow {
   return row
 }
 
+/** Tables that this page is bringing into step: another page that starts meanwhile takes all flags away. */
+const inHand = new Set<number>()
+
 /** Changes the given fields of a table's row; a table without a row gets one. */
 export function editTickCountTable(params: Given): CounterRow {
+  if (params.synchInProgress === true) inHand.add(Number(params.dbTableID))
+  if (params.synchInProgress === false) inHand.delete(Number(params.dbTableID))
   const rows = readRows()
   const row = rows.find((one) => sameTable(one, params.dbTableID))
   if (!row) return addTickCountTable(params)
@@ -71,7 +76,7 @@ export const getTickCountTable = (iTable: number): CounterRow =>
 export function drawTicker(iTable: number): { ticker: number; before: CounterRow } {
   const before = getTickCountTable(iTable)
   const { browserTicker, serverTicker, synchInProgress } = before
-  if (synchInProgress) {
+  if (synchInProgress || inHand.has(iTable)) {
     editTickCountTable({ dbTableID: iTable, dataAddedDuringSync: true })
     return { ticker: -1, before }
   }
