@@ -2,6 +2,7 @@ import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
+import { filesAreKept } from './files-kept.ts'
 
 /** In ms, on a busy machine. */
 const soon = { timeout: 10_000 }
@@ -20,6 +21,7 @@ async function enter(page: Page, circuit: number, field: string, reading: string
 test.each([1440, 390])('in the cellar a board gets its circuits, an RCD and readings, at %i pixels', async (width) => {
   const { page, offline, screenshot } = await openApp({ user: 'owner', width, height: 844 })
   await openReport(page)
+  await filesAreKept({ page })
   await offline(true)
   await goTo(page, 'Boards')
   await page.locator('.display-new-board-modal').click()
