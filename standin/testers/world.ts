@@ -1,4 +1,3 @@
-import type { Radio } from './radio.ts'
 import type { Tester, Way } from './tester.ts'
 
 /** Something that an app has asked of a tester. */
@@ -17,7 +16,8 @@ export class World {
   readonly testers: Tester[]
   /** In order, for what tests want to know. */
   readonly calls: RecordedCall[] = []
-  readonly radios = new Set<Radio>()
+  /** Those who want to know when a tester is switched. */
+  readonly radios = new Set<{ notify(news: { type: 'changed' }): void }>()
 
   constructor(...testers: Tester[]) {
     this.testers = testers

@@ -2,7 +2,7 @@
 
 import { type Opened, type Seen, smallestPacket } from '../radio.ts'
 import type { RadioClient } from '../radio-client.ts'
-import type { Plugin } from './app-bridge.ts'
+import type { Plugin } from './plugin.ts'
 
 export type AppBuild = 'android' | 'ios'
 

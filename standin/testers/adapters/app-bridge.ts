@@ -2,13 +2,7 @@
 import type { RadioClient } from '../radio-client.ts'
 import { type AppBuild, appBluetooth, appDevice } from './app-bluetooth.ts'
 import { appSerial } from './app-serial.ts'
-
-export interface Plugin {
-  /** By name; each takes its options and answers what the native side would. */
-  // biome-ignore lint/suspicious/noExplicitAny: every method has options of its own
-  methods: Record<string, (options: any) => Promise<unknown>>
-  listen(callback: (event: string, data?: object) => void): void
-}
+import type { Plugin } from './plugin.ts'
 
 interface Listener {
   plugin: string

@@ -1,6 +1,6 @@
 /** The native side of the app's plugin for the classic serial link, with virtual testers behind it. */
 import type { RadioClient } from '../radio-client.ts'
-import type { Plugin } from './app-bridge.ts'
+import type { Plugin } from './plugin.ts'
 
 const text = (bytes: number[]): string => btoa(String.fromCharCode(...bytes))
 

@@ -41,6 +41,6 @@ export {
   type RuleTables,
   settleArrived,
 } from './rules.ts'
-export { type Exclusion, getIDBStoreFromKeyP, type SearchTerm } from './search.ts'
+export { type Exclusion, getIDBStoreFromKeyP } from './search.ts'
 export { setAnyStore, setKeys, setStore } from './set-store.ts'
 export { getStoreP, type TableCheck } from './table.ts'

@@ -1,18 +1,8 @@
 /** Which job files were written on this device, and whether they hold work that the service did not have then. */
+import type { SavedFile } from './keys.ts'
 import { getLocalStore } from './local.ts'
 import { getIDBStoreFromPrimaryKeyP } from './queries.ts'
 import { setStore } from './set-store.ts'
-
-export interface SavedFile {
-  inspectionID: number | null
-  /** The id that the job had before the service knew it. */
-  offlineInspectionID: number | null
-  jobName: string | null
-  jobFileName: string
-  /** ISO text. */
-  jobFileDate: string | Date
-  jobFileHasUnsavedData: boolean
-}
 
 const key = 'savedFileData'
 

@@ -2,8 +2,23 @@
 import type { PageName, TableName } from '#config'
 import type { InspectionLog } from './activity-log.ts'
 import type { CounterRow } from './counters.ts'
-import type { SavedFile } from './job-files.ts'
-import type { SearchTerm } from './search.ts'
+
+export interface SavedFile {
+  inspectionID: number | null
+  /** The id that the job had before the service knew it. */
+  offlineInspectionID: number | null
+  jobName: string | null
+  jobFileName: string
+  /** ISO text. */
+  jobFileDate: string | Date
+  jobFileHasUnsavedData: boolean
+}
+
+/** Keeps records of which one field contains the value; a record that lacks one of the fields passes. */
+export interface SearchTerm {
+  column: readonly string[]
+  value: unknown
+}
 
 /** The record type of every table, by its name in the table registry. `#records` adds its own. */
 export interface Tables {

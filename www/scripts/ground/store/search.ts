@@ -4,19 +4,13 @@ import { html, htmlReplace, setMarkup } from '#base'
 import { readInBatches } from './batches.ts'
 import { transact } from './connection.ts'
 import { StoreFailure } from './failure.ts'
-import type { RecordOf, StoreName } from './keys.ts'
+import type { RecordOf, SearchTerm, StoreName } from './keys.ts'
 import { trace } from './log-entry.ts'
 import { setStore } from './set-store.ts'
 
 /** Drops records whose field contains the value. */
 export interface Exclusion {
   column: string
-  value: unknown
-}
-
-/** Keeps records of which one field contains the value; a record that lacks one of the fields passes. */
-export interface SearchTerm {
-  column: readonly string[]
   value: unknown
 }
 

@@ -8,7 +8,7 @@ import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
 import { phaseLabel } from './frame.ts'
 import type { ResultTable } from './frames/types.ts'
-import type { translatedBTFrame } from './translate.ts'
+import type { translatedBTFrame } from './translated-frame.ts'
 import { processTranslatedBTResults } from './writers/match.ts'
 import { records } from './writers/write.ts'
 

@@ -7,7 +7,7 @@ import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
 import { resultsPlace } from './notice.ts'
 import { type ProcessType, tableOf } from './page-place.ts'
-import type { translatedBTFrame } from './translate.ts'
+import type { translatedBTFrame } from './translated-frame.ts'
 import { setTranslatedBTCircuitBlobbingDataToStore } from './writers/circuit-writer.ts'
 import { findCircuit, findRcd, type Place } from './writers/find-record.ts'
 import {

@@ -27,28 +27,13 @@ import type { TestMode } from './frames/types.ts'
 import { askLater, countUnread, isInStorageMode, setTranslatedBTDataToStructureForStorageMode } from './memory.ts'
 import type { PagePlace } from './page-place.ts'
 import { setTranslatedBTBlobbingDataToStore } from './route.ts'
+import type { translatedBTFrame } from './translated-frame.ts'
 
 export interface TranslationRequest extends PagePlace {
   /** The frame; what the user chooses later is written into it. */
   bufferArray: Uint8Array
   /** How the frame was read, for the mode that only shows it. */
   modalResultString: Markup
-}
-
-export interface translatedBTFrame extends PagePlace {
-  paramsArray: readonly translatedBTResult[]
-  bufferArray: Uint8Array
-  testTypeName: string
-  testModeName: string
-  resultsTagName: string | null
-  resultsConnectionTagName: string | null
-  errorCode: number
-  /** 0: none */
-  circuitNo: number
-  /** 0: none */
-  phase: number
-  jobName: string
-  boardName: string
 }
 
 /** "autotag" stores results, "output" only shows them. */

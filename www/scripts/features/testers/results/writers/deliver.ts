@@ -3,7 +3,7 @@ import { logError } from '#store'
 import { phrases } from '#texts'
 import { setBTResultsLog } from '../../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
-import type { translatedBTFrame } from '../translate.ts'
+import type { translatedBTFrame } from '../translated-frame.ts'
 import type { Matched } from './match.ts'
 import { inTurn } from './turns.ts'
 
