@@ -46,7 +46,11 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   const step = (row: number) => page.locator(`[id="RUN_VIEW*PATTESTCONTROLS***${row}"]`)
   const stands = (row: number, state: string) =>
     expect.poll(() => step(row).getAttribute('class'), soon).toContain(`show-${state}`)
-  const go = (row: number) => step(row).getByText('GO').click()
+  const go = async (row: number) => {
+    // A click that follows another one at once counts as half of a double click.
+    await page.waitForTimeout(700)
+    await step(row).getByText('GO').click()
+  }
   await page.getByRole('button', { name: 'Run tests' }).click()
   await screenshot('rqm330-run')
   expect(await faults(page)).toEqual([])

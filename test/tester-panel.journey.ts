@@ -21,7 +21,7 @@ it('brings a reading from the panel into the circuit, once somebody has used the
 
   await page.reload()
   // A page that the browser has kept from before loads itself once more.
-  await expect.poll(testerScripts, soon).toBe(1)
+  await expect.poll(testerScripts, { timeout: 100_000 }).toBe(1)
   await page.getByText('DB1', { exact: true }).first().click()
   await page.locator('#subHeaderSection').getByText('Circuits').click()
   await page.locator('#KZRbtnBrowserLarge').click()

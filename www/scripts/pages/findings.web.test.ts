@@ -343,7 +343,7 @@ test.each([
   await setStore('inspection', [inspection({ inspectionID: 7, overallAssessment: given })])
   await setStore('observation', [observation({ ...danger, outcomeID: code })])
   await open(blockID.iPreviewReport)
-  findBlock(blockID.iPreviewReport)?.fPageFillFunction?.()
+  findBlock(blockID.iPreviewReport)?.fBlockFillFunction?.()
   const well = () => document.querySelector('#assessment-well')
   await vi.waitFor(() => expect(well()?.classList.contains('hide')).toBe(says === ''))
   expect(well()?.textContent).toContain(says)

@@ -127,17 +127,17 @@ const shown: readonly [block: number, show: () => void][] = [
   [blockID.iInspectionSummary, checkAssessment],
 ]
 
-/** Most of what is found is found after the page that gives the verdict. */
-function warnBeforeReport(): void {
+/** Most of what is found is found after the page that gives the verdict. The page waits for it, so that nothing moves. */
+function warnBeforeReport(): Promise<void> {
   checkObservationWarning()
-  void checkReportedAssessment()
+  return checkReportedAssessment()
 }
 
 /** The steps that the screens take when a form has its values stay. */
 function hangHooks(): void {
   joinFeature('observations', {
     [blockID.iObservationTable]: { helpTextFunction: observationWells },
-    [blockID.iPreviewReport]: { fPageFillFunction: warnBeforeReport },
+    [blockID.iPreviewReport]: { fBlockFillFunction: warnBeforeReport },
   })
   for (const [block, show] of shown) {
     const fill = findBlock(block)?.fBlockDataFillFunction

@@ -1,6 +1,6 @@
 import { on } from '#base'
 import { blockID } from '#config'
-import { joinFeature } from '#content'
+import { findBlock, joinFeature } from '#content'
 import { jobsAsks } from '#jobs'
 import { DisplayControlsPreviewReport, FillReportSelect, screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
@@ -40,7 +40,13 @@ function fillPreview(): void {
 
 /** Certificates and reports, which the service makes from what it holds of a job. */
 export function joinReports(): void {
-  joinFeature('reports', { [blockID.iPreviewReport]: { fBlockFillFunction: fillPreview } })
+  // The rooms below have warnings of their own for this page.
+  const warn = findBlock(blockID.iPreviewReport)?.fBlockFillFunction
+  const fBlockFillFunction = (): unknown => {
+    fillPreview()
+    return warn?.()
+  }
+  joinFeature('reports', { [blockID.iPreviewReport]: { fBlockFillFunction } })
   registerDialogs(['preview-report-modal', 'preview-report-options'], () => import('./dialog-bodies.ts'))
   registerDialogs(['edit-profile-modal'], () => import('./profile/dialog-bodies.ts'))
   screensAsks.fillPrintOptionsCheckboxes.answer(fillPrintOptionsCheckboxes)
