@@ -10,6 +10,9 @@ it.each([
   ['1,30', '1,37', false],
   // A comma may part thousands: then the reading that fails counts.
   ['1,250', '200', true],
+  ['1 620', '1.37', true],
+  ['1e3', '1.37', true],
+  ['.9e1', '1.37', true],
   // Beyond the tester's range, as typed and as stored.
   ['>999', '1.37', true],
   ['&gt;300', 300, true],

@@ -1,12 +1,14 @@
 import { decodeHTML } from './html.ts'
 
 /** A tester shows ">999" for what is beyond its range, "<0.05" for what is below it. */
-const reading = /^([<>]?)\s*([-+]?(?:\d+(?:[.,]\d+)?|[.,]\d+))/
+const reading = /^([<>]?)\s*([-+]?(?:\d+(?:[.,]\d+)?|[.,]\d+)(?:e[-+]?\d+)?)/i
+/** "1 620" is one number to its reader. */
+const digitsTogether = (text: string): string => text.replace(/(?<=\d)\s+(?=\d)/g, '')
 const thousands = /^[1-9]\d{0,2},\d{3}$/
 
 /** The number at the start of a reading; "N/A", "LIM" and nothing have none. */
 function numberIn(value: unknown): { sign: string; lowest: number; highest: number } | undefined {
-  const [, sign = '', text = ''] = reading.exec(decodeHTML(String(value ?? '')).trim()) ?? []
+  const [, sign = '', text = ''] = reading.exec(digitsTogether(decodeHTML(String(value ?? '')).trim())) ?? []
   if (!text) return undefined
   const number = Number(text.replace(',', '.'))
   // "1,250" is more than a thousand to some people, little more than one to others.
