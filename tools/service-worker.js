@@ -34,6 +34,11 @@ self.addEventListener('activate', (event) => {
   event.waitUntil(tidy())
 })
 
+/** A page that was on its way while this worker started is nobody's: it asks to be taken on. */
+self.addEventListener('message', (event) => {
+  if (event.data === 'claim') event.waitUntil(self.clients.claim())
+})
+
 /** The build's file behind an address, or nothing. */
 function fileName({ method, url, mode }) {
   const address = new URL(url)

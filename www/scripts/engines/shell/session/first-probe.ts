@@ -10,6 +10,9 @@ async function keepAppFiles(): Promise<void> {
   const folder = documentName() === 'login' ? './' : '../'
   try {
     await navigator.serviceWorker.register(new URL(`${folder}service_worker_caching.js`, location.href))
+    void navigator.serviceWorker.ready.then(({ active }) => {
+      if (!navigator.serviceWorker.controller) active?.postMessage('claim')
+    })
   } catch (error) {
     console.error('The app cannot keep its files for offline work', error)
   }
