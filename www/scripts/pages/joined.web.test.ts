@@ -6,10 +6,8 @@ import { joinCommonRooms } from './common.ts'
 
 /** Calls that wait for a room still to be built. Each is guarded by `answered`, so that nothing is offered to users. */
 const waiting = [
-  // Links to test instruments
   // The lists of phrases that the search suggests
   'shell: createphraseListForSearch',
-  'shell: uploadHVtestFiles',
 ]
 
 const isCall = (value: unknown): value is { answered: boolean } => typeof value === 'function' && 'answered' in value

@@ -61,5 +61,6 @@ export const asks = {
 
   // Instruments
   checkSaveBTResultsLog: late<() => void | Promise<void>>('checkSaveBTResultsLog'),
-  uploadHVtestFiles: late<(folder: string, device: string) => void | Promise<void>>('uploadHVtestFiles'),
+  /** Never rejects: what was not taken stays for the next time. */
+  uploadHVtestFiles: late<() => Promise<void>>('uploadHVtestFiles'),
 }

@@ -1,3 +1,4 @@
+export { getHVfile, uploadHVtestFiles, writeToHVfileDataLocalStorage } from './instrument-files.ts'
 export { joinUploads } from './join.ts'
 export { showInSummary } from './profile-dialog.ts'
 export { uploadFileInSlices } from './send/slices.ts'

@@ -1,5 +1,7 @@
 import { type Handler, on, withoutEnd } from '#base'
+import { shellAsks } from '#shell'
 import { offerInRows } from '#tables'
+import { uploadHVtestFiles } from './instrument-files.ts'
 import type { UploadKind } from './kinds.ts'
 import { watchPictures } from './out-of-reach.ts'
 import { selectImage } from './photo-dialog.ts'
@@ -44,6 +46,7 @@ export function joinUploads(): void {
   offerInRows('scheduleItem', 'jsSelectImage')
   defineSignaturePad()
   watchPictures()
+  shellAsks.uploadHVtestFiles.answer(uploadHVtestFiles)
   for (const [mark, kind] of Object.entries(pickers))
     on('change', `.${mark}`, (_event, picker) => void handleFileUpload(picker as HTMLInputElement, kind))
   for (const [selector, handler] of clicks) on('click', selector, handler)

@@ -45,6 +45,15 @@ export interface ProposedFindings {
   }[]
 }
 
+/** Text that an ohmmeter has sent as a file, or that its readings were written to. */
+export interface InstrumentFile {
+  fileName: string
+  fileData: string
+  fileDirectory: string
+  /** Whose it is, whoever is logged in when it is sent. */
+  companyID: number | null
+}
+
 export interface PlainKeys {
   // Where the user is
   sPage: PageName
@@ -264,6 +273,9 @@ export interface PlainKeys {
   /** Values from the memory of a tester, each with its field. */
   intStore: Record<string, string | number | boolean>[]
   ZYQU7WdeviceName: string
+  /** Files that the service does not have yet; the name of the one that still grows. */
+  HVStreamedfileData: InstrumentFile[]
+  ZYQU7wCurrentProcessFile: string
   doNotDisplayKZRouput: boolean
 
   // Imports and support

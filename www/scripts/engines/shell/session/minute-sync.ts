@@ -1,7 +1,7 @@
 import { minuteSyncTimeout } from '#cloud'
 import { ciLogUpload, page, synchTypeName } from '#config'
 import { isApp } from '#platform'
-import { getLocalStore, logEntry } from '#store'
+import { logEntry } from '#store'
 import { asks } from '../asks.ts'
 import { checkSession } from './check-session.ts'
 import { ifJoined } from './if-joined.ts'
@@ -43,7 +43,7 @@ function afterSync(): void {
     logEntry('uploadLocalStorage', 'uploadLocalStorage - minuteSync', ciLogUpload)
     void ifJoined(asks.uploadLocalStorage)
     void ifJoined(asks.checkSaveBTResultsLog)
-    void ifJoined(asks.uploadHVtestFiles, 'zyqu7w', getLocalStore('ZYQU7WdeviceName') ?? 'ZYQU7W')
+    void ifJoined(asks.uploadHVtestFiles)
     if (isApp()) void ifJoined(asks.saveFileToAppStorageIfCordova)
     page.bRunUploadSaveStorage = false
   }

@@ -43,6 +43,7 @@ export async function clearAllLocalData(): Promise<void> {
   }
   // Of all kinds of run only this one reports a table that did not arrive.
   const sent = await asks.synchinspection(synchTypeName.csChangeJobSynchCall, 'Before clear all data and Logout', true)
+  await ifJoined(asks.uploadHVtestFiles)
   if (!sent || (await deviceHoldsUnsentWork()))
     return keepAndLogOut(routine, 'Sync failed when trying to clear local data')
   // What it writes when it ends would stay behind on the empty device. It is not worth a long wait.
