@@ -2,7 +2,7 @@ import { blockID, filterType, guidEmpty, reportType, tableIdent } from '#config'
 import { printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { protectionOf } from '#engines/tables/rows/circuits.ts'
-import { upstreamRCD } from '#engines/tables/rows/names.ts'
+import { getParentRCDFromReferenceArray } from '#engines/tables/rows/names.ts'
 import { faultsOf, getcircuitName, ringFaults } from '#forms'
 import type { Board, Circuit, Rcd } from '#records'
 import { blocksOfUnit } from '#screens'
@@ -29,7 +29,7 @@ function circuitTables(source: Source, board: Row, block: number): Part[] {
   const boards = byKey<Board>(source.records(ciBoardTable), 'boardID')
   const circuits = byKey<Circuit>(source.records(ciCircuitTable), 'circuitID')
   const rcds = byKey<Rcd>(source.records(ciRCDTable), 'rcdid')
-  const ahead = upstreamRCD(board as Board, { boards, circuits, rcds })
+  const ahead = getParentRCDFromReferenceArray(board as Board, { boards, circuits, rcds })
   const rows = circuitsOf(source, board.boardID).map((row) => ({
     ...row,
     ...faultsOf(row),

@@ -1,7 +1,7 @@
 import { html, on, setMarkup } from '#base'
 import { joinCloud } from '#cloud'
 import { joinShell, moveToLogin } from '#shell'
-import { phrases, words } from '#texts'
+import { htmlWords, phrases } from '#texts'
 
 /** An address that leads nowhere: the way on is the login, or the jobs on the device. */
 export function start(): void {
@@ -10,7 +10,7 @@ export function start(): void {
   setMarkup(
     document.getElementById('page-not-found') as HTMLElement,
     html`<h1>${phrases.PageNotFound}</h1><p>${phrases.PageNotFoundHint}</p>
-      <button type="button" class="btn btn-blue btn-big btnLogin">${words.Login}</button>`,
+      <button type="button" class="btn btn-blue btn-big btnLogin">${htmlWords.Login}</button>`,
   )
   on('click', '.btnLogin', () => void moveToLogin())
 }

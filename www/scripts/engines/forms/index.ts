@@ -14,16 +14,16 @@ export { entryValue, markEntry, selectedEntry } from './lists/entry.ts'
 export { entryText, FillDDL, type ListRequest, setcircuitListFromControl } from './lists/fill.ts'
 export { findElementFromClass, findElementIDFromClass } from './lists/find.ts'
 export {
+  generateTIList,
   holderOf,
   instrumentItem,
-  instrumentItems,
   kindOfTest,
   testInstrumentName,
   testKinds,
 } from './lists/instruments.ts'
 export {
-  areasOf,
   type Item,
+  returnBrdUnitAreaList,
   returnboardListLocal,
   returncircuitDefaultListLocal,
   returncircuitListLocal,

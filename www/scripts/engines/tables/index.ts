@@ -29,7 +29,7 @@ export { GetPATClientSitesLocations } from './rows/appliance-tests.ts'
 export { byNumber } from './rows/circuits.ts'
 export { notInAddressBook } from './rows/contacts.ts'
 export type { Filter } from './rows/filters.ts'
-export { contactLabel, getAddressRef, getMasterPersonName } from './rows/names.ts'
+export { createListElement, getAddressRef, getMasterPersonName } from './rows/names.ts'
 export {
   findMatchingOutcomeData,
   findMatchingOutcomeDataAsset,

@@ -30,7 +30,7 @@ const named: readonly (number | null)[] = [
   blockID.iTestResult,
 ]
 
-async function putInto(block: number | null, person: MasterPerson): Promise<unknown> {
+async function setMaster(block: number | null, person: MasterPerson): Promise<unknown> {
   const role = roleOf(block)
   if (role)
     return editinspectionLocal(
@@ -54,7 +54,7 @@ async function putInto(block: number | null, person: MasterPerson): Promise<unkn
 }
 
 /** Copies a contact into the section on screen. */
-async function changeMaster(person: MasterPerson): Promise<void> {
+async function changeSlaveMaster(person: MasterPerson): Promise<void> {
   const block = currentBlock()
   const place = placeOf(block)
   if (!place) return
@@ -68,8 +68,8 @@ async function changeMaster(person: MasterPerson): Promise<void> {
   }
   keepScrollPosition()
   await closeEmptyModal()
-  const isDone = await perform('changeMaster', async () => {
-    if (!(await putInto(block, person))) throw new Error('the device has no record of the section')
+  const isDone = await perform('changeSlaveMaster', async () => {
+    if (!(await setMaster(block, person))) throw new Error('the device has no record of the section')
     await editMasterPersonLocal(person.personID ?? null, { [place.flag]: true })
     if (!isApplianceDetails() || roleOf(block) !== 'client') return
     await setStore('inspectionClientID', person.personID)
@@ -83,12 +83,12 @@ async function changeMaster(person: MasterPerson): Promise<void> {
 /** An entry of the search was chosen. */
 export async function chooseContact(personID: string): Promise<void> {
   const person = await getIDBStoreFromPrimaryKeyP('masterPerson', personID)
-  if (person) await changeMaster(person)
+  if (person) await changeSlaveMaster(person)
 }
 
 export async function useMyContact(): Promise<void> {
   const person = await ownContact()
-  if (person) await changeMaster(person)
+  if (person) await changeSlaveMaster(person)
 }
 
 export const openJob = async (): Promise<Inspection | undefined> => {

@@ -84,10 +84,10 @@ export async function deletePerson(personID: string): Promise<void> {
 }
 
 /** The delete button of a row. */
-export async function askDeletePerson(personID: string, name: string): Promise<void> {
+export async function deletePsnCheck(personID: string, name: string): Promise<void> {
   if (await mayDelete(fill(csDeleteConfirm, 'contact', stored(name)))) await deletePerson(personID)
 }
 
 /** The delete button of the contact's own page. */
 export const deleteCurrentPsn = (): Promise<void> =>
-  askDeletePerson(getLocalStore('personID') ?? '', getLocalStore('personName') ?? '')
+  deletePsnCheck(getLocalStore('personID') ?? '', getLocalStore('personName') ?? '')

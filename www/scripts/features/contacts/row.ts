@@ -2,14 +2,14 @@ import { clickTable } from '#forms'
 import { checkForPageRedirect } from '#platform'
 import { setPageLoaded } from '#shell'
 import { rowTag } from '#tables'
-import { askDeletePerson } from './delete.ts'
+import { deletePsnCheck } from './delete.ts'
 import { openContact } from './open.ts'
 
 export async function personLinkClick(row: HTMLElement, event: Event): Promise<unknown> {
   const { record: personID, name } = rowTag(row)
   const target = event.target
   if (!personID || !(target instanceof Element)) return setPageLoaded()
-  if (target.closest('.delete-button')) return askDeletePerson(personID, name)
+  if (target.closest('.delete-button')) return deletePsnCheck(personID, name)
   const cell = target.closest<HTMLElement>('.kitepara')
   if (cell) return clickTable(cell, event)
   if (!checkForPageRedirect(target.closest('.detailLink') ?? target)) return setPageLoaded()

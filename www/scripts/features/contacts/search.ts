@@ -5,7 +5,7 @@ import type { MasterPerson } from '#records'
 import { isLive } from '#records'
 import { openDialog } from '#shell'
 import { getIDBStoreFromIndexPInclAll, getIDBStoreFromKeyP } from '#store'
-import { contactLabel, getAddressRef, notInAddressBook } from '#tables'
+import { createListElement, getAddressRef, notInAddressBook } from '#tables'
 import { modalText, phrases } from '#texts'
 import { searched } from './list.ts'
 import { ownContact } from './own.ts'
@@ -28,7 +28,7 @@ const panes: Readonly<Record<Kind, Pane>> = {
 const textOf = (kind: Kind, person: MasterPerson): string =>
   kind === 'uprn'
     ? [person.uprn, getAddressRef({ ...person, uprn: null }, { postcode: true })].filter(Boolean).join(' @ ')
-    : contactLabel(person)
+    : createListElement(person)
 
 /** Contacts as entries of a list. */
 export const entries = (people: readonly MasterPerson[], kind: Kind = 'contact') =>
@@ -54,7 +54,7 @@ const show = (kind: Kind, people: readonly MasterPerson[], without: string): voi
   )
 }
 
-const byLabel = (a: MasterPerson, b: MasterPerson): number => contactLabel(a).localeCompare(contactLabel(b))
+const byLabel = (a: MasterPerson, b: MasterPerson): number => createListElement(a).localeCompare(createListElement(b))
 
 const notUsers = notInAddressBook.filter(({ column }) => column !== 'privatePerson')
 

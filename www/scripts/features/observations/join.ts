@@ -15,7 +15,7 @@ import { HideObsPlaceHolderText, onSectionChosen, returnscheduleItemIDLocal, sav
 import { withLatest } from './findings/latest.ts'
 import { selectBoardCircuit, selectSI } from './findings/pickers.ts'
 import { AddNewObs, deleteObs, deleteRow, obsLinkClick } from './findings/table.ts'
-import { openTextDialog, saveObservationDescription, setphrase } from './findings/text-dialog.ts'
+import { saveObservationDescription, selectObsObsText, setphrase } from './findings/text-dialog.ts'
 import { checkObservationWarning } from './findings/warnings.ts'
 import { addphraseLocal } from './phrases/phrases.ts'
 import { addNewObservationLocal } from './records/observations.ts'
@@ -45,7 +45,7 @@ function answerOthers(): void {
 
 /** Dialogs that offer what colleagues may have added meanwhile. The names are those of the service and the log. */
 const pickers: readonly [selector: string, occasion: string, label: string, open: (controlID: string) => unknown][] = [
-  ['.jsObsTextSearch, .jsSearchPhrases', 'obsObsTextSearch', 'Observation - select obs text', openTextDialog],
+  ['.jsObsTextSearch, .jsSearchPhrases', 'obsObsTextSearch', 'Observation - select obs text', selectObsObsText],
   ['.jsSelectLocation', 'obsLocation', 'Observation - select location', selectBoardCircuit],
   ['.jsSelectSI', 'obsSIID', 'Observation - select IS item', selectSI],
 ]
@@ -59,7 +59,7 @@ function openText(area: HTMLElement): void {
   if (inList && cell) setCurrentFocusedCellToStore(blockID.iObservationTable, cell.id)
   const occasion = inList ? 'textAreaExpand' : 'obsSITextSearch'
   const label = inList ? 'Observation - select obs text' : 'Observation - select si text'
-  void withLatest(occasion, label, () => openTextDialog(area.id))
+  void withLatest(occasion, label, () => selectObsObsText(area.id))
 }
 
 /** The Tab key passes by. */

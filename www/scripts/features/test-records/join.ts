@@ -1,7 +1,7 @@
 import { on, takesEnter } from '#base'
 import { blockID } from '#config'
 import { findBlock, setBlockHooks } from '#content'
-import { FillDDL, instrumentItems } from '#forms'
+import { FillDDL, generateTIList } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
 import { onRowClick } from '#tables'
@@ -18,7 +18,7 @@ function offerInstruments(): void {
   const fBlockDataFillFunction = () => {
     fill?.()
     const cntParent = document.querySelector<HTMLElement>('select.jsTI')
-    void FillDDL({ cntParent, ddlType: 'ti', ddlList: instrumentItems(null, null), iBlock })
+    void FillDDL({ cntParent, ddlType: 'ti', ddlList: generateTIList(null, null), iBlock })
   }
   setBlockHooks({ [iBlock]: { fBlockDataFillFunction } })
 }

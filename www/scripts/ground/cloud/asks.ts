@@ -3,7 +3,7 @@ import { late } from '#base'
 /** What the gateway asks of the shell. Alerts are asked for through `storeAsks`. */
 export const asks = {
   /** The app's silent login. "renewed": a fresh token is stored. "noCredentials": nothing was sent. "ended": it has told the user. */
-  logInAgain: late<() => Promise<'renewed' | 'noCredentials' | 'ended'>>('logInAgain'),
+  loginAuto: late<() => Promise<'renewed' | 'noCredentials' | 'ended'>>('loginAuto'),
   /** Ends the session and opens the login page, at once or when the caller runs the step it is given. */
   ReturnToLogin: late<(reason: string, callback?: (leave: () => void) => void) => unknown>('ReturnToLogin'),
   /** Forgets the credentials that the app keeps. */

@@ -52,7 +52,7 @@ beforeEach(() => {
   cloudAsks.PageLoad.answer(note('PageLoad'))
   cloudAsks.removeKeystore.answer(note('removeKeystore'))
   cloudAsks.onLoginPage.answer(() => false)
-  cloudAsks.logInAgain.answer(async () => login)
+  cloudAsks.loginAuto.answer(async () => login)
   cloudAsks.ReturnToLogin.answer((reason, callback) => {
     note('ReturnToLogin')(reason)
     callback?.(note('leave'))
@@ -148,7 +148,7 @@ describe('a session that cannot be renewed', () => {
 it('renews the session once for all requests that were refused together', async () => {
   vi.stubGlobal('Capacitor', { getPlatform: () => 'ios' })
   answer = () => ({ status: 401 })
-  cloudAsks.logInAgain.answer(() => new Promise((resolve) => setTimeout(resolve, 50, 'renewed')))
+  cloudAsks.loginAuto.answer(() => new Promise((resolve) => setTimeout(resolve, 50, 'renewed')))
   await Promise.all([1, 2, 3].map(() => settled(getAjaxP('Some'))))
   expect(calls).toEqual(['PageLoad'])
   expect([getLocalStore('sPage'), getLocalStore('currentBlock')]).toEqual(['jobs', 56])

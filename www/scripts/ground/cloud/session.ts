@@ -14,7 +14,7 @@ let renewal: Promise<'renewed' | 'noCredentials' | 'ended'> | undefined
 /** Requests that are refused together share one login and one restart of the page, which loads its data anew. */
 function renewAndRestart(): Promise<'renewed' | 'noCredentials' | 'ended'> {
   renewal ??= (async () => {
-    const outcome = await asks.logInAgain()
+    const outcome = await asks.loginAuto()
     if (outcome !== 'renewed') return outcome
     if (!getLocalStore('sPage')) {
       setStore('currentBlock', firstBlock)
@@ -64,7 +64,7 @@ function leaveAfterAlert(failure: ServiceFailure): void {
 }
 
 export async function tokenExpired(failure: ServiceFailure): Promise<boolean> {
-  const outcome = isApp() ? await asks.logInAgain() : 'noCredentials'
+  const outcome = isApp() ? await asks.loginAuto() : 'noCredentials'
   if (outcome === 'noCredentials' && !(isApp() && asks.onLoginPage())) leaveAfterAlert(failure)
   return false
 }

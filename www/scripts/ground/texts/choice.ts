@@ -63,7 +63,7 @@ export interface Hints {
   login: boolean
 }
 
-export function suggestedLanguage(region: string | null, browser: string | undefined): LanguageCode {
+export function GetBrowserLocale(region: string | null, browser: string | undefined): LanguageCode {
   const suggestion = region ? ofRegion[Number(region.replaceAll('"', ''))] : ofBrowser[browser?.toLowerCase() ?? '']
   return suggestion ?? 'EN'
 }
@@ -73,5 +73,5 @@ export function chooseLanguage({ stored, region, browser, address, login }: Hint
   if (asked) return asked
   // What is stored but unknown was written by another version: English, not a guess.
   if (stored && stored !== '""') return knownLanguage(stored) ?? 'EN'
-  return login ? 'EN' : suggestedLanguage(region, browser)
+  return login ? 'EN' : GetBrowserLocale(region, browser)
 }

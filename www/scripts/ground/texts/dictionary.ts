@@ -16,4 +16,4 @@ export interface Language {
 
 /** The texts of the chosen language, filled by `loadTexts` before anything reads them. */
 export const phrases = {} as Phrases
-export const words = {} as Words
+export const htmlWords = {} as Words

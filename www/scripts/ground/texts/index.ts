@@ -1,6 +1,6 @@
 export { asks as textsAsks } from './asks.ts'
 export { ChangeLanguageModal, LanguageChanged } from './change-language.ts'
-export { type PhraseKey, phrases, type WordKey, words } from './dictionary.ts'
+export { htmlWords, type PhraseKey, phrases, type WordKey } from './dictionary.ts'
 export { type Filling, fill, fillNames } from './fill.ts'
 export { DisplayLangCode, loadTexts } from './language.ts'
 export { phraseFor, wordFor } from './look-up.ts'

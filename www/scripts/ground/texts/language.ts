@@ -1,5 +1,5 @@
 import { chooseLanguage, knownLanguage, type LanguageCode } from './choice.ts'
-import { phrases, words } from './dictionary.ts'
+import { htmlWords, phrases } from './dictionary.ts'
 import { packs } from './packs.ts'
 
 // Read as plain text: the stores of the app need texts themselves.
@@ -32,7 +32,7 @@ export async function loadTexts(code: string = pageLanguage()): Promise<void> {
     pack?.load?.().catch((error: unknown) => console.warn(`The texts for ${code} did not load`, error)),
   ])
   Object.assign(phrases, english.phrases, language?.schedule, language?.phrases)
-  Object.assign(words, english.words, language?.words)
+  Object.assign(htmlWords, english.words, language?.words)
 
   const missing = language?.partial ? Object.keys(english.phrases).length - Object.keys(language.phrases).length : 0
   if (missing) console.info(`${code}: ${missing} texts are not written yet and are shown in English`)

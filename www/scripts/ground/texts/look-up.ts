@@ -1,4 +1,4 @@
-import { phrases, words } from './dictionary.ts'
+import { htmlWords, phrases } from './dictionary.ts'
 
 /** "AddNewBoard_2" as "Add new board" */
 const spelledOut = (key: string): string => {
@@ -22,4 +22,4 @@ function lookUp(texts: Record<string, string | undefined>, key: string): string 
 /** The text of a key that stands in data. Code names its phrases as members of `phrases`. */
 export const phraseFor = (key: string): string => lookUp(phrases, key)
 
-export const wordFor = (key: string): string => lookUp(words, key)
+export const wordFor = (key: string): string => lookUp(htmlWords, key)

@@ -1,7 +1,7 @@
 import { afterEach, describe, expect, it, test, vi } from 'vitest'
 import { html } from '#base'
 import { chooseLanguage, type Hints } from './choice.ts'
-import { phrases, words } from './dictionary.ts'
+import { htmlWords, phrases } from './dictionary.ts'
 import { fill, fillNames } from './fill.ts'
 import { loadTexts } from './language.ts'
 import { english, families } from './languages/en/index.ts'
@@ -64,7 +64,7 @@ describe('a language that is still being written', () => {
   it('is English as a whole when nobody has written it', async () => {
     await loadTexts('TR')
     expect(phrases.CurrentJobs).toBe('Current Jobs')
-    expect(words.Login).toBe('Log in')
+    expect(htmlWords.Login).toBe('Log in')
   })
 })
 

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { words } from './dictionary.ts'
+import { htmlWords } from './dictionary.ts'
 import { translateTags } from './translate-tags.ts'
 
 it('puts words into texts and attributes, keeps the elements and shows the body', () => {
@@ -16,9 +16,9 @@ it('puts words into texts and attributes, keeps the elements and shows the body'
 
   translateTags()
 
-  expect(document.querySelector('h1')?.textContent).toBe(words.OnlineLogin)
+  expect(document.querySelector('h1')?.textContent).toBe(htmlWords.OnlineLogin)
   expect(document.querySelector('img')?.alt).toBe('Tarvex logo')
-  expect([button.isConnected, button.value]).toEqual([true, words.Submit])
+  expect([button.isConnected, button.value]).toEqual([true, htmlWords.Submit])
   expect(document.querySelector('p')?.textContent).toBe('Facebook, Twitter; costs _$5')
   expect(document.querySelector('#notice #waitMessageLink')).not.toBeNull()
   expect(document.querySelector('span')?.textContent).toBe('No such word')

@@ -17,7 +17,7 @@ const takes = (record: object, id: unknown, { field, recordID }: Filling): boole
 }
 
 /** One transaction: a circuit that gets a value meanwhile keeps it. */
-async function fillCircuits(boardID: string | null, filling: Filling): Promise<Map<string, Values>> {
+async function setCircuitDefaultCheckboxTicked(boardID: string | null, filling: Filling): Promise<Map<string, Values>> {
   const filled = new Map<string, Values>()
   const given = { [filling.field]: filling.value }
   const ofBoard = (await getIDBStoreInclEmptyP('circuit')).filter((circuit) => circuit.boardID === boardID)
@@ -31,7 +31,7 @@ async function fillCircuits(boardID: string | null, filling: Filling): Promise<M
   return filled
 }
 
-async function fillRCDs(boardID: string | null, filling: Filling): Promise<Map<string, Values>> {
+async function setRCDDefaultCheckboxTicked(boardID: string | null, filling: Filling): Promise<Map<string, Values>> {
   const given = { [filling.field]: filling.value }
   const rcds = getLocalStore('rcd') ?? []
   const filled = rcds.filter((rcd) => rcd.boardID === boardID && takes(rcd, rcd.rcdid, filling))
@@ -46,6 +46,6 @@ async function fillRCDs(boardID: string | null, filling: Filling): Promise<Map<s
  */
 export async function fillColumn(control: HTMLElement, value: unknown): Promise<void> {
   const { table, field, recordID } = targetOf(control.id)
-  const fill = table === tableIdent.ciCircuitTable ? fillCircuits : fillRCDs
+  const fill = table === tableIdent.ciCircuitTable ? setCircuitDefaultCheckboxTicked : setRCDDefaultCheckboxTicked
   showValues(table, await fill(getLocalStore('boardID'), { field, value, recordID: String(recordID) }))
 }

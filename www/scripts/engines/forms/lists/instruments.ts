@@ -31,7 +31,7 @@ export const holderOf = (
 ): string | null => (board?.boardPersonID || job?.inspectorPersonID || null) as string | null
 
 /** Deleted and archived instruments are not offered, nor those that other people hold. */
-export const instrumentItems = (kind: number | null, holder: string | null): Item[] => {
+export const generateTIList = (kind: number | null, holder: string | null): Item[] => {
   const ability = kind === null ? null : testKinds[kind]?.ability
   return instruments()
     .filter((one) => one.timodel && one.statusCode !== 'D' && one.statusCode !== 'P')

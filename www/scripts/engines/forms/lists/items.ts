@@ -65,7 +65,7 @@ export const instruments = (): MasterTestInstrument[] =>
   [...(getLocalStore('masterTestInstrument') ?? [])].sort(sort_by('timodel', false, parseUpperCase))
 
 /** Areas that boards of the job already have, capitals first. Deleted boards count too. */
-export const areasOf = (boards: readonly Pick<Board, 'boardArea'>[]): string[] =>
+export const returnBrdUnitAreaList = (boards: readonly Pick<Board, 'boardArea'>[]): string[] =>
   [...new Set(boards.map(({ boardArea }) => boardArea).filter((area) => area !== null && area !== ''))]
     .map(String)
     .sort((a, b) => (a < b ? -1 : a > b ? 1 : 0))

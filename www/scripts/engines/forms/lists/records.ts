@@ -7,9 +7,9 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, trace, traced } fr
 import { csOKButton, errAlert, fill, phrases, usefulPhrases } from '#texts'
 import { FillDDL, setcircuitListFromControl } from './fill.ts'
 import { findElementFromClass, findElementIDFromClass } from './find.ts'
-import { holderOf, instrumentItems, kindOfTest } from './instruments.ts'
+import { generateTIList, holderOf, kindOfTest } from './instruments.ts'
 import {
-  areasOf,
+  returnBrdUnitAreaList,
   returnboardListLocal,
   returncircuitDefaultListLocal,
   returnRCDListLocal,
@@ -27,7 +27,7 @@ export function returnBrdUnitAreaDDLList(
   addOther = false,
   addOtherDetailsPage = false,
 ): Promise<void> {
-  const ddlList = areasOf(boards).map((area) => ({ keyValue: htmlReplace(area), keyName: area }))
+  const ddlList = returnBrdUnitAreaList(boards).map((area) => ({ keyValue: htmlReplace(area), keyName: area }))
   const ddlType = addOtherDetailsPage ? 'brdareaDetailsOther' : addOther ? 'brdarea' : undefined
   return FillDDL({ ddlid: ddlid ?? newBoardArea, ddlType, ddlList, iBlock })
 }
@@ -124,26 +124,26 @@ export async function fillTIDDLByInspection(
   await Promise.all(
     [...document.querySelectorAll<HTMLElement>('.jsTI')]
       .filter(({ id }) => numberOf(id, 'block') === iBlock)
-      .map((list) => fillInstruments(list, kindOfTest(partOf(list.id, 'field') ?? ''), holder, iBlock)),
+      .map((list) => returnTIListLocal(list, kindOfTest(partOf(list.id, 'field') ?? ''), holder, iBlock)),
   )
 }
 
-const fillInstruments = (list: HTMLElement, kind: number | null, holder: string | null, iBlock: number | null) =>
-  FillDDL({ cntParent: list, ddlType: 'ti', ddlList: instrumentItems(kind, holder), iBlock })
+const returnTIListLocal = (list: HTMLElement, kind: number | null, holder: string | null, iBlock: number | null) =>
+  FillDDL({ cntParent: list, ddlType: 'ti', ddlList: generateTIList(kind, holder), iBlock })
 
 /** The "Show all" box beside a list: instruments of every kind and holder. */
 export async function showAllTI(box: HTMLInputElement): Promise<void> {
   const word = [...box.classList].find((name) => kindOfTest(name) !== null)
   const list = [...document.querySelectorAll<HTMLElement>('.jsTI')].findLast(({ id }) => word && id.includes(word))
   if (!list || !word) return
-  await fillInstruments(list, box.checked ? null : kindOfTest(word), null, getLocalStore('currentBlock'))
+  await returnTIListLocal(list, box.checked ? null : kindOfTest(word), null, getLocalStore('currentBlock'))
 }
 
 const applianceTests = 6
 
 export async function fillPATtiList(iBlock: number): Promise<void> {
   const lists = [...document.querySelectorAll<HTMLElement>('.jsPATtis')]
-  await Promise.all(lists.map((list) => fillInstruments(list, applianceTests, null, iBlock)))
+  await Promise.all(lists.map((list) => returnTIListLocal(list, applianceTests, null, iBlock)))
 }
 
 /** Shows the name of a contact in place of the id that the record holds. Without `personID` it is the one shown before. */

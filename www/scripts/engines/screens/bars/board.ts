@@ -3,7 +3,7 @@ import { blockID, boardFormTypeAssocType, htmlPage } from '#config'
 import { isOffered } from '#content'
 import { getLocalStore } from '#store'
 import { blockName, csBack, csBoardsList, csEVUnits, phrases, usefulPhrases } from '#texts'
-import { openBoardType } from '../draw/blocks-of-page.ts'
+import { findBoardTypeFromLocalStorage } from '../draw/blocks-of-page.ts'
 import { jobTypeHas } from '../place.ts'
 import { blocksOfUnit, rcdBlock } from '../unit-blocks.ts'
 import { button, fillSlot, hasClassicTester, showTesterButtons, testerButton } from './button.ts'
@@ -118,7 +118,7 @@ const backButton = (mark: string, to: string, title = to): Markup =>
   html`<button type="button" id="closeBrdTop" class="btn ${mark}" title="${title}"><i class="icon-back"></i> ${csBack} ${to}</button>`
 
 export function ButtonsBoardPage(): void {
-  const kind = openBoardType()
+  const kind = findBoardTypeFromLocalStorage()
   const list = kind === iEVChargingPoint ? csEVUnits : isSolarUnit(kind) ? usefulPhrases.Units : csBoardsList
   const current = getLocalStore('currentBlock')
   const takesResults =

@@ -12,13 +12,16 @@ export function findMainBlocksForPage(): BlockEntry[] {
 }
 
 /** Kind of the open board; without one it is a distribution board. */
-export const openBoardType = (): number => Number(getLocalStore('boardType')) || 0
+export const findBoardTypeFromLocalStorage = (): number => Number(getLocalStore('boardType')) || 0
 
 /** A form and those that stand below it, for its job type or kind of unit. */
 export function findBlockListIncludingAddOnBlocks({ blockID, addBlocks = [] }: BlockEntry): number[] {
   const further = addBlocks.filter(({ filterID, boardType }) => {
     if (filterID === undefined && boardType === undefined) return true
-    return filterID === getLocalStore('filterID') || (boardType !== undefined && boardType === openBoardType())
+    return (
+      filterID === getLocalStore('filterID') ||
+      (boardType !== undefined && boardType === findBoardTypeFromLocalStorage())
+    )
   })
   return [blockID, ...further.flatMap(({ blockList }) => blockList)]
 }

@@ -58,7 +58,7 @@ async function fillList(list: BlockEntry): Promise<void> {
   await fillTableData(list.blockID)
 }
 
-async function fillBlock(block: BlockEntry): Promise<void> {
+async function fillHTMLForBlock(block: BlockEntry): Promise<void> {
   if (isList(block)) return fillList(block)
   if (block.sBlockType === 'Details') return fillForm(block)
   if (block.sBlockType === 'Static') await (block.fBlockFillFunction?.() as unknown)
@@ -117,7 +117,7 @@ async function fillPageHtml(): Promise<void> {
   if (waits) setPageLoading()
   else completePage()
 
-  await Promise.all(blocks.map(fillBlock))
+  await Promise.all(blocks.map(fillHTMLForBlock))
   if (draw !== latest) return
   holder.classList.remove('filling')
   // A table has scrolled to its active row by itself.

@@ -6,7 +6,7 @@ import { countIDBStoreP, getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getL
 import { isPostAmendment2 } from '#texts'
 import { asks } from '../asks.ts'
 import { hasClassicTester } from '../bars/button.ts'
-import { openBoardType } from '../draw/blocks-of-page.ts'
+import { findBoardTypeFromLocalStorage } from '../draw/blocks-of-page.ts'
 import { jobTypeHas } from '../place.ts'
 import { rowOf, showRows } from '../profile/rows.ts'
 
@@ -20,7 +20,7 @@ function hideFieldsOfFirstAmendment(): void {
 }
 
 /** Shows or hides the parts of a form that carry a mark: controls by class, headings by a word of their id. */
-function showParts(mark: Mark, shown: boolean): void {
+function showParentOrParentParent(mark: Mark, shown: boolean): void {
   for (const control of document.querySelectorAll(`.${mark}`)) rowOf(control)?.classList.toggle('hide', !shown)
   for (const title of document.querySelectorAll(`[id~="${mark}"]`))
     title.parentElement?.classList.toggle('hide', !shown)
@@ -38,11 +38,11 @@ const partsOf: Readonly<Record<number, { hidden: readonly Mark[]; shown: readonl
 }
 
 function showPartsOfUnit(): void {
-  const kind = openBoardType()
+  const kind = findBoardTypeFromLocalStorage()
   const { hidden = [], shown = [] } = partsOf[kind] ?? {}
-  for (const mark of hidden) showParts(mark, false)
-  for (const mark of shown) showParts(mark, true)
-  if (kind === iDistributionBoard && jobTypeHas('bJobTypeTEIC')) showParts('jsNonTEIC', false)
+  for (const mark of hidden) showParentOrParentParent(mark, false)
+  for (const mark of shown) showParentOrParentParent(mark, true)
+  if (kind === iDistributionBoard && jobTypeHas('bJobTypeTEIC')) showParentOrParentParent('jsNonTEIC', false)
 }
 
 /** Readings between all conductors are one customer's; minor works have no test results of the board at all. */

@@ -6,12 +6,12 @@ import {
   altName,
   blockName,
   helpIcon,
+  htmlWords,
   layoutHTML,
   phrases,
   reportText,
   usefulJoins,
   usefulPhrases,
-  words,
 } from '#texts'
 import { plainTitle, subMenuTitle } from '../draw/titles.ts'
 import { jobTypeHas, openJobType, selectedName } from '../place.ts'
@@ -58,7 +58,7 @@ const observationTitles: Readonly<Record<string, () => Markup>> = {
 const assetName = (): string => {
   const page = getLocalStore('sPage')
   if (page === htmlPage.csTestResults) return selectedName('assetName')
-  return page === htmlPage.csTest ? selectedName('testName') : words.TestResults
+  return page === htmlPage.csTest ? selectedName('testName') : htmlWords.TestResults
 }
 
 const listTitle = (id: string) => (): Markup => plainTitle(html`<span id="${id}"></span>`)
@@ -108,7 +108,7 @@ export const titleHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iSITable]: { fNamePlusHTML: () => titleOfJobType(blockID.iSITable) },
   [blockID.iPreviewReport]: { fNamePlusHTML: previewTitle },
   [blockID.iPATTestGroupList]: { fNamePlusHTML: previewTitle },
-  [blockID.iAsset]: { fNameFunction: () => selectedName('assetName') || words.AssetDetails },
+  [blockID.iAsset]: { fNameFunction: () => selectedName('assetName') || htmlWords.AssetDetails },
   [blockID.iTestTable]: { fNameFunction: assetName },
   [blockID.iTestResult]: { fNameFunction: assetName },
   [blockID.iPATAssetTable]: { fNamePlusHTML: listTitle('asset180-list-title') },

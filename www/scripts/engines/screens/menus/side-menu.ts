@@ -3,7 +3,7 @@ import { blockID, htmlPage } from '#config'
 import { findBlock, findPage, type JobTypeEntry, type PageEntry } from '#content'
 import { generateHowToPageVideoListHTML } from '#shell'
 import { getLocalStore } from '#store'
-import { buttonText, csPin, csUnpin, phrases, words } from '#texts'
+import { buttonText, csPin, csUnpin, htmlWords, phrases } from '#texts'
 import { isShown } from '../block-order.ts'
 import { keptJobParts } from '../moves/job-parts.ts'
 import { isApplianceJob, openJobType } from '../place.ts'
@@ -28,12 +28,12 @@ function jobEntries({ filterID, blockNavOrder }: JobTypeEntry): Markup {
 export const addStaticMenuItems = ({ sPage }: PageEntry): Markup =>
   sPage === htmlPage.csHelp ? generateHowToPageVideoListHTML() : html``
 
-const frame = (list: Markup): Markup => html`<nav id="menuDiv" aria-label="${words.Sections}">
+const frame = (list: Markup): Markup => html`<nav id="menuDiv" aria-label="${htmlWords.Sections}">
   <div id="menuDivButtonsContainer">
     <button type="button" id="mobileHideNav" class="icon-btn" title="${phrases.Close}"><i class="icon-remove"></i></button>
     <a href="#" id="menuPinLink" class="menu-pin-link"></a>
   </div>${list}</nav>
-  <button type="button" id="mobileShowNav" class="dock-btn" title="${phrases.ShowMenu}" aria-controls="menuDiv" aria-expanded="false"><i class="icon-list"></i><span>${words.Sections}</span></button>`
+  <button type="button" id="mobileShowNav" class="dock-btn" title="${phrases.ShowMenu}" aria-controls="menuDiv" aria-expanded="false"><i class="icon-list"></i><span>${htmlWords.Sections}</span></button>`
 
 /** Entries of sections that this job does without stay in the list, so that the forms can show them again. */
 function showJobParts(jobType: JobTypeEntry): void {

@@ -2,7 +2,7 @@ import { byId, decodeHTML, html, type Markup, raw, setMarkup } from '#base'
 import { type BlobContainer, blobAddress, blockID, csUserRoleAccountManager } from '#config'
 import type { MasterPerson } from '#records'
 import { getLocalStore } from '#store'
-import { helpText, type WordKey, words } from '#texts'
+import { helpText, htmlWords, type WordKey } from '#texts'
 import { isPageOffered } from '../offered-pages.ts'
 import { hasRole } from '../place.ts'
 
@@ -28,18 +28,18 @@ const inline =
   (word: WordKey, field: 'telephone' | 'email') =>
   (company: MasterPerson): Markup | undefined =>
     filled(company[field])
-      ? html`${words.Company} ${words[word].toLowerCase()} : ${filled(company[field])} `
+      ? html`${htmlWords.Company} ${htmlWords[word].toLowerCase()} : ${filled(company[field])} `
       : undefined
 
 /** 100 px: a logo is recognised and leaves the form in view. */
 const picture = (word: WordKey, container: BlobContainer, file: string): Markup =>
-  html`<p>${words[word]}<br><img src="${blobAddress(container, file)}" alt="${words[word]}" style="max-height:100px"></p>`
+  html`<p>${htmlWords[word]}<br><img src="${blobAddress(container, file)}" alt="${htmlWords[word]}" style="max-height:100px"></p>`
 
 function accreditation({ regImageFile, ukasreg, enrolNo, branchNo }: MasterPerson): Markup {
   const numbers = [
-    [words.CompanyUCASReg, filled(ukasreg)],
-    [words.CompanyEnrolNo, filled(enrolNo)],
-    [words.CompanyBranchNum, filled(branchNo)],
+    [htmlWords.CompanyUCASReg, filled(ukasreg)],
+    [htmlWords.CompanyEnrolNo, filled(enrolNo)],
+    [htmlWords.CompanyBranchNum, filled(branchNo)],
   ].filter(([, value]) => value)
   if (numbers.length === 0) return noDetails()
   const logo = filled(regImageFile)
@@ -54,7 +54,7 @@ const wells: Readonly<Record<number, Well>> = {
   [blockID.iUserContactAddressDetailsOptional]: {
     id: 'hwUserAccountAddressDetails',
     content: address,
-    subject: () => `${words.Company} ${words.AddressDetails} `,
+    subject: () => `${htmlWords.Company} ${htmlWords.AddressDetails} `,
   },
   [blockID.iUserContactCompLogoDetailsOptional]: {
     id: 'hwUserAccountLogos',
@@ -62,12 +62,12 @@ const wells: Readonly<Record<number, Well>> = {
       filled(addImageFile)
         ? picture('CompanyLogo', 'logos', filled(addImageFile))
         : html`<p>${helpText.csOptionalHelpInsertNoCompLogo}</p>`,
-    subject: () => `${words.CompanyLogo} `,
+    subject: () => `${htmlWords.CompanyLogo} `,
   },
   [blockID.iUserContactCompAccDetailsOptional]: {
     id: 'hwUserAccountAccrLogos',
     content: accreditation,
-    subject: () => `${words.CompanyAccreditationDetails} `,
+    subject: () => `${htmlWords.CompanyAccreditationDetails} `,
   },
   [blockID.iUserContactPhoneDetailsOptional]: {
     id: 'hwUserAccountContactNumbers',

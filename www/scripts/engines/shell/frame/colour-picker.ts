@@ -1,6 +1,6 @@
 import type { RgbColorPicker } from 'vanilla-colorful/rgb-color-picker.js'
 import { html, setMarkup } from '#base'
-import { phrases, usefulPhrases, words } from '#texts'
+import { htmlWords, phrases, usefulPhrases } from '#texts'
 import { button, fields, textField } from '../dialogs/fields.ts'
 import { getCompanyColour, type Rgb, rgbOfHex, rgbToHex, setCompanyColour } from './company-colour.ts'
 
@@ -14,7 +14,7 @@ const parts = [
 function drawPicker(place: HTMLElement): (colour: Rgb) => void {
   setMarkup(
     place,
-    html`<rgb-color-picker role="group" aria-label="${words.SelectColour}"></rgb-color-picker><div>${fields(
+    html`<rgb-color-picker role="group" aria-label="${htmlWords.SelectColour}"></rgb-color-picker><div>${fields(
       parts.map(([part, name]) => textField(`mycp-${part}`, phrases[`Colour${name}`], { width: 3, type: 'number' })),
       textField('mycp-hex', phrases.ColourCode, { width: 3, limit: 7 }),
     )}<p class="form-buttons">${button(usefulPhrases.csSetColour)}</p></div>`,

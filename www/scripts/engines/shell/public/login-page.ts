@@ -2,7 +2,7 @@ import { html, raw } from '#base'
 import { publicSite } from '#config'
 import { isApp, setUrlParams } from '#platform'
 import { getLocalStore, setStore } from '#store'
-import { DisplayLangCode, errAlert, modalText, words } from '#texts'
+import { DisplayLangCode, errAlert, htmlWords, modalText } from '#texts'
 import { clearPopupsViewed } from '../help/popups.ts'
 import { expiredKey } from '../session/logout.ts'
 import { startPage } from '../session/start.ts'
@@ -28,10 +28,10 @@ function showPublicLinks(): void {
   if (!publicSite || isApp()) return
   for (const part of document.querySelectorAll('.public-site')) part.classList.remove('hide')
   const pages: [page: string, text: string][] = [
-    ['index', words.GoToTheHomePage],
-    ['contactus', words.ContactUs],
-    ['privacy', words.PrivacyPolicy],
-    ['termsOfService', words.TermsOfService],
+    ['index', htmlWords.GoToTheHomePage],
+    ['contactus', htmlWords.ContactUs],
+    ['privacy', htmlWords.PrivacyPolicy],
+    ['termsOfService', htmlWords.TermsOfService],
   ]
   const links = pages.map(
     ([page, text]) => html`<a ${page === 'index' && raw('id="goToHomePage"')} href="${publicSite}${page}">${text}</a>`,

@@ -7,7 +7,7 @@ import { checkSession } from './check-session.ts'
 import { removeChecksForOnlineOfflineEventListener } from './connectivity.ts'
 import { onLoginPage } from './documents.ts'
 import { jobsList, storePlace } from './landing.ts'
-import { logInAgain } from './log-in-again.ts'
+import { loginAuto } from './log-in-again.ts'
 import { ReturnToLogin } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
 import { PageLoad } from './page-load.ts'
@@ -30,7 +30,7 @@ export async function onDeviceReady(): Promise<void> {
   ready?.querySelector('.received')?.classList.remove('hide')
   const noLogin = takeDoNotAutoLogin()
   if ((await checkSession('onDeviceReady')) !== 'refused' || noLogin) return
-  if ((await logInAgain()) === 'noCredentials' && !onLoginPage()) ReturnToLogin('')
+  if ((await loginAuto()) === 'noCredentials' && !onLoginPage()) ReturnToLogin('')
 }
 
 export function onPause(): void {

@@ -5,7 +5,7 @@ import { displayAlertMessage } from '../dialogs/alerts.ts'
 import { setPageLoaded } from '../frame/busy.ts'
 import { onLoginPage } from './documents.ts'
 import { joinLanguageDialog } from './language-dialog.ts'
-import { logInAgain } from './log-in-again.ts'
+import { loginAuto } from './log-in-again.ts'
 import { ReturnToLogin, removeKeystore } from './logout.ts'
 import { clearAllLocalDataInit, joinLogoutDialogs } from './logout-dialogs.ts'
 import { PageLoad } from './page-load.ts'
@@ -14,7 +14,7 @@ import { clearAllLocalData } from './wipe.ts'
 export function joinSession(): void {
   storeAsks.displayAlertMessage.answer(displayAlertMessage)
   storeAsks.clearAllLocalData.answer(clearAllLocalData)
-  cloudAsks.logInAgain.answer(logInAgain)
+  cloudAsks.loginAuto.answer(loginAuto)
   cloudAsks.ReturnToLogin.answer(ReturnToLogin)
   cloudAsks.removeKeystore.answer(removeKeystore)
   cloudAsks.PageLoad.answer(PageLoad)

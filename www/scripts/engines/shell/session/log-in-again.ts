@@ -17,7 +17,7 @@ export type LoginAgain = 'renewed' | 'noCredentials' | 'ended'
 let running: Promise<LoginAgain> | undefined
 
 /** The app's silent login with the kept credentials. Several checks that fail at once share one. */
-export function logInAgain(): Promise<LoginAgain> {
+export function loginAuto(): Promise<LoginAgain> {
   running ??= attempt().finally(() => {
     running = undefined
   })
@@ -41,7 +41,7 @@ async function attempt(): Promise<LoginAgain> {
  * login page opens and `reason` says why.
  */
 export async function renewOrLeave(reason: string): Promise<boolean> {
-  const outcome = isApp() ? await logInAgain() : 'noCredentials'
+  const outcome = isApp() ? await loginAuto() : 'noCredentials'
   if (outcome === 'noCredentials' && !onLoginPage()) ReturnToLogin(reason)
   return outcome === 'renewed'
 }

@@ -7,7 +7,7 @@ import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
 import { csNAOption, phrases, usefulPhrases } from '#texts'
 import { type NamedLink, noLink, type Row, type TableKind } from '../kind.ts'
-import { upstreamRCD } from './names.ts'
+import { getParentRCDFromReferenceArray } from './names.ts'
 import { byId, readAll, readList } from './stores.ts'
 
 /** The RCD of a circuit; while it has none of its own, the one ahead of the board shows. */
@@ -49,7 +49,7 @@ export const circuits: TableKind = {
     const templates = byId(allTemplates, 'circuitMasterID')
     const rcds = byId(readList('rcd').filter(isLive), 'rcdid')
     const board = boards.get(iID)
-    const upstream = upstreamRCD(board, { circuits: byId(allCircuits, 'circuitID'), boards, rcds })
+    const upstream = getParentRCDFromReferenceArray(board, { circuits: byId(allCircuits, 'circuitID'), boards, rcds })
     const rows = allCircuits
       .filter((circuit) => circuit.boardID === iID && isLive(circuit))
       .sort(byNumber)

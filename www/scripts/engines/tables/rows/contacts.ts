@@ -6,7 +6,7 @@ import { getIDBStoreFromKeyP } from '#store'
 import { phrases, usefulPhrases } from '#texts'
 import { noLink, type TableKind } from '../kind.ts'
 import { takeFilters } from './filters.ts'
-import { contactLabel, getMasterPersonName } from './names.ts'
+import { createListElement, getMasterPersonName } from './names.ts'
 import { byId, readAll, readList, traceRows } from './stores.ts'
 
 /** The user's own record and the company's stand in their profiles, not in the address book. */
@@ -44,7 +44,7 @@ export const contacts: TableKind = {
   idField: 'personID',
   joined: ['name'],
   async load() {
-    const people = (await search()).map((person) => ({ ...person, name: contactLabel(person) }))
+    const people = (await search()).map((person) => ({ ...person, name: createListElement(person) }))
     // The table sorts by UPRN; those without one follow by name.
     return { rows: people.sort(sort_by('name', false, parseLowerCase)) }
   },

@@ -7,7 +7,7 @@ import { usefulJoins } from '#texts'
 /**
  * The RCD ahead of a board: the one that protects the circuit which feeds it. Only the next board up is looked at.
  */
-export function upstreamRCD(
+export function getParentRCDFromReferenceArray(
   board: Pick<Board, 'boardCircuitSupplySource' | 'boardSupplySource'> | undefined,
   from: {
     circuits: ReadonlyMap<unknown, Circuit>
@@ -40,7 +40,7 @@ export function getAddressRef(person: Person, { uprn = false, address1 = false, 
 }
 
 /** A contact in a list: its name, else its property number, then where it is. */
-export function contactLabel(person: Person): string {
+export function createListElement(person: Person): string {
   const name = getMasterPersonName(person)
   const first = name.trim() ? name : person.uprn
   const where = getAddressRef(person, { uprn: Boolean(name.trim()) || !person.uprn, address1: !first, postcode: true })

@@ -9,7 +9,7 @@ import { protectionOf } from './circuits.ts'
 import { filterGroups, filterTableByIncludeList, filterTests } from './filters.ts'
 import { tableKinds } from './index.ts'
 import { chooseJobs, type JobChoice } from './jobs.ts'
-import { contactLabel, upstreamRCD } from './names.ts'
+import { createListElement, getParentRCDFromReferenceArray } from './names.ts'
 import { findMatchingOutcomeData } from './outcomes.ts'
 import { chooseItems, type ScheduleChoice } from './schedule.ts'
 import { byId } from './stores.ts'
@@ -96,7 +96,7 @@ it('an RCD that was deleted leaves a circuit without one', () => {
     boards: byId([db1], 'boardID'),
     rcds: byId<typeof mainRCD>([], 'rcdid'),
   }
-  expect(upstreamRCD(db2, from)).toBe('')
+  expect(getParentRCDFromReferenceArray(db2, from)).toBe('')
 })
 
 it.each([
@@ -108,7 +108,7 @@ it.each([
   [{ name: ' ', town: 'Wexcombe' }, 'Wexcombe'],
   [{ email: 'a@b.example' }, 'a@b.example'],
   [{}, ''],
-])('the contact %o is called "%s"', (person, label) => expect(contactLabel(person)).toBe(label))
+])('the contact %o is called "%s"', (person, label) => expect(createListElement(person)).toBe(label))
 
 describe('jobs', () => {
   const job = (

@@ -2,33 +2,38 @@
 import { byId, html, type Markup } from '#base'
 import { fields, listField, tick } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { words } from '#texts'
+import { htmlWords } from '#texts'
 import { typed } from '../controls.ts'
 import { itemText } from '../lists.ts'
 import { buttons, filePicker, part } from '../markup.ts'
 
 export function drawImports(): Markup {
   const groups = getLocalStore('userGroupList') ?? []
-  const statuses = { O: words.CurrentJobs, F: words.JobsForApproval, C: words.ApprovedJobs, A: words.Archived }
+  const statuses = {
+    O: htmlWords.CurrentJobs,
+    F: htmlWords.JobsForApproval,
+    C: htmlWords.ApprovedJobs,
+    A: htmlWords.Archived,
+  }
   const look = { width: 6, class: 'xml-option' } as const
-  return html`${part(words.ImportAddressesFromCSV, buttons(filePicker('CSVUpload', 'jsCSVUpload', 'csv', words.UploadAFile, '.csv,text/csv')))}${part(
-    words.ImportFromVelmora,
+  return html`${part(htmlWords.ImportAddressesFromCSV, buttons(filePicker('CSVUpload', 'jsCSVUpload', 'csv', htmlWords.UploadAFile, '.csv,text/csv')))}${part(
+    htmlWords.ImportFromVelmora,
     fields(
       listField(
         'xmlChooseGroupID',
-        words.SelectGroup_2,
+        htmlWords.SelectGroup_2,
         groups.map(({ groupID, groupName }) => ({ value: groupID, text: itemText(groupName) })),
         look,
       ),
       listField(
         'xmlChooseInspStatus',
-        words.SelectJobStatus,
+        htmlWords.SelectJobStatus,
         Object.entries(statuses).map(([value, text]) => ({ value, text })),
         look,
       ),
-      html`<div class="control-group w12">${tick('xmlDoTestData', words.ImportTestData, { class: 'xml-option', checked: true })}</div>`,
+      html`<div class="control-group w12">${tick('xmlDoTestData', htmlWords.ImportTestData, { class: 'xml-option', checked: true })}</div>`,
     ),
-    buttons(filePicker('XMLUpload', 'jsXMLUpload', 'xml', words.UploadAFile, '.xml,text/xml')),
+    buttons(filePicker('XMLUpload', 'jsXMLUpload', 'xml', htmlWords.UploadAFile, '.xml,text/xml')),
   )}`
 }
 

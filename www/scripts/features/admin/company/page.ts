@@ -2,7 +2,7 @@ import { html } from '#base'
 import { blockID, csUserRoleAccountManager } from '#config'
 import { fields, listField, textField, tick } from '#shell'
 import { removeLocalStore } from '#store'
-import { csConfirmDeleteUser, words } from '#texts'
+import { csConfirmDeleteUser, htmlWords } from '#texts'
 import { chosenIn, fillItemDDL, filterOutUserStatus } from '../lists.ts'
 import { action, buttons, mainAction, part } from '../markup.ts'
 import { families } from '../membership/families.ts'
@@ -39,55 +39,55 @@ import {
 import { drawShortName, shortNameEvents, showShortName } from './short-name.ts'
 
 const sections = (): Section[] => [
-  [blockID.iCompanyAccountHolderDetails, words.AccountOwner, drawOwner()],
+  [blockID.iCompanyAccountHolderDetails, htmlWords.AccountOwner, drawOwner()],
   [
     blockID.iCreateUser,
-    words.AddRemoveUsers,
+    htmlWords.AddRemoveUsers,
     [
-      part(words.CreateANewUserForY, newUserFields(), buttons(mainAction(words.CreateUser, 'createUser'))),
+      part(htmlWords.CreateANewUserForY, newUserFields(), buttons(mainAction(htmlWords.CreateUser, 'createUser'))),
       userAllocation('restoreUser'),
     ],
   ],
   [
     blockID.iUserLogin,
-    words.UserManagement,
+    htmlWords.UserManagement,
     [
-      fields(listField('currentUser', words.SelectUser)),
+      fields(listField('currentUser', htmlWords.SelectUser)),
       userDetails(),
       userPassword(),
       userSignature(),
       part(
-        words.SelectInspectorsFor,
+        htmlWords.SelectInspectorsFor,
         fields(
-          html`<div class="control-group w12">${tick('personInspector', words.Inspector, { class: 'setUserType' })}</div>`,
+          html`<div class="control-group w12">${tick('personInspector', htmlWords.Inspector, { class: 'setUserType' })}</div>`,
         ),
       ),
-      userAccess(action(words.DeleteUser, 'deleteUserUserMan')),
+      userAccess(action(htmlWords.DeleteUser, 'deleteUserUserMan')),
     ],
   ],
   [
     blockID.iRoleManager,
-    words.RoleManager,
+    htmlWords.RoleManager,
     drawPanes(
       families.userRole,
       html`<p id="roleDescription" class="well" aria-live="polite"></p>`,
-      fields(textField('currentUsernameSelected', words.LoginEmail, { readonly: true })),
+      fields(textField('currentUsernameSelected', htmlWords.LoginEmail, { readonly: true })),
     ),
   ],
   [
     blockID.iCompanyProfileDetails,
-    words.CompanyProfile,
+    htmlWords.CompanyProfile,
     [
-      html`<div id="JsPlaceHolder143"><p class="well">${words.CompDetailsNotAvailable}</p></div>`,
+      html`<div id="JsPlaceHolder143"><p class="well">${htmlWords.CompDetailsNotAvailable}</p></div>`,
       drawShortName(),
       part(
-        words.ChooseYourCompanyCo,
-        html`<p class="setting">${words.CurrentCompanyColour} <span id="txtSelectedColor"></span></p><div id="mycp"></div>`,
+        htmlWords.ChooseYourCompanyCo,
+        html`<p class="setting">${htmlWords.CurrentCompanyColour} <span id="txtSelectedColor"></span></p><div id="mycp"></div>`,
       ),
       drawSettings(),
     ],
   ],
-  [blockID.iCompanyCustomisation, words.ImportData, drawImports()],
+  [blockID.iCompanyCustomisation, htmlWords.ImportData, drawImports()],
 ]
 
 /** Every list of users, after one of them has changed. Who was chosen stays so. */

@@ -3,7 +3,7 @@ import { html, type Markup } from '#base'
 import { regulationsOfRegion } from '#screens'
 import { ChangePATRegs, radios } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { phrases, words } from '#texts'
+import { htmlWords, phrases } from '#texts'
 import { setTick } from '../controls.ts'
 import { note, part } from '../markup.ts'
 import { answerTo, isSaved, ownCompany } from '../service.ts'
@@ -27,19 +27,19 @@ function drawRegulations(): Markup | false {
   const choices = regulationsOfRegion(getLocalStore('regionID')).map((value) => ({
     value,
     id: `defaultPAT_${value}`,
-    label: words[regulationWords[value]],
+    label: htmlWords[regulationWords[value]],
   }))
   return (
     choices.length > 1 &&
-    html`<section id="DefaultPATRegBlock">${part('PAT', radios('Default_PAT', words.DefaultPATRegulations, choices))}</section>`
+    html`<section id="DefaultPATRegBlock">${part('PAT', radios('Default_PAT', htmlWords.DefaultPATRegulations, choices))}</section>`
   )
 }
 
 export const drawSettings = (): Markup =>
-  html`${part(words.MaxZsScale, toggle('togBtnMaxZs', words.PercentMaxZsPermitted, '100%', '80%'))}${drawRegulations()}${part(
-    words.StrictSigning,
-    note(words.StrictSigningInfo),
-    toggle('togBtnStrictSig', words.StrictSigningSub, words.StrictSigningOn, words.StrictSigningOff),
+  html`${part(htmlWords.MaxZsScale, toggle('togBtnMaxZs', htmlWords.PercentMaxZsPermitted, '100%', '80%'))}${drawRegulations()}${part(
+    htmlWords.StrictSigning,
+    note(htmlWords.StrictSigningInfo),
+    toggle('togBtnStrictSig', htmlWords.StrictSigningSub, htmlWords.StrictSigningOn, htmlWords.StrictSigningOff),
   )}`
 
 export function showSettings(): void {

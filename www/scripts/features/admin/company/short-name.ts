@@ -3,7 +3,7 @@ import { byId, html, type Markup, setMarkup, showById } from '#base'
 import { modalIDs } from '#config'
 import { ask, openDialog, radios } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { csDuplicateConfirmTitle, phrases, words } from '#texts'
+import { csDuplicateConfirmTitle, htmlWords, phrases } from '#texts'
 import { setValues, typed } from '../controls.ts'
 import { action, part } from '../markup.ts'
 import type { EventRow } from '../page.ts'
@@ -12,7 +12,7 @@ import { ownCompany, runAjaxCall } from '../service.ts'
 export const drawShortName = (): Markup =>
   part(
     phrases.ShortNameOfTheCompany,
-    html`<p class="setting">${words.CurrentUCN} <b id="companyShortName"></b>${action(words.ChooseNewUCN, 'btnChooseShortName')}</p>`,
+    html`<p class="setting">${htmlWords.CurrentUCN} <b id="companyShortName"></b>${action(htmlWords.ChooseNewUCN, 'btnChooseShortName')}</p>`,
   )
 
 /** Until it has chosen one, a company goes by its number. */

@@ -2,7 +2,7 @@
 import { byId, html, type Markup, showById } from '#base'
 import { blockID, tableIdent } from '#config'
 import { ask, tick } from '#shell'
-import { csConfirmToggleGrouping, fill, phrases, type WordKey, words } from '#texts'
+import { csConfirmToggleGrouping, fill, htmlWords, phrases, type WordKey } from '#texts'
 import { type Family, families } from '../membership/families.ts'
 import { clearBoxes } from '../membership/pairs.ts'
 import { drawPanes, showMembersPane } from '../membership/panes.ts'
@@ -56,17 +56,17 @@ const kinds: readonly Kind[] = [
 
 /** Boxes and panels say nothing until the service has told what holds. */
 export const drawSwitches = (): Markup =>
-  html`<div class="well"><p>${words.TurnGroupingOnOrOffF}</p><p>${words.IfYouTurnGroupingOnA}</p></div>
-    <fieldset id="groupingSwitches" class="fields" aria-label="${words.ToggleGrouping}" disabled>${kinds.map(
+  html`<div class="well"><p>${htmlWords.TurnGroupingOnOrOffF}</p><p>${htmlWords.IfYouTurnGroupingOnA}</p></div>
+    <fieldset id="groupingSwitches" class="fields" aria-label="${htmlWords.ToggleGrouping}" disabled>${kinds.map(
       ({ box, family, words: [, label] }) =>
-        html`<div class="control-group w12 ${family.member === 'MasterPerson' && 'grpContactCheck'}">${tick(box, words[label], { class: `toggle-group ${box}` })}</div>`,
+        html`<div class="control-group w12 ${family.member === 'MasterPerson' && 'grpContactCheck'}">${tick(box, htmlWords[label], { class: `toggle-group ${box}` })}</div>`,
     )}</fieldset>`
 
 export const groupedSections = (): Section[] =>
   kinds.map(({ block, family, panels, words: [menuEntry, , turnedOff] }) => [
     block,
-    words[menuEntry],
-    html`<p id="${panels}NoGroupPanel" class="well hide">${words[turnedOff]}</p><div id="${panels}GroupPanel" class="hide">${drawPanes(family)}</div>`,
+    htmlWords[menuEntry],
+    html`<p id="${panels}NoGroupPanel" class="well hide">${htmlWords[turnedOff]}</p><div id="${panels}GroupPanel" class="hide">${drawPanes(family)}</div>`,
   ])
 
 function showHideGroupingPanels({ box, family, panels }: Kind, isGrouped: boolean): void {

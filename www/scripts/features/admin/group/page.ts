@@ -1,6 +1,6 @@
 import { blockID } from '#config'
 import { getLocalStore } from '#store'
-import { words } from '#texts'
+import { htmlWords } from '#texts'
 import { families } from '../membership/families.ts'
 import { drawGroupManager, groupEvents, groupListBoxDataBind } from '../membership/groups.ts'
 import type { AdminPage } from '../page.ts'
@@ -18,10 +18,10 @@ export function groupPage(): AdminPage {
   return {
     code: 'GA',
     sections: [
-      [blockID.iGroupManager, words.UserGroupManager, drawGroupManager()],
-      [blockID.iToggleGrouping, words.ToggleGrouping, drawSwitches()],
+      [blockID.iGroupManager, htmlWords.UserGroupManager, drawGroupManager()],
+      [blockID.iToggleGrouping, htmlWords.ToggleGrouping, drawSwitches()],
       ...groupedSections(),
-      [blockID.iUserSummary, words.UserSummary, drawSummary()],
+      [blockID.iUserSummary, htmlWords.UserSummary, drawSummary()],
     ],
     events: [
       ...groupEvents(shown),

@@ -2,7 +2,7 @@
 import { html, type Markup } from '#base'
 import { fields, listField } from '#shell'
 import { getLocalStore } from '#store'
-import { words } from '#texts'
+import { htmlWords } from '#texts'
 import { chosenIn, fillItemListBox, type Item } from '../lists.ts'
 import { listBox } from '../markup.ts'
 import { runAjaxCall } from '../service.ts'
@@ -16,9 +16,9 @@ const lists = [
 ] as const
 
 export const drawSummary = (): Markup =>
-  html`${fields(listField('userSummaryListBox', words.CompanyUsers, [], { class: 'userSummaryListBox' }))}${lists.map(
+  html`${fields(listField('userSummaryListBox', htmlWords.CompanyUsers, [], { class: 'userSummaryListBox' }))}${lists.map(
     ([kind, label]) =>
-      html`<div class="fields ${kind === 'masterPerson' && 'grpContactSumm'}">${listBox(`${kind}sForUserSummaryListBox`, words[label])}</div>`,
+      html`<div class="fields ${kind === 'masterPerson' && 'grpContactSumm'}">${listBox(`${kind}sForUserSummaryListBox`, htmlWords[label])}</div>`,
   )}`
 
 export async function fillSummaryLists(): Promise<void> {

@@ -1,7 +1,7 @@
 /** A company's user groups, as its own managers and support staff keep them. */
 import { html, type Markup } from '#base'
 import { fields, textField } from '#shell'
-import { csCompanyIDRequired, csdefaultGroup, csgroupNameRequired, phrases, words } from '#texts'
+import { csCompanyIDRequired, csdefaultGroup, csgroupNameRequired, htmlWords, phrases } from '#texts'
 import { empty, typed } from '../controls.ts'
 import { chosenIn, fillItemDDL, filterOutUserStatus, type Item } from '../lists.ts'
 import { action, buttons, part } from '../markup.ts'
@@ -15,10 +15,10 @@ const companies = () => ({ companyID: ownCompany(), queryCompanyID: getCompanyID
 
 export const drawGroupManager = (): Markup =>
   html`${part(
-    words.AddGroup,
-    fields(textField('addGroupText', words.NewGroupName)),
-    buttons(action(words.AddGroup, 'addGroup', 'addGroupButton')),
-  )}${drawPanes(families.userGroup, buttons(action(words.DeleteGroup, 'deleteGroup')))}`
+    htmlWords.AddGroup,
+    fields(textField('addGroupText', htmlWords.NewGroupName)),
+    buttons(action(htmlWords.AddGroup, 'addGroup', 'addGroupButton')),
+  )}${drawPanes(families.userGroup, buttons(action(htmlWords.DeleteGroup, 'deleteGroup')))}`
 
 /** Fills the drop-downs of the families, with `groupID` chosen among the users' groups. False: a list did not come. */
 export async function groupListBoxDataBind(shown: readonly Family[], groupID?: string): Promise<boolean> {

@@ -1,7 +1,7 @@
 /** The two panes of a family, of which one shows at a time. */
 import { byId, type Content, html, type Markup, showById } from '#base'
 import { fields, listField } from '#shell'
-import { words } from '#texts'
+import { htmlWords } from '#texts'
 import { chosenIn } from '../lists.ts'
 import { action, listBox, transfer } from '../markup.ts'
 import type { EventRow } from '../page.ts'
@@ -12,11 +12,11 @@ function drawPane(pane: Pane, other: Pane, belowChoice?: Content): Markup {
   const [heading, , choice, inside, outside, remove, add] = pane.family.words[pane.lists]
   const [, toOther] = pane.family.words[other.lists]
   return html`<div id="${pane.panel}" class="${pane.lists === 'groups' && 'hide'}">
-    <div class="pane-head"><h3>${words[heading]}</h3>${action(words[toOther], `show${other.name}`)}</div>
-    ${fields(listField(pane.choice, words[choice], [], { class: pane.choice }))}${belowChoice}
+    <div class="pane-head"><h3>${htmlWords[heading]}</h3>${action(htmlWords[toOther], `show${other.name}`)}</div>
+    ${fields(listField(pane.choice, htmlWords[choice], [], { class: pane.choice }))}${belowChoice}
     ${transfer(
-      { list: listBox(pane.inBox, words[inside], true), move: [words[remove], `delete${pane.name}`] },
-      { list: listBox(pane.notInBox, words[outside], true), move: [words[add], `add${pane.name}`] },
+      { list: listBox(pane.inBox, htmlWords[inside], true), move: [htmlWords[remove], `delete${pane.name}`] },
+      { list: listBox(pane.notInBox, htmlWords[outside], true), move: [htmlWords[add], `add${pane.name}`] },
     )}</div>`
 }
 

@@ -38,7 +38,7 @@ import {
 } from './views.ts'
 
 function sections(): Section[] {
-  const { words, phrases } = texts
+  const { htmlWords: words, phrases } = texts
   const byName = words.EnterCompanyNameorEmail
   return [
     [

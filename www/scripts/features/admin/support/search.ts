@@ -1,7 +1,7 @@
 import { html, type Markup, takesEnter } from '#base'
 import { OVGNoCompanyName } from '#config'
 import { button, fields, radios, textField } from '#shell'
-import { buttonText, words } from '#texts'
+import { buttonText, htmlWords } from '#texts'
 import { typed } from '../controls.ts'
 import type { EventRow } from '../page.ts'
 import { tellError } from '../service.ts'
@@ -24,8 +24,8 @@ function elementsOf(search: Search) {
 export function drawSearch(search: Search, label: string, ...moreButtons: Markup[]): Markup {
   const { ofUsers, input, start, searchBy } = elementsOf(search)
   const choices = [
-    { value: 'name', label: words.UserName, checked: true },
-    { value: 'email', label: words.Email },
+    { value: 'name', label: htmlWords.UserName, checked: true },
+    { value: 'email', label: htmlWords.Email },
   ]
   return html`${fields(textField(input, label, { type: 'search' }))}<div class="form-buttons">${button(
     html`<i class="icon-search"></i>${buttonText.csSearch}`,

@@ -3,7 +3,7 @@ import { blobAddress } from '#config'
 import { noPicture } from '#content'
 import { button } from '#shell'
 import { getLocalStore } from '#store'
-import { phrases, words } from '#texts'
+import { htmlWords, phrases } from '#texts'
 import { buttons, filePicker, part } from '../markup.ts'
 import { ownCompany, runAjaxCall } from '../service.ts'
 
@@ -16,7 +16,7 @@ export const userSignature = (): Markup =>
     phrases.Signature,
     html`<img id="${picture}" class="user-signature" src="${noPicture}" alt="${phrases.Signature}"><span id="currentImgSrc" class="hide"></span>`,
     buttons(
-      filePicker(picker, 'jsSigUpload', 'sig', words.UploadSignature, 'image/*'),
+      filePicker(picker, 'jsSigUpload', 'sig', htmlWords.UploadSignature, 'image/*'),
       html`<button type="button" id="${picture}*rl*ds" class="btn rotateLeft" title="${phrases.TurnLeft}"><i class="icon-left"></i></button>`,
       html`<button type="button" id="${picture}*rr*ds" class="btn rotateRight" title="${phrases.TurnRight}"><i class="icon-right"></i></button>`,
       button(phrases.Remove, { id: `${picture}*ds`, class: 'deleteFile' }),

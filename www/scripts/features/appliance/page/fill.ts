@@ -2,7 +2,7 @@
 import { byId, decodeHTML, type Markup, setMarkup, showById } from '#base'
 import { blobAddress, blockID } from '#config'
 import { applianceClass } from '#content'
-import { FillDDL, instrumentItems, kindOfTest } from '#forms'
+import { FillDDL, generateTIList, kindOfTest } from '#forms'
 import { phrases } from '#texts'
 import { isBlank, isReadable } from '../results/judge.ts'
 import { testerResult } from '../results/kinds.ts'
@@ -35,7 +35,7 @@ function storedIn(field: string, { asset, test, results }: Shown): string {
 function selectCurrentPATTester(list: HTMLSelectElement, value: string): void {
   if (list.length > 0 && list.value === value) return
   list.replaceChildren()
-  const ddlList = instrumentItems(kindOfTest('TIPat'), null)
+  const ddlList = generateTIList(kindOfTest('TIPat'), null)
   void FillDDL({ cntParent: list, ddlType: 'ti', ddlList, value, iBlock: blockID.iPATTest })
 }
 

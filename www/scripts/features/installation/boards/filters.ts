@@ -1,6 +1,6 @@
 /** The lists above the list of boards, by which a job with many units is narrowed down. */
 import { html, type Markup } from '#base'
-import { areasOf } from '#forms'
+import { returnBrdUnitAreaList } from '#forms'
 import type { Board } from '#records'
 import { isLive } from '#records'
 import { refreshBlock } from '#shell'
@@ -45,7 +45,7 @@ export async function fillBoardFilters(): Promise<void> {
   fill(
     areas,
     'boardArea',
-    areasOf(boards).map((area) => [area, area]),
+    returnBrdUnitAreaList(boards).map((area) => [area, area]),
   )
 }
 

@@ -7,7 +7,7 @@ import { displayAlertMessage, refreshBlock } from '#shell'
 import { getLocalStore } from '#store'
 import { readAll } from '#tables'
 import { csOKButton, errAlert, fill } from '#texts'
-import { closesCircle } from '../rules/supply-chain.ts'
+import { checkSupplyBoardList } from '../rules/supply-chain.ts'
 import { findBoard } from './open.ts'
 
 export interface Feed {
@@ -42,7 +42,7 @@ export async function setboardSupplyLocal(boardID: string | null, feed: Feed): P
 
 /** Whether a board cannot be fed from another one, because that gets its own supply from it. */
 export async function checkForCircularboardSupply(fed: string | null, feeding: string): Promise<boolean> {
-  return closesCircle((await readAll('board')).filter(isLive), fed ?? '', feeding)
+  return checkSupplyBoardList((await readAll('board')).filter(isLive), fed ?? '', feeding)
 }
 
 /** Tells it and returns true when the board that the list shows cannot feed the open one. */

@@ -5,7 +5,7 @@ import { ofSpareWay } from './circuit-fields.ts'
 import { setInsulationResistance } from './insulation.ts'
 import { lastWay, nextWay } from './numbering.ts'
 import { nextRCDName, rcboName } from './rcd-names.ts'
-import { closesCircle, rcdsAhead } from './supply-chain.ts'
+import { checkSupplyBoardList, rcdsAhead } from './supply-chain.ts'
 
 test.each([
   [[], 'DB 001'],
@@ -102,7 +102,7 @@ describe('boards that feed boards', () => {
     [chain, 'A', '', false],
     [loop, 'Z', 'X', true],
   ])('of %j, %s cannot be fed from %s: %s', (boards, fed, feeding, circle) => {
-    expect(closesCircle(boards, fed, feeding)).toBe(circle)
+    expect(checkSupplyBoardList(boards, fed, feeding)).toBe(circle)
   })
 
   const way = (fed: string, rcdid: string, statusCode = 'A') => ({ circuitID: `way ${fed}`, rcdid, statusCode })

@@ -10,7 +10,7 @@ type Fed = Pick<Board, 'boardID' | 'boardSupplyType' | 'boardSupplySource'>
  * Whether a board would end up feeding itself. A loop in the stored chain that leaves the board out counts as well:
  * nothing on it reaches a supply.
  */
-export function closesCircle(boards: readonly Fed[], fed: string, feeding: string): boolean {
+export function checkSupplyBoardList(boards: readonly Fed[], fed: string, feeding: string): boolean {
   const passed = new Set<string>()
   let board = boards.find(({ boardID }) => boardID === feeding)
   while (board?.boardSupplyType === iSupplyTypeboard) {

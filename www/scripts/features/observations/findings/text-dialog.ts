@@ -26,7 +26,7 @@ function append(box: HTMLTextAreaElement, text: string): void {
  * Opens the dialog for the observation that a control belongs to. In a schedule it offers the phrases of the item, and
  * takes new ones.
  */
-export async function openTextDialog(controlID: string): Promise<void> {
+export async function selectObsObsText(controlID: string): Promise<void> {
   const observationGUID = recordOr(controlID, 'observationGUID')
   const observation = getObservationByID(observationGUID)
   if (!observation) return setPageLoaded()

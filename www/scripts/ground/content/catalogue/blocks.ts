@@ -1,7 +1,7 @@
 import { raw } from '#base'
 import { filterType, type PageName } from '#config'
 import { getLocalStore, type KeyOf, type StoreName } from '#store'
-import { type PhraseKey, phrases, type WordKey, words } from '#texts'
+import { htmlWords, type PhraseKey, phrases, type WordKey } from '#texts'
 import type { Feature } from '../engine/features.ts'
 import { evCharging, installationCertificates, minorWorks } from '../engine/job-types.ts'
 import { forms } from '../forms.ts'
@@ -470,7 +470,7 @@ const onPage: Readonly<Record<number, PhraseKey>> = {
 
 function entry(blockID: number, sBlockType: BlockType, row: Row): BlockEntry {
   const { title, word, titles, heading, helpText, ...own } = row
-  const caption = (): string => (word ? words[word] : title ? phrases[title] : '')
+  const caption = (): string => (word ? htmlWords[word] : title ? phrases[title] : '')
   return {
     bSaveBlock: sBlockType === 'Details' || sBlockType === 'Table',
     downloadStoreCheck: [],
