@@ -272,7 +272,12 @@ export interface PlainKeys {
   KZR5300selectedItemTest: string
   /** Values from the memory of a tester, each with its field. */
   intStore: Record<string, string | number | boolean>[]
+  /** The ohmmeter and the earth tester. */
+  macZYQU7W: string
+  ZYQU7WTempMacID: string
   ZYQU7WdeviceName: string
+  macHWN: string
+  HWNTempMacID: string
   /** Files that the service does not have yet; the name of the one that still grows. */
   HVStreamedfileData: InstrumentFile[]
   ZYQU7wCurrentProcessFile: string

@@ -19,7 +19,13 @@ beforeEach(async () => {
   await store.deleteDatabase()
   await store.createIDBStores()
   const keys = { companyID: 7, userID: 'u1', versionID: '7.0.6.0', deviceID: 1001, nextID: -4, newinspection: '' }
-  for (const [key, value] of Object.entries({ ...keys, ...job, authToken: 'secret', phrase: [{ phraseID: 'p' }] }))
+  for (const [key, value] of Object.entries({
+    ...keys,
+    ...job,
+    authToken: 'secret',
+    HVStreamedfileData: 'secret',
+    phrase: [{ phraseID: 'p' }],
+  }))
     await store.setAnyStore(key, value)
   await setStore('inspection', [inspection(job), inspection({ inspectionID: 1002 })])
   const details = { inspectionJobDataID: 'details', referenceDocument_DesignSpecNo: 'D-1', inspectionExtent: awkward }

@@ -2,10 +2,10 @@
 import { wait } from '#base'
 import { browserBluetooth } from '#platform'
 import { setPageLoading, setStatus } from '#shell'
+import { getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
 import { faultOf, linkTester } from './engine.ts'
 import type { Family } from './families.ts'
-import { linkedTester } from './keys.ts'
 import { traceLink } from './trace.ts'
 import { tellTrouble } from './trouble.ts'
 
@@ -24,7 +24,7 @@ export async function connectInBrowser(first: Family, ...others: Family[]): Prom
     family = families.find(({ fits }) => fits(device.name)) ?? first
     traceLink('Chosen in the browser', device)
     setPageLoading()
-    const linked = linkedTester()
+    const linked = getLocalStore(family.linkedKey)
     if (linked) {
       family.forget(linked)
       await browserBluetooth.linkTo(linked)?.disconnect()

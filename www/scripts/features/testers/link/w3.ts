@@ -85,6 +85,7 @@ export const w3: Family = {
     },
   }),
   expectedKey: 'KZR5300TempMacID',
+  linkedKey: 'macKZR',
   keep,
   linked,
   forget,

@@ -173,6 +173,7 @@ export const rqm330: Family = {
     },
   }),
   expectedKey: 'RQM330TempMacID',
+  linkedKey: 'macPAT',
   keep({ id, name }) {
     isAccepted = false
     void setStore('macPAT', id)
