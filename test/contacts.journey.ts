@@ -42,7 +42,8 @@ test.each([1440, 390])(
     await page.locator('#JsPlaceHolder45').waitFor()
     const town = page.locator('#JsPlaceHolder45 [id*="*town*"]')
     await town.fill('Wexcombe')
-    await town.blur()
+    await page.locator('#JsPlaceHolder45 [id*="*uprn*"]').fill('100023')
+    await town.focus()
     await screenshot(`contacts-details-${width}`)
     await page.locator('.closePsn:visible').first().click()
     await rows.first().waitFor()
@@ -70,6 +71,12 @@ test.each([1440, 390])(
     await expect.poll(async () => (await stored())?.postcode, soon).toBe('WX1 9ZZ')
     expect(await stored()).toMatchObject({ personClient: true, town: 'Wexcombe' })
     await screenshot(`contacts-client-${width}`)
+
+    await page.locator('#JsPlaceHolder0 .jsSearchUPRN').click()
+    await expect
+      .poll(() => page.locator('#UPRNOutput .select-contact').allTextContents(), soon)
+      .toEqual(['100023 @ WX1 9ZZ'])
+    await screenshot(`contacts-uprn-${width}`)
   },
 )
 

@@ -60,6 +60,12 @@ test.each([1440, 390])(
     const row = page.locator('tr.ti-link', { hasText: 'Loop & "Z"' })
     await expect.poll(() => row.locator('input.date').inputValue(), soon).toBe('01/02/2026')
     await screenshot(`register-three-${width}`)
+    const issuedTo = row.locator('[id*="*tiissuedToID*"]')
+    const before = await issuedTo.innerText()
+    await issuedTo.click()
+    await page.locator('#contactUsersOutput .select-contact').first().click()
+    await expect.poll(() => issuedTo.innerText(), soon).toBe('Ellen Marsh')
+    expect(before).not.toBe('Ellen Marsh')
 
     await act(page, 'Loop & "Z"', 'archive-button')
     await expect.poll(() => rows.count(), soon).toBe(2)

@@ -1,3 +1,4 @@
+import { partOf } from '#base'
 import { blockID } from '#config'
 import { findBlock } from '#content'
 import { checkBlockSaved, perform } from '#forms'
@@ -21,12 +22,18 @@ import { sectionFrom, sectionFromSection } from './copy.ts'
 import { companyContact, ownContact } from './own.ts'
 import { currentBlock, isApplianceDetails, linkOf, placeOf, type Role, roleOf } from './sections.ts'
 
+const instrumentLists: readonly (number | null)[] = [
+  blockID.iTestInstrumentSummary,
+  blockID.iTestInstrumentSummaryArchived,
+]
+
 /** These records keep only who it was, and show his name. */
 const named: readonly (number | null)[] = [
   blockID.iSupplyEarthingTEIC,
   blockID.iBoardDetailsandTestResults,
   blockID.iUnitDetails,
   blockID.iTestInstrumentDetails,
+  ...instrumentLists,
   blockID.iTestResult,
 ]
 
@@ -38,12 +45,14 @@ async function setMaster(block: number | null, person: MasterPerson): Promise<un
       sectionFrom(person, role, await companyContact().catch(() => undefined)),
     )
   const { personID } = person
-  if (block === blockID.iTestInstrumentDetails)
-    return editMasterTestInstrumentLocal(getLocalStore('testInstrumentID'), {
+  const kind = findBlock(block ?? -1)?.sNameField
+  if (kind === 'masterTestInstrument') {
+    const inRow = instrumentLists.includes(block) ? partOf(getLocalStore('currentTIID') ?? '', 'record') : undefined
+    return editMasterTestInstrumentLocal(inRow ?? getLocalStore('testInstrumentID'), {
       tiissuedToID: personID,
       tidateIssued: new Date().toISOString(),
     })
-  const kind = findBlock(block ?? -1)?.sNameField
+  }
   if (kind === 'test') return editTestLocal(getLocalStore('testID'), { personID })
   if (kind === 'supply')
     return editSupplyLocal(getLocalStore('supplyID'), {

@@ -15,7 +15,14 @@ import { addTallyToContactResults, contactsBar, createContactSearchList } from '
 import { gotoPersonList } from './open.ts'
 import { checkUpdateCompanyUserProfiles } from './profiles.ts'
 import { personLinkClick } from './row.ts'
-import { checkContactsSearchType, resetSearch, searchContacts, selectSearchTab, UPRNSearch } from './search.ts'
+import {
+  checkContactsSearchType,
+  chooseHolder,
+  resetSearch,
+  searchContacts,
+  selectSearchTab,
+  UPRNSearch,
+} from './search.ts'
 import { serveRoleBeside } from './sections.ts'
 import { checkStrictSigning } from './signing.ts'
 
@@ -34,6 +41,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   // A contact for a section of the job
   ['click', '.jsShowAllContactWithAdd, .JsAddAContact, .jsUseMyContact', (_event, button) => serveRoleBeside(button)],
   ['click', '.jsShowAllContact, .jsShowAllContactWithAdd', checkContactsSearchType],
+  ['click', '.kitepara[id*="*tiissuedToID*"]', (_event, cell) => chooseHolder(cell)],
   ['click', '.jsSearchUPRN', UPRNSearch],
   ['click', '.jsUseMyContact', useMyContact],
   ['click', '.select-contact', (_event, entry) => chooseContact(entry.id.split('*')[0] ?? '')],

@@ -4,12 +4,11 @@ import { maxContactsToShowInInitialSearch, modalIDs } from '#config'
 import type { MasterPerson } from '#records'
 import { isLive } from '#records'
 import { openDialog } from '#shell'
-import { getIDBStoreFromIndexPInclAll, getIDBStoreFromKeyP } from '#store'
+import { getIDBStoreFromIndexPInclAll, getIDBStoreFromKeyP, getLocalStore, type SearchTerm, setStore } from '#store'
 import { createListElement, getAddressRef, notInAddressBook } from '#tables'
 import { modalText, phrases } from '#texts'
 import { searched } from './list.ts'
-import { ownContact } from './own.ts'
-import { currentBlock, placeOf } from './sections.ts'
+import { currentBlock, isSignOff, placeOf } from './sections.ts'
 
 type Kind = 'contact' | 'user' | 'uprn'
 
@@ -30,13 +29,17 @@ const textOf = (kind: Kind, person: MasterPerson): string =>
     ? [person.uprn, getAddressRef({ ...person, uprn: null }, { postcode: true })].filter(Boolean).join(' @ ')
     : createListElement(person)
 
-/** Contacts as entries of a list. */
+const isUser = ({ privateUserID }: MasterPerson): boolean =>
+  Boolean(privateUserID) && privateUserID === getLocalStore('userID')
+
+/** Contacts as entries of a list; the user finds himself by the icon. */
 export const entries = (people: readonly MasterPerson[], kind: Kind = 'contact') =>
   html`<ul class="suggestions">${people
-    .map((person) => ({ id: person.personID, text: textOf(kind, person) }))
+    .map((person) => ({ person, text: textOf(kind, person) }))
     .filter(({ text }) => text)
     .map(
-      ({ id, text }) => html`<li><a href="#" id="${id}*contactSearch" class="select-contact">${text}</a></li>`,
+      ({ person, text }) =>
+        html`<li><a href="#" id="${person.personID}*contactSearch" class="select-contact">${isUser(person) && html`<i class="icon-user"></i> `}${text}</a></li>`,
     )}</ul>`
 
 const none = (): string =>
@@ -58,26 +61,25 @@ const byLabel = (a: MasterPerson, b: MasterPerson): number => createListElement(
 
 const notUsers = notInAddressBook.filter(({ column }) => column !== 'privatePerson')
 
-const find = async (kind: Kind, column: readonly string[], value: string): Promise<MasterPerson[]> => {
-  const isUser = kind === 'user'
+const find = async (kind: Kind, ...terms: SearchTerm[]): Promise<MasterPerson[]> => {
+  const inUsers = kind === 'user'
   const found = await getIDBStoreFromKeyP(
     'masterPerson',
-    [{ column, value }],
-    isUser ? notUsers : notInAddressBook,
+    terms,
+    inUsers ? notUsers : notInAddressBook,
     null,
     maxContactsToShowInInitialSearch,
     false,
-    isUser ? 'privateUserIDIndex' : null,
+    inUsers ? 'privateUserIDIndex' : null,
   )
   return found.sort(byLabel)
 }
 
-/** The user first, then his colleagues. */
+/** The user first, then his colleagues. Who signs off a job himself has a button for it and needs no entry. */
 async function users(): Promise<MasterPerson[]> {
-  const own = await ownContact()
-  const all = await getIDBStoreFromIndexPInclAll('masterPerson', 'privateUserIDIndex')
-  const others = all.filter((person) => isLive(person) && person.personID !== own?.personID)
-  return [...(own && isLive(own) ? [own] : []), ...others.sort(byLabel)]
+  const all = (await getIDBStoreFromIndexPInclAll('masterPerson', 'privateUserIDIndex')).filter(isLive)
+  const others = all.filter((person) => !isUser(person)).sort(byLabel)
+  return isSignOff() ? others : [...all.filter(isUser), ...others]
 }
 
 /** Number of the latest search of each list: a slower one before it must not replace what it found. */
@@ -96,8 +98,11 @@ function fillFirst(kind: Kind): Promise<void> {
   if (kind === 'user') return fill(kind, users(), none())
   const { contactSearchEnterSearchNoContacts1: there, contactSearchEnterSearchTerm: enter } = modalText
   const { contactSearchEnterSearchNoContacts2: inList, contactSearchEnterSearchNoContacts3: yet } = modalText
-  if (kind === 'uprn') return fill(kind, Promise.resolve([]), enter)
-  return fill(kind, find(kind, [place.flag], 'true'), `${there} ${place.plural()} ${inList} ${yet}. ${enter}`)
+  const without = `${there} ${place.plural()} ${inList} ${yet}.`
+  const before: SearchTerm = { column: [place.flag], value: 'true' }
+  // An empty text is in every reference, but not in none.
+  if (kind === 'uprn') return fill(kind, find(kind, before, { column: panes.uprn.column, value: '' }), without)
+  return fill(kind, find(kind, before), `${without} ${enter}`)
 }
 
 const inputOf = (kind: Kind): HTMLInputElement | null =>
@@ -106,7 +111,7 @@ const inputOf = (kind: Kind): HTMLInputElement | null =>
 /** The search of a list; an empty box shows its first entries again. */
 export function searchContacts(kind: Kind): Promise<void> {
   const term = inputOf(kind)?.value.trim().toLowerCase()
-  return term ? fill(kind, find(kind, panes[kind].column, term), none()) : fillFirst(kind)
+  return term ? fill(kind, find(kind, { column: panes[kind].column, value: term }), none()) : fillFirst(kind)
 }
 
 export function resetSearch(kind: Kind): Promise<void> {
@@ -118,7 +123,8 @@ export function resetSearch(kind: Kind): Promise<void> {
 
 function fillSearchDialog(): void {
   const title = document.getElementById('contactsTitle')
-  if (title) title.textContent = `${modalText.contactSearchTitle} ${placeOf(currentBlock())?.word() ?? ''}`
+  const word = isSignOff() ? modalText.contactSearchSignOff : placeOf(currentBlock())?.word()
+  if (title) title.textContent = `${modalText.contactSearchTitle} ${word ?? ''}`
   for (const kind of ['contact', 'user', 'uprn'] as const) if (inputOf(kind)) void fillFirst(kind)
 }
 
@@ -128,14 +134,19 @@ function help(): string {
   return `${first} ${word}${second} ${word} ${third}`
 }
 
-/** The search button beside a name. */
+/** The search button beside a name. A job is signed off by a user of the company, not by anybody in the address book. */
 export async function checkContactsSearchType(): Promise<void> {
   const place = placeOf(currentBlock())
   if (!place) return
-  await openDialog(place.signs ? modalIDs.contactSearchModalExtended : modalIDs.contactSearchModal, {
-    titleTextSubs: [help()],
-    callback: fillSearchDialog,
-  })
+  const { userSearchModal, contactSearchModalExtended, contactSearchModal } = modalIDs
+  const dialog = isSignOff() ? userSearchModal : place.signs ? contactSearchModalExtended : contactSearchModal
+  await openDialog(dialog, { titleTextSubs: [help()], callback: fillSearchDialog })
+}
+
+/** Who holds an instrument is chosen from its row in the list. */
+export async function chooseHolder(cell: HTMLElement): Promise<void> {
+  await setStore('currentTIID', cell.id)
+  await checkContactsSearchType()
 }
 
 export const UPRNSearch = (): Promise<void> => openDialog(modalIDs.UPRNSearchModal, { callback: fillSearchDialog })

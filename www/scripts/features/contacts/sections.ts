@@ -68,6 +68,8 @@ const places: Readonly<Record<number, Place>> = {
   [blockID.iTestResult]: inspector,
   // Who holds a test instrument
   [blockID.iTestInstrumentDetails]: inspector,
+  [blockID.iTestInstrumentSummary]: inspector,
+  [blockID.iTestInstrumentSummaryArchived]: inspector,
 }
 
 export const placeOf = (block: number | null): Place | undefined => places[block ?? -1]
@@ -89,10 +91,13 @@ export const serveRoleBeside = (button: Element): void =>
 export const isApplianceDetails = (): boolean =>
   getLocalStore('currentBlock') === blockID.iTOC && getLocalStore('filterID') === filterType.iPATFilter
 
+/** Whether the user looks for somebody to sign off an appliance-test job. */
+export const isSignOff = (): boolean => isApplianceDetails() && getLocalStore('PAT_LOCAL_PERSONSEARCH') === 'authoriser'
+
 /** The block of the section that takes a contact now. */
 export function currentBlock(): number | null {
   if (!isApplianceDetails()) return getLocalStore('currentBlock')
-  return getLocalStore('PAT_LOCAL_PERSONSEARCH') === 'authoriser' ? blockID.iauthoriserDetails : blockID.iclientDetails
+  return isSignOff() ? blockID.iauthoriserDetails : blockID.iclientDetails
 }
 
 /** The field of the job that links a section to its contact. */

@@ -8,7 +8,7 @@ import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setStat
 import { getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
-import { masterTestInstrumentModels } from './models.ts'
+import { type Model, masterTestInstrumentModels } from './models.ts'
 
 const models = 'ti-model-id-focus'
 const names = 'ti-name-focus'
@@ -24,8 +24,14 @@ function answer(testInstrumentID?: string): void {
   settle?.(testInstrumentID)
 }
 
+/** Appliances are tested with the models that can do it. */
+const offeredModels = (): Model[] =>
+  masterTestInstrumentModels.filter(
+    ({ can }) => getLocalStore('currentBlock') !== blockID.iPATTest || can.includes('tipat'),
+  )
+
 function onShown(): void {
-  const ddlList = masterTestInstrumentModels.map((model) => ({
+  const ddlList = offeredModels().map((model) => ({
     keyValue: model.timodelID,
     keyName: testInstrumentName(model),
   }))

@@ -189,6 +189,8 @@ export interface PlainKeys {
   contactEditedNotSaved: boolean
   testInstrumentID: string
   tiName: string
+  /** Id of the cell in the list of instruments whose holder is being chosen. */
+  currentTIID: string
   circuitMasterID: string
   circuitDefaultName: string
   assetID: string

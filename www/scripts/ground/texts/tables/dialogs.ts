@@ -48,6 +48,7 @@ export const modalText = {
     'contactSearchPopupP1',
     'contactSearchPopupp2',
     'contactSearchPopupp3',
+    'contactSearchSignOff',
     'contactSearchTitle',
     'contactSearchUsersSearchPlaceholder',
     'copyJobNoBoard',

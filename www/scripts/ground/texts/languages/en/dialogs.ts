@@ -38,6 +38,7 @@ export const dialogs = {
   contactSearchInstaller: 'installation',
   contactSearchInspector: 'inspector',
   contactSearchAuthoriser: 'authoriser',
+  contactSearchSignOff: 'Job Sign-off Person',
   contactSearchConstructor: 'constructor',
   contactSearchDesigner: 'designer',
   contactSearchContact: 'contact',
