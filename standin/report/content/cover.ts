@@ -26,7 +26,7 @@ export function coverOf(source: Source, { companyID, companyName, colour }: Comp
   const place = address.map((part) => shown(job[`installation${part}`])).filter(Boolean)
   const about = ruledBoxes([
     { label: phrases.CertificateNumber, text: number, width: 3 },
-    { label: phrases.DateOfInspection, text: shown(dateToDisplay(job.inspectionDate)), width: 3 },
+    { label: phrases.InspectionDate, text: shown(dateToDisplay(job.inspectionDate)), width: 3 },
     { label: phrases.NextInspectionDue, text: shown(dateToDisplay(job.inspectionDateOfReview)), width: 3 },
     { label: phrases.InspectorLabel, text: shown(job.inspectorName), width: 3 },
     { label: phrases.Client, text: shown(job.clientName), width: 6 },

@@ -15,7 +15,7 @@ export const dialogs = {
     buttons: cancel(),
   }),
   'pat-data-import': () => ({
-    title: phrases.ImportTestResults,
+    title: phrases.HVImportTestResults,
     body: html`<p><b id="lblPatfilename"></b></p><p>${phrases.ChooseClientOfFile}</p>
       <table id="patdatatable" class="export-table wide-dialog"></table>`,
     buttons: cancel(),

@@ -31,11 +31,12 @@ export async function loadTexts(code: string = pageLanguage()): Promise<void> {
     // Offline, or after an update, a language file can be missing: the page then runs in English.
     pack?.load?.().catch((error: unknown) => console.warn(`The texts for ${code} did not load`, error)),
   ])
-  Object.assign(phrases, english.phrases, language?.schedule, language?.phrases)
-  Object.assign(htmlWords, english.words, language?.words)
-
-  const missing = language?.partial ? Object.keys(english.phrases).length - Object.keys(language.phrases).length : 0
-  if (missing) console.info(`${code}: ${missing} texts are not written yet and are shown in English`)
+  Object.assign(phrases, english.phrases)
+  Object.assign(htmlWords, english.words)
+  if (!language) return
+  const { words, partial, setOnly, catalogue, ...families } = language
+  Object.assign(phrases, ...Object.values(families))
+  Object.assign(htmlWords, words)
 }
 
 /** The stored language as the language buttons show it. */

@@ -4,9 +4,8 @@ import { chooseLanguage, type Hints } from './choice.ts'
 import { htmlWords, phrases } from './dictionary.ts'
 import { fill, fillNames } from './fill.ts'
 import { loadTexts } from './language.ts'
-import { english, families } from './languages/en/index.ts'
+import { families } from './languages/en/index.ts'
 import { phraseFor } from './look-up.ts'
-import { packs } from './packs.ts'
 
 const none: Hints = { login: false, address: null, stored: null, region: null, browser: undefined }
 
@@ -50,15 +49,13 @@ describe('fill', () => {
   })
 })
 
-describe('a language that is still being written', () => {
+describe('a language without all texts', () => {
   afterEach(() => loadTexts('EN'))
 
-  it('shows English where it has no text, and says so once', async () => {
-    const said = vi.spyOn(console, 'info').mockImplementation(() => {})
-    await loadTexts('DE')
-    expect(phrases.CurrentJobs).toBe('Aktuelle Aufträge')
-    expect(phrases.csWRTrip).toBe(english.phrases.csWRTrip)
-    expect(said).toHaveBeenCalledOnce()
+  it('shows English where it has none of its own', async () => {
+    await loadTexts('EN-US')
+    expect(phrases.FileReadCancelled).toBe('Reading the file was canceled.')
+    expect(phrases.CurrentJobs).toBe('Current Jobs')
   })
 
   it('is English as a whole when nobody has written it', async () => {
@@ -77,18 +74,4 @@ it('shows words for a key that has no text', () => {
 it('has each key in one family only', () => {
   const keys = Object.values(families).flatMap((family) => Object.keys(family))
   expect(keys.filter((key, i) => keys.indexOf(key) !== i)).toEqual([])
-})
-
-it('has in every language the placeholders of the English text, and no empty text', async () => {
-  const places = (text: string) => (text.match(/\{\d+\}/g) ?? []).sort().join()
-  const wrong: string[] = []
-  for (const { code, load } of packs) {
-    const language = (await load?.()) ?? english
-    for (const part of ['phrases', 'words'] as const)
-      for (const [key, text] of Object.entries(language[part])) {
-        const source = (english[part] as Record<string, string>)[key] ?? ''
-        if (!text || places(text) !== places(source)) wrong.push(`${code} ${key}`)
-      }
-  }
-  expect(wrong).toEqual([])
 })

@@ -44,7 +44,7 @@ async function showImportCompleted(outcome: ImportOutcome, { DataToImport }: Imp
   await closeEmptyModal()
   await RefreshPage()
   displayAlertMessage({
-    sTitleSpn: failsLeftOut.length > 0 ? phrases.ImportTestResults : errAlert.csAlertTitleSuccess,
+    sTitleSpn: failsLeftOut.length > 0 ? phrases.HVImportTestResults : errAlert.csAlertTitleSuccess,
     sMessage: lines.filter(Boolean).join('<br><br>'),
     sButton: csOKButton,
   })

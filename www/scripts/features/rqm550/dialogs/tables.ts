@@ -36,7 +36,7 @@ const verdict = (overall: Verdict): Content =>
 
 export function LoadPATCSVdataToTablePART2(): void {
   const { name, assets = [] } = chosenClient() ?? {}
-  writeById('lblPatCoName', name || phrases.ImportTestResults)
+  writeById('lblPatCoName', name || phrases.HVImportTestResults)
   const rows = assets.flatMap(({ id, description, results }) =>
     results.map(({ testtype, overall, date }) => [id, description, getAssetTypeName(testtype), verdict(overall), date]),
   )

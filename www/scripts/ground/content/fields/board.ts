@@ -134,7 +134,7 @@ export const board = {
       },
       solarExtSupplyMainSwitchRCDRatedTimeDelay: { list: 'TimeDelay', of: 'rcdDelays', other: true, unit: 'ms', w: 3 },
       solarExtSupplyMainSwitchRCDOperatingTime: { text: 'TripTime', unit: 'ms', w: 3, result: true },
-      solarExtSupplyEarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', w: 3, result: true },
+      solarExtSupplyEarthElectrRes: { text: 'EarthElectrodeResist', unit: 'Ω', w: 3, result: true },
     },
   },
   conditions: {
@@ -217,7 +217,7 @@ export const boardReadings = (): Part[] => [
     titleId: 'brdTestResultsTitle4',
     result: true,
     fields: {
-      boardTestL1ERA: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'brdTestResultsExt', w: 4 },
+      boardTestL1ERA: { text: 'EarthElectrodeResist', unit: 'Ω', marks: 'brdTestResultsExt', w: 4 },
       boardTestAdditionalInfo: { text: 'FurtherInformation', marks: 'brdTestResultsExt', w: 8 },
     },
   },

@@ -35,7 +35,7 @@ export const circuit = {
     },
   },
   device: {
-    title: 'OvercurrentDevice',
+    title: 'ProtectiveDevice',
     fields: {
       circuitOPDBSEN: { list: 'Standard', of: 'deviceStandards', other: true, marks: 'jsOPD', w: 3 },
       circuitOPDTypeNo: { list: 'DeviceType', of: 'deviceTypes', other: true, marks: 'jsOPD', w: 3 },
@@ -70,7 +70,7 @@ export const circuit = {
     },
   },
   ring: {
-    title: 'RingFinalCircuit',
+    title: 'RingFinalCircuitOmeg',
     except: [22, 32],
     fields: {
       circuitRingFinalCircuit: { tick: 'IsRingFinal', head: 'RingHead', w: 12, formOnly: true },
@@ -83,7 +83,7 @@ export const circuit = {
     },
   },
   continuity: {
-    title: 'Continuity',
+    title: 'ContinuityOmega',
     fields: {
       circuitImpAllCircR1R2: { text: 'R1R2', unit: 'Ω', marks: 'kzrR1R2', except: [22, 32], buttons: ['tester'] },
       circuitImpAllCircR2: { text: 'R2', unit: 'Ω', marks: 'kzrR2', except: [32] },
@@ -137,7 +137,7 @@ export const circuit = {
       },
       circuitMaxMeasZsInternal: { text: 'ZsStandardTest', unit: 'Ω', w: 3, only: [22] },
       circuitMaxMeasZsInternalA: { text: 'FaultCurrentStandard', unit: 'A', w: 3, only: [22] },
-      circuitEarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3, only: [22] },
+      circuitEarthElectrRes: { text: 'EarthElectrodeResist', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3, only: [22] },
       circuitLeakageCurrent: { text: 'LeakageCurrent', unit: 'mA', w: 3, only: [23, 24] },
       circuitPhaseSequence: { list: 'PhaseSequence', of: 'checks', w: 3, only: [22, 23, 24], formOnly: true },
     },
@@ -171,7 +171,7 @@ export const circuit = {
       circuitEVCPError: { list: 'ControlPilotError', of: 'passFail', w: 3 },
       circuitEarthCondContCk: { list: 'EarthingContinuity', of: 'checks', w: 3 },
       circuitEarthElectrInstalled: { list: 'ElectrodeInstalled', of: 'yesNoNA', w: 3 },
-      circuitEarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3 },
+      circuitEarthElectrRes: { text: 'EarthElectrodeResist', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3 },
       circuitEVDCMonitorBSEN: { text: 'DCMonitorStandard', w: 3 },
       circuitEVDCMonitorRampTest: { text: 'DCMonitorRamp', unit: 'mA', w: 3, result: true },
     },
@@ -186,7 +186,7 @@ export const circuit = {
       circuitRCDopTimesAtl: { text: 'TripTime', unit: 'ms', marks: 'kzrI', w: 3 },
       circuitRCDopTimesAt5l: { text: 'TripTimeFive', unit: 'ms', marks: ['kzr5I', 'jsAmendment1Only'], w: 3 },
       circuitRCDtestButton: { list: 'TestButton', of: 'testButton', w: 3 },
-      circuitTouchVoltage: { text: 'TouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3 },
+      circuitTouchVoltage: { text: 'circuitTouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3 },
       circuitRampI: { text: 'TripCurrent', unit: 'mA', marks: 'kzrRCDRampI', w: 3 },
     },
   },
@@ -249,7 +249,7 @@ export const circuit = {
 
 const deviceAndTests = {
   opd: {
-    title: 'OvercurrentDevice',
+    title: 'ProtectiveDevice',
     fields: {
       circuitOPDBSEN: { list: 'Standard', of: 'deviceStandards', other: true, w: 3 },
       circuitOPDTypeNo: { list: 'DeviceType', of: 'deviceTypes', other: true, w: 3 },

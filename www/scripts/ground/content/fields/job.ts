@@ -16,10 +16,10 @@ export const job = {
   theJob: {
     title: 'TheJob',
     fields: {
-      inspectionName: { text: 'JobName', must: true, marks: ['dupJobName', 'refreshinspection'], w: 6, max: 500 },
+      inspectionName: { text: 'HVJobName', must: true, marks: ['dupJobName', 'refreshinspection'], w: 6, max: 500 },
       inspectionUCN: { shown: 'CertificateNumber', w: 3 },
       inspectionIssueNo: { number: 'IssueNumber', w: 3 },
-      inspectionContractRef: { text: 'ContractReference', w: 6, max: 50 },
+      inspectionContractRef: { text: 'HVContractRef', w: 6, max: 50 },
       inspectionPartPNo: { text: 'PartPNotification', w: 6, only: [1, 2, 4, 16, 21] },
     },
   },
@@ -77,7 +77,7 @@ export const job = {
     title: 'TheInspection',
     except: [19],
     fields: {
-      inspectionDate: { date: 'DateOfInspection', result: true },
+      inspectionDate: { date: 'InspectionDate', result: true },
       inspectionDateOfReview: { date: 'NextInspectionDue', except: [...completions, ...minorWorks], result: true },
       inspectionReviewer: { text: 'ReviewedBy', max: 50, except: [30], signature: true },
       fullPeriodicOrVisualInspection: { list: 'KindOfInspection', of: 'inspectionKinds', only: [22, 27, 31] },

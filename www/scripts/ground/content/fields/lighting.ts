@@ -38,7 +38,7 @@ export const lighting = {
       lightingSysManufacturer: { text: 'Manufacturer', w: 6 },
       lightingSysManufacturerContact: { text: 'ManufacturerContact', w: 6 },
       lightingSysInstaller: { text: 'Installer', w: 6 },
-      lightingSysInstallerContact: { text: 'InstallerContact', w: 6 },
+      lightingSysInstallerContact: { text: 'InstallerContactNumb', w: 6 },
       lightingSysDateFittedNew: { date: 'DateFittedNew' },
       lightingSysDateFitted: { date: 'DateFitted' },
       lightingAutoTestSysfitted: { list: 'AutomaticTestSystem', of: 'yesNo' },

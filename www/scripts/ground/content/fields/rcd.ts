@@ -38,7 +38,7 @@ export const rcd = {
       rcdopTimesAt2l: { text: 'TripTimeTwo', unit: 'ms', w: 3, only: [23, 24] },
       rcdopTimesAt5l: { text: 'TripTimeFive', unit: 'ms', marks: ['kzr5I', 'jsRCD5Op', 'jsAmendment1Only'], w: 3 },
       rcdRampI: { text: 'TripCurrent', unit: 'mA', marks: 'kzrRCDRampI', w: 3, only: [22, 23, 24] },
-      rcdTouchVoltage: { text: 'TouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3, only: [22, 23, 24] },
+      rcdTouchVoltage: { text: 'circuitTouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3, only: [22, 23, 24] },
       rcdtestButton: { list: 'TestButton', of: 'testButton', w: 3 },
     },
   },

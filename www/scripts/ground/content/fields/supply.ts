@@ -77,7 +77,7 @@ const source = {
     fields: {
       EarthElectrodeType: { list: 'ElectrodeType', of: 'electrodeTypes', other: true, w: 6 },
       EarthElectrodeLocation: { text: 'ElectrodeLocation', w: 6 },
-      EarthElectrRes: { text: 'ElectrodeResistance', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3 },
+      EarthElectrRes: { text: 'EarthElectrodeResist', unit: 'Ω', marks: 'kzrEarthElecRes', w: 3 },
       EarthElectrMOM: { text: 'MethodOfMeasurement', w: 8, result: true },
     },
   },
@@ -112,7 +112,7 @@ const source = {
       MainSwitchRCDOpTimesAt5l: { text: 'TripTimeFive', unit: 'ms', marks: ['kzr5I', 'jsAmendment1Only'], w: 3 },
       MainSwitchRCDOpTimesAt2l: { text: 'TripTimeTwo', unit: 'ms', w: 3, only: [23, 24], result: true },
       MainSwitchRCDRampI: { text: 'TripCurrent', unit: 'mA', marks: 'kzrRCDRampI', w: 3, only: tests },
-      MainSwitchRCDTouchVoltage: { text: 'TouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3, only: tests },
+      MainSwitchRCDTouchVoltage: { text: 'circuitTouchVoltage', unit: 'V', marks: 'kzrRCDTouchV', w: 3, only: tests },
       RCDTestButton: { list: 'TestButton', of: 'testButton', w: 3 },
     },
   },

@@ -1,16 +1,7 @@
+import { companyDetails, companyValue, noticesIn, pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-const close = '<button type="button" class="close" data-dismiss="alert" aria-label="Close">&times;</button>'
-const note = (text: string) => `<div class="alert alert-block">${close}${text}</div>`
-const well = (text: string) => `<div class="alert alert-warning">${close}${text}</div>`
-
-/** A help icon that shows the text while it is pointed at. Names in the text stand in backquotes. */
-const infoPop = (side: 'left' | 'bottom', text: string) =>
-  `<a class="info-pop" rel="${side}-popover" data-trigger="hover" tabindex="0" data-content="${text}"><img src="../img/information16.png" alt="Help" /></a>`
-
-/** Company value and the line that tells where it is edited; both are filled by the page. */
-const companyValue = (id: string, without: string) =>
-  `<p><strong id="${id}">${without}</strong></p><p><span id="${id}Link"></span></p>`
+const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Close', help: 'Help' })
 
 const onReports =
   'on reports for jobs where you are the inspector, authoriser, constructor or designer. Leave it blank to use the company details:'
@@ -68,7 +59,9 @@ export const help = {
   DivClassAlertAlertBl: note(
     '<p>Contacts that you add to this address can be chosen on the client, constructor, designer, inspector and installation pages. Tick the boxes on the contact form to choose where.</p><p>To add a contact, select <strong>View Contacts</strong>, then <strong>New</strong>.</p>',
   ),
-  DivIdSupplyboardwarn: `<div id="SupplyBoardWarning" class="alert alert-error hide">${close}<p>This board will not be displayed in reports. Fill in the ‘Supply to board’ details if you want it to appear in reports.</p></div>`,
+  DivIdSupplyboardwarn: supplyBoardWarning(
+    'This board will not be displayed in reports. Fill in the ‘Supply to board’ details if you want it to appear in reports.',
+  ),
   DivClassAlertAlertB2: note(
     '<p>Enter the readings that you take at the board here. Readings of the circuits belong in their own test results.</p>',
   ),
@@ -87,25 +80,24 @@ export const help = {
     '<p>Your name and signature are printed on reports when you are chosen as the inspector, authoriser, constructor or designer.</p>',
   ),
   OptionalUserAddressDetailsHelp: well(
-    `<p>This address replaces the company address ${onReports}</p>${companyValue('hwUserAccountAddressDetails', 'Company Address has not been added.')}`,
+    `<p>This address replaces the company address ${onReports}</p>${companyValue('address', 'Company Address has not been added.')}`,
   ),
   OptionalCompAddressDetailsHelp: well(
-    '<p>These details are used on reports unless a user has entered their own in My Profile.</p><p><strong id="hwUserCompanyDetails"></strong></p>',
+    `<p>These details are used on reports unless a user has entered their own in My Profile.</p>${companyDetails}`,
   ),
   OptionalPhoneDetailsHelp: well(
-    `<p>This telephone number replaces the company number ${onReports}</p>${companyValue('hwUserAccountContactNumbers', 'Company Telephone Number has not been added')}`,
+    `<p>This telephone number replaces the company number ${onReports}</p>${companyValue('telephone', 'Company Telephone Number has not been added')}`,
   ),
   OptionalEmailDetailsHelp: well(
-    `<p>This email address replaces the company email address ${onReports}</p>${companyValue('hwUserAccountEmail', 'Company Email has not been added')}`,
+    `<p>This email address replaces the company email address ${onReports}</p>${companyValue('email', 'Company Email has not been added')}`,
   ),
   OptionalAccrDetailsHelp: well(
-    `<p>This accreditation replaces that of the company ${onReports}</p>${companyValue('hwUserAccountAccrLogos', 'Company Accreditiation Details have not been added.')}`,
+    `<p>This accreditation replaces that of the company ${onReports}</p>${companyValue('accreditation', 'Company Accreditiation Details have not been added.')}`,
   ),
   OptionalLogoDetailsHelp: well(
-    `<p>This logo replaces the company logo ${onReports}</p>${companyValue('hwUserAccountLogos', 'Company Logo has not been added.')}`,
+    `<p>This logo replaces the company logo ${onReports}</p>${companyValue('logo', 'Company Logo has not been added.')}`,
   ),
-  OptionalHelpInsertLink:
-    ' can be added or edited on the <a href="#" class="myprofile-helpwell-link">Company Profile</a> page.',
+  OptionalHelpInsertLink: ` can be added or edited on the ${pageLink('myprofile-helpwell-link', 'Company Profile')} page.`,
   OptionalHelpInsertLink2: `<p>If you need help, write to ${supportLink}.</p>`,
   OptionalHelpInsertMustBeAccMan: 'You must be an Account Manager to edit company details',
   OptionalHelpInsertNoAccrDetails: 'No company accreditation logo has been added',

@@ -1,3 +1,5 @@
+import { reportReady } from '../../markup.ts'
+
 /** What the app is doing: downloads, synchronisation and reports. */
 export const progress = {
   csCountDownloaded: 'Downloaded ',
@@ -29,8 +31,7 @@ export const progress = {
   csReportProgressPreparation: 'Preparing the report...',
   csReportProgressSyncUploadGuid: 'Sending your latest changes...',
   csReportProgressCreateOutFile: 'Creating the report file...',
-  csReportView:
-    '<div class="report-ready"><p>Your report is ready.</p><button type="button" id="viewPDF" class="btn btn-blue">View report</button></div>',
+  csReportView: reportReady('Your report is ready.', 'View report'),
 
   DownloadCompleteSettingUp: 'Download complete ... Setting up data stores',
   Downloaded_2: 'Downloaded',

@@ -37,7 +37,6 @@ export const shell = {
   StopTheTest: 'Stop the test',
   ConnectTheRQM330: 'Connect the RQM330',
   CompareTheTwoNumbersThenConfirm: 'Compare the two numbers, then confirm on the tester.',
-  ImportTestResults: 'Import test results',
   WhatToImport: 'What to import',
   AppliancesWithTheirLatest: 'Appliances with their latest test',
   AppliancesOnly: 'Appliances only',

@@ -1,3 +1,4 @@
+import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
 /** Links to test instruments and the results that they send. */
@@ -23,8 +24,7 @@ export const testers = {
   KZR5300resultsOutputResultsNotToStore:
     'The following results are <strong class="text-error">not stored</strong> in Orvanta:',
   KZR5300TestTypeTemperature: 'Temperature',
-  KZRW3visitLogHistory:
-    'To search earlier results, go to the <a href="#" class="goto-test-instrument-log-history">test instrument log history</a>.',
+  KZRW3visitLogHistory: `To search earlier results, go to the ${pageLink('goto-test-instrument-log-history', 'test instrument log history')}.`,
   KZR: 'KZR',
   deleteall: 'Delete all',
   getdata: 'Get data from a tester',

@@ -1,3 +1,5 @@
+import { loadingNotice } from '../../markup.ts'
+
 /** Words of the static documents, put in place of `_$Key$_`. */
 export const words = {
   // Header, footer and menus
@@ -35,8 +37,13 @@ export const words = {
   Close: 'Close',
   OK: 'OK',
   csOK: 'OK',
-  PageLoadingText:
-    '<div class="loading-notice"><p>Loading the page... <img src="../imgMain/spinner.gif" alt="" /></p><p>This may take a while if there is a lot of data, if your internet connection is poor or if the server is busy.</p><p>Trouble loading the page? <a href="#" id="waitMessageLink">Refresh it</a>.</p><div class="wait-message"></div></div>',
+  PageLoadingText: loadingNotice({
+    loading: 'Loading the page...',
+    patience:
+      'This may take a while if there is a lot of data, if your internet connection is poor or if the server is busy.',
+    trouble: 'Trouble loading the page? {0}.',
+    refresh: 'Refresh it',
+  }),
   JobDetails: 'Job Details',
   AssetList: 'Appliance List',
   AimAtCode: 'Point the camera at the barcode or QR code',

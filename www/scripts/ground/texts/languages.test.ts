@@ -1,0 +1,119 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { expect, test } from 'vitest'
+import type { Language, PartialLanguage } from './dictionary.ts'
+import { catalogue } from './languages/en/catalogue.ts'
+import { families, english as source } from './languages/en/index.ts'
+
+/** Letters that each language has besides a to z. Codes and units stay Latin everywhere. */
+const letters: Record<string, string> = {
+  bg: 'абвгдежзийклмнопрстуфхцчшщъьюя',
+  cs: 'áčďéěíňóřšťúůýž',
+  da: 'æøåé',
+  de: 'äöüß',
+  el: 'αβγδεζηθικλμνξοπρστυφχψωςάέήίόύώϊϋΐΰ',
+  'en-us': '',
+  es: 'áéíñóúüº',
+  fi: 'äöå',
+  fr: 'àâæçéèêëîïôœùûü',
+  hr: 'čćđšž',
+  hu: 'áéíóöőúüű',
+  is: 'áðéíóúýþæö',
+  it: 'àèéìòù',
+  mk: 'абвгдѓежзѕијклљмнњопрстќуфхцчџшѐѝ',
+  nl: 'éëïóèöü',
+  no: 'æøåéòô',
+  pl: 'ąćęłńóśźż',
+  pt: 'áâãàçéêíóôõúº',
+  ro: 'ăâîșțşţ',
+  sk: 'áäčďéíĺľňóôŕšťúýž',
+}
+
+const folder = `${import.meta.dirname}/../content/schedule`
+
+/** The English texts that stand in tables, by the keys in the column before them */
+const tables = Object.fromEntries(
+  readdirSync(folder)
+    .filter((name) => name.endsWith('.tsv'))
+    .flatMap((name) => {
+      const [head = [], ...rows] = readFileSync(`${folder}/${name}`, 'utf8')
+        .split('\n')
+        .map((line) => line.split('\t'))
+      const columns = head.flatMap((title, column) => (title.startsWith('phraseKey') ? [column] : []))
+      return rows.flatMap((cells) => columns.map((column) => [cells[column] || '', cells[column + 1] ?? '']))
+    })
+    .filter(([key]) => key),
+)
+const english: Record<string, Record<string, string>> = {
+  ...families,
+  words: source.words,
+  catalogue,
+  schedule: tables,
+  standardPhrases: tables,
+}
+
+const folders = import.meta.glob<Language | PartialLanguage>(['./languages/*/index.ts', '!./languages/en/index.ts'])
+const written = await Promise.all(
+  Object.entries(folders).map(async ([path, load]) => {
+    const { partial, setOnly, ...texts } = await load()
+    return { code: path.split('/')[2] ?? '', partial, texts: texts as Record<string, Record<string, string>> }
+  }),
+)
+
+/** Codes, names and units that have foreign letters */
+const names = /ÖVE|ÖNORM|[Ω\u2126Δµμ]/g
+const foreign = (text: string, code: string): string =>
+  (
+    text
+      .replace(/<[^>]*>|&\w+;/g, ' ')
+      .replace(names, '')
+      .normalize('NFC')
+      .toLowerCase()
+      .match(/\p{L}+/gu) ?? []
+  )
+    .filter((word) => {
+      const own = [...word].filter((letter) => !/[a-z]/.test(letter))
+      const latin = own.length < word.length
+      return own.some((letter) => !letters[code]?.includes(letter) || (latin && !/\p{Script=Latin}|º/u.test(letter)))
+    })
+    .join()
+
+const listed = (text: string, pattern: RegExp): string => (text.match(pattern) ?? []).sort().join()
+/** What must be the same in every language */
+const kept: Record<string, (text: string) => string> = {
+  placeholders: (text) => listed(text, /\{\d+\}/g),
+  tags: (text) => listed(text.replace(/<\s*(\/?)\s*/g, '<$1').toLowerCase(), /<\/?\w+/g),
+  'clause numbers': (text) => [...new Set(text.match(/\b\d{3}\.\d+(\.\d+)*/g))].sort().join(),
+}
+
+/** A job stores the name of its standard, and it is looked up by that name. */
+const standards = [
+  ...['HSE_HSG1073rdEdition', 'CodeOfPractice5thEdition', 'OVEONORM', 'ESTI', 'NIV', 'DINVDE0701_0702'],
+  ...['DGUVVorschrift3', 'EuropeanNorm', 'BSEN62446_2016', 'BSEN62446_2016_A12018', 'ASNZ30002018'],
+]
+/** The same with the editions of BS 7671, but for the word for amendment */
+const editions = /^(BS76712|Amendment3|BS2018Amendment2|BSAmendment76712(_\d)?)$/
+
+function faultsOf(key: string, text: string, english: string | undefined, code: string): string[] {
+  if (english === undefined) return ['English has no such text']
+  if (!text.trim()) return ['empty']
+  const faults = Object.entries(kept).flatMap(([what, of]) => (of(text) === of(english) ? [] : [what]))
+  if (foreign(text, code)) faults.push(`foreign letters in ${foreign(text, code)}`)
+  if (standards.includes(key) && text !== english) faults.push('a standard under another name')
+  if (editions.test(key) && `${text.match(/\d+/g)}` !== `${english.match(/\d+/g)}`)
+    faults.push('figures of the edition')
+  return faults
+}
+
+test.each(written)('what must not change in translation is as in English: $code', ({ code, texts }) => {
+  const wrong = Object.entries(texts).flatMap(([family, own]) =>
+    Object.entries(own).flatMap(([key, text]) =>
+      faultsOf(key, text, english[family]?.[key], code).map((fault) => `${family}.${key}: ${fault}`),
+    ),
+  )
+  expect(wrong).toEqual([])
+})
+
+test.each(written.filter(({ partial }) => !partial))('no table text is left in English: $code', ({ texts }) => {
+  const own = { ...texts.schedule, ...texts.standardPhrases }
+  expect(Object.keys(tables).filter((key) => !own[key])).toEqual([])
+})

@@ -1,0 +1,21 @@
+/** German, as far as it is written. */
+export const partial = true
+
+export * from './alerts.ts'
+export * from './captions.ts'
+export * from './device.ts'
+export * from './dialogs.ts'
+export * from './fields.ts'
+export * from './help.ts'
+export * from './messages.ts'
+export * from './names.ts'
+export * from './progress.ts'
+export * from './questions.ts'
+export * from './saved-jobs.ts'
+export * from './schedule.ts'
+export * from './screens.ts'
+export * from './session.ts'
+export * from './shell.ts'
+export * from './test-records.ts'
+export * from './testers.ts'
+export * from './words.ts'
