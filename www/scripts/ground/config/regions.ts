@@ -22,11 +22,16 @@ const fans: ReportGroup = { group: 'Fan Maintenance', filters: [11] }
 const insulation: ReportGroup = { group: 'Insulation Resistance', filters: [25] }
 
 const common = [vehicles, fire, lighting, solar, fans]
-const british = [uk, ...common]
-const germanSpeaking = [international(22, 23, 24), ...common]
-const european = [international(23, 24, 22), uk, ...common]
 const overseas = (first: ReportGroup) => [first, solar, vehicles, fire, lighting, fans, ukMinorWorks]
-const highVoltage = [insulation, solar]
+
+// Numbered by region. A region without a list of its own shares that of another one.
+const reportGroupingStr1 = [uk, ...common]
+const reportGroupingStr2 = [international(22, 23, 24), ...common]
+const reportGroupingStr3 = overseas(international(23, 24))
+const reportGroupingStr4 = [international(23, 24, 22), uk, ...common]
+const reportGroupingStr5 = [insulation, solar]
+const reportGroupingStr11 = [uk, international(22, 23, 24), ...common]
+const reportGroupingStr13 = overseas(international(23, 24, 22))
 
 interface Region {
   regionID: RegionID
@@ -37,27 +42,31 @@ interface Region {
 }
 
 const regions: readonly Region[] = [
-  { regionID: regionConst.UK, grouping: british },
-  { regionID: regionConst.DACH, grouping: germanSpeaking, switchFlags: ['bGermanPATRegCompliedWith'] },
-  { regionID: regionConst.USA, grouping: overseas(international(23, 24)) },
-  { regionID: regionConst.NorthEurope, grouping: european, switchFlags: ['bEuropeanPATRegCompliedWith'] },
-  { regionID: regionConst.UKHV, grouping: highVoltage },
-  { regionID: regionConst.CentralAndEasternEurope, grouping: european, switchFlags: ['bEuropeanPATRegCompliedWith'] },
-  { regionID: regionConst.EuropeHV, grouping: highVoltage, switchFlags: ['bEuropeanPATRegCompliedWith'] },
-  { regionID: regionConst.NorthAmericaHV, grouping: highVoltage },
-  { regionID: regionConst.RestOfTheWorldHV, grouping: highVoltage },
-  { regionID: regionConst.Australia, grouping: overseas(international(23, 24)) },
-  { regionID: regionConst.TestRegion, grouping: [uk, international(22, 23, 24), ...common] },
-  { regionID: regionConst.NewZealand, grouping: overseas(international(23, 24)) },
+  { regionID: regionConst.UK, grouping: reportGroupingStr1 },
+  { regionID: regionConst.DACH, grouping: reportGroupingStr2, switchFlags: ['bGermanPATRegCompliedWith'] },
+  { regionID: regionConst.USA, grouping: reportGroupingStr3 },
+  { regionID: regionConst.NorthEurope, grouping: reportGroupingStr4, switchFlags: ['bEuropeanPATRegCompliedWith'] },
+  { regionID: regionConst.UKHV, grouping: reportGroupingStr5 },
+  {
+    regionID: regionConst.CentralAndEasternEurope,
+    grouping: reportGroupingStr4,
+    switchFlags: ['bEuropeanPATRegCompliedWith'],
+  },
+  { regionID: regionConst.EuropeHV, grouping: reportGroupingStr5, switchFlags: ['bEuropeanPATRegCompliedWith'] },
+  { regionID: regionConst.NorthAmericaHV, grouping: reportGroupingStr5 },
+  { regionID: regionConst.RestOfTheWorldHV, grouping: reportGroupingStr5 },
+  { regionID: regionConst.Australia, grouping: reportGroupingStr3 },
+  { regionID: regionConst.TestRegion, grouping: reportGroupingStr11 },
+  { regionID: regionConst.NewZealand, grouping: reportGroupingStr3 },
   {
     regionID: regionConst.Iberia,
-    grouping: overseas(international(23, 24, 22)),
+    grouping: reportGroupingStr13,
     switchFlags: ['bSITableHasSpecialList', 'bEuropeanPATRegCompliedWith'],
     showColumns: ['sShowCircuitLeakageCurrentOnCert', 'sShowRCDTV', 'sShowRCDRampI', 'sShowRCD2I'],
     hideColumns: ['sHideCircuitRFC'],
   },
-  { regionID: regionConst.UKPATBETA, grouping: british },
-  { regionID: regionConst.DACHPATBETA, grouping: germanSpeaking, switchFlags: ['bGermanPATRegCompliedWith'] },
+  { regionID: regionConst.UKPATBETA, grouping: reportGroupingStr1 },
+  { regionID: regionConst.DACHPATBETA, grouping: reportGroupingStr2, switchFlags: ['bGermanPATRegCompliedWith'] },
 ]
 
 export const regionFlags = regions.map(({ regionID, switchFlags = [] }) => ({ regionID, switchFlags }))
@@ -70,4 +79,4 @@ export const regionShowHideColumns = regions.map(({ regionID, showColumns = [], 
 
 /** What a region may create, as a fresh copy. A region that is not known gets the UK's groups. */
 export const findReportGrouping = (region: unknown): ReportGroup[] =>
-  structuredClone([...(regions.find((row) => row.regionID === region)?.grouping ?? british)])
+  structuredClone([...(regions.find((row) => row.regionID === region)?.grouping ?? reportGroupingStr1)])

@@ -23,6 +23,9 @@ export const gcs_importConnection = `${gcs_backEnd}api/Import/`
 /** VITE_BLOB_STORE: base address of the stored images and report files. */
 export const gcs_blobStore = folder(env.VITE_BLOB_STORE, `${gcs_backEnd}blob/`)
 
+/** VITE_OA_CONNECTION: base address of a further service of the operator. No page calls it yet. */
+export const gcs_oaConnection = folder(env.VITE_OA_CONNECTION, '')
+
 /** VITE_VERSION: three version numbers, the platform digit and the time of the build. */
 const builtVersion = env.VITE_VERSION || 'V-7.0.6.0-01/01/00:00'
 const platformDigit: Record<string, string> = { android: '3', ios: '4' }

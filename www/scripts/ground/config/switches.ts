@@ -20,16 +20,18 @@ export const filterFlag = named(
   'bUpdateObsOnN',
   'bUpdateObsOnPassNANVYLIM',
   'bUpdateObsOnX',
-  // Edition of a new job. "A2" gives the newest edition, amendment 3 of 2018.
+  // Edition of a new job. "A2" gives the newest edition, amendment 3 of 2018. The company's own choice comes before it.
   'bJobTypeDefaultA1',
   'bJobTypeDefaultA2',
   'bJobTypeDefaultSPIRPlusA1',
   'bJobTypeDefaultAUS_NZ_3000_2018',
   'bJobTypeDefaultPAT',
+  'bRegCompliedWithCompanySwitch',
   // Kind of job: wording, units, columns and checks follow from it.
   'bJobTypeEV',
   'bJobTypeHasAmendment',
   'bJobTypeHasAssets',
+  'bJobTypeHasBoards',
   'bJobTypeFan',
   'bJobTypeFAAR',
   'bJobTypeFDAIR',
@@ -80,6 +82,7 @@ export type FilterFlag = keyof typeof filterFlag
 export const columnFilter = named(
   'sShowBoardArea',
   'sShowBoardCircuitsSelectedOnCert',
+  'sShowCircuitAOC',
   'sShowCircuitEEResistance',
   'sShowCircuitLeakageCurrentOnCert',
   'sShowCircuitMEW',

@@ -62,6 +62,12 @@ export const isMobileDevice = (): boolean => whichDevice() !== ''
 export const isInternetExplorer = (agent = userAgent()): boolean => /MSIE |Trident\//.test(agent)
 export const isEdge = (agent = userAgent()): boolean => agent.includes('Edge')
 
+/** Major version of these browsers, from the first of their marks; false for any other one. */
+export function detectIE(agent = userAgent()): number | false {
+  const found = /MSIE (\d+)/.exec(agent) ?? /Trident\/.*?rv:(\d+)/.exec(agent) ?? /Edge\/(\d+)/.exec(agent)
+  return found ? Number(found[1]) : false
+}
+
 /** Major, minor and patch of the system on an iPhone, iPod or iPad. */
 export function iOSversion({ platform, appVersion } = view()): [number, number, number] | null {
   if (!/iP(hone|od|ad)/.test(platform ?? '')) return null

@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest'
-import { iOSversion, keyValue, runWithLock, whichDevice } from './index.ts'
+import { detectIE, iOSversion, keyValue, runWithLock, whichDevice } from './index.ts'
 
 afterEach(() => vi.useRealTimers())
 
@@ -9,6 +9,13 @@ it.each([
   ['Android webOS', 'webos'],
   ['Mozilla (X11; Linux x86_64)', ''],
 ])('takes "%s" for "%s"', (agent, device) => expect(whichDevice(agent)).toBe(device))
+
+it.each([
+  ['Mozilla/5.0 (Windows NT 6.1; Trident/7.0; rv:11.0) like Gecko', 11],
+  ['Mozilla/4.0 (compatible; MSIE 7.0; Windows NT 6.0; Trident/5.0)', 7],
+  ['Mozilla/5.0 Chrome/64.0 Safari/537.36 Edge/17.17134', 17],
+  ['Mozilla/5.0 Chrome/120.0 Safari/537.36 Edg/120.0', false],
+])('reads the version of "%s"', (agent, version) => expect(detectIE(agent)).toBe(version))
 
 it.each([
   ['iPad', 'CPU OS 17_4 like Mac', [17, 4, 0]],
