@@ -40,6 +40,8 @@ export {
 } from './dialogs/modal.ts'
 export { footer, head } from './dialogs/parts.ts'
 export { resetMobileMenu, setPageLoaded, setPageLoading } from './frame/busy.ts'
+export { checkCacheStatus } from './frame/cache-status.ts'
+export { dropDropdown, killControl, setMainCursor } from './frame/cell-control.ts'
 export { showCompanyColour } from './frame/colour-picker.ts'
 export { type CompanyColour, getCompanyColour, setCompanyColour } from './frame/company-colour.ts'
 export { createGDPRConsent, getSetConsentCookie } from './frame/consent.ts'
@@ -57,10 +59,12 @@ export { showVirtualKeyboard } from './frame/keypad.ts'
 export { CheckShowLangButton } from './frame/language-button.ts'
 export {
   getDetailsInputID,
+  getJobAbbrShortFromFilter,
   getReportTypeFromFilter,
   getTableCellID,
   getTableRowID,
   isElementOverlapped,
+  isInElement,
 } from './frame/look-ups.ts'
 export { ChangePATRegs } from './frame/pat-regulations.ts'
 export { onSuccess, refreshBlock } from './frame/redraws.ts'
@@ -87,6 +91,8 @@ export { drawChart, type LineChart, type Series } from './public/line-chart.ts'
 export { startLoginPage } from './public/login-page.ts'
 export { moveToLogin } from './public/move-to-login.ts'
 export { getHomePageText } from './public/news.ts'
+export { redirectTo, redirectToSignUpPage } from './public/sign-up.ts'
+export { joinSiteMenus } from './public/site-menus.ts'
 export { checkSession, type Session } from './session/check-session.ts'
 export { addChecksForOnlineOfflineEventListener } from './session/connectivity.ts'
 export { keepNewCredentials } from './session/credentials.ts'

@@ -19,6 +19,12 @@ export const wait = (ms: number, stop?: AbortSignal): Promise<void> =>
     stop?.addEventListener('abort', done)
   })
 
+/** Holds the whole page until the time has passed. Whoever can await something takes `wait` instead. */
+export function sleep(ms: number): void {
+  const end = performance.now() + ms
+  while (performance.now() < end);
+}
+
 /** Lets the page paint and answer the user in the middle of long work. */
 export function breathe(): Promise<void> {
   const scheduler = (globalThis as { scheduler?: { yield?: () => Promise<void> } }).scheduler

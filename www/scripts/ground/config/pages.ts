@@ -51,4 +51,17 @@ export const htmlPage = {
   csPATTestGroupTable: 'pattestgrouptable',
   csPATTestGroupDetail: 'pattestgroupdetail',
 } as const
+/** Pages of the public web site, by the last part of their address. */
+export const publicPage = {
+  csExtContact: 'contactus',
+  csExtCreateAccount: 'create-account',
+  csExtIndex: 'index',
+  csExtProducts: 'products',
+  csExtFAQs: 'faqs',
+  csExtAbout: 'about',
+  csExtVerify: 'verify',
+  csExtPricing: 'pricing',
+  csExtPrivacy: 'privacy',
+  csExtTermsOfService: 'termsOfService',
+} as const
 export type PageName = (typeof htmlPage)[keyof typeof htmlPage]

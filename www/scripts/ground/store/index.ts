@@ -43,4 +43,5 @@ export {
 } from './rules.ts'
 export { type Exclusion, getIDBStoreFromKeyP } from './search.ts'
 export { setAnyStore, setKeys, setStore } from './set-store.ts'
+export { findLocalStorageSize } from './size.ts'
 export { getStoreP, type TableCheck } from './table.ts'

@@ -10,8 +10,9 @@ export interface Rgb {
 
 const standard: Rgb = { r: 227, g: 6, b: 19 }
 
-export const rgbToHex = ({ r, g, b }: Rgb): string =>
-  [r, g, b].map((part) => part.toString(16).padStart(2, '0')).join('')
+const componentToHex = (part: number): string => part.toString(16).padStart(2, '0')
+
+export const rgbToHex = ({ r, g, b }: Rgb): string => [r, g, b].map(componentToHex).join('')
 
 export function rgbOfHex(text: string): Rgb | undefined {
   const digits = /^#?([\da-f]{6})$/i.exec(text.trim())?.[1]

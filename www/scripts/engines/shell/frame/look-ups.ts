@@ -6,6 +6,15 @@ import { getLocalStore } from '#store'
 export const getReportTypeFromFilter = (): number | undefined =>
   returnObjectItem(reportFilters, 'filterID', getLocalStore('filterID'))?.reportTypes[0]?.reportType
 
+export const getJobAbbrShortFromFilter = (filterID: number | null): string | undefined =>
+  returnObjectItem(reportFilters, 'filterID', filterID)?.jobAbbrShort
+
+/** Whether the element holds the node at any depth. It does not hold itself. */
+export function isInElement(id: string, node: Node): boolean {
+  const element = document.getElementById(id)
+  return element !== node && element?.contains(node) === true
+}
+
 /** Finds controls and rows by what their ids hold: record ids and field names. */
 const idWith = (...fragments: unknown[]): string =>
   document.querySelector(fragments.map((fragment) => `[id*="${CSS.escape(String(fragment))}"]`).join(''))?.id ?? ''

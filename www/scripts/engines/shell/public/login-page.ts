@@ -1,5 +1,5 @@
 import { html, raw } from '#base'
-import { publicSite } from '#config'
+import { publicPage, publicSite } from '#config'
 import { isApp, setUrlParams } from '#platform'
 import { getLocalStore, setStore } from '#store'
 import { DisplayLangCode, errAlert, htmlWords, modalText } from '#texts'
@@ -28,13 +28,14 @@ function showPublicLinks(): void {
   if (!publicSite || isApp()) return
   for (const part of document.querySelectorAll('.public-site')) part.classList.remove('hide')
   const pages: [page: string, text: string][] = [
-    ['index', htmlWords.GoToTheHomePage],
-    ['contactus', htmlWords.ContactUs],
-    ['privacy', htmlWords.PrivacyPolicy],
-    ['termsOfService', htmlWords.TermsOfService],
+    [publicPage.csExtIndex, htmlWords.GoToTheHomePage],
+    [publicPage.csExtContact, htmlWords.ContactUs],
+    [publicPage.csExtPrivacy, htmlWords.PrivacyPolicy],
+    [publicPage.csExtTermsOfService, htmlWords.TermsOfService],
   ]
   const links = pages.map(
-    ([page, text]) => html`<a ${page === 'index' && raw('id="goToHomePage"')} href="${publicSite}${page}">${text}</a>`,
+    ([page, text]) =>
+      html`<a ${page === publicPage.csExtIndex && raw('id="goToHomePage"')} href="${publicSite}${page}">${text}</a>`,
   )
   document.getElementById('loginFooter')?.insertAdjacentHTML('afterbegin', `${html`${links}`}`)
 }

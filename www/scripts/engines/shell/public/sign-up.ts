@@ -1,4 +1,5 @@
-import { publicSite } from '#config'
+import { publicSite, regionConst } from '#config'
+import { getLocalStore } from '#store'
 
 const documents: Record<string, string> = { HV: 'signup-hv', PAT: 'signup-pat' }
 
@@ -16,4 +17,14 @@ export function signUpAddress(query: URLSearchParams, site: string): string {
 
 export function gotoSignUp(): void {
   location.assign(signUpAddress(new URLSearchParams(location.search), publicSite))
+}
+
+/** To another page of the public web site. The page that is left is not one to come back to. */
+export const redirectTo = (subdomain: string): void => location.replace(`${publicSite}${subdomain}`)
+
+/** The region decides about the products on offer, so both are passed on or neither. */
+export function redirectToSignUpPage(): void {
+  const [region, language] = [getLocalStore('regionID'), getLocalStore('Lang')]
+  const isKnown = region !== null && language
+  redirectTo(`signup?RegionID=${isKnown ? region : regionConst.UK}&Lang=${isKnown ? language : 'EN'}`)
 }

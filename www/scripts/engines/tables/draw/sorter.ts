@@ -1,5 +1,6 @@
+import { setPageLoaded } from '#shell'
 import type { Sorting } from '../compose/table.ts'
-import type { DrawnTable } from './drawn.ts'
+import { type DrawnTable, drawnTables } from './drawn.ts'
 
 /** What a cell sorts by: its hidden text where it has one. */
 function keyOf(row: HTMLTableRowElement, column: number): string {
@@ -51,6 +52,16 @@ export function sortRows({ element, sorting }: DrawnTable): void {
     if (row === next) next = row.nextElementSibling
     else body.insertBefore(row, next)
   if (sorting) markHead(element, sorting)
+}
+
+/** Every table of the page by its first column. False: the clicked link leads nowhere. */
+export function sortByIDClick(): false {
+  for (const drawn of drawnTables()) {
+    drawn.sorting = { column: 0, descending: false }
+    sortRows(drawn)
+  }
+  setPageLoaded()
+  return false
 }
 
 /** A click on a head sorts by its column, a second one the other way round. */

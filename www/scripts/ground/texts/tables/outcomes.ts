@@ -31,3 +31,9 @@ export const outcomeShort = {
   csOutcomeNote: phrases.Note,
   csOutcomeX: 'X',
 }
+
+/** The short text of an outcome that a list shows in full. What is none counts as not set. */
+export function LookUpOutcome(text: string): string {
+  const keys = Object.keys(outcomeLong) as (keyof typeof outcomeLong)[]
+  return outcomeShort[keys.find((key) => outcomeLong[key] === text) ?? 'csOutcomeNotSet']
+}
