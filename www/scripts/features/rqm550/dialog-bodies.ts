@@ -1,19 +1,8 @@
 import { html } from '#base'
-import { button, cancel, type Dialogs, fields, listField, mainButton, progressBar, radios } from '#shell'
+import { cancel, type Dialogs, fields, listField, mainButton, progressBar, radios } from '#shell'
 import { buttonText, phrases } from '#texts'
 
 export const dialogs = {
-  'getdata-modal': () => ({
-    title: html`<span id="getdatatitle">${phrases.getdata}</span>`,
-    body: html`<div class="choices">
-      ${button(html`${phrases.ResultsOnThisDevice} (<span id="devicedatacount">0</span>)`, { id: 'getdata_Device' })}
-      ${button(phrases.FromAFile, { id: 'getdata_File', class: 'hide' })}
-      ${button(phrases.ExportAFile, { id: 'getdata_FileExport', class: 'hide' })}
-      ${button(phrases.ByCable, { id: 'getdata_Cable', class: 'hide' })}
-      ${button(phrases.ByBluetooth, { id: 'getdata_Bluetooth', class: 'fillInstrumentDDL hide' })}
-      ${button('QVB', { id: 'getdata_QVB', class: 'hide' })}</div>`,
-    buttons: cancel(),
-  }),
   'pat-data-import': () => ({
     title: phrases.HVImportTestResults,
     body: html`<p><b id="lblPatfilename"></b></p><p>${phrases.ChooseClientOfFile}</p>

@@ -8,10 +8,7 @@ import { PATDataImportClickPart2, startImport } from './dialogs/import.ts'
 /** The files of the stand-alone appliance tester: its export comes in, its database goes out. */
 export function joinRQM550(): void {
   screensAsks.loadPATDataImport.answer(PATDataImportClick)
-  registerDialogs(
-    ['getdata-modal', 'pat-data-import', 'pat-data-importpart2', 'pat-data-export'],
-    () => import('./dialog-bodies.ts'),
-  )
+  registerDialogs(['pat-data-import', 'pat-data-importpart2', 'pat-data-export'], () => import('./dialog-bodies.ts'))
   on('click', '.display-pat-data-import', () => void PATDataImportClick())
   on('click', '#getdata_File', GetExternalFilePAT)
   on('change', '#csvFileInput', (_event, picker) => void readChosenFile(picker as HTMLInputElement))

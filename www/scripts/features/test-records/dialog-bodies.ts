@@ -15,4 +15,22 @@ export const dialogs = {
       <thead><tr><th>${phrases.HVTemperature}</th><th class="num">${phrases.CorrectionFactor}</th></tr></thead><tbody>${rows}</tbody></table>`,
     buttons: button(buttonText.ok, { main: true, closes: true }),
   }),
+  // What the user can choose depends on the page, so its opener shows it.
+  'getdata-modal': () => ({
+    title: html`<span id="getdatatitle">${phrases.getdata}</span>`,
+    body: html`<div class="choices">
+      ${button(html`${phrases.ResultsOnThisDevice} (<span id="devicedatacount">0</span>)`, { id: 'getdata_Device' })}
+      ${button(phrases.FromAFile, { id: 'getdata_File', class: 'hide' })}
+      ${button(phrases.ExportAFile, { id: 'getdata_FileExport', class: 'hide' })}
+      ${button(phrases.ByCable, { id: 'getdata_Cable', class: 'hide' })}
+      ${button(phrases.ByBluetooth, { id: 'getdata_Bluetooth', class: 'fillInstrumentDDL hide' })}
+      ${button('QVB', { id: 'getdata_QVB', class: 'hide' })}</div>`,
+    buttons: cancel(),
+  }),
+  'bluetooth-storage-modalHV': ({ body: [state, buttons] }) => ({
+    // Writers compare this title, so nothing may stand beside it.
+    title: html`<span id="btModalTitleHV">${phrases.HVInstrumentData}</span>`,
+    body: html`<div id="btModalSelectHV">${state}</div>`,
+    buttons: html`${buttons}${cancel()}`,
+  }),
 } satisfies Dialogs

@@ -4,6 +4,7 @@ import { findBlock, setBlockHooks } from '#content'
 import { FillDDL, generateTIList } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
+import { getLocalStore, setStore } from '#store'
 import { onRowClick } from '#tables'
 import { showCorrectionChart } from './page/correction-chart.ts'
 import { LoadGraphData, ReloadTestChartAndSummaryData } from './page/draw.ts'
@@ -25,8 +26,13 @@ function offerInstruments(): void {
 
 /** The tests of an asset. Their blocks are offered with the assets that lead to them. */
 export function joinTestRecords(): void {
+  // An instrument that was sending into the page before has lost it.
+  if (getLocalStore('finalResult') === 'N') void setStore('finalResult', 'Y')
   offerInstruments()
-  registerDialogs(['new-test-modal', 'tempCorrectionModal'], () => import('./dialog-bodies.ts'))
+  registerDialogs(
+    ['new-test-modal', 'tempCorrectionModal', 'getdata-modal', 'bluetooth-storage-modalHV'],
+    () => import('./dialog-bodies.ts'),
+  )
   screensAsks.ReloadTestChartAndSummaryData.answer(ReloadTestChartAndSummaryData)
   onRowClick('test', testLinkClick)
   on('click', '.display-new-test-modal', () => void newTestModalClick())
@@ -37,6 +43,8 @@ export function joinTestRecords(): void {
   on('click', '.backtoTestsTable', () => void gotoTestList())
   on('click', '.jsCorrectionChart', () => void showCorrectionChart())
   on('change', '.GraphRadio', LoadGraphData)
+  for (const action of ['importTestResults', 'deleteTestResults', 'deleteALLTestResults'] as const)
+    on('click', `.${action}`, async () => (await import('./received/picker.ts'))[action]())
   // With every letter, as the factor itself is stored: the record never holds readings corrected by another.
   on('input', '.hvtempCorrectionFactor', () => void ReloadTestChartAndSummaryData())
 }

@@ -13,12 +13,6 @@ export const dialogs = {
     buttons: html`${button(html`<span id="btBtnLblOK">${buttonText.ok}</span>`, { id: 'btBtnOK', class: 'hide', main: true })}
       ${button(html`<span id="btBtnLblFail">${buttonText.csCancelButton}</span>`, { id: 'btBtnFail', closes: true })}`,
   }),
-  'bluetooth-storage-modalHV': ({ body: [state] }) => ({
-    // Writers compare this title, so nothing may stand beside it.
-    title: html`<span id="btModalTitleHV">${phrases.HVInstrumentData}</span>`,
-    body: html`<div id="btModalSelectHV">${state}</div>`,
-    buttons: button(buttonText.csCancelButton, { id: 'btBtnFail', closes: true }),
-  }),
   HWN57RModal: () => ({
     title: html`<span id="contactsTitle">HWN57R ${phrases.HVInstrumentData}</span>`,
     close,

@@ -23,10 +23,7 @@ const knowsTester = (): boolean =>
   isClassic() || isLowEnergy() || (isApp() && Boolean(getLocalStore('KZR5300TempMacID')))
 
 export function joinTesters(): void {
-  registerDialogs(
-    ['bluetooth-storage-modal', 'bluetooth-storage-modalHV', 'HWN57RModal', 'qvb-bluetooth'],
-    () => import('./dialog-bodies.ts'),
-  )
+  registerDialogs(['bluetooth-storage-modal', 'HWN57RModal', 'qvb-bluetooth'], () => import('./dialog-bodies.ts'))
   screensAsks.checkDeviceConnected.answer(async () => {
     if (knowsTester()) (await loadRoom()).checkDeviceConnected()
   })

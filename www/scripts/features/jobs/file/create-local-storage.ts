@@ -8,10 +8,11 @@ import { type Section, writeBody, writeSection } from './sections.ts'
 /** "Full" holds the company's phrases too; "Nophrase" goes to the service; the others follow a question. */
 export type FileKind = 'Full' | 'Nophrase' | 'NoSync' | 'Offline' | 'OK'
 
-/** The session, lists that every device gets from the service, and files of test instruments, perhaps another company's. */
+/** The session, lists that every device gets, and what test instruments have sent, perhaps for another company. */
 const leftOut = new Set([
   'authToken',
   'HVStreamedfileData',
+  'TEST_INSTRUMENT_RESULTS',
   'InstrumentStreamObj',
   'help',
   'htmlBlock',

@@ -3,18 +3,22 @@ import { html, setMarkup } from '#base'
 import { drawChart } from '#shell'
 import { getLocalStore, logError } from '#store'
 import { performTempCorrection } from '../result/correction.ts'
-import { graphOf, type SeriesCode } from '../result/graphs.ts'
+import { type Graph, graphOf, type SeriesCode } from '../result/graphs.ts'
 import { hasDirections, readingsTable } from '../result/readings.ts'
 import { listOf, readResult, type ScaledResult, withScale } from '../result/result.ts'
 import { summaryTable } from '../result/summary.ts'
 import { keepResult } from './keep.ts'
 
-const control = (selector: string) => document.querySelector<HTMLInputElement>(selector)
+export const control = (selector: string) => document.querySelector<HTMLInputElement>(selector)
 
-/** Graph and table have ids that begin with that of the control which holds the result. */
-const surface = (name: 'graph' | 'resultstbl') => document.getElementById(`${control('.GraphData')?.id}*${name}`)
+/** Holds the result. A form has one graph with a choice of quantities, or three. */
+export const resultControl = () => control('.GraphData, .Graphx3Data')
 
-function show(selector: string, isShown: boolean): void {
+/** Graphs and table have ids that begin with that of the control which holds the result. */
+const surface = (name: 'resultstbl' | 'graph' | `graph${SeriesCode}`) =>
+  document.getElementById(`${resultControl()?.id}*${name}`)
+
+export function show(selector: string, isShown: boolean): void {
   for (const element of document.querySelectorAll(selector)) element.classList.toggle('hide', !isShown)
 }
 
@@ -22,7 +26,7 @@ function show(selector: string, isShown: boolean): void {
 const isFinal = (): boolean => getLocalStore('finalResult') !== 'N'
 
 function resultOnPage(): ScaledResult | undefined {
-  const given = readResult(control('.GraphData')?.value ?? '')
+  const given = readResult(resultControl()?.value ?? '')
   if (!given) return undefined
   const result = withScale(given)
   return isFinal() ? performTempCorrection(result, control('.hvtempCorrectionFactor')?.value ?? '') : result
@@ -30,16 +34,32 @@ function resultOnPage(): ScaledResult | undefined {
 
 let watcher: ResizeObserver | undefined
 
-/** Draws as soon as the canvas has its size, and again whenever a turned phone or the side menu changes that. */
-function DrawGraph(result: ScaledResult): void {
-  const canvas = surface('graph')
+/** Of three small graphs each shows one line, unless the ohmmeter has measured in more directions. */
+function LoadGraphDataX3(result: ScaledResult): [HTMLElement | null, Graph][] {
+  const plain = { ...result, a2: [], a3: [], OhmsTC: [] }
+  return (['A', 'V', 'O'] as const).map((code) => [surface(`graph${code}`), graphOf(plain, code, 'screen')])
+}
+
+function graphsOf(result: ScaledResult): [HTMLElement | null, Graph][] {
+  if (control('.Graphx3Data')) return LoadGraphDataX3(result)
   const choice = control('.GraphRadio:checked')
-  if (!(canvas instanceof HTMLCanvasElement) || !choice) return
-  const graph = graphOf(result, choice.value as SeriesCode, 'screen')
-  canvas.setAttribute('aria-label', graph.series.map(({ label }) => label).join(', '))
+  return choice ? [[surface('graph'), graphOf(result, choice.value as SeriesCode, 'screen')]] : []
+}
+
+/** Draws as soon as a canvas has its size, and again whenever a turned phone or the side menu changes that. */
+export function DrawGraph(result: ScaledResult): void {
+  const graphs = new Map(graphsOf(result))
   watcher?.disconnect()
-  watcher = new ResizeObserver(() => drawChart({ ...graph, canvas }))
-  watcher.observe(canvas)
+  watcher = new ResizeObserver((sized) => {
+    for (const { target } of sized) {
+      const graph = graphs.get(target as HTMLElement)
+      if (graph) drawChart({ ...graph, canvas: target as HTMLCanvasElement })
+    }
+  })
+  for (const [canvas, graph] of graphs) {
+    canvas?.setAttribute('aria-label', graph.series.map(({ label }) => label).join(', '))
+    if (canvas) watcher.observe(canvas)
+  }
 }
 
 /** The user has chosen another quantity. */
@@ -51,7 +71,7 @@ export function LoadGraphData(): void {
 /** One reading of the ohmmeter makes no line. */
 const hasGraph = (result: ScaledResult): boolean => listOf(result, 'ts').length > (hasDirections(result) ? 1 : 0)
 
-function DrawResultsTable(result: ScaledResult | undefined): void {
+export function DrawResultsTable(result: ScaledResult | undefined): void {
   const place = surface('resultstbl')
   if (place) setMarkup(place, html`${result && [readingsTable(result), summaryTable(result)]}`)
   const type = control('.jsTestType')

@@ -1,10 +1,12 @@
 /** The certificate prints what the page has worked out: the corrected readings and a picture of each graph. */
 import { decodeHTML, htmlEscape } from '#base'
-import { changeTest, type Test } from '#records'
+import { changeTest, clearMarker, editTestLocal, type Test, type Values } from '#records'
 import { drawChart } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, updateIDBStoreRecord } from '#store'
+import { performTempCorrection } from '../result/correction.ts'
 import { graphOf, type SeriesCode } from '../result/graphs.ts'
-import { readResult, type ScaledResult } from '../result/result.ts'
+import { type InstrumentResult, readResult, type ScaledResult, withScale } from '../result/result.ts'
+import { FindTestInstrumentforTest } from './instrument.ts'
 
 /** 1,200 by 400 pixels, with figures that can still be read when that is the width of a sheet of paper. */
 const size = { width: 750, height: 250, density: 1.6 }
@@ -14,6 +16,14 @@ function GraphSnapShot(result: ScaledResult, code: SeriesCode): string {
   drawChart({ ...graphOf(result, code, 'picture'), canvas, size })
   return canvas.toDataURL('image/png')
 }
+
+const valuesOf = (result: ScaledResult): Values<Test> => ({
+  resultsJSON: htmlEscape(JSON.stringify(result)),
+  testType: htmlEscape(result.TestType ?? ''),
+  oGraph: GraphSnapShot(result, 'O'),
+  vGraph: GraphSnapShot(result, 'V'),
+  aGraph: GraphSnapShot(result, 'A'),
+})
 
 /** What the tester gave, without what a page adds to it. */
 function measured(json: string): string {
@@ -37,12 +47,21 @@ export async function keepResult(testID: string, result: ScaledResult): Promise<
 
   const test = await getIDBStoreFromPrimaryKeyP('test', testID)
   if (!test || isComplete(test)) return
-  const values = {
-    resultsJSON: htmlEscape(json),
-    testType,
-    oGraph: GraphSnapShot(result, 'O'),
-    vGraph: GraphSnapShot(result, 'V'),
-    aGraph: GraphSnapShot(result, 'A'),
-  }
+  const values = valuesOf(result)
   await updateIDBStoreRecord('test', (now: Test) => (isOfResult(now) ? changeTest(now, values) : now), testID, values)
+}
+
+/**
+ * Gives a test the result of an instrument in place of any former one, with all that hangs on it, in one write. Nothing
+ * when the device has no such test.
+ */
+export async function putResult(testID: string, given: InstrumentResult): Promise<Test | undefined> {
+  const test = await getIDBStoreFromPrimaryKeyP('test', testID)
+  const values = valuesOf(performTempCorrection(withScale(given), String(test?.tempCorrectionFactor ?? '')))
+  return editTestLocal(testID, {
+    ...values,
+    testType: values.testType || clearMarker,
+    blobStoreFileRef: String(given.blobStoreFileRef ?? '') || clearMarker,
+    instrumentID: FindTestInstrumentforTest(String(given.SerialNumber ?? '')),
+  })
 }

@@ -30,6 +30,8 @@ function circumstances(asset: Asset | undefined, now: Date): Values<Test> {
 export function makeCurrent(testID: string | null, testName: string | null): void {
   void setStore('testID', testID)
   void setStore('testName', testName)
+  // What an instrument still sends belongs to the former one.
+  void setStore('finalResult', 'Y')
 }
 
 /**

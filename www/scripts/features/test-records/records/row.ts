@@ -6,7 +6,7 @@ import { checkForPageRedirect } from '#platform'
 import type { Test } from '#records'
 import { isLive } from '#records'
 import { setPageLoaded } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { clickedColumn, readList, rowTag } from '#tables'
 import { csDeleteConfirm, fill, phrases } from '#texts'
 import { makeCurrent } from './add.ts'
@@ -30,7 +30,6 @@ async function askDeleteTest({ testID, testName }: Test): Promise<void> {
 }
 
 export async function testLinkClick(row: HTMLElement, event: Event): Promise<void> {
-  void setStore('finalResult', 'Y')
   const target = event.target as Element
   const test = await getIDBStoreFromPrimaryKeyP('test', rowTag(row).record).catch(() => undefined)
   if (!test) return setPageLoaded()

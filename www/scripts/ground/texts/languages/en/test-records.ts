@@ -117,6 +117,7 @@ export const testRecords = {
   HVBTSavedDatatt: 'Show the results saved on this device',
   HVConnecttoInstrument: 'Connect to test instrument',
   HVDeleteTestfromDeviceQ: 'Do you want to delete this test from the device?',
+  HVDeleteAllTestsQ: 'Do you want to delete all tests from the device?',
   HVOverwritedataQ: 'This test already holds results. Do you want to overwrite them?',
   HVStartNewTestQ: 'Do you want to create a new test?',
 

@@ -1,0 +1,88 @@
+/** The list of received results, from which the user takes one for the open test. */
+import { html, type Markup } from '#base'
+import { modalIDs } from '#config'
+import { perform } from '#forms'
+import { ask, button, closeEmptyModal, openDialog, radios, refreshBlock } from '#shell'
+import { getLocalStore, setStore } from '#store'
+import { phrases } from '#texts'
+import { putResult } from '../page/keep.ts'
+import { isOnPage } from '../page/live.ts'
+import type { InstrumentResult } from '../result/result.ts'
+import { readReceived, writeReceived } from './list.ts'
+
+const refOf = ({ Ref }: InstrumentResult): string => String(Ref)
+
+function byRef(one: InstrumentResult, other: InstrumentResult): number {
+  const [a, b] = [refOf(one).toLowerCase(), refOf(other).toLowerCase()]
+  return a < b ? -1 : a > b ? 1 : 0
+}
+
+function choices(results: readonly InstrumentResult[]): Markup {
+  const selected = getLocalStore('NEW_TEST_INSTRUMENT_JOB')
+  const fresh = getLocalStore('NEW_TEST_INSTRUMENT_JOBS') ?? []
+  return radios(
+    'radSTL',
+    '',
+    results.toSorted(byRef).map((result) => ({
+      value: refOf(result),
+      label: html`${Boolean(result.AssociatedTestID) && html`<b>✓</b> `}${String(result.Name)}`,
+      input: 'radioSavedTestList',
+      checked: refOf(result) === selected,
+      class: refOf(result) === selected || fresh.includes(refOf(result)) ? 'testListNewJob' : '',
+    })),
+  )
+}
+
+const openTestID = (): string => getLocalStore('testID') ?? ''
+
+export function StoredDataModal(): Promise<void> {
+  const results = readReceived()
+  const legend = html`<p>${phrases.HVTestAvailable} : <b>${results.length}</b>,\u00a0\u00a0 (<b>✓</b> = ${phrases.TIDeviceTestAlreadyAdded})</p>`
+  const buttons = html`${
+    // A transfer may end when another page is open.
+    isOnPage(openTestID()) && button(phrases.HVImportTestResults, { class: 'importTestResults', main: true })
+  }${button(phrases.HVDeleteTestResults, { class: 'deleteTestResults' })}${button(phrases.deleteall, { class: 'deleteALLTestResults' })}`
+  return openDialog(modalIDs.appBluetoothStorageModalHV, {
+    bodyTextSubs: [html`${legend}${choices(results)}`, results.length > 0 && buttons],
+  })
+}
+
+const chosen = (): InstrumentResult | undefined => {
+  const ref = document.querySelector<HTMLInputElement>('[name=radSTL]:checked')?.value
+  return readReceived().find((result) => refOf(result) === ref)
+}
+
+/** Puts the chosen result on the open test, and notes in the list which test has it. */
+export async function importTestResults(): Promise<void> {
+  const [result, testID] = [chosen(), openTestID()]
+  if (!result || !isOnPage(testID)) return
+  const used = { ...result, AssociatedTestID: testID }
+  if (!(await perform('importTestResults', () => putResult(testID, used)))) return
+  void setStore('finalResult', 'Y')
+  const held = readReceived().map((one) => {
+    if (refOf(one) === refOf(used)) return used
+    return one.AssociatedTestID === testID ? { ...one, AssociatedTestID: null } : one
+  })
+  // The test has its result; of a full device the user has been told.
+  await writeReceived(held).catch(() => {})
+  await closeEmptyModal()
+  refreshBlock()
+}
+
+async function keepOnly(results: InstrumentResult[]): Promise<void> {
+  void setStore('NEW_TEST_INSTRUMENT_JOBS', [])
+  await writeReceived(results).catch(() => {})
+  await StoredDataModal()
+}
+
+export async function deleteTestResults(): Promise<void> {
+  const result = chosen()
+  if (!result || !(await ask(phrases.HVInstrumentData, phrases.HVDeleteTestfromDeviceQ))) return
+  const held = readReceived()
+  const at = held.findIndex((one) => refOf(one) === refOf(result))
+  await keepOnly(held.toSpliced(at, 1))
+}
+
+export async function deleteALLTestResults(): Promise<void> {
+  if (await ask(phrases.HVInstrumentData, phrases.HVDeleteAllTestsQ)) await keepOnly([])
+}

@@ -1,0 +1,82 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { decodeHTML } from '#base'
+import { type Test, test as testRecord } from '#records'
+import { joinShell } from '#shell'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { joinTestRecords } from '../join.ts'
+import { UpdateTestScreen } from '../page/live.ts'
+import { readReceived, writeReceived } from './list.ts'
+import { StoredDataModal } from './picker.ts'
+
+const result = (Ref: string, more: object = {}) => ({
+  ...{ Ref, Name: Ref, Instrument: 'Q9-1', SerialNumber: 'SN123456789', TestType: 'IR', ts: ['00:05'], gohm: [2] },
+  ...more,
+})
+const stored = async (id: string) => (await getIDBStoreFromPrimaryKeyP('test', id)) as Test
+const keptRef = async (id: string) => JSON.parse(decodeHTML((await stored(id)).resultsJSON) || '{}').Ref
+const choices = () => [...document.querySelectorAll('#btModalSelectHV label')]
+const shown = (selector: string) => document.querySelector<HTMLElement>(selector) as HTMLElement
+
+beforeAll(async () => {
+  document.body.innerHTML = '<div id="mainForm"><div id="page"></div></div><div id="wait-mask"></div>'
+  await createIDBStores()
+  joinShell()
+  joinTestRecords()
+})
+
+beforeEach(async () => {
+  shown('#page').innerHTML = `<input type="hidden" id="r" class="GraphData"><p class="hv-no-result"></p>
+    <input type="radio" name="GraphAVO" class="GraphRadio" value="O" checked>
+    <div class="cntlGraphCanvas hide" style="width: 400px"><canvas id="r*graph" style="width: 400px; height: 200px"></canvas></div><div id="r*resultstbl"></div>`
+  await setStore('test', [testRecord({ testID: 'T1' }), testRecord({ testID: 'T2', blobStoreFileRef: 'old.txt' })])
+  await setStore('masterTestInstrument', [
+    { testInstrumentID: 'other', timodel: 'Z', tiinsRes: false, tiserialNo: '123456789' },
+    { testInstrumentID: 'q9', timodel: 'Q9', tiinsRes: true, tiserialNo: '123456789' },
+  ] as never)
+  await setStore('testID', 'T2')
+})
+
+test('the chosen result goes to the open test, with its instrument and pictures, and leaves its former test free', async () => {
+  await writeReceived([result('b1', { AssociatedTestID: 'T2' }), result('A2', { Name: '<b>A2' }), result('a1')])
+  await setStore('NEW_TEST_INSTRUMENT_JOB', 'a1')
+  await StoredDataModal()
+  expect(choices().map((label) => label.textContent?.trim())).toEqual(['a1', '<b>A2', '✓ b1'])
+  expect(shown('[name=radSTL]:checked').getAttribute('value')).toBe('a1')
+  choices()[1]?.querySelector('input')?.click()
+  shown('.importTestResults').click()
+  await vi.waitFor(async () => expect(await keptRef('T2')).toBe('A2'))
+  const { instrumentID, testType, blobStoreFileRef, oGraph } = await stored('T2')
+  expect([instrumentID, testType, blobStoreFileRef]).toEqual(['q9', 'IR', ''])
+  expect(oGraph).toMatch(/^data:image\/png/)
+  await vi.waitFor(() =>
+    expect(readReceived().map(({ AssociatedTestID }) => AssociatedTestID ?? '')).toEqual(['', 'T2', '']),
+  )
+  await vi.waitFor(() => expect(choices()).toEqual([]))
+})
+
+test('a deleted result leaves the list, which offers nothing to a page without a test', async () => {
+  await writeReceived([result('a1'), result('a2')])
+  await setStore('NEW_TEST_INSTRUMENT_JOB', 'a1')
+  shown('#page').replaceChildren()
+  await StoredDataModal()
+  expect(document.querySelector('.importTestResults')).toBeNull()
+  shown('.deleteTestResults').click()
+  await vi.waitFor(() => shown('#btnCnfOK').click())
+  await vi.waitFor(() => expect(choices().map((label) => label.textContent?.trim())).toEqual(['a2']))
+})
+
+test('readings are drawn as they come, and never reach another test than their own', async () => {
+  await UpdateTestScreen('T2', result('live'), false)
+  expect(JSON.parse(shown('#r').getAttribute('value') ?? '').Ref).toBe('live')
+  await vi.waitFor(() => expect((shown('canvas') as HTMLCanvasElement).width).toBeGreaterThan(300))
+  expect([getLocalStore('finalResult'), await keptRef('T2')]).toEqual(['N', undefined])
+
+  await setStore('testID', 'T1')
+  await UpdateTestScreen('T2', result('late'), false)
+  await UpdateTestScreen('T2', result('late'), true)
+  expect([await keptRef('T1'), await keptRef('T2')]).toEqual([undefined, undefined])
+
+  await setStore('testID', 'T2')
+  await UpdateTestScreen('T2', result('live'), true)
+  expect([getLocalStore('finalResult'), await keptRef('T2')]).toEqual(['Y', 'live'])
+})
