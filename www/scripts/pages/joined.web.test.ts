@@ -4,12 +4,6 @@ import { joinRQM550 } from '#rqm550'
 import { joinApplianceTester, joinTesters } from '#testers'
 import { joinCommonRooms } from './common.ts'
 
-/** Calls that wait for a room still to be built. Each is guarded by `answered`, so that nothing is offered to users. */
-const waiting = [
-  // The lists of phrases that the search suggests
-  'shell: createphraseListForSearch',
-]
-
 const isCall = (value: unknown): value is { answered: boolean } => typeof value === 'function' && 'answered' in value
 
 test('a page with all rooms leaves none of their calls unanswered', () => {
@@ -25,5 +19,5 @@ test('a page with all rooms leaves none of their calls unanswered', () => {
       .filter(([, call]) => isCall(call) && !call.answered)
       .map(([name]) => `${file.split('/').at(-2)}: ${name}`),
   )
-  expect(unanswered.sort()).toEqual(waiting)
+  expect(unanswered).toEqual([])
 })

@@ -1,5 +1,6 @@
 import { type Late, on } from '#base'
 import { cloudAsks } from '#cloud'
+import { tableIdent } from '#config'
 import { findPage } from '#content'
 import { checkBlockSaved, formsAsks } from '#forms'
 import { CreateboardNavMenu, createMenuDiv } from '#screens'
@@ -53,7 +54,10 @@ function answerOwn(): void {
   asks.uploadLocalStorage.answer(pass(shellAsks.uploadLocalStorage))
   asks.createphraseListForSearch.answer(pass(shellAsks.createphraseListForSearch))
   asks.saveFileToAppStorageIfCordova.answer(async () => pass(shellAsks.saveFileToAppStorageIfCordova)())
-  asks.tableChanged.answer(tableChanged)
+  asks.tableChanged.answer((iTable) => {
+    tableChanged(iTable)
+    if (iTable === tableIdent.ciphraseTable) void asks.createphraseListForSearch()
+  })
   asks.showSyncModal.answer(showSyncModal)
   asks.closeSyncModal.answer(closeSyncModal)
   asks.setPageLoading.answer(setPageLoading)

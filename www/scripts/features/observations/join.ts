@@ -3,7 +3,7 @@ import { blockID, modalIDs, outcomeTypeID } from '#config'
 import { findBlock, joinFeature, observationWells } from '#content'
 import { cctCheckZs, formsAsks, setcircuitList, valueIn } from '#forms'
 import { screensAsks } from '#screens'
-import { openDialog, registerDialogs } from '#shell'
+import { openDialog, registerDialogs, shellAsks } from '#shell'
 import { getLocalStore, keepRule, onStored } from '#store'
 import { syncAsks } from '#sync'
 import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '#tables'
@@ -17,7 +17,7 @@ import { selectBoardCircuit, selectSI } from './findings/pickers.ts'
 import { AddNewObs, deleteObs, deleteRow, obsLinkClick } from './findings/table.ts'
 import { saveObservationDescription, selectObsObsText, setphrase } from './findings/text-dialog.ts'
 import { checkObservationWarning } from './findings/warnings.ts'
-import { addphraseLocal } from './phrases/phrases.ts'
+import { addphraseLocal, createphraseListForSearch } from './phrases/phrases.ts'
 import { addNewObservationLocal } from './records/observations.ts'
 import { siOutcomeClick } from './schedule/choose-outcome.ts'
 import { siInspectionLinkClick } from './schedule/click-item.ts'
@@ -40,6 +40,7 @@ function answerOthers(): void {
   formsAsks.saveObs.answer(saveObs)
   formsAsks.setphrase.answer(setphrase)
   formsAsks.addphraseLocal.answer(addphraseLocal)
+  shellAsks.createphraseListForSearch.answer(createphraseListForSearch)
   syncAsks.addNewObservationLocal.answer(addNewObservationLocal)
 }
 

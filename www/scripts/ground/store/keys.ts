@@ -124,7 +124,11 @@ export interface PlainKeys {
   /** The device's own id while `deviceID` is that of a loaded file. */
   deviceRealID: string
   versionID: string
+  /** Version of the app from which the phrase lists were made. */
   versionIDLocal: string
+  /** What the search for phrases offers under the first amendment and under the second. */
+  phraseListA1: string[]
+  phraseListA2: string[]
   IDBCurrentVersion: number
   /** Negative id of the next job that is made on this device. */
   nextID: number

@@ -23,6 +23,8 @@ const leftOut = new Set([
   'masterTestInstrumentModel',
   'obsType',
   'outcome',
+  'phraseListA1',
+  'phraseListA2',
   'regulation',
   'scheduleItem',
   'scheduleItemGroup',

@@ -1,6 +1,14 @@
 /** Ready sentences for observations: the app's own and those that users add. */
 import { decodeHTML, getNextGuid } from '#base'
-import { formatSiNo, getCompanyAndAmendmentSpecificSIs, type StandardPhrase, standardPhrases } from '#content'
+import {
+  formatSiNo,
+  getCheckListID,
+  getCompanyAndAmendmentSpecificSIs,
+  type StandardPhrase,
+  scheduleItems,
+  siFilterType,
+  standardPhrases,
+} from '#content'
 import { reportOfJob } from '#forms'
 import { type Phrase, phrase } from '#records'
 import { checkShowPhrase } from '#shell'
@@ -11,12 +19,52 @@ import { usefulJoins } from '#texts'
 /** The app's own phrases come with it; those that the company's table holds are older copies. */
 const isOwn = ({ typeID }: Pick<Phrase, 'typeID'>): boolean => Number(typeID) !== 0
 const userType = 1
+const { hyphenSpaces } = usefulJoins
+
+type AnyPhrase = Pick<Phrase | StandardPhrase, 'phraseText' | 'scheduleItemID' | 'statusCode' | 'groupID'>
+
+interface Offered {
+  text: string
+  scheduleItemID: number | null
+}
+
+const offeredPhrases = (): Offered[] =>
+  [...readList('phrase').filter(isOwn), ...standardPhrases()]
+    .filter((one: AnyPhrase) => checkShowPhrase(one as Phrase & { groupID: number | null }))
+    .map((one: AnyPhrase) => ({
+      text: decodeHTML(one.phraseText),
+      scheduleItemID: Number(one.scheduleItemID) || null,
+    }))
+
+/** Phrases of one list of items, each once: those of an item under its number, the others as they are. */
+function searchTexts(list: number | null): string[] {
+  const numbers = new Map(
+    scheduleItems()
+      .filter(({ amendment }) => (amendment || null) === list)
+      .map(({ scheduleItemID, scheduleItemNo }) => [scheduleItemID, formatSiNo(scheduleItemNo) + hyphenSpaces]),
+  )
+  const texts = offeredPhrases().flatMap(({ text, scheduleItemID }) => {
+    const number = scheduleItemID === null ? '' : numbers.get(scheduleItemID)
+    return number === undefined ? [] : number + text
+  })
+  return [...new Set(texts)].sort()
+}
+
+const { amendment2 } = siFilterType
+
+/** The lists that the search of most jobs reads. They are made when phrases come or go, not when a dialog opens. */
+export async function createphraseListForSearch(): Promise<void> {
+  if (!getLocalStore('phrase')) return
+  await setStore('phraseListA1', searchTexts(null))
+  await setStore('phraseListA2', searchTexts(amendment2))
+}
 
 /** Keeps a new phrase of the user's, tied to an item of the schedule or to none. Settles when it is stored. */
-export function addphraseLocal(phraseText: string, scheduleItemID: number | null): Promise<void> {
+export async function addphraseLocal(phraseText: string, scheduleItemID: number | null): Promise<void> {
   const userID = getLocalStore('userID')
   const made = phrase({ phraseID: getNextGuid(), phraseText, scheduleItemID, typeID: userType, userID })
-  return setStore('phrase', [...readList('phrase').filter(isOwn), made])
+  await setStore('phrase', [...readList('phrase').filter(isOwn), made])
+  await createphraseListForSearch()
 }
 
 export interface Suggestion {
@@ -26,27 +74,30 @@ export interface Suggestion {
   scheduleItemID: number | null
 }
 
-type AnyPhrase = Pick<Phrase | StandardPhrase, 'phraseText' | 'scheduleItemID' | 'statusCode' | 'groupID'>
+function textsOfJob(): string[] {
+  const list = getCheckListID()
+  const made = list === null ? 'phraseListA1' : list === amendment2 ? 'phraseListA2' : undefined
+  const texts = made && getLocalStore(made)
+  return texts?.length ? texts : searchTexts(list)
+}
 
 /** Every phrase for the open job, those of its schedule under the numbers of their items. */
 export function suggestions(): Suggestion[] {
-  const numbers = new Map(
-    getCompanyAndAmendmentSpecificSIs(reportOfJob()).map((item) => [
-      item.scheduleItemID,
-      formatSiNo(item.scheduleItemNo),
+  const items = new Map(
+    getCompanyAndAmendmentSpecificSIs(reportOfJob()).map(({ scheduleItemNo, scheduleItemID }) => [
+      formatSiNo(scheduleItemNo),
+      scheduleItemID,
     ]),
   )
-  const found = new Map<string, Suggestion>()
-  const all: AnyPhrase[] = [...readList('phrase').filter(isOwn), ...standardPhrases()]
-  for (const one of all) {
-    const scheduleItemID = Number(one.scheduleItemID) || null
-    const number = scheduleItemID === null ? '' : numbers.get(scheduleItemID)
-    if (number === undefined || !checkShowPhrase(one as Phrase & { groupID: number | null })) continue
-    const text = decodeHTML(one.phraseText)
-    const shown = number ? number + usefulJoins.hyphenSpaces + text : text
-    if (!found.has(shown)) found.set(shown, { shown, text, scheduleItemID })
-  }
-  return [...found.values()].sort((a, b) => (a.shown < b.shown ? -1 : 1))
+  // Schedules of other reports have items of the same numbers: a phrase of theirs must not lead to an item of this one.
+  const known = new Set(offeredPhrases().map(({ text, scheduleItemID }) => `${scheduleItemID}*${text}`))
+  return textsOfJob().flatMap((shown): Suggestion[] => {
+    const [number = '', ...rest] = shown.split(hyphenSpaces)
+    const scheduleItemID = items.get(number)
+    const text = rest.join(hyphenSpaces)
+    if (scheduleItemID && known.has(`${scheduleItemID}*${text}`)) return [{ shown, text, scheduleItemID }]
+    return known.has(`null*${shown}`) ? [{ shown, text: shown, scheduleItemID: null }] : []
+  })
 }
 
 const words = (text: string): string[] => text.toLowerCase().split(/\s+/).filter(Boolean)
