@@ -3,6 +3,7 @@ export { ClearTestType, isTestDataPopulated, leaveTestScreen, UpdateTestScreen }
 export { receive } from './received/list.ts'
 export { StoredDataModal } from './received/picker.ts'
 export { ConvertScientificNotation } from './received/readings.ts'
+export { giveToTest, offerStream } from './received/use.ts'
 export { addNewTestLocal } from './records/add.ts'
 export { deleteTest } from './records/delete.ts'
 export { newTestModalClick } from './records/new-test.ts'

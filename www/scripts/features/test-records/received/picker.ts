@@ -1,14 +1,13 @@
 /** The list of received results, from which the user takes one for the open test. */
 import { html, type Markup } from '#base'
 import { modalIDs } from '#config'
-import { perform } from '#forms'
 import { ask, button, closeEmptyModal, openDialog, radios, refreshBlock } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
-import { putResult } from '../page/keep.ts'
 import { isOnPage } from '../page/live.ts'
 import type { InstrumentResult } from '../result/result.ts'
 import { readReceived, writeReceived } from './list.ts'
+import { giveToTest } from './use.ts'
 
 const refOf = ({ Ref }: InstrumentResult): string => String(Ref)
 
@@ -52,19 +51,10 @@ const chosen = (): InstrumentResult | undefined => {
   return readReceived().find((result) => refOf(result) === ref)
 }
 
-/** Puts the chosen result on the open test, and notes in the list which test has it. */
+/** Puts the chosen result on the open test. */
 export async function importTestResults(): Promise<void> {
   const [result, testID] = [chosen(), openTestID()]
-  if (!result || !isOnPage(testID)) return
-  const used = { ...result, AssociatedTestID: testID }
-  if (!(await perform('importTestResults', () => putResult(testID, used)))) return
-  void setStore('finalResult', 'Y')
-  const held = readReceived().map((one) => {
-    if (refOf(one) === refOf(used)) return used
-    return one.AssociatedTestID === testID ? { ...one, AssociatedTestID: null } : one
-  })
-  // The test has its result; of a full device the user has been told.
-  await writeReceived(held).catch(() => {})
+  if (!result || !isOnPage(testID) || !(await giveToTest(testID, result))) return
   await closeEmptyModal()
   refreshBlock()
 }

@@ -1,12 +1,13 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { decodeHTML } from '#base'
 import { type Test, test as testRecord } from '#records'
-import { joinShell } from '#shell'
+import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 import { joinTestRecords } from '../join.ts'
 import { UpdateTestScreen } from '../page/live.ts'
 import { readReceived, writeReceived } from './list.ts'
 import { StoredDataModal } from './picker.ts'
+import { offerStream } from './use.ts'
 
 const result = (Ref: string, more: object = {}) => ({
   ...{ Ref, Name: Ref, Instrument: 'Q9-1', SerialNumber: 'SN123456789', TestType: 'IR', ts: ['00:05'], gohm: [2] },
@@ -80,3 +81,22 @@ test('readings are drawn as they come, and never reach another test than their o
   await UpdateTestScreen('T2', result('live'), true)
   expect([getLocalStore('finalResult'), await keptRef('T2')]).toEqual(['Y', 'live'])
 })
+
+test.each([
+  ['Yes', 'T2', ['new', 'old'], 'new'],
+  ['Yes', 'T1', ['new', 'old'], undefined],
+  ['No', 'T2', ['old'], undefined],
+])(
+  'a measurement waits in the list for its answer: %s while its test is open or not (%s)',
+  async (word, testID, list, onTest) => {
+    await closeEmptyModal()
+    const refs = () => readReceived().map(({ Ref }) => Ref)
+    await writeReceived([result('old')])
+    const answered = offerStream(testID, result('new'), { at: 'front' })
+    await vi.waitFor(() => expect(shown('#btnCnfOK').checkVisibility()).toBe(true))
+    expect(refs()).toEqual(['new', 'old'])
+    shown(word === 'Yes' ? '#btnCnfOK' : '#btnCnfFail').click()
+    await answered
+    expect([refs(), await keptRef('T2'), await keptRef('T1')]).toEqual([list, onTest, undefined])
+  },
+)

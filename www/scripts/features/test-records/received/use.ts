@@ -1,0 +1,53 @@
+/** How a received result comes onto a test. */
+import { queue } from '#base'
+import { perform } from '#forms'
+import { ask, dialogFree } from '#shell'
+import { setStore } from '#store'
+import { phrases } from '#texts'
+import { putResult } from '../page/keep.ts'
+import { isOnPage, leaveTestScreen } from '../page/live.ts'
+import type { InstrumentResult } from '../result/result.ts'
+import { type Arrival, readReceived, receive, writeReceived } from './list.ts'
+
+/** Notes in the list, too, which test has the result. False when the device did not keep it, which the user was told. */
+export async function giveToTest(testID: string, result: InstrumentResult): Promise<boolean> {
+  const used = { ...result, AssociatedTestID: testID }
+  if (!(await perform('giveToTest', () => putResult(testID, used)))) return false
+  void setStore('finalResult', 'Y')
+  const held = readReceived().map((one) => {
+    if (one.Ref === used.Ref) return used
+    return one.AssociatedTestID === testID ? { ...one, AssociatedTestID: null } : one
+  })
+  // The test has its result; of a full device the user has been told.
+  await writeReceived(held).catch(() => {})
+  return true
+}
+
+/** One question at a time: the next measurement may end before the user has answered. */
+const inTurn = queue()
+
+async function takeBack({ Ref }: InstrumentResult): Promise<void> {
+  const held = readReceived()
+  const at = held.findIndex((one) => one.Ref === Ref)
+  if (at >= 0) await writeReceived(held.toSpliced(at, 1)).catch(() => {})
+}
+
+/**
+ * At the end of a running measurement the user decides whether its result stays in the list: a reload does not wait for
+ * his answer. It comes onto the test that it was begun on only while that one is still open; some testers give a test its
+ * result whatever the answer.
+ */
+export const offerStream = (
+  testID: string,
+  result: InstrumentResult,
+  { isForTest = false, ...arrival }: Arrival & { isForTest?: boolean },
+): Promise<void> =>
+  inTurn(async () => {
+    // On a full device the result can still be put on its test.
+    await receive([result], arrival).catch(() => {})
+    await dialogFree()
+    const isKept = await ask(phrases.HVInstrumentData, phrases.HVStreamComplete)
+    if (isOnPage(testID) && (isKept || isForTest)) await giveToTest(testID, result)
+    if (!isKept) await takeBack(result)
+    leaveTestScreen(testID)
+  })
