@@ -33,4 +33,14 @@ test('what is typed on a form is there after the page was lost', async () => {
   const stored = async () =>
     (await storedRows(page, 'inspection')).find((job) => job.inspectionID === inspectionID)?.inspectionName
   await expect.poll(stored).toBe('Tannery Yard, west wing')
+
+  // The list comes when the user turns to it; a choice shows by its name on the next day, too.
+  await show(page, { currentBlock: 1 })
+  const previous = page.locator('.jsPreviousInspection')
+  await previous.focus()
+  await previous.selectOption('17 Orchard Close')
+  const chosen = async () => (await storedRows(page, 'inspectionJobData'))[0]?.previousInspectionID
+  await expect.poll(chosen).toBe(1002)
+  await page.reload()
+  await expect.poll(() => previous.locator(':checked').textContent()).toBe('17 Orchard Close')
 })

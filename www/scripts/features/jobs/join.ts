@@ -32,6 +32,7 @@ import { followTables } from './open/follow-tables.ts'
 import { updateLocalStorageToV4_1 } from './open/legacy.ts'
 import { openinspection } from './open/openinspection.ts'
 import { readFileFromLocalStorage } from './open/read-file-from-local-storage.ts'
+import { fillPreviousJobs, showPreviousJob } from './previous-jobs.ts'
 import { confirmSaveTextFileWeb, saveOpenJob } from './save/confirm-save-text-file-web.ts'
 import { updateSavedFileDataInLocalStorage } from './save/device-files.ts'
 import { saveLocalStorage } from './save/save-local-storage.ts'
@@ -90,6 +91,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   // In a job
   ['click', '.changeObsOrderModalBtn', openPrintOrder],
   ['click', '.change-obs-order-submit', savePrintOrder],
+  ['focusin', '.jsPreviousInspection', (_event, list) => fillPreviousJobs(list as HTMLSelectElement)],
   ['change', '.jsRegCompliedWith', () => onChangeRegCompliedWith('jsRegCompliedWith')],
   ['click', '.showHideSIButton', (_event, button) => foldItems(button)],
   ['click', '.fillAllSIButton', fillOutcomes],
@@ -123,7 +125,7 @@ function showLightingCode(): void {
 
 /** The lists of jobs, and the life of the one that the device holds. */
 export function joinJobs(): void {
-  joinFeature('jobs')
+  joinFeature('jobs', { [blockID.iPrevInspDetails]: { fBlockDataFillFunction: showPreviousJob } })
   registerDialogs(
     [
       'new-inspection-modal',

@@ -39,6 +39,7 @@ export type Mark =
   | 'jsAssessment'
   | 'jsOutcome'
   | 'jsOutOfScope'
+  | 'jsPreviousInspection'
   | 'jsTI'
   | 'siGroup'
   | 'siID'

@@ -34,6 +34,8 @@ export interface PrintedPart {
 
 /** Of a document its name is printed. */
 const notPrinted: readonly Kind[] = ['hidden', 'image']
+/** The previous job is known by a number, which says nothing on paper. The form names its certificate beside it. */
+const previousJob = 'previousInspectionID'
 
 /** What a list answers where something has failed. */
 const failures: { readonly [list in OptionList]?: string } = {
@@ -74,7 +76,9 @@ export function printedForm(
     .filter(({ part }) => applies(part, jobType))
     .map(({ part, controls }) => {
       const filled = controls
-        .filter(({ field }) => applies(field, jobType) && !notPrinted.includes(kindOf(field)))
+        .filter(
+          ({ name, field }) => applies(field, jobType) && !notPrinted.includes(kindOf(field)) && name !== previousJob,
+        )
         .map((control) => ({ ...control, value: read(control.table, control.name) }))
         .filter(({ field, value }) => textOf(field, value))
       const widths = justify(filled.map(({ field }) => widthOf(field)))

@@ -23,7 +23,8 @@ export interface SearchTerm {
 /** The record type of every table, by its name in the table registry. `#records` adds its own. */
 export interface Tables {
   inspectionLog: InspectionLog
-  previousinspection: Record<string, unknown>
+  /** A job of the same client. */
+  previousinspection: { keyValue: number; keyName: string }
 }
 export type StoreName = keyof Tables
 

@@ -135,6 +135,7 @@ export const job = {
     id: 'JsPlaceHolder48',
     except: [...completions, ...minorWorks],
     fields: {
+      previousInspectionID: { filled: 'PreviousJob', marks: 'jsPreviousInspection', int: true, w: 6, result: true },
       previousInspection: { text: 'PreviousCertificate', w: 6, result: true },
       previousInspectionDate: { date: 'DateOfLastInspection', w: 3, result: true },
       recordsAvailable: { list: 'RecordsAvailable', of: 'yesNo', marks: 'jsRecordsAvailable', w: 3 },

@@ -86,6 +86,7 @@ export const fields = {
   SocketOutlets: 'Socket-outlets',
   FixedAppliances: 'Fixed appliances',
   PreviousInspection: 'Previous inspection',
+  PreviousJob: 'Previous job',
   PreviousCertificate: 'Previous certificate',
   DateOfLastInspection: 'Date of last inspection',
   RecordsAvailable: 'Records available',
