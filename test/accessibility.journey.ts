@@ -75,7 +75,7 @@ test('every section of a report, its tables, forms and editors can be used by ev
       .locator(field === 'Link' ? '.detailLink' : `[id*="*${field}*"]`)
   const checkEditor = async (kind: string, field: string) => {
     await cell(kind, field).first().click()
-    await page.locator('#genModalControl > *').waitFor()
+    await page.locator('#genModalControl > .kitecontrol').waitFor()
     await check(`editor of ${field}`)
     await page.keyboard.press('Escape')
     await page.locator('.dialog:not([hidden])').waitFor({ state: 'detached' })

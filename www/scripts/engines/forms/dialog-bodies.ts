@@ -12,7 +12,9 @@ const replacements = () =>
 export const dialogs = {
   'gen-modal': () => ({
     title: html`<span id="genTitle"></span>`,
-    body: html`<div id="genModalControl"></div>
+    body: html`<p id="genRecord"></p>
+      <div id="genModalControl"></div>
+      <p id="genLimit" aria-live="polite"></p>
       <button type="button" id="tableOtherValBtn" class="btn hide">${phrases.OtherValue}</button>
       <div id="genAutofillChoice" class="hide">${replacements()}<button type="button" class="gen-beyond-range hide" title="${phrases.MoreThanTheTesterMeasures}">&gt;</button></div>
       <div id="controlDefaultsCheckboxWrapper" class="hide">${tick('controlDefaultsCheckbox', phrases.AlsoFillTheEmptyFieldsOfThis)}

@@ -4,6 +4,7 @@ import type { Board } from '#records'
 import { screensAsks } from '#screens'
 import { registerDialogs, shellAsks } from '#shell'
 import { keepRule, onStored } from '#store'
+import { judgeTyped } from './cells/around.ts'
 import { checkSetAsDefault } from './cells/commit.ts'
 import { openRCD } from './cells/rcd-link.ts'
 import { startBeyondRange } from './cells/reading-keys.ts'
@@ -77,6 +78,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', 'select.jsTI', (_event, element) => alertNoInstrument(element)],
 
   // The cell editor
+  ['input', '#genModalControl > input', (_event, input) => judgeTyped(box(input))],
   ['click', '#saveGenControl', (event) => void checkSetAsDefault(event, true)],
   ['click', '#genModalControl li', (_event, entry) => markEntry(entry.parentElement as HTMLElement, entry)],
   ['dblclick', '#genModalControl li', (event) => void checkSetAsDefault(event, true)],

@@ -42,6 +42,7 @@ const fields = [
   'circuitNumOfPoints',
   'circuitImpRingFinalCircR1',
   'circuitInsResPhaseEarth',
+  'circuitMaxMeasEarthFaultLoopImp',
 ]
 
 beforeEach(async () => {
@@ -58,7 +59,7 @@ beforeEach(async () => {
     document.querySelector('#simpleBlock') as Element,
     html`<table><tbody>${circuits.map(
       (_, row) =>
-        html`<tr>${fields.map((field) => html`<td class="kitecell" tabindex="0"><div class="kitepara" id="${cellID(field, row)}"></div></td>`)}</tr>`,
+        html`<tr><td><a class="nameCell">${row + 1}L1</a></td>${fields.map((field) => html`<td class="kitecell" tabindex="0"><div class="kitepara" id="${cellID(field, row)}"></div></td>`)}</tr>`,
     )}</tbody></table>`,
   )
 })
@@ -69,6 +70,25 @@ const isOpen = () => document.querySelector('#empty-modal')?.matches(':not([hidd
 const closed = () => vi.waitFor(() => expect(isOpen()).toBe(false), { timeout: 5000 })
 
 describe('a table cell', () => {
+  it('says whose reading is entered, its unit and its limit, and marks a fail while it is typed', async () => {
+    await setStore('circuit', [circuit({ circuitID: 'c1', boardID: 'b', circuitMaxZsPerm: '1.37' })])
+    await clickTable(cell('circuitMaxMeasEarthFaultLoopImp', 1))
+    const shown = (selector: string) => document.querySelector(selector)?.textContent
+    await vi.waitFor(() => expect(shown('#genLimit')).toBe('Maximum: 1.37 Ω'))
+    expect([shown('#genRecord'), shown('#genModalControl > span')]).toEqual(['2L1', 'Ω'])
+    const limitAt = (typed: string) => {
+      editor().value = typed
+      editor().dispatchEvent(new Event('input', { bubbles: true }))
+      return shown('.help-inline#genLimit')
+    }
+    expect(['1.38', '1,37', '>2', 'N/A'].map(limitAt)).toEqual([
+      'Above the maximum of 1.37 Ω',
+      undefined,
+      'Above the maximum of 1.37 Ω',
+      undefined,
+    ])
+  })
+
   it('takes a value, stores it and hands the focus to the next cell; no other cell is touched', async () => {
     await clickTable(cell('circuitNumOfPoints'))
     expect(editor().id).toBe(`${cellID('circuitNumOfPoints', 0)}*mod`)

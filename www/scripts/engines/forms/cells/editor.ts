@@ -4,12 +4,13 @@ import { byId, numberOf, partOf, raw, setMarkup, showById } from '#base'
 import { modalIDs, page } from '#config'
 import { type CellEditor, outcomes, ruvoControls } from '#content'
 import { cleanMarkup, ifJoined, openDialog, setPageLoaded } from '#shell'
-import { getLocalStore } from '#store'
+import { getLocalStore, traced } from '#store'
 import { fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { markEntry, selectedEntry } from '../lists/entry.ts'
 import { setDDLValueModal } from '../lists/select.ts'
 import { typedText } from '../typed.ts'
+import { showAround } from './around.ts'
 import { fillChoices } from './fill-choices.ts'
 import { rcdEditor, templateEditor } from './lists.ts'
 import { lozengeOf } from './lozenge.ts'
@@ -80,11 +81,11 @@ function describe(place: HTMLElement, control: HTMLElement): void {
   }
 }
 
-function prepare(title: string, markup: string, value: string, field: string): void {
+function prepare({ keyOther, unit }: CellEditor, cell: HTMLElement, markup: string, value: string): void {
   const place = byId('genModalControl')
   const heading = byId('genTitle')
   if (!place || !heading) return
-  setMarkup(heading, cleanMarkup(title))
+  setMarkup(heading, cleanMarkup(keyOther))
   // The columns' own markup; the cell's text and id in it are escaped.
   setMarkup(place, raw(markup))
   const control = place.firstElementChild
@@ -92,6 +93,7 @@ function prepare(title: string, markup: string, value: string, field: string): v
 
   describe(place, control)
   const isList = control instanceof HTMLUListElement
+  const field = partOf(cell.id, 'field') ?? ''
   const { fillAll, autofill, fault } = fillChoices(
     getLocalStore('currentBlock'),
     field,
@@ -104,6 +106,7 @@ function prepare(title: string, markup: string, value: string, field: string): v
   showById('genAutofillChoice', autofill)
   for (const choice of document.querySelectorAll('.gen-autofill-fault')) choice.classList.toggle('hide', !fault)
   offerReadingKeys(control, field, autofill)
+  void showAround(cell, control, unit).catch(traced('showAround'))
   if (isList) setDDLValueModal(value, control)
   takeFocus(control, isList ? place : control)
 }
@@ -121,7 +124,7 @@ export async function clickTable(cell: HTMLElement, _event?: Event): Promise<voi
     page.gscntHTML = editor.keyName
     page.gicnttypeID = editor.keyValue
     await openDialog(modalIDs.genModal)
-    prepare(editor.keyOther, fill(editor.keyName, text, cell.id), currentValue(cell, text), field)
+    prepare(editor, cell, fill(editor.keyName, text, cell.id), currentValue(cell, text))
   } finally {
     setPageLoaded()
   }

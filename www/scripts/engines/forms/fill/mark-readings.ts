@@ -4,17 +4,16 @@ import { tableLookup } from '#config'
 import type { Change } from '#store'
 import { phrases } from '#texts'
 import { faultsOf } from '../cells/ring.ts'
-import { failing, zsFails } from '../rules/failing.ts'
+import { failingBesideLimit } from '../rules/failing.ts'
 import { storedRecord } from '../save/write.ts'
 import { type Target, targetOf } from '../target.ts'
 
-/** On a form the limit stands far from the reading: who corrects the device above it sees the fail there. */
-const marked: typeof failing = { ...failing, circuitMaxZsPerm: zsFails }
-const words: Readonly<Record<string, () => string>> = { circuitMaxZsPerm: () => phrases.BelowMeasuredZs }
-
-const selector = Object.keys(marked)
+const selector = Object.keys(failingBesideLimit)
   .map((field) => `.control-group [id*="*${field}*"]`)
   .join()
+
+export const failWord = (field: string): string =>
+  field === 'circuitMaxZsPerm' ? phrases.BelowMeasuredZs : phrases.Fail
 
 function mark(control: Element, field: string, fails: boolean): void {
   const group = control.closest('.control-group')
@@ -22,7 +21,7 @@ function mark(control: Element, field: string, fails: boolean): void {
   group.classList.toggle('reading-fail', fails)
   group.querySelector('.fail-word')?.remove()
   if (!fails) return
-  const textContent = words[field]?.() ?? phrases.Fail
+  const textContent = failWord(field)
   group
     .querySelector('.controls')
     ?.append(Object.assign(document.createElement('b'), { className: 'fail-word', textContent }))
@@ -32,7 +31,7 @@ function mark(control: Element, field: string, fails: boolean): void {
 async function markBy(recordOf: (target: Target) => object | undefined | Promise<object | undefined>): Promise<void> {
   for (const control of document.querySelectorAll(selector)) {
     const field = partOf(control.id, 'field') ?? ''
-    const fails = marked[field]
+    const fails = failingBesideLimit[field]
     const record = fails && isFormId(control.id) && (await recordOf(targetOf(control.id)))
     if (record) mark(control, field, fails({ ...record, ...faultsOf(record) }))
   }

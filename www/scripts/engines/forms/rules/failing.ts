@@ -7,6 +7,17 @@ type Fails = (record: Readonly<Record<string, unknown>>) => boolean
 /** Whether a trip time is above its limit, both in ms. Testers say ">300" or "No trip" of a device that has not tripped. */
 export const isTooLong = (time: unknown, limit: number): boolean => time === 'No trip' || isAbove(time, limit) === true
 
+/** Longest trip times in ms, at the rated residual current and at five times it. */
+const longestTrips: Readonly<Record<string, number>> = {
+  rcdopTimesAtl: 300,
+  rcdopTimesAt5l: 40,
+  // The RCD of a charging point or of street lighting is described with its circuit.
+  circuitRCDopTimesAtl: 300,
+  circuitRCDopTimesAt5l: 40,
+  circuitRCDopTimesAtlOther: 300,
+  circuitRCDopTimesAt5lOther: 40,
+}
+
 const tripsLate =
   (field: string, limit: number): Fails =>
   (row) =>
@@ -23,13 +34,13 @@ export const failing: Readonly<Record<string, Fails>> = {
   circuitMaxMeasEarthFaultLoopImp: zsFails,
   ...Object.fromEntries(Object.keys(ringFaults).map((field) => [field, isOpen(field)])),
   circuitPolarity: (row) => row.circuitPolarity === 'N',
-  // Longest trip times in ms, at the rated residual current and at five times it.
-  rcdopTimesAtl: tripsLate('rcdopTimesAtl', 300),
-  rcdopTimesAt5l: tripsLate('rcdopTimesAt5l', 40),
-  // The RCD of a charging point or of street lighting is described with its circuit.
-  circuitRCDopTimesAtl: tripsLate('circuitRCDopTimesAtl', 300),
-  circuitRCDopTimesAt5l: tripsLate('circuitRCDopTimesAt5l', 40),
-  circuitRCDopTimesAtlOther: tripsLate('circuitRCDopTimesAtlOther', 300),
-  circuitRCDopTimesAt5lOther: tripsLate('circuitRCDopTimesAt5lOther', 40),
+  ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
   rcdopTimesAtHalfl: (row) => row.rcdopTimesAtHalfl === 'Fail',
 }
+
+/** On a form and in the editor the limit stands far from the reading: who corrects the limit sees the fail there. */
+export const failingBesideLimit: typeof failing = { ...failing, circuitMaxZsPerm: zsFails }
+
+/** What a reading must not exceed, where its record or the standard says it. */
+export const limitOf = (field: string, record: Readonly<Record<string, unknown>>): unknown =>
+  field === 'circuitMaxMeasEarthFaultLoopImp' ? record.circuitMaxZsPerm : longestTrips[field]

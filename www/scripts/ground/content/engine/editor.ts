@@ -3,6 +3,7 @@ import { controlTemplate } from '#config'
 import { phrases } from '#texts'
 import { optionsOf } from '../options.ts'
 import type { Column } from './column.ts'
+import { unitOf } from './definition.ts'
 import { kindOf, kinds, labelOf } from './kinds.ts'
 
 /** The editor of a column's cells. */
@@ -13,6 +14,7 @@ export interface CellEditor {
   keyName: string
   /** Title of the dialog. */
   keyOther: string
+  unit: string
 }
 
 /** Columns that no editor changes: buttons, counts and what has a dialog of its own. */
@@ -39,4 +41,5 @@ export const editorOf = (column: Column): CellEditor => ({
   keyValue: controlTemplate['outcome' in column ? 'dropSQLLgTemp' : kinds[kindOf(column)].template],
   keyName: isEdited(column) ? control(column).toString() : '',
   keyOther: phrases[labelOf(column)],
+  unit: unitOf(column),
 })

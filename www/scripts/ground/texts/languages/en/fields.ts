@@ -669,6 +669,10 @@ export const fields = {
   // Beside a maximum on a form
   BelowMeasuredZs: 'Below the measured Zs',
 
+  // Below a reading while it is entered: "1.37 Ω", "300 ms"
+  MaximumOf: 'Maximum: {0}',
+  AboveMaximumOf: 'Above the maximum of {0}',
+
   // Above a table of circuits
   CircuitZsAboveMaximum: 'Circuit {0}: the measured Zs of {1} Ω is above the maximum of {2} Ω.',
   CircuitsZsAboveMaximum: 'The measured Zs is above the maximum in these circuits: {0}.',

@@ -1,0 +1,47 @@
+/** What stands around a value that is entered in a cell's editor: whose it is, its unit and its limit. */
+import { byId, decodeHTML, isAbove, partOf } from '#base'
+import type { Values } from '#records'
+import { phrases } from '#texts'
+import { failWord } from '../fill/mark-readings.ts'
+import { failingBesideLimit, limitOf } from '../rules/failing.ts'
+import { storedRecord } from '../save/write.ts'
+import { targetOf } from '../target.ts'
+
+let edited: { control: HTMLInputElement; record: Values; unit: string } | undefined
+
+/** "2L2 Socket ring, workshop". Findings and schedule items have no name. */
+function nameOfRow(cell: HTMLElement): string {
+  const row = cell.closest('tr')
+  const parts = [row?.querySelector('.nameCell:not(.table-button)'), row?.querySelector('[id*="*circuitDesignation*"]')]
+  return parts
+    .filter((part) => part !== cell)
+    .map((part) => part?.textContent?.trim())
+    .filter(Boolean)
+    .join(' ')
+}
+
+/** Says while it is typed what the value must not exceed, and whether it does. */
+export function judgeTyped(control: HTMLInputElement): void {
+  const line = byId('genLimit')
+  if (!line || edited?.control !== control) return
+  const { record, unit } = edited
+  const field = partOf(control.id, 'field') ?? ''
+  const limit = limitOf(field, record)
+  // "N/A" is none.
+  const most = isAbove('0', limit) === false ? `${decodeHTML(String(limit))} ${unit}`.trim() : ''
+  const fails = failingBesideLimit[field]?.({ ...record, [field]: control.value }) ?? false
+  const text = fails ? (most ? phrases.AboveMaximumOf : failWord(field)) : most && phrases.MaximumOf
+  line.classList.toggle('help-inline', fails)
+  line.textContent = text.replace('{0}', most)
+}
+
+export async function showAround(cell: HTMLElement, control: HTMLElement, unit: string): Promise<void> {
+  const name = byId('genRecord')
+  if (name) name.textContent = nameOfRow(cell)
+  if (!(control instanceof HTMLInputElement)) return
+  control.setAttribute('aria-describedby', 'genRecord genLimit')
+  if (unit) control.after(Object.assign(document.createElement('span'), { textContent: unit }))
+  const record = (await storedRecord(targetOf(cell.id))) ?? {}
+  edited = { control, record, unit }
+  if (control.isConnected) judgeTyped(control)
+}
