@@ -110,7 +110,7 @@ const details: Readonly<Record<number, Row>> = {
   12: { title: 'DesignerDetails', ...contactSection('designer') },
   27: { title: 'ConstructorDetails', ...contactSection('constructor') },
   21: { title: 'InspectorDetails', titles: [[[19], 'SiteInductionDet']], ...contactSection('inspector') },
-  55: { title: 'AuthoriserDetails', helpText: 'IfYouWantYouCanRecor', ...contactSection('authoriser') },
+  55: { title: 'AuthoriserDetails', ...contactSection('authoriser') },
   101: { title: 'ElectricalDangerRepo', ...jobRecord },
   113: { title: 'PreviewReport', heading: false, feature: 'reports' },
   186: { title: 'PreviewReport_2', heading: false, sStore: 'preview report', feature: 'reports' },
