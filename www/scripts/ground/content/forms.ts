@@ -206,7 +206,7 @@ export const forms: Readonly<Record<number, Form>> = {
   146: {
     tables: [8, 6],
     parts: () => [
-      titled('String', without(circuit.circuit, 'circuitMasterID')),
+      circuit.stringName,
       circuit.panels,
       circuit.stringCables,
       circuit.stringDevice,

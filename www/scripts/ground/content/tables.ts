@@ -181,7 +181,7 @@ export const tables: Readonly<Record<number, Table>> = {
     tables: [8],
     edited: true,
     groups: () => [
-      without(circuit.circuit, 'circuitMasterID'),
+      circuit.stringName,
       circuit.panels,
       circuit.stringCables,
       circuit.stringDevice,

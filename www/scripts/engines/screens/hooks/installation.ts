@@ -141,6 +141,9 @@ function fillFurtherSupply(): void {
   chooseSupply()
 }
 
+/** The dialog for a new circuit proposes the next number. */
+const numbersCircuits: BlockHooks = { fBlockFillFunction: () => void ifJoined(asks.getLastcircuitLocal) }
+
 export const installationHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iSupplyEarthingMain]: { fBlockDataFillFunction: fillMainSupply },
   [blockID.iSupplyEarthingAdditional]: { fBlockDataFillFunction: fillFurtherSupply },
@@ -160,8 +163,7 @@ export const installationHooks: Readonly<Record<number, BlockHooks>> = {
   [blockID.iRCDDetails]: { fBlockFillFunction: hideFieldsOfFirstAmendment },
   [blockID.iRcdDetSummary]: { fBlockFillFunction: hideFieldsOfFirstAmendment },
   [blockID.iRCDSummaryTEIC]: { fBlockFillFunction: hideFieldsOfFirstAmendment },
-  [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: {
-    fBlockFillFunction: () => void ifJoined(asks.getLastcircuitLocal),
-  },
-  [blockID.iCircuitSummaryTEIC]: { fBlockFillFunction: () => void ifJoined(asks.getLastcircuitLocal) },
+  [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: numbersCircuits,
+  [blockID.iCircuitSummaryTEIC]: numbersCircuits,
+  [blockID.iStringDetails]: numbersCircuits,
 }

@@ -1,5 +1,6 @@
 import { html, type Markup, stored } from '#base'
 import { blobAddress } from '#config'
+import { jobTypeHas } from '#screens'
 import { phrases } from '#texts'
 import { type Cell, idPart, type Renderer, shorten } from './cell.ts'
 
@@ -21,7 +22,7 @@ export function createNavigationCell(
 
 /** What a count is called where the column's head is out of sight. */
 const counted: Readonly<Record<string, () => string>> = {
-  Circuit: () => phrases.Circuits,
+  Circuit: () => (jobTypeHas('bJobTypeSolar') ? phrases.Strings : phrases.Circuits),
   RCD: () => phrases.Rcds,
   Observation: () => phrases.Obs,
   Test: () => phrases.HVTests,

@@ -3,6 +3,7 @@ import { html, type Markup, raw, stored } from '#base'
 import { blockID, filterType } from '#config'
 import type { BlockEntry } from '#content'
 import { zsFails } from '#forms'
+import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
 import { fill, helpText, phrases, usefulPhrases } from '#texts'
 import type { DrawnRow } from '../compose/rows.ts'
@@ -19,10 +20,13 @@ const circuit = adding('addCct', () => phrases.newCctTitle)
 const rcd = adding('addRCD', () => phrases.newRCDTitle)
 const contact = adding('create-new-blank-person', () => phrases.newPersonTitle)
 
+/** Inverters and combiner boxes in place of boards. */
+const hasUnits = (): boolean => jobTypeHas('bJobTypeSolar')
+
 const buttons: Readonly<Record<number, Adding>> = {
   [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: circuit,
   [blockID.iCircuitSummaryTEIC]: circuit,
-  [blockID.iStringDetails]: circuit,
+  [blockID.iStringDetails]: adding('addCct', () => phrases.NewString),
   [blockID.iRcdDetSummary]: rcd,
   [blockID.iRCDSummaryTEIC]: rcd,
   [blockID.iObservationTable]: adding('addObs', () => phrases.AddAnObservation),
@@ -30,7 +34,7 @@ const buttons: Readonly<Record<number, Adding>> = {
   [blockID.iPersonSummary]: contact,
   [blockID.iPersonPositionSummary]: contact,
   [blockID.iCircuitMasterSummary]: adding('display-new-circuit-default-modal', () => phrases.newCctDefTitle),
-  [blockID.iBoardList]: adding('display-new-board-modal', () => phrases.NewBoard),
+  [blockID.iBoardList]: adding('display-new-board-modal', () => (hasUnits() ? phrases.NewUnit : phrases.NewBoard)),
   [blockID.ijobsList]: adding('display-new-inspection-modal', () => phrases.NewJob),
   [blockID.iTestTable]: adding('display-new-test-modal', () => phrases.HVNewTest),
   [blockID.iAssetTable]: adding('display-newlink-asset-modal', () => phrases.NewAsset),
@@ -71,7 +75,7 @@ export const addTableAddButton = (block: BlockEntry, offers: (action: string) =>
 const nouns: Readonly<Record<number, () => string>> = {
   [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: () => usefulPhrases.csCircuit.toLowerCase(),
   [blockID.iCircuitSummaryTEIC]: () => usefulPhrases.csCircuit.toLowerCase(),
-  [blockID.iStringDetails]: () => usefulPhrases.csCircuit.toLowerCase(),
+  [blockID.iStringDetails]: () => phrases.String.toLowerCase(),
   [blockID.iRcdDetSummary]: () => usefulPhrases.csRCD,
   [blockID.iRCDSummaryTEIC]: () => usefulPhrases.csRCD,
   [blockID.iObservationTable]: () => usefulPhrases.Observation.toLowerCase(),
@@ -79,7 +83,7 @@ const nouns: Readonly<Record<number, () => string>> = {
   [blockID.iPersonSummary]: () => usefulPhrases.csContact,
   [blockID.iPersonPositionSummary]: () => usefulPhrases.csContact,
   [blockID.iCircuitMasterSummary]: () => usefulPhrases.csCircuitTemplate,
-  [blockID.iBoardList]: () => usefulPhrases.csBoard.toLowerCase(),
+  [blockID.iBoardList]: () => (hasUnits() ? usefulPhrases.Unit : usefulPhrases.csBoard).toLowerCase(),
   [blockID.ijobsList]: () => usefulPhrases.csJob.toLowerCase(),
   [blockID.iTestTable]: () => usefulPhrases.csTest.toLowerCase(),
   [blockID.iAssetTable]: () => phrases.HVAsset.toLowerCase(),

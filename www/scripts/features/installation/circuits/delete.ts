@@ -18,6 +18,7 @@ import {
 } from '#texts'
 import { mayDelete } from '../may-delete.ts'
 import { getFirstcircuitLocal } from './find.ts'
+import { hasStrings } from './strings.ts'
 
 /** What feeds another board has to stay. `what` is English in every language: "this circuit". */
 export function alertFeeds(what: string, fed: readonly Board[]): void {
@@ -58,11 +59,9 @@ export async function deletecircuit(circuitID: string): Promise<void> {
     await oncircuitDeleted(circuitID)
 }
 
-const solarUnits: readonly number[] = [5, 6]
-
 /** The delete button of a row. */
 export async function askDeleteCircuit(circuitID: string, name: string): Promise<void> {
-  const isString = solarUnits.includes(Number(getLocalStore('boardType')))
+  const isString = hasStrings()
   const question = fill(
     isString ? csDeleteConfirmboardSolar : csDeleteConfirmboard,
     isString ? phrases.String : usefulPhrases.csCircuit,

@@ -15,6 +15,7 @@ import {
 } from '#shell'
 import { getLocalStore } from '#store'
 import { buttonText, modalText, phrases } from '#texts'
+import { hasStrings } from './strings.ts'
 
 /** "New circuit for DB2" */
 const forBoard = (title: string) => {
@@ -22,13 +23,42 @@ const forBoard = (title: string) => {
   return board ? html`${title} ${modalText.newCctTitleForBrd} ${stored(board)}` : html`${title}`
 }
 
-/** Kinds of board whose circuits are strings of a solar array: inverter, combiner box. */
-const solarBoards: unknown[] = [5, 6]
-const isSolarBoard = (): boolean => solarBoards.includes(Number(getLocalStore('boardType')))
+/** What the dialogs call the circuits of the open board, and the board. */
+const words = () =>
+  hasStrings()
+    ? {
+        add: modalText.newCctTitleAddCctSolar,
+        later: phrases.AddTheStringsLater,
+        copy: phrases.CopyTheStringsOfAnotherUnit,
+        batch: modalText.newCctTitleAddCctSolar,
+        count: phrases.NumberOfStrings,
+        board: phrases.Unit,
+        open: phrases.OpenTheUnit,
+        one: phrases.NewString,
+        number: phrases.StringNumber,
+        fromBoard: phrases.CopyFromUnit,
+        fromCircuit: phrases.CopyFromString,
+      }
+    : {
+        add: modalText.newCctTitleAddCct,
+        later: phrases.AddTheCircuitsLater,
+        copy: phrases.CopyTheCircuitsOfAnotherBoard,
+        batch: phrases.AddSinglePhaseCircuits,
+        count: phrases.NumberOfCircuits,
+        board: phrases.Board,
+        open: phrases.OpenTheBoard,
+        one: modalText.newCctTitle,
+        number: phrases.CircuitNumber,
+        fromBoard: phrases.CopyFromBoard,
+        fromCircuit: phrases.CopyFromCircuit,
+      }
+
+/** A string has no phase and no RCD. */
+const notOfStrings = (): string => (hasStrings() ? 'hide' : '')
 
 const batch = (phases: number, layout: Content = '') =>
   html`${fields(
-    listField(`circuit-no-${phases}phase-focus-batch`, phrases.NumberOfCircuits, [], { width: 6 }),
+    listField(`circuit-no-${phases}phase-focus-batch`, words().count, [], { width: 6 }),
     listField(`circuit-type-${phases}phase-focus-batch`, phrases.Template, [], { width: 6 }),
   )}${layout}`
 
@@ -63,14 +93,14 @@ const rcdDefaults = () =>
 
 export const dialogs = {
   'new-multiple-circuit-modal': () => ({
-    title: forBoard(isSolarBoard() ? modalText.newCctTitleAddCctSolar : modalText.newCctTitleAddCct),
+    title: forBoard(words().add),
     close: 'cancel-board-button',
     body: html`${radios('rblcircuit', '', [
-      { value: 0, label: phrases.AddTheCircuitsLater, checked: true, after: html`<div id="rblcircuit0"></div>` },
+      { value: 0, label: words().later, checked: true, after: html`<div id="rblcircuit0"></div>` },
       {
         value: 1,
-        label: phrases.CopyTheCircuitsOfAnotherBoard,
-        after: html`<div id="rblcircuit1" class="hide">${fields(listField('copy-board-id-focus', phrases.Board))}</div>`,
+        label: words().copy,
+        after: html`<div id="rblcircuit1" class="hide">${fields(listField('copy-board-id-focus', words().board))}</div>`,
       },
       {
         value: 2,
@@ -90,26 +120,31 @@ export const dialogs = {
       },
       {
         value: 4,
-        label: phrases.AddSinglePhaseCircuits,
+        label: words().batch,
         after: html`<div id="rblcircuit4" class="hide">${batch(1)}${fields(
-          listField('circuit-phase-1phase-focus-batch', phrases.Phase, [blank, ...plain('L1', 'L2', 'L3')]),
+          listField('circuit-phase-1phase-focus-batch', phrases.Phase, [blank, ...plain('L1', 'L2', 'L3')], {
+            boxClass: notOfStrings(),
+          }),
         )}</div>`,
       },
-      { value: 5, label: phrases.OpenTheBoard, after: html`<div id="rblcircuit5"></div>` },
+      { value: 5, label: words().open, after: html`<div id="rblcircuit5"></div>` },
     ])}`,
     buttons: html`${mainButton(buttonText.done, 'new-circuits-submit')}${cancel('cancel-circuit-button')}`,
   }),
   'new-circuit-modal': () => ({
-    title: forBoard(modalText.newCctTitle),
+    title: forBoard(words().one),
     close: 'cancel-circuit-button',
     body: html`<div id="circuit-status-msg" class="well hide" role="status"></div>
       ${fields(
-        listField('circuit-no-focus', phrases.CircuitNumber, [], { width: 6 }),
-        listField('circuit-phase-focus', phrases.Phase, [blank, ...optionsOf('circuitPhases')], { width: 6 }),
-        listField('copy-cct-board-id-focus', phrases.CopyFromBoard, [], { boxClass: 'copy-cct-board hide' }),
-        listField('copy-circuit-id-focus', phrases.CopyFromCircuit),
+        listField('circuit-no-focus', words().number, [], { width: 6 }),
+        listField('circuit-phase-focus', phrases.Phase, [blank, ...optionsOf('circuitPhases')], {
+          width: 6,
+          boxClass: notOfStrings(),
+        }),
+        listField('copy-cct-board-id-focus', words().fromBoard, [], { boxClass: 'copy-cct-board hide' }),
+        listField('copy-circuit-id-focus', words().fromCircuit),
         listField('circuit-default-focus', phrases.Template),
-        listField('select-rcd-id-focus', phrases.ProtectedByRCD),
+        listField('select-rcd-id-focus', phrases.ProtectedByRCD, [], { boxClass: notOfStrings() }),
       )}`,
     buttons: html`${mainButton(buttonText.done, 'new-circuit-submit')}${cancel('cancel-circuit-button')}`,
     focus: 'circuit-no-focus',

@@ -21,6 +21,7 @@ import { listOf, textOf } from '../controls.ts'
 import { nextWay } from '../rules/numbering.ts'
 import { addNewcircuitLocal } from './add.ts'
 import type { NewCircuit } from './draft.ts'
+import { hasStrings } from './strings.ts'
 
 const numbers = 'circuit-no-focus'
 const phases = 'circuit-phase-focus'
@@ -35,7 +36,9 @@ function setcircuitModalDdls(): void {
   const last = Number.parseInt(String(getLocalStore('circuitLastNo') ?? ''), 10)
   if (Number.isNaN(last)) return
   const phase = getLocalStore('circuitLastPhase') ?? ''
-  const way = nextWay({ no: last, phase }, String(getLocalStore('boardNoPhases') ?? ''))
+  const way = hasStrings()
+    ? { no: last + 1, phase: '' }
+    : nextWay({ no: last, phase }, String(getLocalStore('boardNoPhases') ?? ''))
   const [numberList, phaseList] = [listOf(numbers), listOf(phases)]
   if (numberList) setDDLValue(way.no, numberList)
   if (phaseList) setDDLValue(way.phase, phaseList)

@@ -18,6 +18,7 @@ import { choiceOf, listOf, radiosOf, show, textOf } from '../controls.ts'
 import { type Layout, waysOf } from '../rules/batch.ts'
 import { createCircuit } from './add.ts'
 import { copyBoard } from './copy-board.ts'
+import { hasStrings } from './strings.ts'
 
 const way = { later: '0', copy: '1', threePhase: '2', twoPhase: '3', singlePhase: '4', openBoard: '5' } as const
 
@@ -35,7 +36,7 @@ export async function newCircuitsModalClick(isNew = false): Promise<void> {
 }
 
 function shapeDialog(phases: string, isNew: boolean): void {
-  const suiting = batchFor[phases]
+  const suiting = hasStrings() ? way.singlePhase : batchFor[phases]
   const hidden = [isNew ? '' : way.later, ...(suiting ? batches.filter((each) => each !== suiting) : [])]
   for (const radio of radiosOf('rblcircuit')) {
     show(radio.closest('label'), !hidden.includes(radio.value))

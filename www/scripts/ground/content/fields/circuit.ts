@@ -19,6 +19,14 @@ export const circuit = {
       circuitDesignation: { area: 'CircuitDescription', head: 'Description' },
     },
   },
+  /** A string of a solar array: direct current has no phase. */
+  stringName: {
+    title: 'String',
+    fields: {
+      circuitNo: { text: 'StringNumber', marks: ['dupCircuitName', 'refreshcircuitNo'], w: 3, formOnly: true },
+      circuitDesignation: { area: 'StringDescription', head: 'Description' },
+    },
+  },
   wiring: {
     title: 'Wiring',
     fields: {

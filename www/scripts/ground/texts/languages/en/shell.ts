@@ -86,6 +86,18 @@ export const shell = {
   OpenTheBoard: 'Open the board',
   CopyFromBoard: 'Copy from board',
   CopyFromCircuit: 'Copy from circuit',
+
+  // Strings of a solar array take the place of circuits, inverters and combiner boxes ("units") that of boards
+  NewString: 'New string',
+  StringNumber: 'String number',
+  StringDescription: 'Description of the string',
+  NumberOfStrings: 'Number of strings',
+  AddTheStringsLater: 'Add the strings later',
+  CopyTheStringsOfAnotherUnit: 'Copy the strings of another unit',
+  CopyFromUnit: 'Copy from unit',
+  CopyFromString: 'Copy from string',
+  OpenTheUnit: 'Open the unit',
+
   TemplateForASpareWay: 'Template for a spare way',
   FillTheFieldsOfASpareWayWith: 'Fill the fields of a spare way with',
   ReportOptions: 'Report options',
