@@ -75,6 +75,11 @@ export default defineConfig({
         ...editions.map((edition) => [edition, resolve(root, `${edition}.ts`)]),
       ]),
       output: {
+        // Named after its language, a file is known again in the next build.
+        chunkFileNames: ({ facadeModuleId }) => {
+          const [, language] = facadeModuleId?.match(/texts\/languages\/([\w-]+)\/index/) ?? []
+          return `assets/${language ? `language-${language}` : '[name]'}-[hash].js`
+        },
         entryFileNames: ({ name }) => (editions.includes(name) ? '[name].js' : 'assets/[name]-[hash].js'),
       },
     },

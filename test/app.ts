@@ -13,6 +13,8 @@ export interface AppOptions extends DeviceOptions {
   seeds?: SeedOptions
   /** The pages reach the virtual testers of `standin.testers` in place of real devices. */
   hasTesters?: boolean
+  /** Another build than the one that all journeys open. */
+  folder?: string
 }
 
 export interface App extends Device {
@@ -29,12 +31,12 @@ afterAll(async () => {
 })
 
 /** The built app on a service of its own, which ends with the test. A page error that nothing caught fails the test. */
-export async function openApp({ seeds, hasTesters, ...options }: AppOptions = {}): Promise<App> {
+export async function openApp({ seeds, hasTesters, folder, ...options }: AppOptions = {}): Promise<App> {
   await loadTexts('EN')
   const { startStandin } = await import('../standin/server.ts')
   browser ??= await chromium.launch({ executablePath: findChromium() })
   const data = mkdtempSync(`${tmpdir()}/orvanta-`)
-  const app = inject('appFolder')
+  const app = folder ?? inject('appFolder')
   const standin = await startStandin({
     app,
     data,

@@ -15,10 +15,22 @@ async function keep(cache, name) {
   await cache.put(address, answer)
 }
 
+/** The same for a file of every build */
+const withoutHash = (name) => name.replace(/-[\w-]{8}(?=\.\w+$)/, '')
+
+/** Files that were once asked for, like those of the user's language: without them a device in a cellar would be in English. */
+async function stillNeeded() {
+  const names = (await caches.keys()).filter((name) => name.startsWith(prefix))
+  const kept = await Promise.all(names.map(async (name) => (await caches.open(name)).keys()))
+  const known = new Set(kept.flat().map(({ url }) => withoutHash(url)))
+  return build.later.filter((name) => known.has(withoutHash(new URL(name, folder).href)))
+}
+
 self.addEventListener('install', (event) => {
   const fill = async () => {
+    const names = [...build.first, ...(await stillNeeded())]
     const cache = await caches.open(cacheName)
-    await Promise.all(build.first.map((name) => keep(cache, name)))
+    await Promise.all(names.map((name) => keep(cache, name)))
     await self.skipWaiting()
   }
   event.waitUntil(fill())

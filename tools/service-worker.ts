@@ -8,7 +8,7 @@ type File = Rolldown.OutputBundle[string]
 /** Other languages and the letters of other alphabets: each is kept when it is first asked for. */
 const onDemand = (file: File): boolean =>
   file.type === 'chunk'
-    ? /\/languages\/(?!en\/)/.test(file.facadeModuleId ?? '')
+    ? /\/texts\/languages\/(?!en\/)/.test(file.facadeModuleId ?? '')
     : /-(cyrillic|greek|vietnamese|latin-ext)\b.*\.woff2$/.test(file.fileName)
 
 /** Earlier editions of the record layer, which no page loads. */

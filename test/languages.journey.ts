@@ -1,0 +1,48 @@
+import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { expect, inject, onTestFinished, test } from 'vitest'
+import { openApp } from './app.ts'
+import { filesAreKept } from './files-kept.ts'
+
+/** The same app as a later build would have it: every file under another name. */
+function rebuild(folder: string): void {
+  const hashed = readdirSync(`${folder}/assets`, { recursive: true, encoding: 'utf8' })
+    .map((file) => file.match(/^(?:.*\/)?(.+-)([\w-]{8})(\.\w+)$/))
+    .filter((match) => match !== null)
+  const names = new Map(
+    hashed.map(([, stem, hash = '', end]) => [`${stem}${hash}${end}`, `${stem}${[...hash].reverse().join('')}${end}`]),
+  )
+  for (const file of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
+    if (!/\.(js|css|html)$/.test(file)) continue
+    const text = readFileSync(`${folder}/${file}`, 'utf8')
+    const later = text.replace(/[\w-]+-[\w-]{8}\.\w+/g, (name) => names.get(name) ?? name)
+    writeFileSync(`${folder}/${file}`, later.replace(/"version":"\w+"/, '"version":"later"'))
+  }
+  for (const [file, , hash = ''] of hashed)
+    renameSync(`${folder}/assets/${file}`, `${folder}/assets/${file.replace(hash, [...hash].reverse().join(''))}`)
+}
+
+test('after an update the app keeps its language without a connection', async () => {
+  const folder = mkdtempSync(`${tmpdir()}/orvanta-update-`)
+  onTestFinished(() => rmSync(folder, { recursive: true, force: true }))
+  cpSync(inject('appFolder'), folder, { recursive: true })
+
+  const app = await openApp({ folder })
+  const { page } = app
+  const loginIn = (word: string) => page.getByRole('button', { name: word }).first().waitFor()
+  await filesAreKept(app)
+  await page.goto('/login.html?Lang=DE')
+  await loginIn('Anmelden')
+
+  rebuild(folder)
+  await page.evaluate(async () => {
+    const registration = await navigator.serviceWorker.ready
+    const taken = new Promise((done) => navigator.serviceWorker.addEventListener('controllerchange', done))
+    await registration.update()
+    await taken
+  })
+  await app.offline(true)
+  await page.goto('/login.html')
+  await loginIn('Anmelden')
+  expect(await page.evaluate(() => document.documentElement.lang)).toBe('DE')
+})
