@@ -1,4 +1,4 @@
-import { evChecklists, isSameEdition, postAmendment2Regs, spirRegs } from '#texts'
+import { evChecklists, isSameEdition, isSameWord, postAmendment2Regs, spirRegs } from '#texts'
 import { type AutomaticItems, automaticItems } from './automatic-observations.ts'
 import { type FilterType, filterType } from './job-types.ts'
 
@@ -83,5 +83,8 @@ export const automaticItemOf = (
 /** The sections of an electric-vehicle checklist, which is the same for every job type that has charging points. */
 export function sectionsOfChecklist(checklistType: string | null | undefined): readonly number[] {
   const rows = filterSIsections.filter((row) => row.checkListName !== undefined)
-  return (rows.find((row) => row.checkListName === checklistType) ?? rows.at(-1))?.groupList ?? []
+  return (
+    (rows.find((row) => row.checkListName && isSameWord(checklistType, row.checkListName)) ?? rows.at(-1))?.groupList ??
+    []
+  )
 }

@@ -4,6 +4,7 @@ export { htmlWords, type PhraseKey, phrases, type WordKey } from './dictionary.t
 export { type Filling, fill, fillNames } from './fill.ts'
 export { DisplayLangCode, loadTexts } from './language.ts'
 export { phraseFor, wordFor } from './look-up.ts'
+export { isSameWord, meaningOf } from './stored-words.ts'
 export { supportEmail, supportLink } from './support.ts'
 export * from './tables/alerts.ts'
 export * from './tables/automatic-observations.ts'

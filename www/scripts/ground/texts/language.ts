@@ -20,6 +20,16 @@ function pageLanguage(): LanguageCode {
   return code
 }
 
+const signs: Record<string, string> = { '&apos;': "'", '&quot;': '"', '&Omega;': 'Ω' }
+/** Most screens escape what they show: a text without markup holds its characters themselves. */
+const readable = (texts: object): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries<string>({ ...texts }).map(([key, text]) => [
+      key,
+      text.includes('<') ? text : text.replace(/&\w+;/g, (sign) => signs[sign] ?? sign),
+    ]),
+  )
+
 /**
  * Loads the texts of the chosen language over the English ones. A page's entry awaits this before it imports
  * anything else: the text tables are bound when their files load.
@@ -35,8 +45,8 @@ export async function loadTexts(code: string = pageLanguage()): Promise<void> {
   Object.assign(htmlWords, english.words)
   if (!language) return
   const { words, partial, setOnly, catalogue, ...families } = language
-  Object.assign(phrases, ...Object.values(families))
-  Object.assign(htmlWords, words)
+  Object.assign(phrases, ...Object.values(families).map(readable))
+  if (words) Object.assign(htmlWords, readable(words))
 }
 
 /** The stored language as the language buttons show it. */

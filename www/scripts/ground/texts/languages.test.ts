@@ -3,6 +3,7 @@ import { expect, test } from 'vitest'
 import type { Language, PartialLanguage } from './dictionary.ts'
 import { catalogue } from './languages/en/catalogue.ts'
 import { families, english as source } from './languages/en/index.ts'
+import { storedWords } from './stored-words.ts'
 
 /** Letters that each language has besides a to z. Codes and units stay Latin everywhere. */
 const letters: Record<string, string> = {
@@ -55,7 +56,7 @@ const folders = import.meta.glob<Language | PartialLanguage>(['./languages/*/ind
 const written = await Promise.all(
   Object.entries(folders).map(async ([path, load]) => {
     const { partial, setOnly, ...texts } = await load()
-    return { code: path.split('/')[2] ?? '', partial, texts: texts as Record<string, Record<string, string>> }
+    return { code: path.split('/')[2] ?? '', partial, setOnly, texts: texts as Record<string, Record<string, string>> }
   }),
 )
 
@@ -116,4 +117,20 @@ test.each(written)('what must not change in translation is as in English: $code'
 test.each(written.filter(({ partial }) => !partial))('no table text is left in English: $code', ({ texts }) => {
   const own = { ...texts.schedule, ...texts.standardPhrases }
   expect(Object.keys(tables).filter((key) => !own[key])).toEqual([])
+})
+
+test('the table of stored words knows every language. Write it anew with --update', async () => {
+  const said = (key: string): string[] =>
+    [
+      (source.phrases as Record<string, string>)[key] ?? '',
+      ...written.flatMap(({ texts, setOnly }) => [...Object.values(texts).map((own) => own[key]), setOnly?.[key]]),
+    ].filter((word) => word !== undefined)
+  const lines = storedWords.map((key) => [key, ...new Set(said(key))].join('\t'))
+  await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('stored-words.tsv')
+
+  const words = lines.flatMap((line) => line.toLowerCase().split('\t').slice(1))
+  expect(
+    words.filter((word, i) => words.indexOf(word) !== i),
+    'words with two meanings',
+  ).toEqual([])
 })

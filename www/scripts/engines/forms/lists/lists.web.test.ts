@@ -22,6 +22,8 @@ it.each<[string, [string, string?][], string | number, string]>([
   ['standards are numbers that show', [[''], ['60898', 'MCB'], ['88-2', 'Fuse']], '61009', '61009|61009'],
   ['a number finds its text', [[''], ['5'], ['6']], 6, '6|6'],
   ['an empty list takes the value', [], 'x', 'x|x'],
+  ['what a colleague chose in German', [[''], ['Pass'], ['Fail']], 'Bestanden', 'Pass|Pass'],
+  ['a language that says only the first as it is stored', [[''], ['Pass'], ['Fail', 'Nee']], 'Fail', 'Fail|Nee'],
   ['0 changes nothing', [['a'], ['b']], 0, 'a|a'],
 ])('a stored value: %s', (_name, options, value, expected) => {
   draw(...options)

@@ -1,3 +1,4 @@
+import { isSameWord } from '#texts'
 import { markEntry } from './entry.ts'
 
 type Value = string | number | boolean | null | undefined
@@ -24,7 +25,10 @@ export function setDDLValue(value: Value, list: HTMLSelectElement): void {
   const wanted = String(value)
   const first = at(list, 1)
   const isPlain = !first || first.text === first.value
-  const found = [...list.options].find((option) => (isPlain ? option.text : option.value) === wanted)
+  const options = [...list.options]
+  const found =
+    options.find((option) => option.value === wanted) ??
+    (isPlain ? options.find((option) => isSameWord(wanted, option.value)) : undefined)
   if (found && first) {
     found.selected = true
     return

@@ -3,7 +3,7 @@ import { clientSites } from '#assets'
 import { decodeHTML } from '#base'
 import { applianceClasses, getAssetTypeName, type Option } from '#content'
 import type { MasterCompanyTestGroup } from '#records'
-import { phrases } from '#texts'
+import { isSameWord, phrases } from '#texts'
 import type { Shown } from './open.ts'
 
 export const filterTestGroupsByAssetType = (groups: readonly MasterCompanyTestGroup[], assetClass: unknown) =>
@@ -63,7 +63,7 @@ const lists: Readonly<Record<string, (shown: Shown) => Option[]>> = {
 export function showInList(list: HTMLSelectElement, field: string, stored: string, shown: Shown): void {
   const options = lists[field]?.(shown) ?? []
   const value = stored.trim()
-  const known = options.find((option) => option.value.toLowerCase() === value.toLowerCase())
+  const known = options.find((option) => isSameWord(value, option.value))
   if (value && !known && !field.endsWith('ID')) options.unshift({ value, text: value })
   options.unshift({ value: '', text: field === 'assetType' ? phrases.SelectAnApplianceType : '' })
   // A list that the user has opened meanwhile stays open.

@@ -1,4 +1,4 @@
-import { phrases } from '#texts'
+import { meaningOf } from '#texts'
 import type { AtomicKind } from './kinds.ts'
 
 /** Pass, skipped or not decided, fail. */
@@ -44,12 +44,9 @@ function compare({ sign, low, high }: Figure, limit: number, mustBeBelow: boolea
   return isWithin ? 'P' : 'S'
 }
 
-/** A choice is stored in the words of whoever made it; an import gives English ones. */
-function chosen(word: unknown): Outcome {
-  const is = (...words: string[]) => words.some((each) => each.toLowerCase() === String(word).trim().toLowerCase())
-  if (is(phrases.Fail, 'Fail')) return 'F'
-  return is(phrases.Pass, 'Pass') ? 'P' : 'S'
-}
+/** A choice is stored in the words of whoever made it. A word that no language has says nothing. */
+const chosen = (word: unknown): Outcome | undefined =>
+  (({ Pass: 'P', Fail: 'F', Skip: 'S' }) as Partial<Record<string, Outcome>>)[meaningOf(word) ?? '']
 
 /**
  * What a reading says, or nothing where the user decides: without a reading, or without a limit. A reading on its limit

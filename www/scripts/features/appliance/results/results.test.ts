@@ -37,7 +37,9 @@ test.each([
   ['RCDx1', '1,250', '300', 'S'],
   ['POLARITY', 'pass ', '', 'P'],
   ['POLARITY', 'Fail', '', 'F'],
-  ['POLARITY', 'Fehler', '', 'S'],
+  ['POLARITY', 'Bestanden', '', 'P'],
+  ['POLARITY', 'Skip', '', 'S'],
+  ['POLARITY', 'Nanu', '', undefined],
 ])('%s: "%s" against "%s" is %s', (type, reading, limit, outcome) => {
   expect(judge(reading, limit, kind(type))).toBe(outcome)
 })

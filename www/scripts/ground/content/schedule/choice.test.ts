@@ -1,7 +1,8 @@
 import { beforeEach, expect, test } from 'vitest'
-import { filterType, htmlPage, regionConst, reportType } from '#config'
+import { filterType, htmlPage, regionConst, reportType, sectionsOfChecklist } from '#config'
 import { clearLocalStore, setKeys } from '#store'
 import { BSENRegs, evChecklists, spirRegs } from '#texts'
+import storedWords from '../../texts/stored-words.tsv?raw'
 import {
   findSINoFromSIID,
   formatSiNo,
@@ -52,6 +53,19 @@ test.each<[string, object, keyof typeof siFilterType | null]>([
 ])('the schedule of a job: %s', async (_, setting, list) => {
   setKeys({ sPage: csInspSched, regionID: regionConst.UK, ...setting })
   expect(getCheckListID()).toBe(list && siFilterType[list])
+})
+
+const checklistWords = storedWords
+  .split('\n')
+  .slice(0, 4)
+  .map((line) => line.split('\t').slice(1))
+
+test.each(checklistWords)('a checklist chosen as "%s" is the same in every language', (...words) => {
+  const shown = words.map((checklistType) => {
+    setKeys({ filterID: iEVCICFilter, sPage: csEVChecklist, checklistType })
+    return `${getCheckListID()} ${sectionsOfChecklist(checklistType)}`
+  })
+  expect(new Set(shown).size).toBe(1)
 })
 
 test('sections of the open job, in the order of their ids', async () => {

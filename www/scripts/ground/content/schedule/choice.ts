@@ -10,7 +10,7 @@ import {
   regionFlags,
 } from '#config'
 import { getLocalStore } from '#store'
-import { evChecklists, isPostAmendment2, spirRegs } from '#texts'
+import { isPostAmendment2, meaningOf, spirRegs } from '#texts'
 import { type ScheduleItemRow, scheduleItemGroups, scheduleItems, siFilterType } from './items.ts'
 
 export type ItemList = (typeof siFilterType)[keyof typeof siFilterType]
@@ -24,16 +24,13 @@ export interface ScheduleSetting {
   checklistType: string | null
 }
 
-/** A job may hold the checklist's English name, whatever the language. */
+const checklists = {
+  OnStreet: siFilterType.onStreet,
+  CommercialAndIndus: siFilterType.commercial,
+  FuelFillingStation: siFilterType.fuelStation,
+}
 const checklistOf = (type: string | null): ItemList =>
-  new Map<string | null, ItemList>([
-    ['On-street', siFilterType.onStreet],
-    ['Commercial and industrial', siFilterType.commercial],
-    ['Fuel filling station', siFilterType.fuelStation],
-    [evChecklists.onStreet, siFilterType.onStreet],
-    [evChecklists.commercial, siFilterType.commercial],
-    [evChecklists.fuelStation, siFilterType.fuelStation],
-  ]).get(type) ?? siFilterType.dwelling
+  (checklists as Partial<Record<string, ItemList>>)[meaningOf(type) ?? ''] ?? siFilterType.dwelling
 
 /** Which list of items a job's schedule shows; null is the base list. */
 export function listOfItems(setting: ScheduleSetting): ItemList | null {

@@ -1,0 +1,40 @@
+import { decodeHTML } from '#base'
+import table from './stored-words.tsv?raw'
+import { isSameEdition } from './tables/editions.ts'
+
+/** Choices that a record keeps in the words of whoever made them. A colleague may read it in another language. */
+export const storedWords = [
+  ...(['Dwelling', 'OnStreet', 'CommercialAndIndus', 'FuelFillingStation'] as const),
+  ...(['Pass', 'Fail', 'Skip'] as const),
+] as const
+
+type StoredWord = (typeof storedWords)[number]
+
+const plain = (stored: unknown): string =>
+  decodeHTML(String(stored ?? ''))
+    .trim()
+    .toLowerCase()
+
+/** Each line is a phrase and how the languages say it: `languages.test.ts` writes the table, so that none need be loaded. */
+const meanings = new Map(
+  table
+    .trim()
+    .split('\n')
+    .flatMap((line) => {
+      const [key, ...words] = line.split('\t')
+      return words.map((word) => [plain(word), key as StoredWord] as const)
+    }),
+)
+
+/** The phrase that a stored word stands for, in whichever language. */
+export const meaningOf = (stored: unknown): StoredWord | undefined => meanings.get(plain(stored))
+
+const isEdition = (stored: unknown): boolean => /^BS 7671\b/.test(String(stored))
+
+/** Whether two stored texts say the same, each in its own language. */
+export function isSameWord(one: unknown, other: string): boolean {
+  if (plain(one) === plain(other)) return true
+  if (isEdition(one) && isEdition(other)) return isSameEdition(one, other)
+  const meaning = meaningOf(one)
+  return meaning !== undefined && meaning === meaningOf(other)
+}
