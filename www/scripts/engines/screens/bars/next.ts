@@ -1,4 +1,4 @@
-import type { Markup } from '#base'
+import { html, type Markup } from '#base'
 import { blockID, filterType, reportType } from '#config'
 import { isOffered } from '#content'
 import { getLocalStore } from '#store'
@@ -17,12 +17,18 @@ function following(): number {
   return at < 0 ? 0 : (order()[at + 1]?.blockID ?? 0)
 }
 
+const preceding = (): number | undefined => blockBefore(order(), getLocalStore('currentBlock'), everyBlock)
+
+/** Never shown: the neighbours of the block, for a gesture that leads to them. */
+export const neighbours = (): Markup =>
+  html`<span id="NEXTBLOCK" class="hide">${following()}</span><span id="PREVBLOCK" class="hide">${preceding() ?? -1}</span>`
+
 /** The move itself passes over the sections that this job does without. */
 export const nextButton = (place: 'Top' | 'Bot'): Markup =>
   button(`next${place}*${following()}`, 'btn-blue next-btn', csNext)
 
 function previousButton(): Markup | false {
-  const before = blockBefore(order(), getLocalStore('currentBlock'), everyBlock)
+  const before = preceding()
   return before !== undefined && button(`prevBot*${before}`, 'previous-btn', buttonText.previous)
 }
 
@@ -34,6 +40,7 @@ export function ButtonsStd(): void {
   fillSlot(
     'btnDivTop',
     nextButton('Top'),
+    neighbours(),
     observations && button('changeObsOrderModalBtn', 'changeObsOrderModalBtn', phrases.PrintOrder),
   )
   fillBottom()
@@ -46,6 +53,7 @@ export function ButtonsSupplyAndEarthing(): void {
   fillSlot(
     'btnDivTop',
     nextButton('Top'),
+    neighbours(),
     jobTypeHas('bShowAddSupply') && button('btnAddNewSupplyTop', 'newSupply', csAddSupplyButton),
     furtherSupplies.includes(getLocalStore('currentBlock')) && button('deleteSupplyTop', 'delSupply', csDelete),
     teic && button(`trigger*${reportType.iTEICSingleReport}*sm`, 'preview-button', csPreview),

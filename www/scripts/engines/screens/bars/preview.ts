@@ -1,6 +1,7 @@
 import { isApp, whichDevice } from '#platform'
 import { blockName } from '#texts'
 import { button, fillSlot } from './button.ts'
+import { neighbours } from './next.ts'
 
 /** Inside a page Android's browsers show no document, and those of other phones and tablets only its first sheet. */
 const showsInPage = (): boolean =>
@@ -14,4 +15,5 @@ export const ButtonsPreviewReport = (): void =>
       `btn-blue ${showsInPage() ? 'inpagepreview' : 'downloadreport'}`,
       blockName.csBlockPreviewReport,
     ),
+    neighbours(),
   )

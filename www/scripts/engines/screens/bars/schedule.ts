@@ -4,7 +4,7 @@ import { getLocalStore } from '#store'
 import { BSENRegs, csFireValues, csLtgValues, csSectionOptions, isPostAmendment2, isSameEdition, phrases } from '#texts'
 import { jobTypeHas } from '../place.ts'
 import { button, fillSlot } from './button.ts'
-import { fillBottom, nextButton } from './next.ts'
+import { fillBottom, neighbours, nextButton } from './next.ts'
 
 /** Groups of the schedule that the user has folded, as pairs of item and display. Unreadable ones count as none. */
 function isAnyFolded(): boolean {
@@ -46,6 +46,7 @@ export function ButtonsSITable(): void {
   fillSlot(
     'btnDivTop',
     nextButton('Top'),
+    neighbours(),
     hasSectionOptions() && button('setDefaultSI', 'set-default-modal', csSectionOptions),
     html`<button type="button" id="fillAllSIButton" class="btn fillAllSIButton">${phrases.FillAll}</button>`,
     foldButton(),

@@ -25,13 +25,16 @@ function slideOut(): void {
   }, wayOut)
 }
 
+/** A click beside the open drawer closes it. */
+function menuCloserJobs(event: Event): void {
+  const inside = event.target instanceof Element && event.target.closest('#mastHead, .mobile-menu-btn')
+  if (isOpen() && !inside) slideOut()
+}
+
 /** On small screens the masthead is a drawer: its button opens and closes it, a click beside it or Escape closes it. */
 export function joinMastheadDrawer(): void {
   on('click', '.mobile-menu-btn', () => (isOpen() ? slideOut() : openDrawer()))
-  on('click', 'body', (event) => {
-    const inside = event.target instanceof Element && event.target.closest('#mastHead, .mobile-menu-btn')
-    if (isOpen() && !inside) slideOut()
-  })
+  on('click', 'body', menuCloserJobs)
   on('keydown', 'body', (event) => {
     if ((event as KeyboardEvent).key !== 'Escape' || !isOpen()) return
     slideOut()

@@ -13,8 +13,12 @@ import { openJobBlock } from './open-block.ts'
 /** Elements that may lead to another page: entries of the side menu, the Next buttons, the circuit of a unit. */
 const leavesPage = '.slide-out-menu, .next-btn, .brd-sub-menu'
 
-function move(element: Element): unknown {
-  if (element.matches('.previous-btn')) return MoveToPrevBlock()
+type Swipe = 'swipeleft' | 'swiperight'
+
+function move(element: Element | null, swipeToPage?: Swipe): unknown {
+  if (swipeToPage === 'swipeleft') return MoveToNextBlock()
+  if (swipeToPage === 'swiperight' || element?.matches('.previous-btn')) return MoveToPrevBlock()
+  if (!element) return undefined
   const block = Number.parseInt(element.id.split('*')[1] ?? '', 10)
   if (!openJobType() || !element.matches(leavesPage)) return MoveToBlock(block)
   return element.matches('.next-btn') ? MoveToNextBlock() : openJobBlock(block)
@@ -43,17 +47,20 @@ function offerToKeepContact(go: () => unknown): unknown {
   })
 }
 
-/** To the block named in the id of the clicked element, after what has to be settled on the block that is left. */
-export async function CheckSetInJobPage(sID: string): Promise<void> {
+/**
+ * To the block named in the id of the clicked element, or to a neighbour of the open one with a swipe, after what has
+ * to be settled on the block that is left.
+ */
+export async function CheckSetInJobPage(sID: string, swipeToPage?: Swipe): Promise<void> {
   const element = byId(sID)
-  if (!element || !(await isTypedValueSaved())) return
+  if (!(element || swipeToPage) || !(await isTypedValueSaved())) return
   const left = getLocalStore('currentBlock')
   const typed = getLocalStore('contactEditedNotSaved')
   removeLocalStore('contactEditedNotSaved')
   const ofContact = left === blockID.iclientDetails || left === blockID.iinstallationDetails
   const mayKeep = hasRole(csUserRoleAddressManager) && asks.confirmSaveContact.answered
-  if (typed && ofContact && mayKeep) await offerToKeepContact(() => move(element))
-  else await move(element)
+  if (typed && ofContact && mayKeep) await offerToKeepContact(() => move(element, swipeToPage))
+  else await move(element, swipeToPage)
 }
 
 export function menuLinkClick(cnt: Element): void {

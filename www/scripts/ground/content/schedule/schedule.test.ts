@@ -17,8 +17,10 @@ import groupTable from './groups.tsv?raw'
 import helpTable from './helps.tsv?raw'
 import {
   helps,
+  regulations,
   type ScheduleItemRow,
   scheduleItemGroups,
+  scheduleItemRegNos,
   scheduleItems,
   siFilterType,
   soITMasterScheduleItems,
@@ -192,4 +194,14 @@ test('a standard phrase gives its observation an outcome that the item offers', 
     )
   })
   expect(wrong).toEqual([])
+})
+
+test.each([
+  [7, ['551.6', '551.7']],
+  [29, ['411.3.2', '411.4', '411.5', '411.6', '432', '433']],
+  [61, ['701.512.3']],
+  [67, []],
+])('item %i cites the clauses %o', (id, clauses) => {
+  const cited = scheduleItemRegNos().flatMap((link) => (link.scheduleItemID === id ? [link.regulationID] : []))
+  expect(cited.map((clause) => regulations().find((row) => row.regulationID === clause)?.regulationNo)).toEqual(clauses)
 })
