@@ -53,9 +53,9 @@ export const asks = {
   /** True when the user goes on, with the job saved or not; false when he declines. */
   saveLocalStorage: late<(request: SaveRequest) => Promise<boolean>>('saveLocalStorage'),
   uploadLocalStorage: late<() => void | Promise<void>>('uploadLocalStorage'),
-  saveFileToAppStorageIfCordova: late<() => Promise<void>>('saveFileToAppStorageIfCordova'),
+  saveFileToAppStorageIfCordova: late<() => unknown>('saveFileToAppStorageIfCordova'),
   /** Settles when the user has answered the offer, or at once when none is made. */
-  confirmSaveTextFileWeb: late<() => void | Promise<void>>('confirmSaveTextFileWeb'),
+  confirmSaveTextFileWeb: late<() => unknown>('confirmSaveTextFileWeb'),
   updateSavedFileDataInLocalStorage: late<() => void | Promise<void>>('updateSavedFileDataInLocalStorage'),
   updateLocalStorageToV4_1: late<() => Promise<void>>('updateLocalStorageToV4_1'),
 

@@ -5,7 +5,7 @@ export { toggleShowHideSI } from './cells/long-items.ts'
 export { showOutcomeCode } from './cells/schedule.ts'
 export { checkShowColumn } from './compose/columns.ts'
 export { CreateTableListDataFromBlockData } from './draw/index.ts'
-export { sortByIDClick } from './draw/sorter.ts'
+export { sortByIDClick, sortRows } from './draw/sorter.ts'
 export { CreateFilterBarForBlock, setFilterBar } from './filter-bar.ts'
 export {
   addCellFocus,

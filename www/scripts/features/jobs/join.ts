@@ -26,7 +26,7 @@ import {
   selectFile,
   viewFile,
 } from './manager/commands.ts'
-import { getAppFilesForUIFileList } from './manager/get-app-files-for-ui-file-list.ts'
+import { getAppFilesForUIFileList, sortByJobName } from './manager/get-app-files-for-ui-file-list.ts'
 import { closeJob } from './open/close-job.ts'
 import { followTables } from './open/follow-tables.ts'
 import { updateLocalStorageToV4_1 } from './open/legacy.ts'
@@ -99,6 +99,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['change', '.jsLgt', lightingCreateCode],
 
   // Files on the device
+  ['click', '.sort-app-files', (_event, button) => sortByJobName(button)],
   ['click', '.app-file-link', (_event, row) => selectFile(row)],
   ['click', '.app-file-linktofile', (_event, link) => viewFile(link)],
   ['click', '#emailAppFile', (_event, button) => emailFile(button)],

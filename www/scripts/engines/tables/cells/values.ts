@@ -36,10 +36,10 @@ export const createDateHTML: Renderer = ({ column, row, id, controlClass }) => {
 export const createCheckBoxHTML: Renderer = ({ column, row, id, controlClass }) =>
   html`<input type="checkbox" class="${controlClass}" name="${id}" id="${id}" aria-label="${column.displayText}"${row[column.entryField] ? html` checked` : ''}>`
 
-/** The table sorts by the hidden text, which follows every save. */
+/** The table sorts by the hidden text, which follows every save. A board without a place in the order shows "+". */
 export const createTextInputCell: Renderer = ({ column, row, id, classes }) => {
   const shown = getValue(column, row)
-  return html`<span class="hidden-table-span">${shown}</span><input type="text" inputmode="numeric" class="saveControl boardDisplayOrder ${classes.tableCssClass}" id="${id}" value="${shown}" aria-label="${column.displayText}">`
+  return html`<span class="hidden-table-span">${shown}</span><input type="text" inputmode="numeric" class="saveControl boardDisplayOrder ${classes.tableCssClass}" id="${id}" value="${shown}" placeholder="+" aria-label="${column.displayText}">`
 }
 
 /** The service gives a job its number; until then the job is known by its file. */

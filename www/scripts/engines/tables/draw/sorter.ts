@@ -39,7 +39,7 @@ function markHead(table: HTMLTableElement, sorting: Sorting | undefined): void {
   }
 }
 
-export function sortRows({ element, sorting }: DrawnTable): void {
+export function sortRows({ element, sorting }: Pick<DrawnTable, 'element' | 'sorting'>): void {
   const body = element.tBodies[0]
   if (!body) return
   const column = sorting?.column ?? 0

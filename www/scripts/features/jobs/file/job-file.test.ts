@@ -8,6 +8,7 @@ import { readIDsFromTextFile } from './header.ts'
 import { mergeJob } from './job-record.ts'
 import { type Device, type LoadPlan, planLoad } from './plan-load.ts'
 import { cutSections } from './sections.ts'
+import { verifyFileContents } from './verify-contents.ts'
 
 const { setStore, getIDBStoreP, getLocalStore } = store
 
@@ -170,3 +171,11 @@ describe('a file of an older release', () => {
     expect(JSON.parse(JSON.stringify(record))).toEqual(expected)
   })
 })
+
+it.each([
+  ['board :\r\n[]\r\n\r\nbLogin :\r\ntrue\r\n\r\n', ''],
+  ['board :\r\n{}\r\n\r\n', 'The data for board is in the wrong format.'],
+  ['InspectionName :\r\nUnit 4\r\n\r\n', 'The data for InspectionName cannot be located or is corrupt.'],
+])('finds what is wrong with the old file %j', (file, errMsg) =>
+  expect(verifyFileContents(cutSections(file))).toEqual({ dataValid: !errMsg, errMsg }),
+)

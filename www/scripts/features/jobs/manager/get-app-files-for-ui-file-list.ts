@@ -4,6 +4,7 @@ import { csUserRoleViewerOnly, inspStatus } from '#config'
 import { isApp } from '#platform'
 import type { Inspection } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
+import { sortRows } from '#tables'
 import * as texts from '#texts'
 import { namesInFiles } from '../open/offline-ids.ts'
 import { getAppFileDetailsP, getListOfFilesFromAppFileSystem, type JobFileDetails } from '../save/device-files.ts'
@@ -22,6 +23,19 @@ const changeTime = (date: Date): string =>
 
 /** Size and time. */
 const hiddenOnPhones = [2, 3]
+
+/** The list starts in the order of the files' names, and can be put in that of the jobs'. */
+function head(title: string, column: number): Markup {
+  if (column === 0) return html`<th><button type="button" class="sort-app-files">${title}</button></th>`
+  if (column === 1) return html`<th class="headerSortUp" aria-sort="ascending">${title}</th>`
+  return html`<th class="${hiddenOnPhones.includes(column) && 'mobile-hide'}">${title}</th>`
+}
+
+export function sortByJobName(button: Element): void {
+  const element = button.closest('table')
+  const descending = button.closest('th')?.ariaSort === 'ascending'
+  if (element) sortRows({ element, sorting: { column: 0, descending } })
+}
 
 const kilobytes = ({ size }: JobFileDetails): number => Math.round(size / 1024)
 
@@ -50,14 +64,12 @@ async function table(names: readonly string[]): Promise<Markup> {
       .flatMap(namesInFiles),
   }
   const isViewer = (getLocalStore('userRoles') ?? []).includes(csUserRoleViewerOnly)
-  files.sort(sort_by('inspectionName', false, parseLowerCase))
+  files.sort(sort_by('name', false, parseLowerCase))
   // A thousand, not 1,024: the figure is the one that the device's own settings show.
   const total = files.reduce((sum, file) => sum + kilobytes(file), 0) / 1000
   return html`<div id="appInspFileListTableWrapper" class="sticky-table-header">
       <table id="appInspFileListTable" class="table plain-table full-width-table">
-        <thead><tr>${texts.cordovaFileListTableHeaders.map(
-          (title, i) => html`<th class="${hiddenOnPhones.includes(i) && 'mobile-hide'}">${title}</th>`,
-        )}</tr></thead>
+        <thead><tr>${texts.cordovaFileListTableHeaders.map(head)}</tr></thead>
         <tbody id="appInspFileListTableBody">${files.map((file) => row(file, known, isViewer))}</tbody>
       </table></div>
     <p id="totalFileMemoryUseage">${texts.cordovaTotalFileSize}${total.toFixed(2)}${texts.cordovaFileSizeUnitMB}</p>`

@@ -38,23 +38,28 @@ export async function moveToJob(openParams: OpenParams, sPage: PageName): Promis
   const isNew = job.jobType === 'newOfflineInsp'
   const left = getLocalStore('inspectionID')
   const details = `${left ? `Change job | inspection: ${left} |` : 'No current job |'} New inspection: ${job.inspectionID}`
+  const log = (step: string): void => logEntry('moveToJob', `${step} | ${details}`, ciLogConnection)
   setPageLoading()
   if (!(await emptyDevice())) return gotoPage('jobs')
   try {
     void setStore('newinspection', Number(job.inspectionID))
+    log('About to set local values')
     await setLocalValues(openParams)
+    log('Local values set')
     // Of a job that only this device knew, and whose file is gone, there is nothing that the service could send.
-    if (isNew) await createNewLocalinspection()
-    else if (Number(job.inspectionID) < 0) await createJobTables()
+    if (isNew) {
+      await createNewLocalinspection()
+      log('Creating new job')
+    } else if (Number(job.inspectionID) < 0) await createJobTables()
   } catch (error) {
     return giveUp(job.inspectionID, error)
   }
-  logEntry('moveToJob', `${isNew ? 'Create new offline job' : 'Existing job'} | ${details}`, ciLogConnection)
   if (isNew) {
     // A listed job has its tables still to come: a file without them would pass for the whole job.
-    await saveFileToAppStorageIfCordova()
+    if (await saveFileToAppStorageIfCordova()) log('File saved to device')
     // The move to the appliance tests' own document would cut the run off: such a job goes with that document's first.
     if (sPage !== htmlPage.csGeneralPAT) void sendNewJob()
   }
+  log(isNew ? 'Create new offline job' : 'Existing job')
   await gotoPage(sPage)
 }

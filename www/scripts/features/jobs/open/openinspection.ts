@@ -1,13 +1,13 @@
 import { stored } from '#base'
 import { isOnline } from '#cloud'
 import { ciLogConnection, htmlPage, modalIDs, type PageName } from '#config'
-import { deviceFiles, isApp } from '#platform'
+import { isApp } from '#platform'
 import { gotoPage, RefreshPage } from '#screens'
 import { ask, displayConfirmMessage, hideModal, openDialog, setPageLoaded, setPageLoading, told } from '#shell'
 import { getLocalStore, logEntry, removeLocalStore, type SavedFile, savedFiles, setStore } from '#store'
 import * as texts from '#texts'
 import { cutSections } from '../file/sections.ts'
-import { readTextFile } from '../save/device-files.ts'
+import { getTextFile, readTextFile } from '../save/device-files.ts'
 import { saveLocalStorage } from '../save/save-local-storage.ts'
 import { makeTextFileApp } from '../save/write-job-file.ts'
 import { decideOpen, type OpenPlan, type Situation } from './decide-open.ts'
@@ -33,16 +33,11 @@ async function situationOf({ inspection, isOnline: known }: OpenParams): Promise
   const common = { isApp: isApp(), request, openJob, wantedJob }
   // The job on the device opens whatever the signal is like.
   if (wantedJob !== null && wantedJob === openJob) return { ...common, isOnline: false, hasFile: false }
-  const [online, hasFile] = await Promise.all([
+  const [online, file] = await Promise.all([
     known ?? isOnline('openJob'),
-    isApp()
-      ? deviceFiles.describe(appFile(wantedJob)).then(
-          () => true,
-          () => false,
-        )
-      : unsentFile(wantedJob) !== undefined,
+    isApp() ? getTextFile(appFile(wantedJob)) : unsentFile(wantedJob),
   ])
-  return { ...common, isOnline: online, hasFile }
+  return { ...common, isOnline: online, hasFile: file !== undefined }
 }
 
 interface Offer {
@@ -99,6 +94,14 @@ async function refuse(): Promise<void> {
   await RefreshPage()
 }
 
+/** Loads the app's own file of a job. False when it is damaged; the open job then stays. */
+async function readFileFromAndroidStorage(text: string): Promise<boolean> {
+  const plan = planFile(cutSections(text))
+  if (typeof plan !== 'object') return false
+  await installJob(plan)
+  return true
+}
+
 type Step = (openParams: OpenParams, sPage: PageName) => unknown
 
 const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
@@ -112,8 +115,7 @@ const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
   switch: moveToJob,
   async load(openParams, sPage) {
     const text = await readTextFile(appFile(openParams.inspection.inspectionID))
-    const plan = text && planFile(cutSections(text))
-    if (plan && typeof plan === 'object') return installJob(plan)
+    if (text && (await readFileFromAndroidStorage(text))) return
     // A damaged file costs what only it held; the service has the rest.
     if (await isOnline('openJob')) await moveToJob(openParams, sPage)
     else await refuse()

@@ -26,6 +26,10 @@ export async function saveTextFile(text: string, fileName: string): Promise<bool
   }
 }
 
+/** What the device tells of a file; `undefined` when there is none. */
+export const getTextFile = (fileName: string): Promise<DeviceFile | undefined> =>
+  deviceFiles.describe(fileName).catch(() => undefined)
+
 /** `undefined` when there is no such file, or it cannot be read. */
 export const readTextFile = (fileName: string): Promise<string | undefined> =>
   deviceFiles.read(fileName).catch((error) => {

@@ -52,6 +52,6 @@ export const makeTextFile = (sType: FileKind): Promise<boolean> =>
 export const makeTextFileApp = (): Promise<boolean> =>
   inTurn(async () => (createAndroidFileName() ? write('Full') : true))
 
-export async function saveFileToAppStorageIfCordova(): Promise<void> {
-  if (isApp() && isDatabaseOpen()) await makeTextFileApp()
-}
+/** Whether the app wrote its own copy; a browser has none. */
+export const saveFileToAppStorageIfCordova = async (): Promise<boolean> =>
+  isApp() && isDatabaseOpen() && makeTextFileApp()
