@@ -8,6 +8,7 @@ import { offerInRows, tablesAsks } from '#tables'
 import { textsAsks } from '#texts'
 import { isClassic, isLowEnergy } from './link/keys.ts'
 import { joinResultLog } from './log/join.ts'
+import { getWaitingReadings } from './log/read.ts'
 import { drawTesterButtons } from './menu/button.ts'
 import { onDemand } from './on-demand.ts'
 
@@ -18,14 +19,20 @@ const loadRoom = onDemand(async () => {
   return room
 })
 
-/** A tester was linked or sought when the document was left. */
-const knowsTester = (): boolean =>
-  isClassic() || isLowEnergy() || (isApp() && Boolean(getLocalStore('KZR5300TempMacID')))
+/** A tester was linked or sought when the document was left, or one of its readings waits for an answer. */
+const hasLeftovers = async (): Promise<boolean> =>
+  isClassic() ||
+  isLowEnergy() ||
+  (isApp() && Boolean(getLocalStore('KZR5300TempMacID'))) ||
+  (getLocalStore('pairedKZR5300') === true && (await getWaitingReadings()).length > 0)
 
 export function joinTesters(): void {
   registerDialogs(['bluetooth-storage-modal', 'HWN57RModal', 'qvb-bluetooth'], () => import('./dialog-bodies.ts'))
   screensAsks.checkDeviceConnected.answer(async () => {
-    if (knowsTester()) (await loadRoom()).checkDeviceConnected()
+    if (!(await hasLeftovers())) return
+    const room = await loadRoom()
+    room.checkDeviceConnected()
+    await room.askWaiting()
   })
   screensAsks.isDeviceConnected.answer(async (id) => (await loadRoom()).checkConnection(id))
   installationAsks.checkConnection.answer(async () => (await loadRoom()).checkConnection())

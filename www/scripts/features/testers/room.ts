@@ -14,6 +14,7 @@ export { disconnect } from './link/controls.ts'
 export { checkDeviceConnected } from './link/page-start.ts'
 export { KZRsetTableRowActive } from './link/rows.ts'
 export { openTesterMenu } from './menu/menu.ts'
+export { askWaiting } from './results/index.ts'
 
 const idOf = (element: HTMLElement): string => element.dataset.deviceId ?? ''
 

@@ -1,11 +1,16 @@
 import type { DialogText } from '#shell'
 
+/** In place of a time: the message stands until the user has read it, as a question does until it is answered. */
+export const untilRead = Number.POSITIVE_INFINITY
+
 /** A question about a result. A button without an action only closes it; the close mark runs neither. */
 export interface TesterQuestion {
   confirmTitle: string
   confirmHTML: DialogText
   sButtonOK: string
   sButtonFail: string
+  /** Runs just before it appears: other questions may be answered first. */
+  sOpenFunction?: () => void
   sOKConfirmFunction: (() => void) | null
   sFailFunction: (() => void) | null
 }
@@ -19,11 +24,12 @@ export interface LowEnergyTesters {
   /** One frame of a W3 multifunction tester; the bytes are the caller's own copy. */
   onDataW3(bytes: Uint8Array): void
   /**
-   * Tells the user something in place of an open dialog. With a time, in ms, the message closes by itself. `callback`
-   * follows OK or that time; it never runs when another message has taken the place.
+   * Tells the user something. With a time, in ms, the message waits for what the user has open, and closes by itself;
+   * without one it takes the place of an open dialog. `callback` follows OK or that time; it never runs when another
+   * message has taken the place. Settles when the message stands or will not appear, with `untilRead` when it has gone.
    */
   output(outputTitle: string, outputMessage: DialogText, hideTimeout?: number, callback?: () => void): Promise<void>
-  /** Asks in place of an open dialog; dropped without an answer when another message takes the place. */
+  /** Asks as soon as the questions before it are answered. Settles when it has gone, answered or not. */
   confirmAction(question: TesterQuestion): Promise<void>
 }
 

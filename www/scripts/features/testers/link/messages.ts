@@ -1,22 +1,67 @@
 import { byId, html, queue, wait } from '#base'
-import { cleanMarkup, closeEmptyModal, type DialogText, displayAlertMessage, displayConfirmMessage } from '#shell'
+import {
+  cleanMarkup,
+  closeEmptyModal,
+  type DialogText,
+  dialogFree,
+  displayAlertMessage,
+  displayConfirmMessage,
+} from '#shell'
 import { setStore } from '#store'
 import { csOKButton } from '#texts'
-import type { TesterQuestion } from './low-energy.ts'
+import { type TesterQuestion, untilRead } from './low-energy.ts'
 
-/** Time in ms after which a message or question of the shell stands. */
+/** Time in ms after which a message or question of the shell stands, and how often it is looked for. */
 const appearing = 500
+const attempts = 100
 /** Time in ms between the end of a message and what follows it. */
 const pause = 1000
 
-/** A tester sends faster than dialogs open: each stands before the next one takes its place. */
+/**
+ * A tester sends faster than users read. A question stands until it is answered, and what comes meanwhile follows it;
+ * a message gives way to whatever comes next.
+ */
 const inTurn = queue()
-let hideTimer: ReturnType<typeof setTimeout> | undefined
+let waiting = 0
 let count = 0
+let latest = ''
+let hideTimer: ReturnType<typeof setTimeout> | undefined
 
-function takePlace(): Promise<void> {
+const isShown = (id: string): boolean => byId(id)?.checkVisibility() ?? false
+
+/** The user finishes what he has opened himself. */
+async function whenFree(): Promise<void> {
   clearTimeout(hideTimer)
-  return closeEmptyModal()
+  if (isShown(latest)) await closeEmptyModal()
+  await dialogFree()
+}
+
+function takeTurn(show: () => Promise<void>): Promise<void> {
+  waiting += 1
+  return inTurn(() => {
+    waiting -= 1
+    return show()
+  })
+}
+
+/** Opens a dialog of its own when no question stands. */
+export const openInTurn = (open: () => Promise<void>): Promise<void> =>
+  takeTurn(async () => {
+    await whenFree()
+    await open()
+  })
+
+/** Marks a text, so that it can be found while it stands. */
+function marked(text: DialogText): DialogText {
+  latest = `testerMessage${++count}`
+  return html`<div id="${latest}">${cleanMarkup(text)}</div>`
+}
+
+/** Settles when the message has appeared and gone again, whether it was answered or not. */
+async function gone(id: string, isAnswered: () => boolean): Promise<void> {
+  for (let i = 0; i < attempts && !isShown(id) && !isAnswered(); i += 1) await wait(appearing)
+  while (isShown(id))
+    await new Promise((resolve) => byId('empty-modal')?.addEventListener('dialoghidden', resolve, { once: true }))
 }
 
 /** The results offer to be quiet about what looks in order. */
@@ -31,39 +76,56 @@ export const output = (
   hideTimeout = 0,
   callback?: () => void,
 ): Promise<void> =>
-  inTurn(async () => {
-    await takePlace()
-    const id = `testerMessage${++count}`
+  takeTurn(async () => {
+    if (hideTimeout > 0) await whenFree()
+    else {
+      clearTimeout(hideTimer)
+      await closeEmptyModal()
+    }
+    if (waiting > 0 && hideTimeout !== untilRead) return
     const followUp = () => void (callback && setTimeout(callback, pause))
+    let isRead = false
+    const sMessage = marked(outputMessage)
+    const id = latest
     displayAlertMessage({
       sTitleSpn: outputTitle,
-      sMessage: html`<div id="${id}">${cleanMarkup(outputMessage)}</div>`,
+      sMessage,
       sButton: csOKButton,
       sOKAlertFunction: () => {
+        isRead = true
         clearTimeout(hideTimer)
         keepQuiet()
         followUp()
       },
     })
+    if (hideTimeout === untilRead) return gone(id, () => isRead)
     if (hideTimeout > 0)
       hideTimer = setTimeout(() => {
         // The user may have opened a dialog of his own meanwhile.
-        if (byId(id)?.checkVisibility()) void closeEmptyModal(followUp)
+        if (isShown(id)) void closeEmptyModal(followUp)
       }, hideTimeout)
     await wait(appearing)
   })
 
 export const confirmAction = (question: TesterQuestion): Promise<void> =>
-  inTurn(async () => {
-    await takePlace()
+  takeTurn(async () => {
+    await whenFree()
+    question.sOpenFunction?.()
+    let isAnswered = false
+    const answer = (act: (() => void) | null) => () => {
+      isAnswered = true
+      act?.()
+    }
+    const sMessage = marked(question.confirmHTML)
+    const id = latest
     displayConfirmMessage({
       sTitleSpn: question.confirmTitle,
-      sMessage: question.confirmHTML,
+      sMessage,
       sButtonOK: question.sButtonOK,
       sButtonFail: question.sButtonFail,
-      sOKConfirmFunction: () => question.sOKConfirmFunction?.(),
-      sFailFunction: () => question.sFailFunction?.(),
+      sOKConfirmFunction: answer(question.sOKConfirmFunction),
+      sFailFunction: answer(question.sFailFunction),
       sHideBody: true,
     })
-    await wait(appearing)
+    await gone(id, () => isAnswered)
   })

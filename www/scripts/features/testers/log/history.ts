@@ -1,21 +1,18 @@
 /** What the testers brought in the open job and what has not gone to the service yet, in a dialog. */
 import { html, type Markup, parseLowerCase, raw, sort_by, stored } from '#base'
 import type { TestDeviceResultLog } from '#records'
-import { getIDBStoreFromIndexP, getLocalStore } from '#store'
-import { KZRBLEconstants as texts } from '#texts'
+import { phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import type { ResultReport } from '../results/feedback.ts'
-
-export const getBTResultsLogs = (): Promise<TestDeviceResultLog[]> =>
-  getIDBStoreFromIndexP('testDeviceResult', getLocalStore('inspectionID'), 'inspectionIDIndex').catch(() => [])
+import { getBTResultsLogs } from './read.ts'
 
 const line = (label: string, value: unknown): Markup | false =>
   Boolean(value) && html`<p>${label}: ${stored(value)}</p>`
 const strong = (label: string, value: unknown): Markup | false =>
   Boolean(value) && html`<p><strong>${label}: ${stored(value)}</strong></p>`
 
-const changes = ({ resultsInStorage = [] }: Partial<ResultReport>): Markup =>
-  resultsInStorage.length === 0
+const changes = ({ resultsInStorage = [], waits }: Partial<ResultReport>): Markup =>
+  resultsInStorage.length === 0 || waits
     ? html`<p>${texts.resultNothing}</p>`
     : html`${resultsInStorage.map(
         ({ resultType, oldResult, savedResult }) =>
@@ -36,6 +33,7 @@ function entry({ createDate, result }: TestDeviceResultLog): Markup | false {
     ${line(texts.resultsCctPhase, circuitNumber && `${circuitNumber}${circuitPhase ?? ''}`)}
     ${changes(report)}
     ${resultsReceived && html`<p>${texts.logHistoryAllResults}: ${resultsReceived.join(', ')}</p>`}
+    ${report.waits && html`<p><strong>${phrases.TesterResultWaits}</strong></p>`}
     ${nothingSavedReason && html`<p><strong>${nothingSavedReason}</strong></p>`}</section>`
 }
 

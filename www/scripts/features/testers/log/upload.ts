@@ -3,14 +3,19 @@ import { getAjaxP, isOnline } from '#cloud'
 import { spinner } from '#shell'
 import { deleteIDBStoreRecord, getIDBStoreInclEmptyP, getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
+import { waitsFor } from './read.ts'
 
 /** Below the button that backs the log up; elsewhere nobody waits for it. */
 const tell = (news: Markup): void => writeById('progressDisplaykzr', news)
 
-/** Sends what the testers brought in all jobs. It leaves the device once the service has it. */
+/**
+ * Sends what the testers brought in all jobs. It leaves the device once the service has it. A reading that waits for the
+ * user stays until it is known what becomes of it.
+ */
 export async function checkSaveBTResultsLog(): Promise<void> {
   if (!(await isOnline('uploadapptestdevicefiles'))) return tell(html`<p>${texts.KZR5300NoCloudConnection}</p>`)
-  const testDeviceResults = await getIDBStoreInclEmptyP('testDeviceResult').catch(() => [])
+  const logs = await getIDBStoreInclEmptyP('testDeviceResult').catch(() => [])
+  const testDeviceResults = logs.filter((log) => !waitsFor(log))
   if (testDeviceResults.length === 0) return
   tell(spinner)
   const sent = await getAjaxP('UploadTestDeviceResultLogs', {

@@ -1,11 +1,12 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { editcircuitLocal } from '#records'
-import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, setKeys, setStore } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
 import { loop } from '../../../../../test/loop-frame.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
+import { askWaiting } from './index.ts'
 import { confirmAction, form, logged, logs, openJob, output, prepareRoom, type Row, read } from './test-job.ts'
 
 beforeAll(prepareRoom)
@@ -19,6 +20,13 @@ const asked = async () => {
   await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), soon)
   return confirmAction.mock.lastCall?.[0]
 }
+/** Nothing waits for the user any more. */
+const settled = () =>
+  vi.waitFor(async () => {
+    const all = await logs()
+    expect(all.length).toBeGreaterThan(0)
+    expect(all.filter(({ waits }) => waits)).toEqual([])
+  }, soon)
 /** The message closes, and what was to follow it does. */
 const goOn = () => output.mock.lastCall?.[3]?.()
 /** Messages of earlier frames may still come. */
@@ -40,9 +48,53 @@ describe('a question', () => {
     expect(String(question?.confirmHTML)).toContain(reason)
     expect(String(question?.confirmHTML)).toContain('0.5')
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.5' })
-    expect(await logs()).toMatchObject([{ bCheckSave: true, resultsInStorage: [{ oldResult: '0.5' }] }])
+    expect(await logs()).toMatchObject([{ waits: { at: { boardID: 'b1' } }, resultsInStorage: [{ oldResult: '0.5' }] }])
     question?.sOKConfirmFunction?.()
-    await vi.waitFor(async () => expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' }), soon)
+    await settled()
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
+    expect(await logs()).toMatchObject([{ resultsInStorage: [{ oldResult: '0.5', savedResult: '0.35' }] }])
+  })
+
+  test('waits for the one before it, and a Yes or No is for its own reading alone', async () => {
+    await editcircuitLocal('c7', { [zs]: '0.5' })
+    await editcircuitLocal('c8a', { [zs]: '0.6' })
+    send(loop('0.35 Ω'))
+    const first = await asked()
+    send(loop('0.41 Ω', { circuit: 8 }))
+    send(loop('0.22 Ω', { connection: 2 }))
+    send(loop('0.35 Ω'))
+    await logged(4)
+    expect(confirmAction).toHaveBeenCalledOnce()
+    first?.sOKConfirmFunction?.()
+    await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
+    const second = await asked()
+    expect(String(second?.confirmHTML)).toMatch(/DB1.*8L2/s)
+    second?.sFailFunction?.()
+    // The last one says what the first one has stored by now.
+    await settled()
+    expect(confirmAction).toHaveBeenCalledTimes(2)
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
+    expect(await read('circuit', 'c8a')).toMatchObject({ [zs]: '0.6' })
+    const refused = (await logs()).filter(({ nothingSavedReason }) => nothingSavedReason)
+    expect(refused).toMatchObject([{ nothingSavedReason: phrases.TesterResultRefused, resultsInStorage: [] }])
+  })
+
+  test('that was left open comes again with the next page, for the same circuit', async () => {
+    await setStore('currentBlock', form.circuit)
+    confirmAction.mockResolvedValueOnce()
+    send(loop('0.35 Ω', { error: 7 }))
+    await asked()
+    setKeys({ circuitID: 'c8a', boardID: 'b2', currentBlock: form.board })
+    const upload = vi.spyOn(window, 'fetch').mockImplementation(async () => Response.json(true))
+    await checkSaveBTResultsLog()
+    upload.mockRestore()
+    void askWaiting()
+    await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
+    confirmAction.mock.lastCall?.[0].sOKConfirmFunction?.()
+    await settled()
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
+    expect(await read('circuit', 'c8a')).toMatchObject({ [zs]: null })
+    expect(getLocalStore('circuitID')).toBe('c8a')
   })
 
   test('that is answered after moving on fills no other record’s form', async () => {
@@ -55,7 +107,8 @@ describe('a question', () => {
     const question = await asked()
     await setStore('circuitID', 'c8a')
     question?.sOKConfirmFunction?.()
-    await vi.waitFor(async () => expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' }), soon)
+    await settled()
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
     expect(input?.value).toBe('0.8')
     expect(await read('circuit', 'c8a')).toMatchObject({ [zs]: null })
   })
@@ -80,7 +133,7 @@ test('a circuit and a tag that were not chosen on the tester are asked for, one 
   const tag = await asked()
   expect(String(tag?.confirmHTML).match(/>[^<]+<\/option>/g)).toEqual(['>Zs</option>', '>Ze</option>', '>Zdb</option>'])
   tag?.sOKConfirmFunction?.()
-  await logged()
+  await settled()
   expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
   expect(await logs()).toMatchObject([{ resultsTagName: 'Zs' }])
 })

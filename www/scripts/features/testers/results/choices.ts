@@ -1,10 +1,12 @@
 /** Asks for what the user did not choose on the tester. The answer goes into the frame, which is then read again. */
-import { byId, html, type Markup } from '#base'
+import { html, type Markup } from '#base'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { bluetoothConstants, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
-import { circuitByte, phaseByte, testByte } from './frame.ts'
+import { circuitByte, connectionByte, phaseByte, phaseLabel, testByte } from './frame.ts'
+import { resultsOf, selectResults } from './frames/decode.ts'
 import type { TestMode } from './frames/types.ts'
+import type { Reading } from './translated-frame.ts'
 
 const circuitKey = 'KZR5300selectedItemCCT'
 const phaseKey = 'KZR5300selectedItemPHASE'
@@ -34,8 +36,11 @@ function take(key: ChoiceKey): number | undefined {
   return value ? Number.parseInt(value, 10) : undefined
 }
 
-/** Whether the user has answered; `select` then reads his choice. */
-function ask(confirmHTML: Markup, select: () => boolean): Promise<boolean> {
+/** True when the user has chosen, false when he has cancelled, nothing when the question was closed unanswered. */
+export type Answer = boolean | undefined
+
+/** `begin` sets what the lists show when the dialog opens; `select` reads the choice when it has gone. */
+function ask(confirmHTML: Markup, begin: () => void, select: () => boolean): Promise<Answer> {
   return new Promise((resolve) => {
     void bluetoothLowEnergy
       .confirmAction({
@@ -43,27 +48,43 @@ function ask(confirmHTML: Markup, select: () => boolean): Promise<boolean> {
         confirmHTML,
         sButtonOK: bluetoothConstants.csSelect,
         sButtonFail: bluetoothConstants.csCancel,
+        sOpenFunction: begin,
         sOKConfirmFunction: () => resolve(select()),
-        sFailFunction: null,
+        sFailFunction: () => resolve(false),
       })
-      .then(() =>
-        // Select runs when the dialog has gone; what comes after it is a close without an answer.
-        byId('empty-modal')?.addEventListener('dialoghidden', () => setTimeout(() => resolve(false)), { once: true }),
-      )
+      // The answers' functions run just after it has gone.
+      .then(() => setTimeout(() => resolve(undefined)))
   })
+}
+
+/** Several questions may follow one another: each tells which reading it is about. */
+function whose({ bufferArray: frame, at }: Reading, mode: TestMode): Markup {
+  const { testObjects } = selectResults(mode, 0, frame[connectionByte] ?? 0, false)
+  const results = resultsOf(frame, mode, testObjects).filter(({ isSetting }) => !isSetting)
+  const circuit = frame[circuitByte]
+  const place = [
+    at.boardName && `${texts.resultsBoard}: ${at.boardName}`,
+    circuit && `${texts.resultsCctPhase}: ${circuit}${phaseLabel(frame[phaseByte]) ?? ''}`,
+  ]
+  const values = results.map(({ type, resultStringWithPrePostFix: value }) => `${type}: ${value}`)
+  return html`<p><strong>${place.filter(Boolean).join(', ')}</strong></p><p>${[mode.modeName, ...values].join(', ')}</p>`
 }
 
 const phases = ['L1', 'L2', 'L3', 'L.1.2.3', 'TP'].map((name, i) => ({ value: i + 1, name }))
 
-/** A phase list that is left alone stands for no phase. `phase` is the one that was chosen on the tester. */
-export function confirmActionChooseCircuit(frame: Uint8Array, phase: string | null): Promise<boolean> {
-  void setStore(circuitKey, '1')
-  removeLocalStore(phaseKey)
+/** A phase list that is left alone stands for no phase. */
+export function confirmActionChooseCircuit(mode: TestMode, reading: Reading): Promise<Answer> {
+  const frame = reading.bufferArray
+  const phase = phaseLabel(frame[phaseByte])
   const circuits = Array.from({ length: highestCircuit }, (_, i) => ({ value: i + 1, name: `${i + 1}${phase ?? ''}` }))
-  const body = html`<p>${texts.noCctSelected}</p>${list(circuitKey, texts.resultsCctPhase, circuits)}${
+  const body = html`${whose(reading, mode)}<p>${texts.noCctSelected}</p>${list(circuitKey, texts.resultsCctPhase, circuits)}${
     !phase && html`<p>${texts.noPhaseSelected}</p>${list(phaseKey, texts.couldNotFindCircuit3, phases)}`
   }`
-  return ask(body, () => {
+  const begin = () => {
+    void setStore(circuitKey, '1')
+    removeLocalStore(phaseKey)
+  }
+  return ask(body, begin, () => {
     const [chosenPhase, circuit] = [take(phaseKey), take(circuitKey)]
     if (chosenPhase) frame[phaseByte] = chosenPhase
     if (circuit) frame[circuitByte] = circuit
@@ -71,14 +92,17 @@ export function confirmActionChooseCircuit(frame: Uint8Array, phase: string | nu
   })
 }
 
-export function confirmActionChooseTest({ tagLookup }: TestMode, frame: Uint8Array): Promise<boolean> {
-  const tags = (tagLookup ?? []).filter(({ tagNo }) => tagNo !== -1)
+export function confirmActionChooseTest(mode: TestMode, reading: Reading): Promise<Answer> {
+  const tags = (mode.tagLookup ?? []).filter(({ tagNo }) => tagNo !== -1)
   const choices = tags.map(({ tagNo, tagName }) => ({ value: tagNo, name: tagName }))
-  removeLocalStore(testKey)
-  if (choices[0]) void setStore(testKey, String(choices[0].value))
-  return ask(html`<p>${texts.nothingSelectedMeas}</p>${list(testKey, texts.testType, choices)}`, () => {
+  const begin = () => {
+    removeLocalStore(testKey)
+    if (choices[0]) void setStore(testKey, String(choices[0].value))
+  }
+  const body = html`${whose(reading, mode)}<p>${texts.nothingSelectedMeas}</p>${list(testKey, texts.testType, choices)}`
+  return ask(body, begin, () => {
     const tag = take(testKey)
-    if (tag) frame[testByte] = tag
+    if (tag) reading.bufferArray[testByte] = tag
     return tag !== undefined
   })
 }

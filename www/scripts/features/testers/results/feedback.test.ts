@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { untilRead } from '../link/index.ts'
 import { checkBTresultError, messageOf, type ResultReport } from './feedback.ts'
 
 const stored = {
@@ -30,7 +31,7 @@ test.each<[string, Partial<ResultReport>, string, string, number, string[]]>([
   ],
   ['some without a field', { resultsNotInStorage: ['I: 5 amps'] }, 'KZR success', 'warning', 20_000, ['I: 5 amps']],
   ['none with a field', { resultsInStorage: [], noResultsOnPage: true }, 'KZR error', 'error', 60_000, ['Loop']],
-  ['nothing kept', { nothingSavedReason: 'No space' }, 'KZR error', 'error', 0, ['No space']],
+  ['nothing kept', { nothingSavedReason: 'No space' }, 'KZR error', 'error', untilRead, ['No space']],
   [
     'an error',
     { errorCode: 2 },

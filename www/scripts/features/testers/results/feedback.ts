@@ -3,8 +3,9 @@ import { byId, html, type Markup, raw, setMarkup } from '#base'
 import { playErrorSound, playSuccessSound, playWarningSound } from '#shell'
 import { getLocalStore } from '#store'
 import { csNoButton, csYesButton, fill, KZRBLEerrorMsgs, KZRBLEconstants as texts } from '#texts'
-import { bluetoothLowEnergy } from '../link/index.ts'
-import type { ProcessType } from './page-place.ts'
+import { bluetoothLowEnergy, untilRead } from '../link/index.ts'
+import type { PagePlace, ProcessType } from './page-place.ts'
+import type { Whereabouts } from './whereabouts.ts'
 import type { StoredResult } from './writers/match.ts'
 
 /** One frame, what it brought and what became of it; the log keeps the same. */
@@ -39,6 +40,10 @@ export interface ResultReport {
   bCheckSave?: boolean
   /** Stores what he agreed to, or goes on after a message. */
   saveResultsCallback?: (() => void) | undefined
+  /** The user has answered with No. */
+  refuseResultsCallback?: () => void
+  /** Nothing has become of it yet: the user has not answered. */
+  waits?: PagePlace & { at: Whereabouts }
   /** No field of the record takes any of the results. */
   noResultsOnPage?: boolean
   /** Why none of the results was kept. */
@@ -90,12 +95,20 @@ function nameLine(report: ResultReport): Markup {
   }`
 }
 
+/** Questions follow one another, also after the user has moved on: each tells whose reading it is about. */
+function whose(report: ResultReport): Markup {
+  const { testResultProcessType: process, boardName, supplyName } = report
+  if (process === 'SUPPLY') return html`${texts.resultsSupply}: ${supplyName}`
+  if (process === 'INSPECTION') return html`${texts.supplyPage}`
+  return html`${process !== 'BOARD' && boardName && paragraph(`${texts.resultsBoard}: ${boardName}`)}${nameLine(report)}`
+}
+
 export interface Message {
   asks: boolean
   title: string
   text: Markup
   sound: 'success' | 'warning' | 'error'
-  /** In ms; 0 stays until it is closed. */
+  /** In ms */
   closesAfter: number
 }
 
@@ -113,9 +126,7 @@ function question(report: ResultReport, test: string): Message {
   return {
     asks: true,
     title: texts.confirm,
-    text: raw(
-      fill(texts.resultsOutputWithErrorOrWarning, test, '', error, ...results, save, nameLine(report), heading),
-    ),
+    text: raw(fill(texts.resultsOutputWithErrorOrWarning, test, '', error, ...results, save, whose(report), heading)),
     sound: 'error',
     closesAfter: 0,
   }
@@ -136,7 +147,7 @@ export function messageOf(report: ResultReport): Message {
       title: texts.error,
       text: html`${paragraph(nothingSavedReason)}${text}`,
       sound: 'error',
-      closesAfter: 0,
+      closesAfter: untilRead,
     }
   if (report.noResultsOnPage) return { ...told, title: texts.error, sound: 'error', closesAfter: reading.noneStored }
   return resultsNotInStorage.length > 0
@@ -153,8 +164,8 @@ const quietBox = (): Markup =>
 /** Time in ms after which a dialog that has just been opened holds its elements. */
 const dialogStands = 1000
 
-/** Tells the user of a frame, or asks whether to store it. */
-export function setBTResultsUserFeedback(report: ResultReport): void {
+/** Tells the user of a frame, or asks whether to store it. Settles when the question has gone. */
+export async function setBTResultsUserFeedback(report: ResultReport): Promise<void> {
   const { addToModalID, saveResultsCallback } = report
   const { asks, title, text, sound, closesAfter } = messageOf(report)
   if (addToModalID) {
@@ -172,19 +183,18 @@ export function setBTResultsUserFeedback(report: ResultReport): void {
   }
   void sounds[sound]()
   if (asks)
-    void bluetoothLowEnergy.confirmAction({
+    return bluetoothLowEnergy.confirmAction({
       confirmTitle: title,
       confirmHTML: text,
       sButtonOK: csYesButton,
       sButtonFail: csNoButton,
       sOKConfirmFunction: saveResultsCallback ?? null,
-      sFailFunction: null,
+      sFailFunction: report.refuseResultsCallback ?? null,
     })
-  else
-    void bluetoothLowEnergy.output(
-      title,
-      isInOrder ? html`${text}${quietBox()}` : text,
-      closesAfter,
-      saveResultsCallback,
-    )
+  return bluetoothLowEnergy.output(
+    title,
+    isInOrder ? html`${text}${quietBox()}` : text,
+    closesAfter,
+    saveResultsCallback,
+  )
 }

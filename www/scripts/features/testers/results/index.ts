@@ -1,12 +1,16 @@
-import { on } from '#base'
+import { html, on } from '#base'
 import { traced } from '#store'
 import { setBTResultsLogHistoryFeedback } from '../log/history.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
 import { keepChoice } from './choices.ts'
+import { leadIntoJob } from './translate.ts'
+import { leadWaiting } from './waiting.ts'
 
 export { onDataW3 } from './receive.ts'
+export { askWaiting } from './waiting.ts'
 
 export function joinResults(): void {
+  leadWaiting((reading) => leadIntoJob({ ...reading, modalResultString: html`` }))
   on('change', '.KZR5300-select-item-list', (_event, list) => keepChoice(list as HTMLSelectElement))
   on('click', '.KZR5300LogLookup', () => void setBTResultsLogHistoryFeedback())
   on('click', '#KZR5300BackupLogs', () => void checkSaveBTResultsLog().catch(traced('checkSaveBTResultsLog')))

@@ -4,7 +4,8 @@ import { modalIDs } from '#config'
 import { openDialog, playErrorSound } from '#shell'
 import { type PlainKeys, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
-import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
+import { bluetoothClassic, bluetoothLowEnergy, untilRead } from '../link/index.ts'
+import { openInTurn } from '../link/messages.ts'
 import { setBTResultsLog } from '../log/write.ts'
 import { phaseLabel } from './frame.ts'
 import type { ResultTable } from './frames/types.ts'
@@ -20,8 +21,8 @@ interface Transfer {
   rows: Row[]
   /** Frames that could not be read. */
   unread: number
-  /** They would stand in the way of the frames that follow. */
-  questions: (() => Promise<void>)[]
+  /** Readings that wait for a choice of the user. */
+  questions: Promise<void>[]
   isEnding: boolean
 }
 
@@ -31,7 +32,7 @@ export const isInStorageMode = (): boolean => transfer !== undefined
 export const countUnread = (): void => {
   if (transfer) transfer.unread += 1
 }
-export const askLater = (question: () => Promise<void>): void => void transfer?.questions.push(question)
+export const waitFor = (question: Promise<void>): void => void transfer?.questions.push(question)
 
 /** In ms: a tester that was switched off never says that it has ended. */
 const silence = 20_000
@@ -75,7 +76,7 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
       testType: testTypeName,
       sIDField: keys[table] ?? '',
     })
-  await setBTResultsLog({
+  await setBTResultsLog(frame.id, {
     bufferArray: frame.bufferArray,
     storageMode: true,
     testTypeName,
@@ -93,7 +94,7 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
 
 /** The user says which boards of the job the tester's boards are. */
 async function importCollected(): Promise<void> {
-  await openDialog(modalIDs.appBluetoothStorageModal)
+  await openInTurn(() => openDialog(modalIDs.appBluetoothStorageModal))
   await bluetoothClassic.loadintData()
 }
 
@@ -103,7 +104,7 @@ export async function endStorageMode(isCut = false): Promise<void> {
   const ending = transfer
   if (!ending || ending.isEnding) return
   ending.isEnding = true
-  for (const ask of ending.questions) await ask().catch(traced('endStorageMode'))
+  await Promise.all(ending.questions)
   // The tester may have begun anew meanwhile.
   if (transfer !== ending) return
   transfer = undefined
@@ -122,7 +123,7 @@ export async function endStorageMode(isCut = false): Promise<void> {
     await bluetoothLowEnergy.output(
       texts.error,
       html`${news.map((text) => html`<p>${text}</p>`)}`,
-      0,
+      untilRead,
       hasResults ? goOn : undefined,
     )
   } else if (hasResults) goOn()

@@ -1,33 +1,23 @@
 /** What arrives from a W3 tester: each notification is one frame. */
-import { html, type Markup } from '#base'
+import { getNextGuid, html, type Markup } from '#base'
 import { playErrorSound, setStatus } from '#shell'
-import { getLocalStore, traced } from '#store'
+import { traced } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
-import { confirmActionChooseCircuit } from './choices.ts'
-import {
-  circuitByte,
-  errorByte,
-  firstResult,
-  phaseByte,
-  phaseLabel,
-  storageModeEndByteValue,
-  storageModeStartByteValue,
-  typeByte,
-} from './frame.ts'
+import { errorByte, firstResult, storageModeEndByteValue, storageModeStartByteValue, typeByte } from './frame.ts'
 import { isWhole, translateBTDataGetTestType, translateBTDataGetTestTypeModeType } from './frames/decode.ts'
 import type { TestMode, TestType } from './frames/types.ts'
 import { countUnread, endStorageMode, isInStorageMode, startStorageMode } from './memory.ts'
 import { tellWrongPage } from './notice.ts'
 import { nowhere, placeOnPage } from './page-place.ts'
-import { testerMode, translateBTData } from './translate.ts'
-import { choosesByPointer } from './writers/pointers.ts'
+import { leadIntoJob, testerMode, translateBTData } from './translate.ts'
+import { whereabouts } from './whereabouts.ts'
 
 /** Nothing of such a frame is kept but its bytes, where there is something to look at later. */
 async function refuse(frame: Uint8Array, text: string, test?: { type: TestType; mode?: TestMode | undefined }) {
   if (test)
-    await setBTResultsLog({
+    await setBTResultsLog(getNextGuid(), {
       bufferArray: frame,
       testTypeName: test.type.type,
       testModeName: test.mode?.modeName ?? '',
@@ -51,16 +41,12 @@ export async function preTranslateBTDataChecks(frame: Uint8Array, modalResultStr
   if (!mode) return refuse(frame, texts.doesNotExistInOrvanta)
   if (!isWhole(frame, mode)) return refuse(frame, phrases.TesterFrameCut, { type, mode })
 
-  const request = { bufferArray: frame, modalResultString }
-  if (isInStorageMode() || testerMode() === 'output') return translateBTData({ ...request, ...nowhere })
-  const block = getLocalStore('currentBlock')
-  const place = placeOnPage(block, type.type, mode, choosesByPointer(block))
-  if (!place.bTestCanBeRunOnPage) await tellWrongPage(mode)
-  else if (place.testResultUItarget === 'TABLE' && frame[circuitByte] === 0) {
-    void playErrorSound()
-    if (!(await confirmActionChooseCircuit(frame, phaseLabel(frame[phaseByte])))) return
-  }
-  await translateBTData({ ...request, ...place })
+  const at = whereabouts()
+  const request = { bufferArray: frame, modalResultString, id: getNextGuid(), at, isFromMemory: isInStorageMode() }
+  if (request.isFromMemory || testerMode() === 'output') return translateBTData({ ...request, ...nowhere })
+  const place = placeOnPage(at.currentBlock, type.type, mode, at.pointer !== undefined)
+  if (!place.bTestCanBeRunOnPage) void tellWrongPage(mode)
+  await leadIntoJob({ ...request, ...place })
 }
 
 const hex = (bytes: Uint8Array): string => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')

@@ -1,6 +1,6 @@
 /** Finds the record that the open page has for the results of a frame. */
 import { findBlock } from '#content'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, type KeyOf, logError, type RecordOf, type StoreName } from '#store'
+import { getIDBStoreFromPrimaryKeyP, logError, type RecordOf, type StoreName } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
@@ -8,7 +8,9 @@ import { phaseLabel } from './frame.ts'
 import { resultsPlace } from './notice.ts'
 import { type ProcessType, tableOf } from './page-place.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
+import type { Whereabouts } from './whereabouts.ts'
 import { setTranslatedBTCircuitBlobbingDataToStore } from './writers/circuit-writer.ts'
+import type { Afterwards } from './writers/deliver.ts'
 import { findCircuit, findRcd, type Place } from './writers/find-record.ts'
 import {
   setTranslatedBTBoardBlobbingDataToStore,
@@ -16,52 +18,46 @@ import {
   setTranslatedBTSupplyBlobbingDataToStore,
 } from './writers/form-writers.ts'
 import { processTranslatedBTResults } from './writers/match.ts'
-import { choosesByPointer } from './writers/pointers.ts'
 import { setTranslatedBTRCDBlobbingDataToStore } from './writers/rcd-writer.ts'
 import { inTurn } from './writers/turns.ts'
 
-/** The record that a key of the store names. */
-async function openRecord<Name extends StoreName>(store: Name, key: KeyOf<string>): Promise<RecordOf<Name>> {
-  const record = await getIDBStoreFromPrimaryKeyP(store, getLocalStore(key))
+/** The record that was open when the reading came. */
+async function openRecord<Name extends StoreName>(store: Name, id: string | null): Promise<RecordOf<Name>> {
+  const record = await getIDBStoreFromPrimaryKeyP(store, id)
   if (!record) throw new Error(`There is no open ${store}`)
   return record
 }
 
-type Route = (frame: translatedBTFrame, currentBlock: number | null, place: Place) => Promise<void>
+type Route = (frame: translatedBTFrame, place: Place) => Promise<Afterwards>
 
-const toTable: Route = async (frame, currentBlock, place) => {
+const toTable: Route = async (frame, place) => {
   const circuit = await findCircuit(place)
   if (frame.testResultProcessType !== 'RCD')
-    return setTranslatedBTCircuitBlobbingDataToStore({ frame, currentBlock, circuit, ...place })
+    return setTranslatedBTCircuitBlobbingDataToStore({ frame, circuit, ...place })
   const currentRcd = findRcd(place.boardID, circuit?.rcdid)
-  return setTranslatedBTRCDBlobbingDataToStore({ frame, currentBlock, circuit, currentRcd, ...place })
+  return setTranslatedBTRCDBlobbingDataToStore({ frame, circuit, currentRcd, ...place })
 }
 
 /** On a form the open record takes the results, whatever was chosen on the tester. */
 const toForm: Readonly<Record<ProcessType, Route>> = {
-  CIRCUIT: async (frame, currentBlock) => {
-    const circuit = await openRecord('circuit', 'circuitID')
+  CIRCUIT: async (frame) => {
+    const circuit = await openRecord('circuit', frame.at.circuitID)
     const { boardID, circuitNo, circuitPhase: phase } = circuit
-    await setTranslatedBTCircuitBlobbingDataToStore({ frame, currentBlock, circuit, boardID, circuitNo, phase })
+    return setTranslatedBTCircuitBlobbingDataToStore({ frame, circuit, boardID, circuitNo, phase })
   },
-  RCD: async (frame, currentBlock, { boardID }) => {
-    const currentRcd = findRcd(boardID, getLocalStore('rcdid'))
+  RCD: async (frame, { boardID }) => {
+    const currentRcd = findRcd(boardID, frame.at.rcdid)
     if (!currentRcd) throw new Error('There is no open RCD')
     const none = { circuit: undefined, circuitNo: null, phase: null }
-    await setTranslatedBTRCDBlobbingDataToStore({ frame, currentBlock, currentRcd, boardID, ...none })
+    return setTranslatedBTRCDBlobbingDataToStore({ frame, currentRcd, boardID, ...none })
   },
-  BOARD: async (frame, currentBlock) => {
-    const board = await openRecord('board', 'boardID')
-    const checkUIpointer = choosesByPointer(currentBlock)
-    await setTranslatedBTBoardBlobbingDataToStore({ frame, currentBlock, board, checkUIpointer })
-  },
-  SUPPLY: async (frame, currentBlock) => {
-    const supply = await openRecord('supply', 'supplyID')
-    await setTranslatedBTSupplyBlobbingDataToStore({ frame, currentBlock, supply })
-  },
-  INSPECTION: async (frame, currentBlock) => {
-    const inspectionJobData = await openRecord('inspectionJobData', 'inspectionJobDataID')
-    await setTranslatedBTInspectionBlobbingDataToStore({ frame, currentBlock, inspectionJobData })
+  BOARD: async (frame) =>
+    setTranslatedBTBoardBlobbingDataToStore({ frame, board: await openRecord('board', frame.at.boardID) }),
+  SUPPLY: async (frame) =>
+    setTranslatedBTSupplyBlobbingDataToStore({ frame, supply: await openRecord('supply', frame.at.supplyID) }),
+  INSPECTION: async (frame) => {
+    const inspectionJobData = await openRecord('inspectionJobData', frame.at.inspectionJobDataID)
+    return setTranslatedBTInspectionBlobbingDataToStore({ frame, inspectionJobData })
   },
 }
 
@@ -72,7 +68,7 @@ async function keepInLog(frame: translatedBTFrame, phase: string | null, why: Pa
   const report: ResultReport = {
     bufferArray: frame.bufferArray,
     testResultProcessType: process,
-    currentBlock: getLocalStore('currentBlock'),
+    currentBlock: frame.at.currentBlock,
     testTypeName: frame.testTypeName,
     testModeName: frame.testModeName,
     resultsTagName: frame.resultsTagName,
@@ -85,30 +81,31 @@ async function keepInLog(frame: translatedBTFrame, phase: string | null, why: Pa
     noResultsOnPage: true,
     ...why,
   }
-  await setBTResultsLog(report)
-  setBTResultsUserFeedback(report)
+  await setBTResultsLog(frame.id, report)
+  void setBTResultsUserFeedback(report)
 }
 
-function placeless(currentBlock: number | null): Partial<ResultReport> {
+function placeless({ currentBlock, sPage }: Whereabouts): Partial<ResultReport> {
   const name = currentBlock === null ? undefined : findBlock(currentBlock)?.sName
   const block = name ? `${name}/${currentBlock}` : currentBlock
   return {
-    nothingSavedReason: fill(texts.KZRW3noSaveResultIncorrectPage, getLocalStore('sPage'), block),
+    nothingSavedReason: fill(texts.KZRW3noSaveResultIncorrectPage, sPage, block),
     addToModalID: resultsPlace,
   }
 }
 
-/** Settles when the results are stored, or wait for an answer. */
+/** Settles when the user knows what has become of the results; a reading that is not asked for yet waits in the log. */
 export async function setTranslatedBTBlobbingDataToStore(frame: translatedBTFrame): Promise<void> {
-  const currentBlock = getLocalStore('currentBlock')
-  const { testResultProcessType: process, testResultUItarget, circuitNo } = frame
-  const place: Place = { boardID: getLocalStore('boardID'), circuitNo, phase: phaseLabel(frame.phase) }
-  if (!frame.bTestCanBeRunOnPage || !process) return keepInLog(frame, place.phase, placeless(currentBlock))
+  const { testResultProcessType: process, testResultUItarget, circuitNo, at } = frame
+  const place: Place = { boardID: at.boardID, circuitNo, phase: phaseLabel(frame.phase) }
+  if (!frame.bTestCanBeRunOnPage || !process) return keepInLog(frame, place.phase, placeless(at))
   const route = testResultUItarget === 'TABLE' ? toTable : toForm[process]
+  let goOn: Afterwards
   try {
-    await inTurn(() => route(frame, currentBlock, place))
+    goOn = await inTurn(() => route(frame, place))
   } catch (error) {
     logError('setTranslatedBTBlobbingDataToStore', `Error: ${error}`)
-    await keepInLog(frame, place.phase, { nothingSavedReason: phrases.TesterResultNotKept })
+    return keepInLog(frame, place.phase, { nothingSavedReason: phrases.TesterResultNotKept })
   }
+  await goOn?.()
 }

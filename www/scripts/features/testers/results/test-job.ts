@@ -6,7 +6,7 @@ import { joinForms } from '#forms'
 import { joinInstallation } from '#installation'
 import { board, circuit, inspectionJobData, type Rcd, rcd, supply } from '#records'
 import { joinScreens } from '#screens'
-import { joinShell } from '#shell'
+import { closeEmptyModal, joinShell } from '#shell'
 import {
   clearIDBStoreP,
   createIDBStores,
@@ -34,7 +34,21 @@ export const form = {
 
 /** What the user was told and asked, in place of the dialogs. */
 export const output = vi.fn(async (_title: string, _message: unknown, _closesAfter?: number, _goOn?: () => void) => {})
-export const confirmAction = vi.fn(async (_question: TesterQuestion) => {})
+/** Settles when the test has answered, as the dialog does when it has gone. */
+export const confirmAction = vi.fn((question: TesterQuestion): Promise<void> => {
+  question.sOpenFunction?.()
+  return new Promise((resolve) => {
+    const { sOKConfirmFunction, sFailFunction } = question
+    question.sOKConfirmFunction = () => {
+      sOKConfirmFunction?.()
+      resolve()
+    }
+    question.sFailFunction = () => {
+      sFailFunction?.()
+      resolve()
+    }
+  })
+})
 
 export async function prepareRoom(): Promise<void> {
   await createIDBStores()
@@ -63,6 +77,7 @@ export async function openJob(): Promise<void> {
   localStorage.clear()
   output.mockClear()
   confirmAction.mockClear()
+  await closeEmptyModal()
   document.getElementById('mainForm')?.remove()
   document.body.insertAdjacentHTML(
     'afterbegin',

@@ -1,10 +1,10 @@
 /** From a whole frame to its results, and on to whatever takes them. */
 import { html, type Markup } from '#base'
 import { playErrorSound } from '#shell'
-import { getLocalStore, traced } from '#store'
+import { getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
-import { confirmActionChooseTest } from './choices.ts'
+import { confirmActionChooseCircuit, confirmActionChooseTest } from './choices.ts'
 import {
   boardNameByte,
   circuitByte,
@@ -23,15 +23,13 @@ import {
   translateBTDataGetTestTypeModeType,
   type translatedBTResult,
 } from './frames/decode.ts'
-import type { TestMode } from './frames/types.ts'
-import { askLater, countUnread, isInStorageMode, setTranslatedBTDataToStructureForStorageMode } from './memory.ts'
-import type { PagePlace } from './page-place.ts'
+import type { TestMode, TestType } from './frames/types.ts'
+import { countUnread, setTranslatedBTDataToStructureForStorageMode, waitFor } from './memory.ts'
 import { setTranslatedBTBlobbingDataToStore } from './route.ts'
-import type { translatedBTFrame } from './translated-frame.ts'
+import type { Reading, translatedBTFrame } from './translated-frame.ts'
+import { keepWaiting, leaveOpen } from './waiting.ts'
 
-export interface TranslationRequest extends PagePlace {
-  /** The frame; what the user chooses later is written into it. */
-  bufferArray: Uint8Array
+export interface TranslationRequest extends Reading {
   /** How the frame was read, for the mode that only shows it. */
   modalResultString: Markup
 }
@@ -39,30 +37,53 @@ export interface TranslationRequest extends PagePlace {
 /** "autotag" stores results, "output" only shows them. */
 export const testerMode = (): string => getLocalStore('KZR5300mode') ?? 'autotag'
 
-/** Reads the frame again with the tag that the user gives it. One that he does not answer for is dropped. */
-async function tagAndTranslate(mode: TestMode, request: TranslationRequest): Promise<void> {
+/** Keeps a reading that lacks a choice until the user has made it. */
+function waitForChoice(type: TestType, mode: TestMode, request: TranslationRequest): Promise<void> {
+  const { bufferArray, at } = request
   void playErrorSound()
-  if (await confirmActionChooseTest(mode, request.bufferArray)) await translateBTData(request)
+  return keepWaiting(request, {
+    bufferArray,
+    testTypeName: type.type,
+    testModeName: mode.modeName,
+    errorCode: bufferArray[errorByte] ?? 0,
+    boardID: at.boardID,
+    boardName: at.boardName,
+    resultsReceived: [],
+  })
+}
+
+/** Reads the frame again with the tag that the user gives it. */
+async function tagAndTranslate(type: TestType, mode: TestMode, request: TranslationRequest): Promise<void> {
+  const { isFromMemory, isAsked } = request
+  if (!isFromMemory && !isAsked) return waitForChoice(type, mode, request)
+  if (isFromMemory) void playErrorSound()
+  const isTagged = await confirmActionChooseTest(mode, request)
+  if (isTagged) return translateBTData(request)
+  if (isTagged === false) return
+  if (isFromMemory) countUnread()
+  else leaveOpen(request)
 }
 
 /** Without what the user did not choose on the tester the results cannot be told: he is asked, or told. */
+async function complete(
+  lacks: 'tag' | 'connection',
+  type: TestType,
+  mode: TestMode,
+  request: TranslationRequest,
+): Promise<void> {
+  if (lacks === 'tag') {
+    const tagged = tagAndTranslate(type, mode, request)
+    if (request.isFromMemory) waitFor(tagged)
+    return tagged
+  }
+  if (request.isFromMemory) return countUnread()
+  void playErrorSound()
+  await bluetoothLowEnergy.output(texts.error, texts.nothingSelectedConn)
+}
+
 export function translateBTDataGetTestTypeModeTypeResultTypes(mode: TestMode, request: TranslationRequest): Selection {
   const { bufferArray: frame, bTestCanBeRunOnPage } = request
-  const fromMemory = isInStorageMode()
-  const mustBeTagged = bTestCanBeRunOnPage && !fromMemory && testerMode() !== 'output'
-  const selection = selectResults(mode, frame[testByte] ?? 0, frame[connectionByte] ?? 0, mustBeTagged)
-  if (selection.lacks === 'tag') {
-    if (fromMemory) askLater(() => tagAndTranslate(mode, request))
-    else void tagAndTranslate(mode, request).catch(traced('translateBTData'))
-  }
-  if (selection.lacks === 'connection') {
-    if (fromMemory) countUnread()
-    else {
-      void playErrorSound()
-      void bluetoothLowEnergy.output(texts.error, texts.nothingSelectedConn)
-    }
-  }
-  return selection
+  return selectResults(mode, frame[testByte] ?? 0, frame[connectionByte] ?? 0, bTestCanBeRunOnPage)
 }
 
 /** What the tester sent and how it was read; nothing is stored. */
@@ -75,21 +96,19 @@ const show = (results: readonly translatedBTResult[], trace: Markup): Promise<vo
   )
 
 export async function translateBTData(request: TranslationRequest): Promise<void> {
-  const { bufferArray: frame, bTestCanBeRunOnPage, testResultProcessType, testResultUItarget } = request
-  const { testTypeObject, modalResultString: typeLine } = translateBTDataGetTestType(frame)
-  if (!testTypeObject) return
-  const { testModeResults: mode, modalResultString: modeLine } = translateBTDataGetTestTypeModeType(
-    frame,
-    testTypeObject,
-  )
+  const { modalResultString, ...reading } = request
+  const { bufferArray: frame } = reading
+  const { testTypeObject: type, modalResultString: typeLine } = translateBTDataGetTestType(frame)
+  if (!type) return
+  const { testModeResults: mode, modalResultString: modeLine } = translateBTDataGetTestTypeModeType(frame, type)
   if (!mode) return
   const selection = translateBTDataGetTestTypeModeTypeResultTypes(mode, request)
-  if (selection.lacks) return
+  if (selection.lacks) return complete(selection.lacks, type, mode, request)
   const paramsArray = resultsOf(frame, mode, selection.testObjects)
   const translated: translatedBTFrame = {
+    ...reading,
     paramsArray,
-    bufferArray: frame,
-    testTypeName: testTypeObject.type,
+    testTypeName: type.type,
     testModeName: mode.modeName,
     resultsTagName: selection.tagName,
     resultsConnectionTagName: selection.connectionTagName,
@@ -98,15 +117,23 @@ export async function translateBTData(request: TranslationRequest): Promise<void
     phase: frame[phaseByte] ?? 0,
     jobName: nameAt(frame, jobNameByte),
     boardName: nameAt(frame, boardNameByte),
-    bTestCanBeRunOnPage,
-    testResultProcessType,
-    testResultUItarget,
   }
-  if (isInStorageMode()) await setTranslatedBTDataToStructureForStorageMode(translated)
-  else if (testerMode() === 'output')
-    await show(
-      paramsArray,
-      html`${request.modalResultString}${typeLine}${modeLine}${selection.getTestModeResultsString}`,
-    )
+  if (reading.isFromMemory) await setTranslatedBTDataToStructureForStorageMode(translated)
+  else if (!reading.bTestCanBeRunOnPage && testerMode() === 'output')
+    await show(paramsArray, html`${modalResultString}${typeLine}${modeLine}${selection.getTestModeResultsString}`)
   else await setTranslatedBTBlobbingDataToStore(translated)
+}
+
+/** A table needs to know the circuit. */
+export async function leadIntoJob(request: TranslationRequest): Promise<void> {
+  const { bufferArray: frame, testResultUItarget, isAsked } = request
+  const { testTypeObject: type } = translateBTDataGetTestType(frame)
+  const mode = type && translateBTDataGetTestTypeModeType(frame, type).testModeResults
+  if (mode && testResultUItarget === 'TABLE' && frame[circuitByte] === 0) {
+    if (!isAsked) return waitForChoice(type, mode, request)
+    const isChosen = await confirmActionChooseCircuit(mode, request)
+    if (isChosen === undefined) leaveOpen(request)
+    if (!isChosen) return
+  }
+  await translateBTData(request)
 }

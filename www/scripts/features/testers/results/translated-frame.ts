@@ -1,10 +1,23 @@
 import type { translatedBTResult } from './frames/decode.ts'
 import type { PagePlace } from './page-place.ts'
+import type { Whereabouts } from './whereabouts.ts'
+
+/** One reading of a tester on its way into the job. */
+export interface Reading extends PagePlace {
+  /** The frame; what the user chooses later is written into it. */
+  bufferArray: Uint8Array
+  /** Key of its entry in the log. */
+  id: string
+  at: Whereabouts
+  /** Sent from the tester's memory, for the import. */
+  isFromMemory?: boolean
+  /** It is its turn to be asked for. Until then a reading that has a question waits in the log. */
+  isAsked?: boolean
+}
 
 /** A frame's results, with all that decides on where they go. */
-export interface translatedBTFrame extends PagePlace {
+export interface translatedBTFrame extends Reading {
   paramsArray: readonly translatedBTResult[]
-  bufferArray: Uint8Array
   testTypeName: string
   testModeName: string
   resultsTagName: string | null

@@ -1,10 +1,10 @@
 import { getNextGuid } from '#base'
 import type { Circuit } from '#records'
-import { selectedName } from '#screens'
 import { setStore } from '#store'
 import { addCellFocus } from '#tables'
 import type { translatedBTFrame } from '../translated-frame.ts'
-import { deliver } from './deliver.ts'
+import { isStillThere } from '../whereabouts.ts'
+import { type Afterwards, deliver } from './deliver.ts'
 import { findCircuit, isDeleted, type Place } from './find-record.ts'
 import { processTranslatedBTResults } from './match.ts'
 import { cellOf, keepRow, showRow, tablesOfJob } from './table-row.ts'
@@ -12,15 +12,14 @@ import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
 
 export interface CircuitResults extends Place {
   frame: translatedBTFrame
-  currentBlock: number | null
   /** Nothing: the results make a new one. */
   circuit: Circuit | undefined
 }
 
 /** Results for a circuit, which is made when the board does not have it yet. */
-export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults): Promise<void> {
-  const { frame, currentBlock, boardID, circuitNo, phase } = params
-  const { testResultUItarget, testResultProcessType } = frame
+export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults): Promise<Afterwards> {
+  const { frame, boardID, circuitNo, phase } = params
+  const { testResultUItarget, testResultProcessType, at } = frame
   const place = { boardID, circuitNo, phase }
   const target = params.circuit ?? {}
   const matched = processTranslatedBTResults({
@@ -45,10 +44,11 @@ export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults
       processedResults,
     })
     const isNew = !circuit || isDeleted(circuit)
-    if (isNew) void setStore('circuitID', circuitID)
-    const { circuits } = tablesOfJob()
+    // Elsewhere a form may be open that writes into the circuit of this key.
+    if (isNew && isStillThere(at)) void setStore('circuitID', circuitID)
+    const { circuits } = tablesOfJob(at.currentBlock)
     keepRow(circuits, circuitID, cell ?? cellOf(processedResults, circuitID), isNew)
-    showRow(circuits, circuitID, boardID, isNew)
+    showRow(circuits, circuitID, at, isNew)
     return { circuitID, newCircuitAdded: !circuit }
   }
 
@@ -57,9 +57,9 @@ export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults
     matched,
     about: {
       testResultProcessType: testResultProcessType || 'CIRCUIT',
-      currentBlock,
+      currentBlock: at.currentBlock,
       boardID,
-      boardName: selectedName('boardName'),
+      boardName: at.boardName,
       circuitID: params.circuit?.circuitID ?? null,
       circuitNumber: circuitNo,
       circuitPhase: phase,

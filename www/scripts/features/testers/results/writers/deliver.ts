@@ -1,9 +1,11 @@
 /** What happens to the results of a frame once their record is known: stored or asked for, logged, told. */
+import { wait } from '#base'
 import { logError } from '#store'
 import { phrases } from '#texts'
 import { setBTResultsLog } from '../../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
+import { keepWaiting, leaveOpen, stillWaits } from '../waiting.ts'
 import type { Matched } from './match.ts'
 import { inTurn } from './turns.ts'
 
@@ -36,33 +38,60 @@ const reportOf = ({ frame, matched, about }: Delivery): ResultReport => ({
   ...about,
 })
 
-/** A reading that was not kept never looks like one that was. */
-function notKept(report: ResultReport, matched: Matched, error: unknown): ResultReport {
-  logError('onDataW3', `The results were not stored: ${error}`)
-  return {
-    ...report,
-    resultsInStorage: [],
-    resultsNotInStorage: [...matched.resultsOnUI, ...matched.resultsNotOnUI, ...matched.resultsNotInStorage],
-    nothingSavedReason: phrases.TesterResultNotKept,
-    saveResultsCallback: undefined,
+/** A reading that was not stored never looks like one that was. */
+const notStored = (report: ResultReport, matched: Matched, nothingSavedReason: string): ResultReport => ({
+  ...report,
+  resultsInStorage: [],
+  resultsNotInStorage: [...matched.resultsOnUI, ...matched.resultsNotOnUI, ...matched.resultsNotInStorage],
+  nothingSavedReason,
+  saveResultsCallback: undefined,
+})
+
+async function store({ matched, write }: Delivery, report: ResultReport): Promise<ResultReport> {
+  try {
+    return { ...report, ...(await write()) }
+  } catch (error) {
+    logError('onDataW3', `The results were not stored: ${error}`)
+    return notStored(report, matched, phrases.TesterResultNotKept)
   }
 }
 
-export async function deliver(delivery: Delivery): Promise<void> {
-  const { frame, matched, write, goOn, delay } = delivery
-  if (matched.resultsReceived.length === 0) return
+/** The answer is for this reading and its record, whatever the page shows by now. */
+async function askFor(delivery: Delivery, report: ResultReport): Promise<void> {
+  const { frame, matched } = delivery
+  let answer: 'yes' | 'no' | undefined
+  await setBTResultsUserFeedback({
+    ...report,
+    saveResultsCallback: () => {
+      answer = 'yes'
+    },
+    refuseResultsCallback: () => {
+      answer = 'no'
+    },
+  })
+  if (!answer) return leaveOpen(frame)
+  if (!(await stillWaits(frame.id))) return
+  if (answer === 'no')
+    return void (await setBTResultsLog(frame.id, notStored(report, matched, phrases.TesterResultRefused)))
+  const stored = await inTurn(() => store(delivery, report))
+  await setBTResultsLog(frame.id, stored)
+  if (stored.nothingSavedReason) await setBTResultsUserFeedback(stored)
+}
+
+/** What is left to do when the records are free for the next reading. */
+export type Afterwards = (() => Promise<void>) | undefined
+
+export async function deliver(delivery: Delivery): Promise<Afterwards> {
+  const { frame, matched, goOn, delay } = delivery
+  if (matched.resultsReceived.length === 0) return undefined
   const { isTargetEdited, previousResultsToOverwrite } = matched
   const bCheckSave = isTargetEdited && (frame.errorCode > 0 || previousResultsToOverwrite)
-  let report: ResultReport = { ...reportOf(delivery), bCheckSave, saveResultsCallback: goOn }
-  if (bCheckSave)
-    report.saveResultsCallback = () =>
-      void inTurn(write).catch((error) => setBTResultsUserFeedback(notKept(report, matched, error)))
-  else if (isTargetEdited)
-    try {
-      report = { ...report, ...(await write()) }
-    } catch (error) {
-      report = notKept(report, matched, error)
-    }
-  await setBTResultsLog(report)
-  setTimeout(() => setBTResultsUserFeedback(report), delay)
+  const report: ResultReport = { ...reportOf(delivery), bCheckSave, saveResultsCallback: goOn }
+  if (bCheckSave) return () => (frame.isAsked ? askFor(delivery, report) : keepWaiting(frame, report))
+  const told = isTargetEdited ? await store(delivery, report) : report
+  return async () => {
+    await setBTResultsLog(frame.id, told)
+    await wait(delay)
+    await setBTResultsUserFeedback(told)
+  }
 }

@@ -1,66 +1,62 @@
 /** Results for the record whose form is open: a board, a supply, or the job with its main supply. */
 import { decodeHTML } from '#base'
 import type { Board, InspectionJobData, Supply, Values } from '#records'
-import { selectedName } from '#screens'
 import { playErrorSound, setPageLoaded } from '#shell'
 import { KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../../link/index.ts'
 import type { ResultReport } from '../feedback.ts'
 import type { ResultTable } from '../frames/types.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
-import { deliver } from './deliver.ts'
+import { type Afterwards, deliver } from './deliver.ts'
 import { processTranslatedBTResults } from './match.ts'
-import { activePointer } from './pointers.ts'
 import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
 
 interface FormResults {
   frame: translatedBTFrame
-  currentBlock: number | null
 }
 
 function deliverToForm(
-  { frame, currentBlock }: FormResults,
+  { frame }: FormResults,
   table: ResultTable,
   id: string,
   target: Values,
   about: Partial<ResultReport>,
-  checkUIpointer = false,
-): Promise<void> {
+): Promise<Afterwards> {
   const matched = processTranslatedBTResults({
     resultsArray: frame.paramsArray,
     table,
     target,
     targetID: id,
     testResultUItarget: frame.testResultUItarget,
-    checkUIpointer,
+    pointer: frame.at.pointer,
   })
   const { processedResults } = matched
   const write = async () => {
     await processTranslatedBTResultsAddToOrvanta({ table, edtItemID: id, processedResults })
     return undefined
   }
-  return deliver({ frame, matched, about: { currentBlock, ...about }, write, delay: 0 })
+  return deliver({ frame, matched, about: { currentBlock: frame.at.currentBlock, ...about }, write, delay: 0 })
 }
 
 export interface BoardResults extends FormResults {
   board: Board
-  /** The page has buttons that choose the field. */
-  checkUIpointer: boolean
 }
 
-export async function setTranslatedBTBoardBlobbingDataToStore(params: BoardResults): Promise<void> {
-  const { board, checkUIpointer } = params
-  if (checkUIpointer && !activePointer()) {
+export async function setTranslatedBTBoardBlobbingDataToStore(params: BoardResults): Promise<Afterwards> {
+  const { board, frame } = params
+  if (frame.at.pointer === '') {
     setPageLoaded()
     void playErrorSound()
-    return bluetoothLowEnergy.output(texts.error, texts.noButtonSelected)
+    return () => bluetoothLowEnergy.output(texts.error, texts.noButtonSelected)
   }
   const boardID = board.boardID ?? ''
-  const about = { testResultProcessType: 'BOARD', boardID, boardName: selectedName('boardName') } as const
-  return deliverToForm(params, 'board', boardID, { ...board }, about, checkUIpointer)
+  const about = { testResultProcessType: 'BOARD', boardID, boardName: frame.at.boardName } as const
+  return deliverToForm(params, 'board', boardID, { ...board }, about)
 }
 
-export function setTranslatedBTSupplyBlobbingDataToStore(params: FormResults & { supply: Supply }): Promise<void> {
+export function setTranslatedBTSupplyBlobbingDataToStore(
+  params: FormResults & { supply: Supply },
+): Promise<Afterwards> {
   const { supply } = params
   const supplyID = supply.supplyID ?? ''
   return deliverToForm(
@@ -78,7 +74,7 @@ export function setTranslatedBTSupplyBlobbingDataToStore(params: FormResults & {
 
 export function setTranslatedBTInspectionBlobbingDataToStore(
   params: FormResults & { inspectionJobData: InspectionJobData },
-): Promise<void> {
+): Promise<Afterwards> {
   const { inspectionJobData } = params
   const about = { testResultProcessType: 'INSPECTION' } as const
   return deliverToForm(

@@ -7,7 +7,6 @@ import { KZRBLEconstants as texts } from '#texts'
 import type { FilledTarget, translatedBTResult } from '../frames/decode.ts'
 import type { ResultTable } from '../frames/types.ts'
 import type { PagePlace } from '../page-place.ts'
-import { activePointer } from './pointers.ts'
 
 export interface MatchingRequest {
   resultsArray: readonly translatedBTResult[]
@@ -16,8 +15,8 @@ export interface MatchingRequest {
   target?: Values | null
   targetID?: string | null
   testResultUItarget?: PagePlace['testResultUItarget']
-  /** Buttons on the page choose among the fields of a board. */
-  checkUIpointer?: boolean
+  /** Button on the page that chooses among the fields of a board. */
+  pointer?: string | undefined
 }
 
 export interface ProcessedResult {
@@ -65,8 +64,7 @@ function previously(old: unknown, value: string): string {
 
 /** Reads the record and the page, and changes neither. */
 export function processTranslatedBTResults(request: MatchingRequest): Matched {
-  const { resultsArray, table, target, checkUIpointer } = request
-  const pointer = checkUIpointer ? activePointer() : undefined
+  const { resultsArray, table, target, pointer } = request
   const matched: Matched = {
     isTargetEdited: false,
     previousResultsToOverwrite: false,

@@ -1,12 +1,12 @@
 import { decodeHTML, getNextGuid } from '#base'
 import { addNewRCDLocalForCircuit } from '#installation'
 import { type Circuit, editcircuitLocal, circuit as newCircuit, type Rcd } from '#records'
-import { selectedName } from '#screens'
-import { setStore } from '#store'
+import { getLocalStore, setStore } from '#store'
 import { addCellFocus } from '#tables'
 import { testModeNames } from '#texts'
 import type { translatedBTFrame } from '../translated-frame.ts'
-import { deliver } from './deliver.ts'
+import { isStillThere } from '../whereabouts.ts'
+import { type Afterwards, deliver } from './deliver.ts'
 import { findCircuit, findRcd, isDeleted, type Place } from './find-record.ts'
 import { processTranslatedBTResults } from './match.ts'
 import { cellOf, keepRow, showRow, tablesOfJob } from './table-row.ts'
@@ -14,7 +14,6 @@ import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
 
 export interface RcdResults extends Place {
   frame: translatedBTFrame
-  currentBlock: number | null
   /** Nothing on the form of an RCD, and for a circuit that the board does not have yet. */
   circuit: Circuit | undefined
   currentRcd: Rcd | undefined
@@ -45,8 +44,9 @@ async function addRcd(place: Place, circuit: Circuit | undefined): Promise<{ cir
 }
 
 /** Results for the RCD of a circuit, which gets one when it has none, or for the RCD whose form is open. */
-export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promise<void> {
-  const { frame, currentBlock, boardID, circuitNo, phase, currentRcd } = params
+export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promise<Afterwards> {
+  const { frame, boardID, circuitNo, phase, currentRcd } = params
+  const { at } = frame
   const isOnTable = frame.testResultUItarget === 'TABLE'
   const matched = processTranslatedBTResults({
     resultsArray: frame.paramsArray,
@@ -61,7 +61,10 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
     const circuit = isOnTable ? await findCircuit(params) : undefined
     const known = findRcd(boardID, isOnTable ? circuit?.rcdid : currentRcd?.rcdid)
     if (!isOnTable && !known) throw new Error(`There is no RCD ${currentRcd?.rcdid}`)
+    const open = getLocalStore('rcdid')
     const made = known ? undefined : await addRcd(params, circuit)
+    // The new RCD is the open one now. Elsewhere a form may be open that writes into the RCD of this key.
+    if (made && !isStillThere(at)) void setStore('rcdid', open)
     if (known && isDeleted(circuit)) await editcircuitLocal(circuit?.circuitID ?? null, { statusCode: 'A' })
     const rcdid = known?.rcdid ?? made?.rcdid ?? ''
     const circuitID = circuit?.circuitID ?? made?.circuitID
@@ -72,14 +75,14 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
       edtItemDeleted: isDeleted(known),
       processedResults,
     })
-    const tables = tablesOfJob()
+    const tables = tablesOfJob(at.currentBlock)
     const isNewRcd = !known || isDeleted(known)
     const isNewCircuit = isOnTable && (!circuit || isDeleted(circuit))
     keepRow(tables.rcds, rcdid, cell ?? cellOf(processedResults, rcdid), isNewRcd)
     if (circuitID) keepRow(tables.circuits, circuitID, `${circuitID}*rcdid*`, isNewCircuit)
     const isNew = isNewRcd || isNewCircuit
-    if (circuitID && currentBlock === tables.circuits) showRow(tables.circuits, circuitID, boardID, isNew)
-    else showRow(tables.rcds, rcdid, boardID, isNew)
+    if (circuitID && at.currentBlock === tables.circuits) showRow(tables.circuits, circuitID, at, isNew)
+    else showRow(tables.rcds, rcdid, at, isNew)
     const { rcdname } = findRcd(boardID, rcdid) ?? {}
     return {
       rcdid,
@@ -94,9 +97,9 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
     matched,
     about: {
       testResultProcessType: 'RCD',
-      currentBlock,
+      currentBlock: at.currentBlock,
       boardID,
-      boardName: selectedName('boardName'),
+      boardName: at.boardName,
       circuitNumber: circuitNo,
       circuitPhase: phase,
       bCircuitWasDeleted: isDeleted(params.circuit),

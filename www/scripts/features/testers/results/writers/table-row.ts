@@ -1,8 +1,9 @@
 /** Keeps the user on the row that the tester has filled. */
 import { blockID } from '#config'
 import { getTableRowID, refreshBlock } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { setStore } from '#store'
 import { positionTableToActiveRow, setCurrentActiveRowToStore, setCurrentFocusedCellToStore } from '#tables'
+import { isStillThere, type Whereabouts } from '../whereabouts.ts'
 import type { ProcessedResult } from './match.ts'
 
 const {
@@ -13,8 +14,7 @@ const {
 } = blockID
 
 /** The tables of the open job's kind. */
-export function tablesOfJob(): { circuits: number; rcds: number } {
-  const block = getLocalStore('currentBlock')
+export function tablesOfJob(block: number | null): { circuits: number; rcds: number } {
   return block === iCircuitSummaryTEIC || block === iRCDSummaryTEIC
     ? { circuits: iCircuitSummaryTEIC, rcds: iRCDSummaryTEIC }
     : { circuits: iCircuitSummary, rcds: iRcdDetSummary }
@@ -31,10 +31,10 @@ export function keepRow(table: number, recordID: string, cell: string, isNew: bo
 }
 
 /** Rows that were added or reinstated appear; the others stay as they are and one becomes active. */
-export function showRow(table: number, recordID: string, boardID: string | null, isNew: boolean): void {
+export function showRow(table: number, recordID: string, at: Whereabouts, isNew: boolean): void {
+  if (!isStillThere(at)) return
   if (isNew) {
     void setStore('bMoveToTableFocusedCell', true)
     refreshBlock()
-  } else if (getLocalStore('currentBlock') === table && getTableRowID(recordID, boardID))
-    positionTableToActiveRow(table)
+  } else if (at.currentBlock === table && getTableRowID(recordID, at.boardID)) positionTableToActiveRow(table)
 }

@@ -32,6 +32,8 @@ export const testers = {
 
   TesterResultNotKept:
     'These results could not be saved on this device. Free some storage space or reload the page, then send them again from the KZR.',
+  TesterResultWaits: 'Not saved yet: these results wait for your answer.',
+  TesterResultRefused: 'Not saved: you answered No.',
   TesterFrameCut:
     'Only a part of the result has arrived, so nothing was saved. Send it again from the KZR; if it stays so, connect to the KZR anew.',
   TesterMemoryCut: 'The KZR has stopped sending. What has arrived so far can be saved now.',

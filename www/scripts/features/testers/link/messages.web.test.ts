@@ -1,0 +1,58 @@
+import { beforeAll, expect, it, vi } from 'vitest'
+import { displayAlertMessage, joinShell } from '#shell'
+import { createIDBStores } from '#store'
+import { confirmAction, output } from './messages.ts'
+
+const soon = { timeout: 10_000 }
+const dialog = () => document.getElementById('empty-modal')
+const visible = () =>
+  [...document.querySelectorAll('#empty-modal :is(p, div)')].filter((part) => part.checkVisibility())
+const shows = (text: string) =>
+  vi.waitFor(() => expect(visible().map((part) => part.textContent)).toContain(text), soon)
+const press = (id: string) => document.getElementById(id)?.click()
+
+beforeAll(async () => {
+  document.body.innerHTML = '<div id="wait-mask"></div>'
+  await createIDBStores()
+  joinShell()
+})
+
+it('no message takes the place of a question, and of those that came meanwhile the last one follows', async () => {
+  const answers: string[] = []
+  const ask = (name: string) =>
+    confirmAction({
+      confirmTitle: 'KZR confirm',
+      confirmHTML: `Store ${name}?`,
+      sButtonOK: 'Yes',
+      sButtonFail: 'No',
+      sOKConfirmFunction: () => answers.push(`${name} yes`),
+      sFailFunction: () => answers.push(`${name} no`),
+    })
+  void ask('first')
+  void output('KZR success', 'one', 7000)
+  void ask('second')
+  void output('KZR success', 'two', 7000)
+  void output('KZR success', 'three', 7000)
+  await shows('Store first?')
+  displayAlertMessage({ sMessage: 'The job is synchronised' })
+  await shows('The job is synchronised')
+  press('btnCnfOK')
+  await shows('Store second?')
+  press('btnCnfFail')
+  await shows('three')
+  expect(answers).toEqual(['first yes', 'second no'])
+  press('btnAlertOK')
+})
+
+it('what the user has opened himself stays until he has finished it', async () => {
+  await vi.waitFor(() => expect(dialog()?.checkVisibility()).toBe(false), soon)
+  displayAlertMessage({ sMessage: 'His own' })
+  await shows('His own')
+  const told = output('KZR success', 'stored', 7000)
+  await new Promise((resolve) => setTimeout(resolve, 700))
+  await shows('His own')
+  press('btnAlertOK')
+  await shows('stored')
+  await told
+  press('btnAlertOK')
+})

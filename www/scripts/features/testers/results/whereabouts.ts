@@ -1,0 +1,28 @@
+/** What the user has open. A reading belongs there, whatever he opens before he has answered for it. */
+import { selectedName } from '#screens'
+import { getLocalStore } from '#store'
+import { activePointer, choosesByPointer } from './writers/pointers.ts'
+
+export const whereabouts = () => {
+  const currentBlock = getLocalStore('currentBlock')
+  return {
+    /** Of the reading. */
+    time: performance.timeOrigin + performance.now(),
+    currentBlock,
+    sPage: getLocalStore('sPage'),
+    boardID: getLocalStore('boardID'),
+    boardName: selectedName('boardName'),
+    circuitID: getLocalStore('circuitID'),
+    rcdid: getLocalStore('rcdid'),
+    supplyID: getLocalStore('supplyID'),
+    inspectionJobDataID: getLocalStore('inspectionJobDataID'),
+    /** Only on a page with buttons that choose the field; empty while none is pressed. */
+    ...(choosesByPointer(currentBlock) && { pointer: activePointer() ?? '' }),
+  }
+}
+
+export type Whereabouts = ReturnType<typeof whereabouts>
+
+/** Tables and forms are led to a reading only where it was made: elsewhere the user is at work on other records. */
+export const isStillThere = ({ currentBlock, boardID }: Whereabouts): boolean =>
+  getLocalStore('currentBlock') === currentBlock && getLocalStore('boardID') === boardID
