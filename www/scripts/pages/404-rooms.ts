@@ -7,6 +7,7 @@ import { htmlWords, phrases } from '#texts'
 export function start(): void {
   joinCloud()
   joinShell()
+  document.title = `${phrases.PageNotFound} - Orvanta`
   setMarkup(
     document.getElementById('page-not-found') as HTMLElement,
     html`<h1>${phrases.PageNotFound}</h1><p>${phrases.PageNotFoundHint}</p>

@@ -5,7 +5,7 @@ import { type Board, changeboard, isLive } from '#records'
 import { displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP } from '#store'
 import { readAll } from '#tables'
-import { errAlert, fill, modalText } from '#texts'
+import { errAlert, fill, insideSentence, modalText } from '#texts'
 import { isLinked } from './copy.ts'
 import { ownContact } from './own.ts'
 import { placeOf } from './sections.ts'
@@ -43,6 +43,9 @@ export async function checkStrictSigning(control: HTMLElement): Promise<boolean>
   box.checked = !approves
   // An appliance job names its authoriser among its details.
   const place = placeOf(block === blockID.iTOC ? blockID.iauthoriserDetails : block)
-  displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleSorry, sMessage: fill(reason, place?.word().toLowerCase()) })
+  displayAlertMessage({
+    sTitleSpn: errAlert.csAlertTitleSorry,
+    sMessage: fill(reason, place && insideSentence(place.word())),
+  })
   return false
 }

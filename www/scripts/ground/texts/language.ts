@@ -30,6 +30,12 @@ const readable = (texts: object): Record<string, string> =>
     ]),
   )
 
+let loaded: LanguageCode = 'EN'
+
+/** A noun that also stands alone, as a sentence has it: only German writes it large there. "RCD" stays as it is. */
+export const insideSentence = (noun: string): string =>
+  loaded === 'DE' ? noun : noun.replace(/(?<!\p{L})\p{Lu}(?=\p{Ll})/gu, (letter) => letter.toLowerCase())
+
 /**
  * Loads the texts of the chosen language over the English ones. A page's entry awaits this before it imports
  * anything else: the text tables are bound when their files load.
@@ -41,6 +47,7 @@ export async function loadTexts(code: string = pageLanguage()): Promise<void> {
     // Offline, or after an update, a language file can be missing: the page then runs in English.
     pack?.load?.().catch((error: unknown) => console.warn(`The texts for ${code} did not load`, error)),
   ])
+  loaded = language && pack ? pack.code : 'EN'
   Object.assign(phrases, english.phrases)
   Object.assign(htmlWords, english.words)
   if (!language) return

@@ -3,9 +3,10 @@ import { html } from '#base'
 import { chooseLanguage, type Hints } from './choice.ts'
 import { htmlWords, phrases } from './dictionary.ts'
 import { fill, fillNames } from './fill.ts'
-import { loadTexts } from './language.ts'
+import { insideSentence, loadTexts } from './language.ts'
 import { families } from './languages/en/index.ts'
 import { phraseFor } from './look-up.ts'
+import { packs } from './packs.ts'
 
 const none: Hints = { login: false, address: null, stored: null, region: null, browser: undefined }
 
@@ -50,12 +51,31 @@ describe('fill', () => {
 })
 
 describe('a language without all texts', () => {
-  afterEach(() => loadTexts('EN'))
+  afterEach(() => {
+    vi.restoreAllMocks()
+    return loadTexts('EN')
+  })
 
   it('shows English where it has none of its own', async () => {
     await loadTexts('EN-US')
     expect(phrases.FileReadCancelled).toBe('Reading the file was canceled.')
     expect(phrases.CurrentJobs).toBe('Current Jobs')
+  })
+
+  it('has nouns inside sentences as its grammar wants', async () => {
+    expect(['Test Group', 'RCD', 'Board'].map(insideSentence)).toEqual(['test group', 'RCD', 'board'])
+    await loadTexts('DE')
+    expect(insideSentence('Verteiler')).toBe('Verteiler')
+  })
+
+  it('shows characters, not their names', async () => {
+    vi.spyOn(packs, 'find').mockReturnValue({
+      code: 'FR',
+      name: '',
+      load: async () => ({ partial: true, shell: { AddNow: 'l&apos;essai (&Omega;)', WhatToImport: '<b>&quot;</b>' } }),
+    })
+    await loadTexts('FR')
+    expect([phrases.AddNow, phrases.WhatToImport]).toEqual(["l'essai (Ω)", '<b>&quot;</b>'])
   })
 
   it('is English as a whole when nobody has written it', async () => {

@@ -2,7 +2,7 @@ import { byId, decodeHTML, html, type Markup, raw, setMarkup } from '#base'
 import { type BlobContainer, blobAddress, blockID, csUserRoleAccountManager } from '#config'
 import type { MasterPerson } from '#records'
 import { getLocalStore } from '#store'
-import { helpText, htmlWords, type WordKey } from '#texts'
+import { helpText, htmlWords, insideSentence, type WordKey } from '#texts'
 import { isPageOffered } from '../offered-pages.ts'
 import { hasRole } from '../place.ts'
 
@@ -28,7 +28,7 @@ const inline =
   (word: WordKey, field: 'telephone' | 'email') =>
   (company: MasterPerson): Markup | undefined =>
     filled(company[field])
-      ? html`${htmlWords.Company} ${htmlWords[word].toLowerCase()} : ${filled(company[field])} `
+      ? html`${htmlWords.Company} ${insideSentence(htmlWords[word])} : ${filled(company[field])} `
       : undefined
 
 /** 100 px: a logo is recognised and leaves the form in view. */

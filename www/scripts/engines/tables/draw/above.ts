@@ -5,7 +5,7 @@ import type { BlockEntry } from '#content'
 import { zsFails } from '#forms'
 import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
-import { fill, helpText, phrases, usefulPhrases } from '#texts'
+import { fill, helpText, insideSentence, phrases, usefulPhrases } from '#texts'
 import type { DrawnRow } from '../compose/rows.ts'
 import type { Table } from '../compose/table.ts'
 
@@ -73,22 +73,22 @@ export const addTableAddButton = (block: BlockEntry, offers: (action: string) =>
 
 /** What the first row would be. */
 const nouns: Readonly<Record<number, () => string>> = {
-  [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: () => usefulPhrases.csCircuit.toLowerCase(),
-  [blockID.iCircuitSummaryTEIC]: () => usefulPhrases.csCircuit.toLowerCase(),
-  [blockID.iStringDetails]: () => phrases.String.toLowerCase(),
+  [blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary]: () => insideSentence(usefulPhrases.csCircuit),
+  [blockID.iCircuitSummaryTEIC]: () => insideSentence(usefulPhrases.csCircuit),
+  [blockID.iStringDetails]: () => insideSentence(phrases.String),
   [blockID.iRcdDetSummary]: () => usefulPhrases.csRCD,
   [blockID.iRCDSummaryTEIC]: () => usefulPhrases.csRCD,
-  [blockID.iObservationTable]: () => usefulPhrases.Observation.toLowerCase(),
+  [blockID.iObservationTable]: () => insideSentence(usefulPhrases.Observation),
   [blockID.iTestInstrumentSummary]: () => usefulPhrases.csTestInstrument,
   [blockID.iPersonSummary]: () => usefulPhrases.csContact,
   [blockID.iPersonPositionSummary]: () => usefulPhrases.csContact,
   [blockID.iCircuitMasterSummary]: () => usefulPhrases.csCircuitTemplate,
-  [blockID.iBoardList]: () => (hasUnits() ? usefulPhrases.Unit : usefulPhrases.csBoard).toLowerCase(),
-  [blockID.ijobsList]: () => usefulPhrases.csJob.toLowerCase(),
-  [blockID.iTestTable]: () => usefulPhrases.csTest.toLowerCase(),
-  [blockID.iAssetTable]: () => phrases.HVAsset.toLowerCase(),
-  [blockID.iPATAssetTable]: () => phrases.Test.toLowerCase(),
-  [blockID.iPATTestGroupTable]: () => phrases.TestGroup.toLowerCase(),
+  [blockID.iBoardList]: () => insideSentence(hasUnits() ? usefulPhrases.Unit : usefulPhrases.csBoard),
+  [blockID.ijobsList]: () => insideSentence(usefulPhrases.csJob),
+  [blockID.iTestTable]: () => insideSentence(usefulPhrases.csTest),
+  [blockID.iAssetTable]: () => insideSentence(phrases.HVAsset),
+  [blockID.iPATAssetTable]: () => insideSentence(phrases.Test),
+  [blockID.iPATTestGroupTable]: () => insideSentence(phrases.TestGroup),
 }
 
 const jobs = (): string => helpText.csOnTableNoFilterHelpMessage

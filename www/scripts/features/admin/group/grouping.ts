@@ -2,7 +2,7 @@
 import { byId, html, type Markup, showById } from '#base'
 import { blockID, tableIdent } from '#config'
 import { ask, tick } from '#shell'
-import { csConfirmToggleGrouping, fill, htmlWords, phrases, type WordKey } from '#texts'
+import { csConfirmToggleGrouping, fill, htmlWords, insideSentence, phrases, type WordKey } from '#texts'
 import { type Family, families } from '../membership/families.ts'
 import { clearBoxes } from '../membership/pairs.ts'
 import { drawPanes, showMembersPane } from '../membership/panes.ts'
@@ -93,7 +93,7 @@ export async function groupTickBoxesBind(): Promise<boolean> {
 export async function toggleGrouping(box: HTMLInputElement): Promise<void> {
   const [kind, bSet] = [kinds.find((one) => one.box === box.id), box.checked]
   if (!kind) return
-  const question = fill(csConfirmToggleGrouping, phrases[kind.family.word].toLowerCase())
+  const question = fill(csConfirmToggleGrouping, insideSentence(phrases[kind.family.word]))
   const wanted = bSet || (await ask(phrases.Confirm, question))
   if (wanted && (await runAjaxCall('ToggleGrouping', { iTable: kind.iTable, bSet }))) showHideGroupingPanels(kind, bSet)
   else box.checked = !bSet

@@ -1,5 +1,5 @@
 /** What the service is asked about memberships. */
-import { cseveryoneGroup, cslastAccountManager, cslastGroup, cslastRole, fill, phrases } from '#texts'
+import { cseveryoneGroup, cslastAccountManager, cslastGroup, cslastRole, fill, insideSentence, phrases } from '#texts'
 import type { Params, Question } from '../service.ts'
 import { type Family, type Pane, small } from './families.ts'
 
@@ -44,7 +44,7 @@ export function removalChecks({ family, lists }: Pane, members: string[], groups
       ? [['UserInEveryoneValidate', { groupID: firstGroup }, cseveryoneGroup]]
       : [['GroupEveryoneValidate', { groupIDList: groups }, cseveryoneGroup]]
   const member = { groupMemberID: first, tableID: family.linkTable }
-  const refusal = fill(cslastGroup, phrases[family.word].toLowerCase())
+  const refusal = fill(cslastGroup, insideSentence(phrases[family.word]))
   return lists === 'members'
     ? [[`MembersInGroupValidate${idKind(family)}`, member, refusal]]
     : [[`GroupsForMemberValidate${idKind(family)}`, { ...member, groupIDList: groups }, refusal]]

@@ -5,7 +5,7 @@ import { jobTypeHas } from '#screens'
 import { refreshBlock, setStatus } from '#shell'
 import { getLocalStore, mergeIDBStoreP } from '#store'
 import { readAll, setActiveRowWhenItemDelete } from '#tables'
-import { csDeleteConfirm, csDeleteConfirmGeneral, fill, phrases, usefulPhrases } from '#texts'
+import { csDeleteConfirm, csDeleteConfirmGeneral, fill, insideSentence, phrases, usefulPhrases } from '#texts'
 import { alertFeeds, boardsFedBy } from '../circuits/delete.ts'
 import { mayDelete } from '../may-delete.ts'
 import { rcdList, storeRcds } from '../rcds/add.ts'
@@ -69,6 +69,6 @@ export async function askDeleteBoard({ boardID, boardName }: Board): Promise<voi
 
 /** The delete button of the board's own page. */
 export async function deleteBrd(): Promise<void> {
-  const question = fill(csDeleteConfirmGeneral, usefulPhrases.csBoard.toLowerCase())
+  const question = fill(csDeleteConfirmGeneral, insideSentence(usefulPhrases.csBoard))
   if (await mayDelete(question)) await deleteboard(getLocalStore('boardID') ?? '')
 }

@@ -6,7 +6,7 @@ import { checkForPageRedirect } from '#platform'
 import { type Inspection, jobID } from '#records'
 import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
-import { csNoConnectionChangeStatus, csOKButton, errAlert, fill, phrases } from '#texts'
+import { csNoConnectionChangeStatus, csOKButton, errAlert, fill, insideSentence, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import {
   displayChangeTypeInspectionModal,
@@ -35,7 +35,7 @@ async function act(action: JobAction, job: Inspection): Promise<void> {
     })
     return
   }
-  const text = question && fill(question.text, phrases.Job.toLowerCase(), stored(job.inspectionName))
+  const text = question && fill(question.text, insideSentence(phrases.Job), stored(job.inspectionName))
   if (question && text && !(await ask(question.title, text))) return setPageLoaded()
   if (handsOn) setPageLoading()
   const id = handsOn ? await handOn(job, 'Before change of status') : job.inspectionID

@@ -2,7 +2,7 @@
 import { html, type Markup, raw } from '#base'
 import { playErrorSound } from '#shell'
 import { getLocalStore } from '#store'
-import { fill, KZRBLEconstants as texts } from '#texts'
+import { fill, insideSentence, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import type { TestMode } from './frames/types.ts'
 import { fills } from './page-place.ts'
@@ -27,7 +27,7 @@ function wayTo(mode: TestMode): Markup {
 
 /** Boards are opened from their list. */
 const toBoards = (): Markup =>
-  html`<p>${raw(fill(texts.doesNotExistGoToPage, texts.boardList, texts.resultsBoard.toLowerCase()))}</p>`
+  html`<p>${raw(fill(texts.doesNotExistGoToPage, texts.boardList, insideSentence(texts.resultsBoard)))}</p>`
 
 export function tellWrongPage(mode: TestMode): Promise<void> {
   void playErrorSound()
