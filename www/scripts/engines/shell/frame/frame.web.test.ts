@@ -2,9 +2,10 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { raw } from '#base'
 import { getLocalStore, setStore } from '#store'
+import { layoutHTML } from '#texts'
 import { cleanMarkup } from '../dialogs/clean-markup.ts'
 import { joinDialogs } from '../dialogs/join.ts'
-import { setPageLoading } from './busy.ts'
+import { setPageLoaded, setPageLoading } from './busy.ts'
 import { getCookieVal } from './cookies.ts'
 import { joinFrame } from './join.ts'
 import { keepScrollPosition, setScrollPosition } from './scroll.ts'
@@ -50,6 +51,22 @@ test('on a phone the menu is a drawer that gives the focus back', async () => {
   document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }))
   expect(element('menuDiv').className).toBe('')
   expect(document.activeElement?.id).toBe('mobileShowNav')
+})
+
+test('a table fills the window while values are entered, until the page is drawn anew', () => {
+  const isFull = () => element('simpleBlock').classList.contains('expanded')
+  const draw = () => element('simpleBlock').insertAdjacentHTML('afterbegin', layoutHTML.csTitlePostfixSubBreadCLink)
+  draw()
+  element('tableExpladInner').click()
+  setPageLoaded()
+  expect(isFull()).toBe(true)
+  element('tableExpladInner').click()
+  expect(isFull()).toBe(false)
+  element('tableExpladInner').click()
+  element('tableExpladInner').remove()
+  draw()
+  setPageLoaded()
+  expect(isFull()).toBe(false)
 })
 
 test('a block comes back where it was; the preview report always opens at the top', async () => {

@@ -5,6 +5,7 @@ import { acceptCookies } from './consent.ts'
 import { openCalendar } from './date-picker.ts'
 import { joinGuards } from './guards.ts'
 import { leaveKeypad } from './keypad.ts'
+import { turnFullScreen } from './layout.ts'
 import { fillPageWords } from './page-words.ts'
 import { closePopover, leavePopover, openPopover, popoverLinks } from './popover.ts'
 import { closeMenu, openMenu, turnPin } from './side-menu.ts'
@@ -30,6 +31,7 @@ export function joinFrame(): void {
   on('click', '#mobileShowNav', then(openMenu))
   on('click', '#mobileHideNav', then(closeMenu))
   on('click', '.menu-pin-link', then(turnPin))
+  on('click', '#tableExpladInner', turnFullScreen)
 
   // Not "mouseover": a dialog that opens under a resting pointer has not been pointed at.
   on('mousemove', popoverLinks, (_event, link) => openPopover(link))

@@ -7,6 +7,9 @@ const titleOpen =
 const titleClose = '</div></div></section>'
 const menuClose = '</span><span id="brdsubheaderMenu"></span></span></div>'
 
+/** A wide table may fill the window. */
+const expandControl = `<button type="button" id="tableExpladInner" class="btn icon-btn" title="${phrases.FullScreen}" aria-pressed="false"><i id="tableExpandCaret" class="icon-expand"></i></button>`
+
 /** What stands around the titles of blocks. A prefix opens what its postfix closes. */
 export const layoutHTML = {
   csTitlePrefix: titleOpen,
@@ -18,7 +21,7 @@ export const layoutHTML = {
   csTitlePrefixSub:
     '<section id="subHeaderSection"><div id="pageTitleAndMenuWrapper"><div id="btnDivTop"></div><span id="brdsubheader"><span id="tleFormHeader" role="heading" aria-level="2" class="margin-right5px">',
   csTitlePostfixSub: `${menuClose}</section>`,
-  csTitlePostfixSubBreadCLink: `${menuClose}<div id="tableBreadcrumbWrapper"><div id="tableBreadcrumbSection"></div></div></section>`,
+  csTitlePostfixSubBreadCLink: `${menuClose}<div id="tableBreadcrumbWrapper"><div id="tableBreadcrumbSection"></div>${expandControl}</div></section>`,
   csTitleObstitlePostfixSub: `${menuClose}</section>`,
   csBoardSubTitlePrefix: '<div><h3>',
   csBoardSubTitlePostfix: '</h3></div>',

@@ -22,6 +22,7 @@ export const screens = {
   ShowLess: 'Show less',
   ShowMenu: 'Show menu',
   CollapseAll: 'Collapse all',
+  FullScreen: 'Full screen',
   FillAll: 'Fill all',
   FillAllQuestion: '{0} items have no outcome yet. Set all of them to “{1}”?',
   PrintOrder: 'Print order',
