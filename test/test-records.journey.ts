@@ -1,39 +1,26 @@
-import type { Locator, Page } from 'playwright'
+import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { polarisationTest } from '../standin/seeds/tester-results.ts'
 import { openApp } from './app.ts'
-import { goTo } from './condition-report.ts'
 import { type Row, storedRows } from './demo-job.ts'
 import { faults } from './faults.ts'
-import { createInsulationJob, leaveCellar, row } from './insulation-job.ts'
-import { arrive } from './new-job.ts'
+import {
+  addTest,
+  createInsulationJob,
+  field,
+  leaveCellar,
+  openTest,
+  openTestsOf,
+  printReport,
+  row,
+} from './insulation-job.ts'
 
-const field = (page: Page, name: string): Locator => page.locator(`[id*="*${name}*"]`).first()
 const answer = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 const expectTests = (page: Page, names: string[]) =>
   expect.poll(() => page.locator('#JsPlaceHolder156 .nameCell').allTextContents()).toEqual(names)
 const backToTests = (page: Page) => page.locator('.backtoTestsTable:visible').click()
 const storedTest = async (page: Page, name: string): Promise<Row> =>
   (await storedRows(page, 'test')).find(({ testName }) => testName === name) ?? {}
-
-async function openTestsOf(page: Page, job: string, asset: string): Promise<void> {
-  await arrive(page)
-  await page.getByText(job).first().click()
-  await page.locator('#JsPlaceHolder14').waitFor()
-  await goTo(page, 'Assets and Tests')
-  await row(page, asset).locator('[id$="*Test"]').click()
-}
-
-async function openTest(page: Page, name: string): Promise<void> {
-  await row(page, name).locator('.nameCell').click()
-  await expect.poll(() => field(page, 'testName').inputValue()).toBe(name)
-}
-
-async function addTest(page: Page, name: string): Promise<void> {
-  await page.locator('.display-new-test-modal').click()
-  await page.fill('#test-name-focus', name)
-  await page.keyboard.press('Enter')
-}
 
 test('a new insulation job gets its asset, test and observation in the cellar, and reaches the office', async () => {
   const { page, offline, device, screenshot } = await openApp({ user: 'owner', width: 390, height: 844 })
@@ -141,11 +128,6 @@ test("a tester's result is drawn, corrected and printed", async () => {
   await graph.evaluate((canvas) => canvas.scrollIntoView({ block: 'center' }))
   await look('ohmmeter')
 
-  await app.context.addCookies([{ name: 'editProfilePopup', value: 'true', url: standin.address }])
-  await goTo(page, 'Preview Report')
-  await page.getByLabel('Report', { exact: true }).selectOption({ index: 0 })
-  await page.locator('#previewReportTop').dispatchEvent('click')
-  const address = await page.locator('iframe.embedPDF').getAttribute('src', { timeout: 90_000 })
-  const report = await (await page.request.get(address ?? '')).body()
+  const report = await printReport(app)
   expect(report.toString('latin1').match(/Width 1200\s+\/Height 400/g)).toHaveLength(2)
 })

@@ -19,7 +19,7 @@ export const dialogs = {
   'getdata-modal': () => ({
     title: html`<span id="getdatatitle">${phrases.getdata}</span>`,
     body: html`<div class="choices">
-      ${button(html`${phrases.ResultsOnThisDevice} (<span id="devicedatacount">0</span>)`, { id: 'getdata_Device' })}
+      ${button(html`<span>${phrases.ResultsOnThisDevice} (<span id="devicedatacount">0</span>)</span>`, { id: 'getdata_Device' })}
       ${button(phrases.FromAFile, { id: 'getdata_File', class: 'hide' })}
       ${button(phrases.ExportAFile, { id: 'getdata_FileExport', class: 'hide' })}
       ${button(phrases.ByCable, { id: 'getdata_Cable', class: 'hide' })}

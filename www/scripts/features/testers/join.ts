@@ -45,5 +45,6 @@ export function joinTesters(): void {
     // The same click may have closed it.
     if (button.parentElement?.classList.contains('open')) void loadRoom().then((room) => room.openTesterMenu(button))
   })
+  on('click', '.SerialTestButton', async () => (await loadRoom()).DisplayGetDataModal())
   joinResultLog()
 }

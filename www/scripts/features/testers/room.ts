@@ -4,10 +4,14 @@ import { loadintData, ReloadIntData } from './classic/import.ts'
 import { bluetoothClassic } from './classic/object.ts'
 import { pairKZR } from './classic/pair.ts'
 import { connectInt } from './classic/stored-tests.ts'
+import { chooseTransmission } from './insulation/panel.ts'
 import { chooseMode, chooseW3, pressTesterButton, scanAndConnectBrowser } from './link/controls.ts'
 import { bluetoothLowEnergy } from './link/low-energy.ts'
 import { confirmAction, output } from './link/messages.ts'
 import { joinResults, onDataW3 } from './results/index.ts'
+
+import { takeWay, wayButtons } from './test-page/get-data.ts'
+import { connectInstrument, requestInstrument } from './test-page/instruments.ts'
 
 export { checkConnection } from './link/connection.ts'
 export { disconnect } from './link/controls.ts'
@@ -15,6 +19,7 @@ export { checkDeviceConnected } from './link/page-start.ts'
 export { KZRsetTableRowActive } from './link/rows.ts'
 export { openTesterMenu } from './menu/menu.ts'
 export { askWaiting } from './results/index.ts'
+export { DisplayGetDataModal } from './test-page/get-data.ts'
 
 const idOf = (element: HTMLElement): string => element.dataset.deviceId ?? ''
 
@@ -26,6 +31,10 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['.kzr5300-mode-types', chooseMode],
   ['.connectBt', pressTesterButton],
   ['#circuitModeDACH', ReloadIntData],
+  [wayButtons.map((id) => `#${id}`).join(), takeWay],
+  ['#RequestBLEDevice', requestInstrument],
+  ['.connect-instrument', connectInstrument],
+  ['.radTransmissionMode', chooseTransmission],
 ]
 
 export function fillLinks(): void {

@@ -116,7 +116,7 @@ export function testResultSurfaces(): Markup {
       html`<label class="choice"><input type="radio" name="GraphAVO" class="GraphRadio" value="${code}" id='${result}*radio${code}'${code === 'O' && html` checked`}>${phrases[title]}</label>`,
   )
   return html`<p class="hv-no-result hide">${phrases.HVNoResult}</p>${
-    joined.has('instruments') && formButton('instumentButtons SerialTestButton', phrases.GetTestData)
+    joined.has('testers') && formButton('instumentButtons SerialTestButton', phrases.GetTestData)
   }<div class="radios chartFloatLeft hide" role="radiogroup" aria-label="${phrases.HVGraph}">${choices}</div><div class="cntlGraphCanvas hide"><canvas id='${result}*graph' role="img"></canvas></div><div id='${result}*resultstbl' class="hv-results-container"></div>`
 }
 

@@ -43,7 +43,6 @@ describe('the catalogue', () => {
     'reports',
     'assets',
     'appliance',
-    'instruments',
     'testers',
     'admin',
   ] as const)

@@ -292,6 +292,12 @@ export interface PlainKeys {
   TEST_INSTRUMENT_RESULTS: Record<string, unknown>[]
   NEW_TEST_INSTRUMENT_JOBS: string[]
   NEW_TEST_INSTRUMENT_JOB: string
+  macQVB: string
+  QVBTempMacID: string
+  /** Stored tests or a running one: what the insulation tester is expected to send. */
+  instrumentTranmissionMode: 'T' | 'S'
+  /** The readings of a running test. */
+  InstrumentStreamObj: object
   doNotDisplayKZRouput: boolean
 
   // Imports and support

@@ -3,7 +3,6 @@ import { refreshBlock } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { type InstrumentResult, withScale } from '../result/result.ts'
 import { control, DrawGraph, DrawResultsTable, resultControl, show } from './draw.ts'
-import { putResult } from './keep.ts'
 
 /** Whether the open page is that of the test. */
 export const isOnPage = (testID: string): boolean => testID === getLocalStore('testID') && resultControl() !== null
@@ -18,24 +17,21 @@ export function ClearTestType(): void {
 }
 
 /**
- * Draws a result that is still growing. `testID` is the test that it was begun on: while another one is open, nothing is
- * shown or stored. The last call puts the result on the test, and rejects when the device did not keep it.
+ * Draws a result that is still growing, while the test is open that it was begun on. Nothing is stored yet: at the end
+ * `offerStream` gives the test its result.
  */
-export async function UpdateTestScreen(testID: string, result: InstrumentResult, isLast: boolean): Promise<void> {
+export function UpdateTestScreen(testID: string, result: InstrumentResult): void {
   const holder = resultControl()
   if (!holder || !isOnPage(testID)) return
-  void setStore('finalResult', isLast ? 'Y' : 'N')
-  if (isLast) {
-    await putResult(testID, result)
-    if (isOnPage(testID)) refreshBlock()
-    return
-  }
+  const isFirst = getLocalStore('finalResult') !== 'N'
+  void setStore('finalResult', 'N')
   // The choice of another quantity draws from here.
   holder.value = JSON.stringify(result)
   show('.hv-no-result', false)
   show('.cntlGraphCanvas, .chartFloatLeft', true)
   DrawResultsTable(undefined)
   DrawGraph(withScale(result))
+  if (isFirst) document.querySelector('.cntlGraphCanvas')?.scrollIntoView({ block: 'center' })
 }
 
 /** Ends the drawing of a result that the test does not get: its page shows what is stored. */

@@ -21,7 +21,7 @@ test.each([
   expect(ConvertScientificNotation(reading, type)).toBe(result)
 })
 
-const whole = { Ref: 'B', ts: ['00:05', '00:10', '00:15'] }
+const whole = { Ref: 'B', ts: ['00:05', '00:10', '00:15'], mohm: [1, 2, 3] }
 const sameRef: Arrival['isKnown'] = (held, one) => held.Ref === one.Ref
 
 test.each<[string, Arrival, object]>([
@@ -47,12 +47,15 @@ test.each<[string, Arrival, object]>([
   }).toEqual(expected)
 })
 
-test('a test of which only the beginning had come is completed, and stays with its test record', async () => {
-  await receive([{ ...whole, ts: ['00:05'], AssociatedTestID: 'T' }], { at: 'end' })
-  expect(await receive([whole], { at: 'end', isKnown: sameRef, marks: 'alone', selects: true })).toBe(1)
-  expect(readReceived()).toMatchObject([{ ...whole, AssociatedTestID: 'T' }])
-  expect(getLocalStore('NEW_TEST_INSTRUMENT_JOB')).toBe('B')
-})
+test.each([[{ ts: ['00:05'], mohm: [1] }], [{ ts: ['00:05', '00:15'], mohm: [1, 3] }], [{ mohm: [1, null, 3] }]])(
+  'a result of which only %j had come is completed, and stays with its test',
+  async (part) => {
+    await receive([{ ...whole, ...part, AssociatedTestID: 'T' }], { at: 'end' })
+    expect(await receive([whole], { at: 'end', isKnown: sameRef, marks: 'alone', selects: true })).toBe(1)
+    expect(readReceived()).toMatchObject([{ ...whole, AssociatedTestID: 'T' }])
+    expect(getLocalStore('NEW_TEST_INSTRUMENT_JOB')).toBe('B')
+  },
+)
 
 test('what a full device cannot store stays at hand, and is stored once there is room', async () => {
   await receive([{ Ref: 'A' }], { at: 'end' })

@@ -1,6 +1,6 @@
 /** The results that test instruments have sent. They stay on the device until the user deletes them. */
 import { getLocalStore, setStore } from '#store'
-import { type InstrumentResult, listOf } from '../result/result.ts'
+import { type InstrumentResult, listOf, numberIn } from '../result/result.ts'
 
 type Held = Record<string, unknown>
 
@@ -33,10 +33,15 @@ export interface Arrival {
   selects?: true
 }
 
-/** A tester that pauses, or a link that breaks, brings the first readings of a test alone. */
-function isBeginning(held: InstrumentResult, one: InstrumentResult): boolean {
-  const [first, all] = [listOf(held, 'ts'), listOf(one, 'ts')]
-  return held.Ref === one.Ref && first.length > 0 && first.length < all.length && first.every((at, i) => at === all[i])
+/** The times of which the resistance could be read. */
+const readTimes = (result: InstrumentResult): Set<unknown> =>
+  new Set(listOf(result, 'ts').filter((_, i) => numberIn(listOf(result, 'mohm')[i]) !== null))
+
+/** A tester that pauses, a link that breaks or a disturbance on the way brings only a part of a test. */
+function isPartOf(held: InstrumentResult, one: InstrumentResult): boolean {
+  if (held.Ref !== one.Ref) return false
+  const [part, all] = [readTimes(held), readTimes(one)]
+  return part.size > 0 && part.size < all.size && [...part].every((time) => all.has(time))
 }
 
 /**
@@ -51,8 +56,8 @@ export async function receive(
   const added: InstrumentResult[] = []
   const refs: string[] = []
   for (const one of results) {
-    const begun = list.findIndex((held) => isBeginning(held, one))
-    if (begun >= 0) list[begun] = { ...one, AssociatedTestID: list[begun]?.AssociatedTestID }
+    const part = list.findIndex((held) => isPartOf(held, one))
+    if (part >= 0) list[part] = { ...one, AssociatedTestID: list[part]?.AssociatedTestID }
     else if ([...list, ...added].some((held) => isKnown?.(held, one))) continue
     else added.push(one)
     refs.push(String(one.Ref))

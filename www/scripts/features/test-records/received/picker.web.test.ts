@@ -66,33 +66,28 @@ test('a deleted result leaves the list, which offers nothing to a page without a
   await vi.waitFor(() => expect(choices().map((label) => label.textContent?.trim())).toEqual(['a2']))
 })
 
-test('readings are drawn as they come, and never reach another test than their own', async () => {
-  await UpdateTestScreen('T2', result('live'), false)
+test('readings are drawn as they come, on the page of their own test alone', async () => {
+  UpdateTestScreen('T2', result('live'))
   expect(JSON.parse(shown('#r').getAttribute('value') ?? '').Ref).toBe('live')
   await vi.waitFor(() => expect((shown('canvas') as HTMLCanvasElement).width).toBeGreaterThan(300))
   expect([getLocalStore('finalResult'), await keptRef('T2')]).toEqual(['N', undefined])
-
   await setStore('testID', 'T1')
-  await UpdateTestScreen('T2', result('late'), false)
-  await UpdateTestScreen('T2', result('late'), true)
-  expect([await keptRef('T1'), await keptRef('T2')]).toEqual([undefined, undefined])
-
-  await setStore('testID', 'T2')
-  await UpdateTestScreen('T2', result('live'), true)
-  expect([getLocalStore('finalResult'), await keptRef('T2')]).toEqual(['Y', 'live'])
+  UpdateTestScreen('T2', result('late'))
+  expect(JSON.parse(shown('#r').getAttribute('value') ?? '').Ref).toBe('live')
 })
 
 test.each([
   ['Yes', 'T2', ['new', 'old'], 'new'],
   ['Yes', 'T1', ['new', 'old'], undefined],
   ['No', 'T2', ['old'], undefined],
+  ['No', 'T2', ['old'], 'new', true],
 ])(
   'a measurement waits in the list for its answer: %s while its test is open or not (%s)',
-  async (word, testID, list, onTest) => {
+  async (word, testID, list, onTest, isForTest = false) => {
     await closeEmptyModal()
     const refs = () => readReceived().map(({ Ref }) => Ref)
     await writeReceived([result('old')])
-    const answered = offerStream(testID, result('new'), { at: 'front' })
+    const answered = offerStream(testID, result('new'), { at: 'front', isForTest })
     await vi.waitFor(() => expect(shown('#btnCnfOK').checkVisibility()).toBe(true))
     expect(refs()).toEqual(['new', 'old'])
     shown(word === 'Yes' ? '#btnCnfOK' : '#btnCnfFail').click()

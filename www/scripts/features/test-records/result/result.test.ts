@@ -4,6 +4,7 @@ import { graphOf, type SeriesCode } from './graphs.ts'
 import { readingsTable, rowsOf } from './readings.ts'
 import { type InstrumentResult, readResult, withScale } from './result.ts'
 import { summaryOf } from './summary.ts'
+import { addTimes, formatSeconds, timeToSeconds, trimTS } from './times.ts'
 
 const insulation = { Instrument: 'Q9-568', ts: ['00:00'], v: ['500'], a: [1.1e-7], mohm: [4500], gohm: [4.5] }
 const ohmmeter = { Instrument: 'ZYQU7W', ts: ['10:00:00'], a: [1], a2: [], mohm: [74.78], mohm2: [], gohm: [7] }
@@ -118,4 +119,10 @@ describe('the summary', () => {
   ])('tells how long the test took (%#)', (result, duration) => {
     expect(Object.fromEntries(summaryOf(result)).Duration).toBe(duration)
   })
+})
+
+test('times of readings are shortened, added and written out', () => {
+  expect(['00:01:30', '01:00:00', '10:00'].map(trimTS)).toEqual(['01:30', '01:00:00', '10:00'])
+  expect(['01:30', '01:02:03'].map(timeToSeconds)).toEqual([90, 3723])
+  expect([addTimes('59:30', '01:00'), formatSeconds(90_061)]).toEqual(['01:00:30', '01:01:01'])
 })

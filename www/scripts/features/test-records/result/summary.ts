@@ -1,8 +1,9 @@
 /** What a result says of the test as a whole. */
-import { html, type Markup, twoDigits } from '#base'
+import { html, type Markup } from '#base'
 import { phrases } from '#texts'
 import { hasDirections } from './readings.ts'
 import { type InstrumentResult, listOf, type ResultField } from './result.ts'
+import { durationText } from './times.ts'
 
 type Captions = { [field in ResultField]?: string }
 
@@ -53,8 +54,7 @@ const ohmmeterValues = (): Captions => ({
 function timeBetweenEnds(result: InstrumentResult): string {
   if (!Array.isArray(result.subTestDate)) return ''
   const moment = (at: number) => Date.parse(`${listOf(result, 'subTestDate').at(at)}T${listOf(result, 'ts').at(at)}`)
-  const seconds = Math.max(0, Math.floor((moment(-1) - moment(0)) / 1000) || 0)
-  return [seconds / 3600, (seconds / 60) % 60, seconds % 60].map((part) => twoDigits(Math.floor(part))).join(':')
+  return durationText(Math.max(0, Math.floor((moment(-1) - moment(0)) / 1000) || 0))
 }
 
 const text = (value: unknown): string => String(value ?? '')

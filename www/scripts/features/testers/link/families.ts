@@ -40,9 +40,9 @@ export interface Family {
     faults: Record<FamilyFault, DialogText>
   }
   /** Key under which the tester stands that is being connected or sought, for the next page to go on. */
-  expectedKey: 'KZR5300TempMacID' | 'RQM330TempMacID' | 'ZYQU7WTempMacID' | 'HWNTempMacID'
+  expectedKey: 'KZR5300TempMacID' | 'RQM330TempMacID' | 'ZYQU7WTempMacID' | 'HWNTempMacID' | 'QVBTempMacID'
   /** Key of the linked one. Testers of different families can be linked at the same time. */
-  linkedKey: 'macKZR' | 'macPAT' | 'macZYQU7W' | 'macHWN'
+  linkedKey: 'macKZR' | 'macPAT' | 'macZYQU7W' | 'macHWN' | 'macQVB'
   /** Stores which tester it is, before its channels are opened. */
   keep: (device: { id: string; name: string }) => void
   /** The link stands, with so many channels. */

@@ -8,7 +8,6 @@ export type Feature =
   | 'reports'
   | 'assets'
   | 'appliance'
-  | 'instruments'
   | 'testers'
   | 'admin'
 

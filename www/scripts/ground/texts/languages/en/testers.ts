@@ -40,6 +40,8 @@ export const testers = {
   TesterMemoryUnread: 'Results that could not be read: {0}. Look them up on the KZR and type them in.',
   // For one region only, whatever the language.
   csAllAsNewCircuits: 'Laden Sie alle Ergebnisse als neue Stromkreise',
+  TesterTestCut:
+    'The test instrument has stopped sending before the end of the test. The readings that have arrived are kept with the results on this device.',
   TesterPaired: 'paired',
   TesterList: 'Testers',
   ChooseAnotherTester: 'Choose another tester',
@@ -63,6 +65,9 @@ export const testers = {
   TIDeviceConnectionDeviceFound1: 'Test instrument found',
   TIDeviceConnectionDeviceFound2: 'You have chosen the device',
   TIDeviceConnectionWhich: '. Which test instrument is it?',
+  // After the name of the instrument.
+  TIDevicePaired:
+    'is a BLE device and does not require pairing, please remove the pairing or it may not work correctly.',
   TIDeviceErrorGeneral: 'The transfer has stopped. Connect to the test instrument again and repeat it.',
   TIDeviceConnectionDataFailReceive:
     'The data could not be received. Connect to the test instrument again and repeat the transfer.',

@@ -1,0 +1,156 @@
+/** Takes in what a Q9 or QVB8 tester sends over any of its links: the tests of its memory, or a running one. */
+import { modalIDs } from '#config'
+import { closeEmptyModal, dialogFree, displayAlertMessage, openDialog, startMinuteTimer } from '#shell'
+import { getLocalStore, removeLocalStore, setStore } from '#store'
+import { leaveTestScreen, offerStream, receive, StoredDataModal, UpdateTestScreen } from '#test-records'
+import { phrases } from '#texts'
+import { enterTester } from '../link/instrument.ts'
+import { traceLink } from '../link/trace.ts'
+import { connectedPanel, isPanelOpen, showReceived, transmissionMode } from './panel.ts'
+import { named, openStream, type Q9Result, type ReadTest, readStoredTests, readStream, separator } from './q9-text.ts'
+
+/** A tester that is linked and ready. */
+export interface Sender {
+  name: string
+  /** Ends the link, where the tester need not stay linked for more. */
+  letGo?: () => unknown
+}
+
+/** In ms without data: then all stored tests have come, or a running one has broken off. */
+const [afterTests, afterReadings] = [3000, 60_000]
+
+let sender: Sender = { name: '' }
+/** What follows when nothing more comes. `isCut`: the link has broken before that. */
+let waiting: { timer: ReturnType<typeof setTimeout>; act: (isCut: boolean) => Promise<void> } | undefined
+
+function whenSilent(ms: number, act: (isCut: boolean) => Promise<void>): void {
+  const silent = () => {
+    waiting = undefined
+    void act(false)
+  }
+  waiting = { act, timer: setTimeout(silent, ms) }
+}
+
+/** The link has ended: what has arrived is kept. */
+export async function endOfData(): Promise<void> {
+  const ended = waiting
+  waiting = undefined
+  clearTimeout(ended?.timer)
+  await ended?.act(true)
+}
+
+/** All that has come since the link was made, and what was read from it before: the tester may go on after a pause. */
+let text = ''
+let read: string[] = []
+
+let stream = openStream()
+/** The test that was open at the first reading, and how many of them are drawn. */
+let testID: string | null = null
+let drawn = 0
+let isSafe = true
+
+/** The link stands: the user chooses what the tester shall send, and learns which keys to press. */
+export async function startCapture(from: Sender): Promise<void> {
+  await endOfData()
+  sender = from
+  text = ''
+  read = []
+  stream = openStream()
+  testID = null
+  isSafe = true
+  await openDialog(modalIDs.appBluetoothStorageModalHV, { bodyTextSubs: [connectedPanel(from.name)] })
+}
+
+/** A cable does not tell whose it is: the tester enters the register by what its results say. */
+async function introduce({ Instrument, SerialNumber }: Q9Result): Promise<void> {
+  if (Instrument && SerialNumber)
+    await enterTester({ name: `${Instrument} ${SerialNumber}` }).catch((error) => traceLink(`Not entered: ${error}`))
+}
+
+const sameRef = (held: { Ref?: unknown }, one: { Ref?: unknown }): boolean => held.Ref === one.Ref
+const marks = { at: 'end', marks: 'alone', selects: true } as const
+
+async function StoreQ9Data(isCut: boolean): Promise<void> {
+  const from = sender
+  const tests = readStoredTests(text)
+  const news = tests.filter((test, i) => JSON.stringify(test) !== read[i])
+  read = tests.map((test) => JSON.stringify(test))
+  if (tests.length === 0) return void displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataFailReceive })
+  for (const { result } of news.slice(-1)) await introduce(result)
+  const isStored = await receive(
+    news.map(({ result }) => result),
+    { ...marks, isKnown: sameRef },
+  ).then(
+    () => true,
+    // The user was told that the device is full. The tester still has them.
+    () => false,
+  )
+  await StoredDataModal()
+  if (isCut || news.some(({ isDamaged }) => isDamaged))
+    displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })
+  // While the user looks at them, more can come.
+  await dialogFree()
+  if (isStored && !waiting && sender === from) await from.letGo?.()
+}
+
+async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
+  const [from, on] = [sender, testID ?? getLocalStore('testID') ?? '']
+  testID = null
+  await introduce(result)
+  await offerStream(on, result, { ...marks, isForTest: true })
+  removeLocalStore('InstrumentStreamObj')
+  if (isDamaged) displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })
+  if (!waiting && sender === from) await from.letGo?.()
+}
+
+/** The readings of a test that has no end. */
+async function keepPart(result: Q9Result): Promise<void> {
+  await receive([named(result)], { ...marks, isKnown: sameRef }).catch(() => {})
+  removeLocalStore('InstrumentStreamObj')
+  displayAlertMessage({ sTitleSpn: phrases.HVInstrumentData, sMessage: phrases.TesterTestCut })
+}
+
+/** A running test went on while its page was left, or the device died. */
+export async function keepFormerStream(): Promise<void> {
+  const result = getLocalStore('InstrumentStreamObj') as Q9Result | null
+  if (result) await keepPart(result)
+}
+
+async function breakOff(): Promise<void> {
+  await keepPart(stream.test.result)
+  if (testID) leaveTestScreen(testID)
+}
+
+function takeReadings(chunk: string): void {
+  if (isPanelOpen()) void closeEmptyModal()
+  for (const test of readStream(stream, chunk)) void endTest(test)
+  const { result } = stream.test
+  const count = result.TerminationReason ? 0 : result.ts.length
+  if (count === 0) return
+  whenSilent(afterReadings, breakOff)
+  if (count === drawn) return
+  drawn = count
+  testID ??= getLocalStore('testID') ?? ''
+  UpdateTestScreen(testID, result)
+  // It cannot be measured again as it was. On a full device the user is told once, not with every reading.
+  if (isSafe)
+    setStore('InstrumentStreamObj', result).catch(() => {
+      isSafe = false
+    })
+}
+
+export function DataArrives(chunk: string): void {
+  if (!chunk) return
+  // The sync would draw the page anew: it waits until a minute after the last data.
+  startMinuteTimer()
+  clearTimeout(waiting?.timer)
+  waiting = undefined
+  text += chunk
+  // The user may have pressed the keys for the other kind of transmission.
+  if (`${stream.rest}${chunk}`.includes(separator)) void setStore('instrumentTranmissionMode', 'T')
+  if (transmissionMode() === 'S') takeReadings(chunk)
+  else {
+    showReceived(chunk)
+    whenSilent(afterTests, StoreQ9Data)
+  }
+}

@@ -1,0 +1,82 @@
+/** The links to the Q9 and QVB insulation testers over Bluetooth Low Energy. */
+import { html } from '#base'
+import { TarvexBLEServiceID, TarvexReceiveID } from '#config'
+import { classicSerial, isApp, type LowEnergyLink } from '#platform'
+import { displayAlertMessage, playSuccessSound, setPageLoaded, setStatus } from '#shell'
+import { getLocalStore, removeLocalStore, setStore } from '#store'
+import { csOKButton, errAlert, phrases } from '#texts'
+import type { Family } from '../link/families.ts'
+import { traceLink } from '../link/trace.ts'
+import { DataArrives, endOfData, startCapture } from './capture.ts'
+
+/** Android takes a tester that is paired, too, for a classic device. */
+async function checkForClassicPairing({ name }: LowEnergyLink): Promise<void> {
+  const paired = classicSerial.isOffered() ? await classicSerial.paired() : []
+  if (paired.some((device) => device.name.toUpperCase() === name.toUpperCase()))
+    displayAlertMessage({
+      sTitleSpn: errAlert.csAlertTitleError,
+      sMessage: html`${name} ${phrases.TIDevicePaired}`,
+      sButton: csOKButton,
+    })
+}
+
+function insulationTester(prefix: 'Q9' | 'QVB'): Family {
+  const named = (news: string): string => `${prefix} ${news}`
+  const forget = (id: string): void => {
+    if (getLocalStore('macQVB') === id) removeLocalStore('macQVB')
+  }
+  const letGo = async (link: LowEnergyLink): Promise<void> => {
+    forget(link.id)
+    await link.disconnect()
+  }
+  return {
+    fits: (name) => name.toUpperCase().includes(prefix),
+    advertised: TarvexBLEServiceID,
+    prefix,
+    service: TarvexBLEServiceID,
+    channels() {
+      const decoder = new TextDecoder()
+      return [
+        {
+          characteristic: TarvexReceiveID,
+          received: (bytes) => DataArrives(decoder.decode(bytes, { stream: true })),
+        },
+      ]
+    },
+    isComplete: (open) => open > 0,
+    warmUp: () => 0,
+    texts: () => ({
+      connecting: named(phrases.TIDeviceStatusConnecting),
+      found: named(phrases.TIDeviceFound),
+      foundAgain: named(phrases.TIDeviceFound),
+      waking: named(phrases.TIDeviceStatusConnecting),
+      error: named(phrases.TIDeviceStatusError),
+      faults: {
+        failed: phrases.TIDeviceConnectionError,
+        narrow: phrases.TIDeviceConnectionMTUError,
+        incomplete: phrases.TIDeviceConnectionError,
+      },
+    }),
+    expectedKey: 'QVBTempMacID',
+    linkedKey: 'macQVB',
+    keep: ({ id }) => void setStore('macQVB', id),
+    linked(link) {
+      setPageLoaded()
+      setStatus(named(phrases.TIDeviceConnecionSuccess), 2000)
+      playSuccessSound()
+      // A browser's user would have to pick it anew for the next test.
+      void startCapture({ name: link.name, ...(isApp() && { letGo: () => letGo(link) }) })
+      checkForClassicPairing(link).catch((error) => traceLink(`Paired devices: ${error}`, link))
+    },
+    forget,
+    lost(id) {
+      traceLink('Link lost', { id })
+      setPageLoaded()
+      forget(id)
+      void endOfData()
+    },
+  }
+}
+
+export const q9 = insulationTester('Q9')
+export const qvb = insulationTester('QVB')

@@ -1,0 +1,48 @@
+/** The ways by which a result comes onto the open test. */
+import { showById, writeById } from '#base'
+import { modalIDs } from '#config'
+import { usbSerial } from '#platform'
+import { ask, closeEmptyModal, openDialog } from '#shell'
+import { ClearTestType, isTestDataPopulated, newTestModalClick, readReceived, StoredDataModal } from '#test-records'
+import { phrases } from '#texts'
+import { connectUSBCable } from '../insulation/cable.ts'
+import { seekInstruments } from './instruments.ts'
+
+interface Way {
+  act: () => unknown
+  isOffered?: () => boolean
+  /** What was received before is of a known kind, which takes the place of the test's own as it comes. */
+  keepsType?: true
+}
+
+/** By the button in the dialog. */
+const ways: Readonly<Record<string, Way>> = {
+  getdata_Device: { act: StoredDataModal, keepsType: true },
+  getdata_Cable: { act: connectUSBCable, isOffered: usbSerial.isOffered },
+  getdata_Bluetooth: { act: seekInstruments },
+}
+
+export const wayButtons = Object.keys(ways)
+
+export const DisplayGetDataModal = (): Promise<void> =>
+  openDialog(modalIDs.getDataModal, {
+    callback: () => {
+      writeById('devicedatacount', `${readReceived().length}`)
+      for (const [id, { isOffered }] of Object.entries(ways)) showById(id, isOffered?.() ?? true)
+    },
+  })
+
+/** A test keeps its result unless the user wants another one in its place; he may want a new test for it. */
+async function mayReplaceResult(): Promise<boolean> {
+  if (!isTestDataPopulated() || (await ask(phrases.getdata, phrases.HVOverwritedataQ))) return true
+  if (await ask(phrases.getdata, phrases.HVStartNewTestQ)) await newTestModalClick()
+  return false
+}
+
+export async function takeWay({ id }: HTMLElement): Promise<void> {
+  const way = ways[id]
+  await closeEmptyModal()
+  if (!way || !(await mayReplaceResult())) return
+  if (!way.keepsType) ClearTestType()
+  await way.act()
+}
