@@ -4,10 +4,11 @@ import { iObservationAInfoCct, iObservationCPCInst, iSICPCInst, type ModalID, mo
 import { automaticItem } from '#content'
 import { closeEmptyModal, displayAlertMessage, openDialog, setPageLoaded } from '#shell'
 import { getLocalStore } from '#store'
-import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { errAlert, fill, phrases } from '#texts'
 import { addObservation, type NewObservation } from '../records/observations.ts'
 import { itemOfEdition } from '../schedule/item-of-edition.ts'
 import { findAutomatic } from './scopes.ts'
+import { onCPCObsDeleted } from './tell.ts'
 
 interface Note {
   dialog: ModalID
@@ -79,31 +80,26 @@ export async function saveNote(subject: Subject): Promise<void> {
   )
 }
 
-const hasInstallationNote = (): boolean =>
-  findAutomatic('job', iObservationCPCInst, {
-    inspectionID: getLocalStore('inspectionID'),
-    boardID: null,
-    circuitID: null,
-    rcdName: '',
-  }).length > 0
+const nowhere = { inspectionID: null, boardID: null, circuitID: null, rcdName: '' }
+
+const checkForinstallationObservationLocal = (): boolean =>
+  findAutomatic('job', iObservationCPCInst, { ...nowhere, inspectionID: getLocalStore('inspectionID') }).length > 0
+
+export const checkForcircuitObservationLocal = (circuitID: string): boolean =>
+  findAutomatic('circuit', iObservationAInfoCct, { ...nowhere, circuitID }).length > 0
 
 const box = (): HTMLInputElement | null => document.querySelector<HTMLInputElement>('.jsCPC')
 
 export function showInstallationNote(): void {
   const tick = box()
-  if (tick) tick.checked = hasInstallationNote()
+  if (tick) tick.checked = checkForinstallationObservationLocal()
 }
 
-/** A ticked box asks for the note; a cleared one leaves it to the inspector, who is told where it stands. */
+/** A ticked box asks for the note. */
 export function onInstallationNote(tick: HTMLInputElement): void {
   if (tick.checked) {
     writeNote('installation')
     // A dialog that was cancelled leaves no tick behind.
     document.getElementById('empty-modal')?.addEventListener('dialoghidden', showInstallationNote, { once: true })
-  } else if (hasInstallationNote())
-    displayAlertMessage({
-      sTitleSpn: errAlert.csAlertTitleWarning,
-      sMessage: fill(errAlert.csAlertObsDeleteCPC, 'installation'),
-      sButton: csOKButton,
-    })
+  } else if (checkForinstallationObservationLocal()) onCPCObsDeleted()
 }

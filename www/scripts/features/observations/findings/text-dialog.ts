@@ -74,6 +74,13 @@ export function setphrase(list: HTMLElement | null, text = ''): void {
   setPageLoaded()
 }
 
+/** The phrases alone: a chosen one goes into the text of the open form. */
+export const searchphraseModalClick = (): Promise<void> =>
+  openDialog(modalIDs.searchPhraseModal, {
+    bodyTextSubs: [formText],
+    callback: () => startPhraseSearch(suggestions(), ({ text }) => setphrase(null, text)),
+  })
+
 /** Stores the text of the dialog, and the item whose phrase was taken. What the device refuses stays in the dialog. */
 export async function saveObservationDescription(): Promise<void> {
   const box = textBox()
