@@ -12,7 +12,7 @@ import { followLinks } from './rules/memberships.ts'
 import { mergeRow } from './rules/merge-row.ts'
 import type { Counters } from './rules/next-counters.ts'
 import { held } from './rules/select-rows.ts'
-import { hasLeftJob, settle } from './settle.ts'
+import { finaliseSync, hasLeftJob } from './settle.ts'
 import { idOf, keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
 import { type TakenIn, takeIn } from './take-in.ts'
 import type { Run } from './uploads.ts'
@@ -28,7 +28,7 @@ export interface Applied {
   end: (counters?: Counters) => void
 }
 
-function removeLogs(stored: readonly SynchResult[]): void {
+function removeLog(stored: readonly SynchResult[]): void {
   const ids = new Set(stored.map(({ KeyValue }) => KeyValue))
   const list = getLocalStore('inspectionLog')
   if (list && ids.size > 0)
@@ -124,7 +124,7 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
     ciLogSync,
   )
 
-  removeLogs(synchList.filter(({ SynchType }) => SynchType === 'RemoveLog'))
+  removeLog(synchList.filter(({ SynchType }) => SynchType === 'RemoveLog'))
   // A row that the service did not take may come back as others have changed it: the user's own change is still to go.
   const notTaken = new Set(synchList.filter(isWithoutRow).map(({ KeyValue }) => String(KeyValue)))
   const sent: Sent = new Map(
@@ -136,7 +136,7 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   if (refused.length > 0) tellRefusals(table, refused)
   else forgetRefusals(table)
   const nothingToDo = new Set(synchList.flatMap((one) => (one.SynchType === 'NoAdd' ? String(one.KeyValue) : [])))
-  await settle({
+  await finaliseSync({
     table,
     iInspection: run.iInspection,
     serverTicker: counter.serverTicker,

@@ -28,7 +28,7 @@ export const hasLeftJob = ({ sTableType }: SyncTable, iInspection: number | null
   sTableType === 'inspection' && getLocalStore('inspectionID') !== iInspection
 
 /** Stamps what is still due above the new counter, so that the next run finds it, and moves the counters. */
-export async function settle(answered: Answered): Promise<void> {
+export async function finaliseSync(answered: Answered): Promise<void> {
   const { table, iInspection, tickCount, arrived, known, end } = answered
   // The counters stay below every row that is due.
   if (tickCount === -1) return end()

@@ -13,7 +13,7 @@ import {
   updateProgressBarOnModal,
 } from './progress/lines.ts'
 import type { Counters } from './rules/next-counters.ts'
-import { isOfRun, selectRows, splitRows } from './rules/select-rows.ts'
+import { isOfRun, selectRows, splitChunkFromArray } from './rules/select-rows.ts'
 import { askService, finishedUpload } from './service.ts'
 import { readRows, type SyncTable } from './tables.ts'
 import { beginUpload, endUpload, isCurrent, isUploading, type Run } from './uploads.ts'
@@ -82,7 +82,7 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
   const upload = beginUpload(iTable)
   try {
     const selected = choose(run, table, await readRows(table), counter, bAddAll)
-    const [rows, later] = splitRows(iTable, selected)
+    const [rows, later] = splitChunkFromArray(iTable, selected)
     editTickCountTable({
       dbTableID: iTable,
       dataRecordsBeingSynced: rows.length,

@@ -6,7 +6,7 @@ import { asks } from '../asks.ts'
 import { rowsOf } from '../items.ts'
 import { rebuild } from '../rebuild.ts'
 import type { Counters } from '../rules/next-counters.ts'
-import { settle } from '../settle.ts'
+import { finaliseSync } from '../settle.ts'
 import { readRows, type SyncTable, syncTable } from '../tables.ts'
 import { takeIn } from '../take-in.ts'
 import { isUploading } from '../uploads.ts'
@@ -42,7 +42,7 @@ async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<r
     // Without a counter these are the rows as they stand now.
     const wholeAt = tickCount === -1 ? serverTicker : tickCount
     const { changed, kept } = await takeIn(table, { rows, serverTicker, wholeAt })
-    if (isFree) await settle({ table, iInspection, serverTicker, tickCount, arrived: rows, end })
+    if (isFree) await finaliseSync({ table, iInspection, serverTicker, tickCount, arrived: rows, end })
     if (changed && asks.tableChanged.answered) asks.tableChanged(iTable)
     return kept || sStorageType !== 'database' ? await readRows(table) : rows
   } finally {

@@ -6,7 +6,7 @@ import { chooseTables } from './choose-tables.ts'
 import { followLinks } from './memberships.ts'
 import { type Exchange, mergeRow } from './merge-row.ts'
 import { nextCounters } from './next-counters.ts'
-import { selectRows, splitRows } from './select-rows.ts'
+import { selectRows, splitChunkFromArray } from './select-rows.ts'
 
 const at = (dbTableID: number, browserTicker: number, serverTicker: number): CounterRow =>
   tickCountTable({ dbTableID, browserTicker, serverTicker })
@@ -85,7 +85,7 @@ describe('the rows that go', () => {
     [44, 100, 100],
     [6, 250, 250],
   ])('table %i: of %i rows %i at once', (iTable, all, now) => {
-    const [first, later] = splitRows(
+    const [first, later] = splitChunkFromArray(
       iTable as 42,
       Array.from({ length: all }, () => ({})),
     )

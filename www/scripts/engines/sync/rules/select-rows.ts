@@ -96,5 +96,5 @@ const chunkSize = 100
 const chunked = new Set<TableRow['iTable']>([tableIdent.ciAssetTable, tableIdent.ciTestTable])
 
 /** What goes in this request, and what waits for the next run. */
-export const splitRows = (iTable: TableRow['iTable'], rows: readonly Row[]): [Row[], Row[]] =>
+export const splitChunkFromArray = (iTable: TableRow['iTable'], rows: readonly Row[]): [Row[], Row[]] =>
   chunked.has(iTable) ? [rows.slice(0, chunkSize), rows.slice(chunkSize)] : [[...rows], []]

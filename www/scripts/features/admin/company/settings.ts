@@ -23,7 +23,7 @@ const toggle = (id: string, label: string, on: string, off: string): Markup =>
   html`<div class="fields"><div class="control-group w12"><label class="choice switch"><span>${label}</span><input type="checkbox" role="switch" id="${id}"><b class="on">${on}</b><b class="off">${off}</b></label></div></div>`
 
 /** A region with one standard has nothing to choose. */
-function drawRegulations(): Markup | false {
+function ShowHidePATRegs(): Markup | false {
   const choices = regulationsOfRegion(getLocalStore('regionID')).map((value) => ({
     value,
     id: `defaultPAT_${value}`,
@@ -36,7 +36,7 @@ function drawRegulations(): Markup | false {
 }
 
 export const drawSettings = (): Markup =>
-  html`${part(htmlWords.MaxZsScale, toggle('togBtnMaxZs', htmlWords.PercentMaxZsPermitted, '100%', '80%'))}${drawRegulations()}${part(
+  html`${part(htmlWords.MaxZsScale, toggle('togBtnMaxZs', htmlWords.PercentMaxZsPermitted, '100%', '80%'))}${ShowHidePATRegs()}${part(
     htmlWords.StrictSigning,
     note(htmlWords.StrictSigningInfo),
     toggle('togBtnStrictSig', htmlWords.StrictSigningSub, htmlWords.StrictSigningOn, htmlWords.StrictSigningOff),

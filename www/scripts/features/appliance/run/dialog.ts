@@ -238,7 +238,7 @@ function closed(): void {
 }
 
 /** A key that is held down since GO stops nothing. */
-const stopByKey = (event: Event): void => {
+const PATModalhandleKeydown = (event: Event): void => {
   if (!isTesting() || (event as KeyboardEvent).repeat || (event.target as Element).id === 'powerOn') return
   event.preventDefault()
   patBTsendABORT()
@@ -266,7 +266,7 @@ export const runEvents: readonly EventRow[] = [
   ['click', '.stopButton, #btnPATTestAbort', patBTsendABORT],
   ['click', '.crossImg', onceMore],
   ['click', '.go-without-load', goWithoutLoad],
-  ['keydown', 'body', (_body, event) => stopByKey(event)],
+  ['keydown', 'body', (_body, event) => PATModalhandleKeydown(event)],
   ['dialoghidden', '#empty-modal', closed],
 ]
 
