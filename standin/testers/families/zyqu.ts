@@ -35,8 +35,13 @@ export class ZYQU extends Tester {
   override readonly advertised = '65333333-a115-11e2-9e9a-0800200ca100'
   override readonly service = '88002301-0015-11e2-9e9a-111111111111'
   override readonly settings = { 'Sequence numbers': { value: 'Yes', choices: ['Yes', 'No'] } }
-  override readonly faults = { 'Leaves out a row': false, 'Damages a row': false, 'Falls silent': false }
-  override readonly keys = { 'Run a test': () => this.stream(), 'Send a stored file': () => this.sendFile() }
+  override readonly faults = {
+    'Leaves out a row': false,
+    'Damages a row': false,
+    'Falls silent': false,
+    'Cuts its lines': false,
+  }
+  override readonly keys = { 'Run a test': () => this.stream(), 'Send the stored files': () => this.sendFiles() }
 
   constructor(name = 'ZYQU7W 123456', id = 'C4:A1:00:00:70:01') {
     super(id, name)
@@ -47,8 +52,13 @@ export class ZYQU extends Tester {
   }
 
   private send(text: string): void {
-    const bytes = [...packetHead, ...new TextEncoder().encode(text)]
-    this.line?.send(Uint8Array.from(bytes), this.characteristics()[0] as string)
+    const bytes = new TextEncoder().encode(text)
+    const size = this.faults['Cuts its lines'] ? 31 : bytes.length
+    for (let at = 0; at < bytes.length; at += size)
+      this.line?.send(
+        Uint8Array.of(...packetHead, ...bytes.subarray(at, at + size)),
+        this.characteristics()[0] as string,
+      )
   }
 
   private readings(): string[] {
@@ -64,10 +74,16 @@ export class ZYQU extends Tester {
     sent.forEach((line, index) => void setTimeout(() => this.send(`${line}\r\n`), index * pace))
   }
 
-  private sendFile(): void {
-    const about = Object.entries(head).map((entry) => entry.join('\t'))
+  private file(Time: string): string {
+    const about = Object.entries({ ...head, Time }).map((entry) => entry.join('\t'))
     const table = [columns.replaceAll(' ', '\t'), ...this.readings()]
-    const text = ['###Test###', ...about, '###Limits###', '###Results###', ...table, ''].join('\r\n')
+    return ['###Test###', ...about, '###Limits###', '###Results###', ...table, ''].join('\r\n')
+  }
+
+  /** Two, without a pause between them. */
+  private sendFiles(): void {
+    const whole = this.file('15:27:05') + this.file('16:02:30')
+    const text = this.faults['Falls silent'] ? whole.slice(0, -100) : whole
     const size = 180
     for (let at = 0; at < text.length; at += size)
       setTimeout(() => this.send(text.slice(at, at + size)), (at / size) * 20)

@@ -108,6 +108,7 @@ export const asks = {
   // Instruments
   /** Marks the tester buttons as connected or not. */
   checkDeviceConnected: late<() => unknown>('checkDeviceConnected'),
+  showOhmmeterStatus: late<() => unknown>('showOhmmeterStatus'),
   isDeviceConnected: late<(deviceID: string) => boolean | Promise<boolean>>('isDeviceConnected'),
   ReloadTestChartAndSummaryData: late<() => unknown>('ReloadTestChartAndSummaryData'),
 }

@@ -10,6 +10,7 @@ import { isClassic, isLowEnergy } from './link/keys.ts'
 import { joinResultLog } from './log/join.ts'
 import { getWaitingReadings } from './log/read.ts'
 import { drawTesterButtons } from './menu/button.ts'
+import { joinOhmmeter, takeUpOhmmeter } from './ohmmeter/join.ts'
 import { onDemand } from './on-demand.ts'
 
 /** Most visits to a job need no tester: the room is loaded when a user first reaches for one. */
@@ -29,6 +30,7 @@ const hasLeftovers = async (): Promise<boolean> =>
 export function joinTesters(): void {
   registerDialogs(['bluetooth-storage-modal', 'HWN57RModal', 'qvb-bluetooth'], () => import('./dialog-bodies.ts'))
   screensAsks.checkDeviceConnected.answer(async () => {
+    void takeUpOhmmeter()
     if (!(await hasLeftovers())) return
     const room = await loadRoom()
     room.checkDeviceConnected()
@@ -47,4 +49,8 @@ export function joinTesters(): void {
   })
   on('click', '.SerialTestButton', async () => (await loadRoom()).DisplayGetDataModal())
   joinResultLog()
+  joinOhmmeter()
+  on('click', '.HWN57R-download', async (_event, button) =>
+    (await import('./hwn57r/capture.ts')).HWN57RGetData(button as HTMLButtonElement),
+  )
 }

@@ -288,6 +288,7 @@ export interface PlainKeys {
   /** Files that the service does not have yet; the name of the one that still grows. */
   HVStreamedfileData: InstrumentFile[]
   ZYQU7wCurrentProcessFile: string
+  ZYQU7wCurrentProcessFileDirectory: string
   /** Results of instruments that the user has not deleted yet; the marks of the last ones, and the one to choose. */
   TEST_INSTRUMENT_RESULTS: Record<string, unknown>[]
   NEW_TEST_INSTRUMENT_JOBS: string[]

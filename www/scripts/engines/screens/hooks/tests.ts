@@ -1,9 +1,9 @@
-import { byId, html, setMarkup } from '#base'
-import { blockID, bluetoothModes } from '#config'
+import { byId } from '#base'
+import { blockID } from '#config'
 import type { BlockHooks } from '#content'
 import { ifJoined } from '#shell'
 import { getLocalStore } from '#store'
-import { navName, phrases } from '#texts'
+import { navName } from '#texts'
 import { asks } from '../asks.ts'
 import { restrictNewTestGroupInput } from '../profile/permissions.ts'
 
@@ -12,30 +12,8 @@ async function isLinkUp(): Promise<boolean> {
   return Boolean(device && (await ifJoined(asks.isDeviceConnected, device)))
 }
 
-function statusPlace(): HTMLElement | undefined {
-  const standing = byId('ZYQU7wStatusOutput')
-  if (standing) return standing
-  const form = byId(`JsPlaceHolder${blockID.iTestResult}`)
-  if (!form) return undefined
-  const place = Object.assign(document.createElement('div'), { id: 'ZYQU7wStatusOutput', className: 'reveal-element' })
-  form.before(place)
-  return place
-}
-
-/** The ohmmeter that sends its readings into the open test: whether it can. */
-async function showOhmmeterStatus(): Promise<void> {
-  if (getLocalStore('versionKZR') !== bluetoothModes.BTmodeLowEnergy || !getLocalStore('ZYQU7WdeviceName')) return
-  const up = await isLinkUp()
-  const place = statusPlace()
-  if (!place) return
-  const text = up ? phrases.TIDeviceConnecionSuccess : phrases.TIDeviceStatusDisconnected
-  setMarkup(
-    place,
-    html`<p id="ZYQU7wStatusSuccess" class="well ${up ? 'good' : 'bad'}"><b>ZYQU7w status: ${text}</b></p>${
-      up && html`<div id="ZYQU7wStatusSuccessIncoming"></div>`
-    }`,
-  )
-}
+/** The ohmmeter sends its readings into the open test: the page says whether it can. */
+const showOhmmeterStatus = (): void => void ifJoined(asks.showOhmmeterStatus)
 
 async function showTestResults(): Promise<void> {
   ifJoined(asks.ReloadTestChartAndSummaryData)

@@ -29,6 +29,8 @@ export interface LowEnergyTesters {
    * message has taken the place. Settles when the message stands or will not appear, with `untilRead` when it has gone.
    */
   output(outputTitle: string, outputMessage: DialogText, hideTimeout?: number, callback?: () => void): Promise<void>
+  /** Lets the ohmmeter go, as if its link had broken. */
+  letGoZYQU7W(): Promise<void>
   /** Asks as soon as the questions before it are answered. Settles when it has gone, answered or not. */
   confirmAction(question: TesterQuestion): Promise<void>
 }

@@ -1,7 +1,7 @@
 /** The link to the RQM330 appliance tester, which the test page drives. */
 import { isTesting, patTestFinished, selectConnectedPATTester, showTesterState, testerReplied } from '#appliance'
 import { byId, html, writeById } from '#base'
-import { modalIDs, TarvexBLEServiceID } from '#config'
+import { modalIDs, TarvexBLEServiceID, TarvexReceiveID, TarvexTransmitID } from '#config'
 import { isApp, type LowEnergyLink } from '#platform'
 import { ask, closeEmptyModal, dialogFree, openDialog, playSuccessSound, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
@@ -14,10 +14,6 @@ import { getDeviceOVTestInstrument } from '../link/instrument.ts'
 import { traceLink } from '../link/trace.ts'
 import { abortMessage, appIDMessage, commandMessage, heartbeatReply, type Received, readMessages } from './protocol.ts'
 
-/** From the app to the tester, and back. */
-const transmit = '0ca60002-2335-459e-a495-01f3a32c2020'
-const receive = '0ca60003-2335-459e-a495-01f3a32c2020'
-
 export const currentTester = (): LowEnergyLink | undefined => linkOf(getLocalStore('macPAT') ?? '')
 
 /** The tester's user has pressed its spanner key since the link stands. */
@@ -28,7 +24,7 @@ let lostTester = ''
 async function write(bytes: Uint8Array): Promise<void> {
   const link = currentTester()
   if (!link) throw new Error('No RQM330 is linked')
-  await link.write(TarvexBLEServiceID, transmit, bytes)
+  await link.write(TarvexBLEServiceID, TarvexTransmitID, bytes)
 }
 
 /** In ms: the tester's sequence of tests is closed now and then, so that it stays under remote control. */
@@ -157,7 +153,7 @@ export const rqm330: Family = {
   advertised: TarvexBLEServiceID,
   prefix: 'RQM330',
   service: TarvexBLEServiceID,
-  channels: () => [receive, transmit].map((characteristic) => ({ characteristic, received: reader() })),
+  channels: () => [TarvexReceiveID, TarvexTransmitID].map((characteristic) => ({ characteristic, received: reader() })),
   isComplete: (open) => open > 0,
   warmUp: () => 0,
   texts: () => ({

@@ -83,6 +83,11 @@ export const testers = {
   TIDeviceimportFileReceived: 'File received',
   TIDeviceimportFileResultsReceived: 'Results received from',
   TIDeviceimportFileNoMoreReceived: 'All files have been received.',
+  OhmmeterFileDamaged: 'Some lines of this file could not be read. All other readings have been kept.',
+  OhmmeterFileLimit: 'You have reached the {0} file transfer limit in Orvanta - file transfer ended.',
+  OhmmeterStorageFull:
+    'Orvanta local storage memory limit exceeded on this device - no more files can be transferred. File transfer ended.',
+  EarthTesterEmpty: 'Error: No tests in data!',
   TIDeviceTestAlreadyAdded: 'already added to a test',
   TIDeviceResultEndSuccess: 'All results have been received.',
   TIDeviceResultsComplete: 'All results have been received.',

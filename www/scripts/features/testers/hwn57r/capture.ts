@@ -1,0 +1,70 @@
+/** Takes the memory of the earth tester in, and lets the tester go once its results are stored. */
+import { TarvexBLEServiceID, TarvexTransmitID } from '#config'
+import { isApp, type LowEnergyLink } from '#platform'
+import { disableBtnClick, playErrorSound, told } from '#shell'
+import { getLocalStore } from '#store'
+import { receive, StoredDataModal } from '#test-records'
+import { phrases } from '#texts'
+import { linkOf } from '../link/connection.ts'
+import { traceLink } from '../link/trace.ts'
+import { hasEnded, ParseHWNData } from './results.ts'
+
+/** In ms, since the request or the last data. */
+const silence = 8000
+
+const title = 'HWN57R'
+const current = (): LowEnergyLink | undefined => linkOf(getLocalStore('macHWN') ?? '')
+
+let text = ''
+let decoder = new TextDecoder()
+let timer: ReturnType<typeof setTimeout> | undefined
+
+async function tellTrouble(isWhole: boolean, count: number): Promise<void> {
+  if (isWhole && count > 0) return
+  void playErrorSound()
+  const silent = count > 0 ? phrases.TIDeviceConnectionDataMissing : phrases.TIDeviceConnDataNotBeingReceived
+  await told(title, isWhole ? phrases.EarthTesterEmpty : silent)
+}
+
+/** Without its end the user gets what has arrived, and is told so. */
+async function takeResults(isWhole: boolean): Promise<void> {
+  clearTimeout(timer)
+  timer = undefined
+  const results = ParseHWNData(text)
+  text = ''
+  const isStored = await receive(results, { at: 'end', marks: 'alone' }).then(
+    () => true,
+    // The user was told that the device is full. The tester still has them.
+    () => false,
+  )
+  await tellTrouble(isWhole, results.length)
+  await StoredDataModal()
+  if (isApp() && isWhole && isStored) await current()?.disconnect()
+}
+
+function waitForMore(): void {
+  clearTimeout(timer)
+  timer = setTimeout(() => void takeResults(false), silence)
+}
+
+/** The button of the dialog, which tells how to prepare the tester. */
+export function HWN57RGetData(button: HTMLButtonElement): void {
+  disableBtnClick(button)
+  text = ''
+  decoder = new TextDecoder()
+  waitForMore()
+  const request = new TextEncoder().encode('t')
+  current()
+    ?.write(TarvexBLEServiceID, TarvexTransmitID, request)
+    .catch((error) => traceLink(`Not asked: ${error}`))
+}
+
+export function onDataHWN(bytes: Uint8Array): void {
+  text += decoder.decode(bytes, { stream: true })
+  if (hasEnded(text)) void takeResults(true)
+  else waitForMore()
+}
+
+export function onLoseConnectionHWN(): void {
+  if (timer) void takeResults(false)
+}

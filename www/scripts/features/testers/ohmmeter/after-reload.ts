@@ -1,0 +1,23 @@
+/** A document that was loaded anew has lost its link: what had arrived over it lies in the file that was growing. */
+import { getLocalStore, removeLocalStore } from '#store'
+import { offerStream } from '#test-records'
+import { getHVfile } from '#uploads'
+import { linkOf } from '../link/connection.ts'
+import { measure, readRows } from './file.ts'
+import { streamFolder } from './stream.ts'
+import { saveTranslatedFileResults } from './transfer.ts'
+
+export async function takeUpAfterReload(): Promise<void> {
+  if (linkOf(getLocalStore('macZYQU7W') ?? '')) return
+  removeLocalStore('macZYQU7W')
+  const fileName = getLocalStore('ZYQU7wCurrentProcessFile')
+  const directory = getLocalStore('ZYQU7wCurrentProcessFileDirectory') ?? ''
+  removeLocalStore('ZYQU7wCurrentProcessFile')
+  removeLocalStore('ZYQU7wCurrentProcessFileDirectory')
+  const text = fileName && getHVfile(fileName, directory)
+  if (!text) return
+  if (directory !== streamFolder) return void (await saveTranslatedFileResults(text, { fileName, directory }))
+  const [begun] = measure(readRows(text) ?? []).measured
+  const file = { blobStoreFileRef: fileName, blobStoreFileDirectoryRef: directory }
+  if (begun) await offerStream('', { ...begun.measurement, ...file }, { at: 'front', marks: 'alone', selects: true })
+}

@@ -1,0 +1,59 @@
+/** What the ohmmeter sends: the lines of a running measurement, or files. Its user starts either on the tester. */
+import { startMinuteTimer } from '#shell'
+import { LineReader } from './packets.ts'
+import { translateZYQU7WDataPacket } from './rows.ts'
+import { showLink, ZYQU7WerrorHandler, ZYQU7WremoveError } from './status.ts'
+import { endStream, isStreaming, processZYQU7WResult } from './stream.ts'
+import { endOfFiles, finishFile, isFileArriving, isTransferring, mayEndFile, takeFileLine } from './transfer.ts'
+
+/** In ms: after such a pause a file that is complete has ended, or its user must know that nothing comes. */
+const [pause, silence] = [2000, 8000]
+
+let lines = new LineReader()
+let timers: ReturnType<typeof setTimeout>[] = []
+
+function take(line: string): void {
+  // An empty line has lost nothing.
+  if (!takeFileLine(line) && line.trim()) processZYQU7WResult(translateZYQU7WDataPacket(line))
+}
+
+/** The last line may come without its end. */
+function takeRest(): void {
+  const { rest } = lines
+  if (mayEndFile(rest)) void finishFile(rest)
+  else if (isFileArriving() || translateZYQU7WDataPacket(rest).kind !== 'end') return
+  else take(rest)
+  lines.rest = ''
+}
+
+function noteSilence(): void {
+  if (isStreaming() || isFileArriving()) ZYQU7WerrorHandler('DATA_STALE')
+  else if (isTransferring()) void endOfFiles()
+}
+
+function stopWatch(): void {
+  for (const timer of timers) clearTimeout(timer)
+}
+
+/** Watches for the next data. */
+function triggerCheckUpdateSequence(): void {
+  stopWatch()
+  ZYQU7WremoveError('DATA_STALE')
+  timers = [setTimeout(takeRest, pause), setTimeout(noteSilence, silence)]
+}
+
+export function onDataZYQU7W(packet: Uint8Array): void {
+  // The sync would draw the page anew: it waits until a minute after the last data.
+  startMinuteTimer()
+  lines.read(packet).forEach(take)
+  triggerCheckUpdateSequence()
+}
+
+/** What has arrived over a link that has ended is kept, as far as the user wants it. */
+export async function endOfData(): Promise<void> {
+  stopWatch()
+  const { rest } = lines
+  lines = new LineReader()
+  showLink('lost')
+  await Promise.all([finishFile(rest), endStream('lost')])
+}

@@ -1,0 +1,67 @@
+/** The result files of the ohmmeter: its own with sections, and plain ones, which hold the lines of a measurement. */
+import { type Measurement, openMeasurement, updateZYQU7Wdata } from './measurement.ts'
+import type { SentFile } from './names.ts'
+import { fileMark } from './packets.ts'
+import { type Row, translateZYQU7WDataPacket } from './rows.ts'
+
+/** Where they stand between the marks. */
+const [headerSection, resultsSection] = [2, 6]
+
+/** Each value of the header has a line of its own, behind its label. Its first comma does not belong to it. */
+const headerLine = (section: string): string =>
+  section
+    .split('\r')
+    .slice(1, -1)
+    .map((line) => (line.split('\t')[1] ?? '').replace(',', '').trim())
+    .join('\t')
+
+/** Below the names of the columns. The last line ends the section, unless the file was cut there. */
+function resultLines(section: string, isLast: boolean): string[] {
+  const lines = section.split('\n').slice(2)
+  const last = lines.pop()
+  return isLast && last?.trim() ? [...lines, last] : lines
+}
+
+function linesOf(text: string): string[] {
+  const sections = text.split(fileMark)
+  if (sections.length === 1) return text.split('\n').filter((line) => line.trim())
+  const [header, results] = [sections[headerSection], sections[resultsSection]]
+  if (!header || !results) return []
+  return [headerLine(header), ...resultLines(results, sections.length === resultsSection + 1)]
+}
+
+/** Its lines with the header first; nothing when the text is no result file. */
+export function readRows(text: string): Row[] | undefined {
+  const rows = linesOf(text).map(translateZYQU7WDataPacket)
+  return rows[0]?.kind === 'header' && rows.some(({ kind }) => kind === 'reading') ? rows : undefined
+}
+
+/** The header of a file with sections, once it has arrived. */
+export function arrivedHeader(text: string): Row | undefined {
+  const sections = text.split(fileMark, headerSection + 2)
+  const row = translateZYQU7WDataPacket(headerLine(sections[headerSection] ?? ''))
+  return sections.length > headerSection + 1 && row.kind === 'header' ? row : undefined
+}
+
+/** What one header begins, with the lines that it was made of. */
+export interface Measured {
+  measurement: Measurement
+  lines: string[]
+}
+
+/** A file may hold several measurements. `isWhole`: every line could be read. */
+export function measure(rows: readonly Row[], file?: SentFile): { measured: Measured[]; isWhole: boolean } {
+  const measured: Measured[] = []
+  let open: Measured | undefined
+  let isWhole = true
+  for (const row of rows) {
+    if (row.kind === 'header') {
+      open = { measurement: openMeasurement(row, file), lines: [] }
+      measured.push(open)
+    } else if (row.kind === 'end') open = undefined
+    else if (row.kind === 'reading' && open) updateZYQU7Wdata(open.measurement, row)
+    else isWhole = false
+    if (row.kind !== 'invalid') open?.lines.push(row.singleResultAsString)
+  }
+  return { measured: measured.filter(({ measurement }) => measurement.ts.length > 0), isWhole }
+}

@@ -1,0 +1,174 @@
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { appBluetooth } from '#platform'
+import { test as newTest } from '#records'
+import { closeEmptyModal, joinShell } from '#shell'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { joinTestRecords } from '#test-records'
+import { phrases } from '#texts'
+import { install, radioIn, World, ZYQU } from '../../../../../standin/testers/index.ts'
+import { chooseTester } from '../link/app.ts'
+import { bluetoothLowEnergy } from '../link/low-energy.ts'
+import { confirmAction, output } from '../link/messages.ts'
+import { zyqu7w } from './link.ts'
+
+const tester = new ZYQU()
+const byId = (id: string) => document.getElementById(id)
+const realTimeout = setTimeout
+
+/** The record database answers in real time. */
+async function pass(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds * 4; i++) {
+    await vi.advanceTimersByTimeAsync(250)
+    await new Promise((resolve) => realTimeout(resolve, 4))
+  }
+}
+
+beforeAll(async () => {
+  document.body.innerHTML = `<div id="mainForm"><span id="status-msg"></span><div id="JsPlaceHolder157">
+    <input type="hidden" id="r" class="GraphData"><input type="radio" class="GraphRadio" value="O" checked>
+    <div class="cntlGraphCanvas" style="width: 400px"><canvas id="r*graph" style="width: 400px; height: 200px"></canvas></div>
+    <div id="r*resultstbl"></div></div></div><div id="wait-mask"></div>`
+  await createIDBStores()
+  install(radioIn(new World(tester)), 'android')
+  joinShell()
+  joinTestRecords()
+  Object.assign(bluetoothLowEnergy, { output, confirmAction })
+  await appBluetooth.scan({ services: [tester.advertised], seconds: 0, found: () => {} })
+})
+
+/** What the service gets. */
+const files: string[] = []
+
+beforeEach(async () => {
+  localStorage.clear()
+  files.length = 0
+  vi.stubGlobal('fetch', async (address: string, { body }: { body: string }) => {
+    if (String(address).includes('UploadHVTestFiles'))
+      for (const { fileName, fileData } of JSON.parse(body).HVStreamedfileData)
+        files.push(`${fileName.split('__')[0]} ${fileData.match(/\n/g).length}`)
+    return Response.json(true)
+  })
+  await setStore('test', [newTest({ testID: 'T1' }), newTest({ testID: 'T2' })])
+  await setStore('testID', 'T1')
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval'] })
+  for (const fault of Object.keys(tester.faults)) (tester.faults as Record<string, boolean>)[fault] = false
+  tester.settings['Sequence numbers'].value = 'Yes'
+  tester.switchOn()
+  void chooseTester(zyqu7w, tester.id, '')
+  await pass(5)
+  expect(byId('ZYQU7wStatusOutput')?.textContent).toContain(phrases.TIDeviceConnecionSuccess)
+})
+
+afterEach(async () => {
+  tester.switchOff()
+  await pass(2)
+  void closeEmptyModal()
+  await pass(20)
+  vi.useRealTimers()
+})
+
+/** Each result by the number of its readings and its last resistance. */
+const received = () =>
+  (getLocalStore('TEST_INSTRUMENT_RESULTS') ?? []).map(({ ts, mohm, mohm3 }) =>
+    [(ts as []).length, (mohm as []).at(-1), (mohm3 as []).length].join(' '),
+  )
+const onTest = async (id: string) => {
+  const json = (await getIDBStoreFromPrimaryKeyP('test', id))?.resultsJSON
+  return json ? (JSON.parse(json.replaceAll('&quot;', '"')).ts.length as number) : 0
+}
+const answer = async (word: 'OK' | 'Fail') => {
+  await vi.waitFor(async () => {
+    await pass(1)
+    // An alert is read first.
+    if (byId('btnAlertOK')?.checkVisibility()) byId('btnAlertOK')?.click()
+    expect(byId(`btnCnf${word}`)?.checkVisibility()).toBe(true)
+  })
+  byId(`btnCnf${word}`)?.click()
+  await pass(2)
+}
+const status = () => byId('ZYQU7wStatusOutput')?.textContent ?? ''
+const fault = (name: keyof ZYQU['faults']) => () => {
+  tester.faults[name] = true
+}
+
+const { TIDeviceConnectionDataCorrupt: corrupt, TIDeviceConnectionDataMissing: missing } = phrases
+
+it.each<[string, () => void, string, () => string]>([
+  ['as it should', () => {}, '13 74.01 13', () => phrases.TIDeviceResultEndSuccess],
+  ['with its lines cut', fault('Cuts its lines'), '13 74.01 13', () => phrases.TIDeviceResultEndSuccess],
+  ['without a row', fault('Leaves out a row'), '12 74.01 12', () => missing],
+  ['with a damaged row', fault('Damages a row'), '12 74.01 12', () => corrupt],
+])('a measurement that runs %s reaches its test and the service', async (_how, before, result, told) => {
+  before()
+  tester.keys['Run a test']()
+  await pass(4)
+  expect(status()).toContain(told())
+  await answer('OK')
+  expect([received(), await onTest('T1')]).toEqual([[result], Number.parseInt(result, 10)])
+  expect(files).toEqual([`HIGHNOISE ${Number.parseInt(result, 10) + 1}`])
+})
+
+it('a tester that falls silent is noticed, and one that is lost leaves what it has sent', async () => {
+  tester.faults['Falls silent'] = true
+  tester.keys['Run a test']()
+  await pass(11)
+  expect(status()).toContain(phrases.TIDeviceConnDataNotBeingReceived)
+  tester.switchOff()
+  await answer('OK')
+  expect([received(), await onTest('T1'), files]).toEqual([['5 74.52 5'], 5, ['HIGHNOISE 6']])
+  expect([status(), getLocalStore('macZYQU7W')]).toEqual([expect.stringContaining('disconnected'), null])
+})
+
+it.each<[string, () => unknown, 'OK' | 'Fail', number]>([
+  ['the user declines', () => {}, 'Fail', 0],
+  ['another test is opened meanwhile', () => setStore('testID', 'T2'), 'OK', 1],
+])('no test gets the result when %s', async (_what, during, word, count) => {
+  tester.keys['Run a test']()
+  await pass(2)
+  during()
+  await answer(word)
+  expect([received().length, await onTest('T1'), await onTest('T2')]).toEqual([count, 0, 0])
+  expect(files).toEqual(['HIGHNOISE 14'])
+})
+
+const whole = '13 74.01 13'
+const dialog = () => byId('empty-modal')?.textContent ?? ''
+
+it.each<[string, () => void, string[], () => string]>([
+  ['as it should', () => {}, [whole, whole], () => phrases.TIDeviceimportFileNoMoreReceived],
+  ['with their lines cut', fault('Cuts its lines'), [whole, whole], () => phrases.TIDeviceimportFileNoMoreReceived],
+  ['with damaged rows', fault('Damages a row'), [], () => phrases.TIDeviceimportFilesIssue],
+  ['without the end of the last', fault('Falls silent'), [whole], () => phrases.TIDeviceConnDataNotBeingReceived],
+])('the tester sends its files %s', async (_how, before, results, told) => {
+  before()
+  tester.keys['Send the stored files']()
+  await pass(11)
+  expect(dialog() + status()).toContain(told())
+  tester.switchOff()
+  await pass(4)
+  expect(received()).toEqual(results)
+  expect([getLocalStore('macZYQU7W'), files.length]).toEqual([null, 2])
+})
+
+/** As a browser refuses what goes beyond the space of the app. */
+function fillDevice(): void {
+  const { setItem } = Storage.prototype
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(function (this: Storage, key, text) {
+    if (text.length > 1500) throw new DOMException('', 'QuotaExceededError')
+    setItem.call(this, key, text)
+  })
+}
+
+it('a full device takes no more files, and still gives a test its readings', async () => {
+  fillDevice()
+  tester.keys['Run a test']()
+  await pass(4)
+  expect(dialog()).toContain(phrases.DeviceStorageFull)
+  await answer('OK')
+  expect(await onTest('T1')).toBe(13)
+  tester.keys['Send the stored files']()
+  await pass(6)
+  expect(dialog()).toContain(phrases.OhmmeterStorageFull)
+  expect(getLocalStore('macZYQU7W')).toBeNull()
+  vi.restoreAllMocks()
+})
