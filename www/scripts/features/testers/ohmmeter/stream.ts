@@ -51,7 +51,7 @@ function takeReading(open: Stream, row: Row): void {
     open.file.append(open.header)
   }
   open.file.append(row.singleResultAsString)
-  void UpdateTestScreen(testID, measurement, false)
+  UpdateTestScreen(testID, measurement)
 }
 
 /** Lets the user keep what has arrived. A link that breaks ends the measurement as well. */

@@ -6,6 +6,7 @@ import { ask, closeEmptyModal, openDialog } from '#shell'
 import { ClearTestType, isTestDataPopulated, newTestModalClick, readReceived, StoredDataModal } from '#test-records'
 import { phrases } from '#texts'
 import { connectUSBCable } from '../insulation/cable.ts'
+import { GetExternalFile } from '../ohmmeter/import.ts'
 import { seekInstruments } from './instruments.ts'
 
 interface Way {
@@ -18,6 +19,7 @@ interface Way {
 /** By the button in the dialog. */
 const ways: Readonly<Record<string, Way>> = {
   getdata_Device: { act: StoredDataModal, keepsType: true },
+  getdata_File: { act: GetExternalFile },
   getdata_Cable: { act: connectUSBCable, isOffered: usbSerial.isOffered },
   getdata_Bluetooth: { act: seekInstruments },
 }

@@ -5,15 +5,17 @@ import { appBluetooth, classicSerial, type FoundDevice, isApp } from '#platform'
 import { button, closeEmptyModal, openDialog } from '#shell'
 import { getLocalStore } from '#store'
 import { phrases } from '#texts'
+import { hwn57r } from '../hwn57r/link.ts'
 import { q9, qvb } from '../insulation/link.ts'
 import { chooseTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
 import { rememberFound } from '../link/devices.ts'
 import { onListError } from '../link/discover.ts'
 import type { Family } from '../link/families.ts'
+import { zyqu7w } from '../ohmmeter/link.ts'
 
 /** The first that fits a name counts. */
-const families: readonly [Family, ...Family[]] = [q9, qvb]
+const families: readonly [Family, ...Family[]] = [q9, qvb, zyqu7w, hwn57r]
 
 /** Paired in the settings of an Android device. */
 const classic: readonly { fits: (name: string) => boolean; connect: (device: FoundDevice) => unknown }[] = []
