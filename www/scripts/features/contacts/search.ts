@@ -45,7 +45,7 @@ export const entries = (people: readonly MasterPerson[], kind: Kind = 'contact')
 const none = (): string =>
   `${modalText.contactSearchNoResultsPre}${modalText.contactSearchContacts}${modalText.contactSearchNoResultsPost}`
 
-const show = (kind: Kind, people: readonly MasterPerson[], without: string): void => {
+const fillContactModalList = (kind: Kind, people: readonly MasterPerson[], without: string): void => {
   const output = document.getElementById(panes[kind].output)
   if (!output) return
   const isCut = people.length >= maxContactsToShowInInitialSearch
@@ -88,11 +88,11 @@ const latest: Record<Kind, number> = { contact: 0, user: 0, uprn: 0 }
 async function fill(kind: Kind, work: Promise<MasterPerson[]>, without: string): Promise<void> {
   const search = ++latest[kind]
   const people = await work
-  if (search === latest[kind]) show(kind, people, without)
+  if (search === latest[kind]) fillContactModalList(kind, people, without)
 }
 
 /** Before anything is searched for: the contacts that such a section had before. */
-function fillFirst(kind: Kind): Promise<void> {
+function createContactListLocalForModal(kind: Kind): Promise<void> {
   const place = placeOf(currentBlock())
   if (!place) return Promise.resolve()
   if (kind === 'user') return fill(kind, users(), none())
@@ -111,24 +111,26 @@ const inputOf = (kind: Kind): HTMLInputElement | null =>
 /** The search of a list; an empty box shows its first entries again. */
 export function searchContacts(kind: Kind): Promise<void> {
   const term = inputOf(kind)?.value.trim().toLowerCase()
-  return term ? fill(kind, find(kind, { column: panes[kind].column, value: term }), none()) : fillFirst(kind)
+  return term
+    ? fill(kind, find(kind, { column: panes[kind].column, value: term }), none())
+    : createContactListLocalForModal(kind)
 }
 
 export function resetSearch(kind: Kind): Promise<void> {
   const input = inputOf(kind)
   if (input) input.value = ''
   input?.focus()
-  return fillFirst(kind)
+  return createContactListLocalForModal(kind)
 }
 
 function fillSearchDialog(): void {
   const title = document.getElementById('contactsTitle')
   const word = isSignOff() ? modalText.contactSearchSignOff : placeOf(currentBlock())?.word()
   if (title) title.textContent = `${modalText.contactSearchTitle} ${word ?? ''}`
-  for (const kind of ['contact', 'user', 'uprn'] as const) if (inputOf(kind)) void fillFirst(kind)
+  for (const kind of ['contact', 'user', 'uprn'] as const) if (inputOf(kind)) void createContactListLocalForModal(kind)
 }
 
-function help(): string {
+function createSearchHelp(): string {
   const word = placeOf(currentBlock())?.word() ?? ''
   const { contactSearchPopupP1: first, contactSearchPopupp2: second, contactSearchPopupp3: third } = modalText
   return `${first} ${word}${second} ${word} ${third}`
@@ -140,7 +142,7 @@ export async function checkContactsSearchType(): Promise<void> {
   if (!place) return
   const { userSearchModal, contactSearchModalExtended, contactSearchModal } = modalIDs
   const dialog = isSignOff() ? userSearchModal : place.signs ? contactSearchModalExtended : contactSearchModal
-  await openDialog(dialog, { titleTextSubs: [help()], callback: fillSearchDialog })
+  await openDialog(dialog, { titleTextSubs: [createSearchHelp()], callback: fillSearchDialog })
 }
 
 /** Who holds an instrument is chosen from its row in the list. */

@@ -54,3 +54,6 @@ export const videoFiles = folder(env.VITE_VIDEO_FILES, '')
  * terms. Without it the login page offers none of them.
  */
 export const publicSite = folder(env.VITE_PUBLIC_SITE, '')
+
+/** VITE_HOSTS_WITHOUT_REGION: second labels of host names ("live,test") whose public pages are the same everywhere. */
+export const hostsWithoutRegion = (env.VITE_HOSTS_WITHOUT_REGION ?? '').split(',')
