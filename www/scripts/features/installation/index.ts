@@ -1,6 +1,7 @@
 export { asks as installationAsks } from './asks.ts'
 export { addNewboardAndcircuitLocal, addNewboardLocal, type NewBoard } from './boards/add.ts'
 export { gotoboardsList, makeOpen } from './boards/open.ts'
+export { runBoardChart } from './chart/board-chart.ts'
 export { addNewcircuitLocal, createCircuit } from './circuits/add.ts'
 export type { NewCircuit } from './circuits/draft.ts'
 export { findMatchingCircuit, getcircuitNameFromID } from './circuits/find.ts'

@@ -10,6 +10,7 @@ export const installation = {
     'You cannot change the supply board for {0} because the circuits {1} have RCDs on the current supply circuit. Choose the blank entry as their RCD first.',
   Checking: 'Checking...',
   Deleting: 'Deleting...',
+  ExportChart: 'Export {0}',
   NothingWasChanged: 'This could not be done, and nothing was changed. Please try again.',
   SetDefaults: 'Set defaults',
   DeleteThisBoard: 'Delete this board',
