@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
 import { resolve } from 'node:path'
 import { defineConfig, type Plugin } from 'vite'
 import about from './package.json' with { type: 'json' }
+import { dictionaries } from './tools/dictionaries.ts'
 import { frame } from './tools/frame.ts'
 import { preload } from './tools/preload.ts'
 import { secondTry } from './tools/second-try.ts'
@@ -59,7 +60,7 @@ export default defineConfig({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  plugins: [frame(resolve(root, 'frame')), service, pictures, preload(), secondTry(), serviceWorker()],
+  plugins: [frame(resolve(root, 'frame')), service, pictures, preload(), secondTry(), dictionaries(), serviceWorker()],
   server: { host: '127.0.0.1' },
   build: {
     outDir: resolve(import.meta.dirname, 'dist'),

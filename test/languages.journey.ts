@@ -46,3 +46,21 @@ test('after an update the app keeps its language without a connection', async ()
   await loginIn('Anmelden')
   expect(await page.evaluate(() => document.documentElement.lang)).toBe('DE')
 })
+
+test.each([
+  ['"de"', 'DE', 'Aktuelle Aufträge'],
+  ['SV', 'SV', 'Current Jobs'],
+])('the chart page has the printed texts of the language stored as %s', async (stored, code, word) => {
+  const { page } = await openApp()
+  await page.evaluate((Lang) => localStorage.setItem('Lang', Lang), stored)
+  await page.goto('/users/chart.html')
+  const texts = () =>
+    page.evaluate(() => {
+      const { navName, $_CurrentJobs_$ } = globalThis as {
+        navName?: { csCurrentJobs: string }
+        $_CurrentJobs_$?: string
+      }
+      return [localStorage.getItem('Lang'), navName?.csCurrentJobs, $_CurrentJobs_$]
+    })
+  await expect.poll(texts).toEqual([code, word, word])
+})

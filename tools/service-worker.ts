@@ -5,11 +5,11 @@ import type { Plugin, Rolldown } from 'vite'
 
 type File = Rolldown.OutputBundle[string]
 
-/** Other languages and the letters of other alphabets: each is kept when it is first asked for. */
+/** Other languages, printed texts and the letters of other alphabets: each is kept when it is first asked for. */
 const onDemand = (file: File): boolean =>
   file.type === 'chunk'
     ? /\/texts\/languages\/(?!en\/)/.test(file.facadeModuleId ?? '')
-    : /-(cyrillic|greek|vietnamese|latin-ext)\b.*\.woff2$/.test(file.fileName)
+    : /-(cyrillic|greek|vietnamese|latin-ext)\b.*\.woff2$|^scripts\/ruvoPop\//.test(file.fileName)
 
 /** Earlier editions of the record layer, which no page loads. */
 const ofPages = (file: File): boolean =>

@@ -1,14 +1,14 @@
 import { html } from '#base'
 import { asks } from './asks.ts'
 import { phrases } from './dictionary.ts'
+import { languagesOffered } from './lang-list.ts'
 import { DisplayLangCode } from './language.ts'
-import { packs } from './packs.ts'
 
 /** Opens the dialog in which the user chooses the language. */
 export function ChangeLanguageModal(): void {
   const current = DisplayLangCode()
-  const options = packs.map(
-    ({ code, name }) => html`<option value="${code}"${code === current ? html` selected` : ''}>${name}</option>`,
+  const options = languagesOffered(localStorage.getItem('regionID')).map(
+    ({ code, text }) => html`<option value="${code}"${code === current ? html` selected` : ''}>${text}</option>`,
   )
   asks.displayLanguageDialog(
     html`<div class="control-group"><label class="control-label" for="dllChangeLanguage">${phrases.Language}</label><div class="controls"><select id="dllChangeLanguage">${options}</select></div></div>`,

@@ -1,5 +1,5 @@
-import { readdirSync, readFileSync } from 'node:fs'
 import { expect, test } from 'vitest'
+import { scheduleTexts, standardPhrases } from '../../printed/english.ts'
 import type { Language, PartialLanguage } from './dictionary.ts'
 import { catalogue } from './languages/en/catalogue.ts'
 import { families, english as source } from './languages/en/index.ts'
@@ -29,27 +29,12 @@ const letters: Record<string, string> = {
   sk: 'áäčďéíĺľňóôŕšťúýž',
 }
 
-const folder = `${import.meta.dirname}/../content/schedule`
-
-/** The English texts that stand in tables, by the keys in the column before them */
-const tables = Object.fromEntries(
-  readdirSync(folder)
-    .filter((name) => name.endsWith('.tsv'))
-    .flatMap((name) => {
-      const [head = [], ...rows] = readFileSync(`${folder}/${name}`, 'utf8')
-        .split('\n')
-        .map((line) => line.split('\t'))
-      const columns = head.flatMap((title, column) => (title.startsWith('phraseKey') ? [column] : []))
-      return rows.flatMap((cells) => columns.map((column) => [cells[column] || '', cells[column + 1] ?? '']))
-    })
-    .filter(([key]) => key),
-)
 const english: Record<string, Record<string, string>> = {
   ...families,
   words: source.words,
   catalogue,
-  schedule: tables,
-  standardPhrases: tables,
+  schedule: scheduleTexts,
+  standardPhrases,
 }
 
 const folders = import.meta.glob<Language | PartialLanguage>(['./languages/*/index.ts', '!./languages/en/index.ts'])
@@ -115,8 +100,9 @@ test.each(written)('what must not change in translation is as in English: $code'
 })
 
 test.each(written.filter(({ partial }) => !partial))('no table text is left in English: $code', ({ texts }) => {
-  const own = { ...texts.schedule, ...texts.standardPhrases }
-  expect(Object.keys(tables).filter((key) => !own[key])).toEqual([])
+  const missing = (own = {}, all = {}) => Object.keys(all).filter((key) => !(key in own))
+  expect(missing(texts.schedule, scheduleTexts)).toEqual([])
+  expect(missing(texts.standardPhrases, standardPhrases)).toEqual([])
 })
 
 test('the table of stored words knows every language. Write it anew with --update', async () => {

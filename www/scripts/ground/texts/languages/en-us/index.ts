@@ -1,4 +1,4 @@
-import type { Texts } from '../../dictionary.ts'
+import type { Language, Texts } from '../../dictionary.ts'
 
 /** The English texts with the spelling of the USA. Names of pages and roles keep the British one. */
 export const partial = true
@@ -10,4 +10,11 @@ export const alerts: Partial<Texts['alerts']> = {
 
 export const appliances: Partial<Texts['appliances']> = {
   PATCircuitNotEnergised: 'The circuit is not energized.',
+}
+
+export const setOnly: Language['setOnly'] = {
+  ContinuityOmega: 'Continuity (&Omega;)',
+  HVImportTestResults: 'Import Test Results',
+  ProtectiveDevice: 'Protective Device',
+  RingFinalCircuitOmeg: 'Ring Final Circuit (&Omega;)',
 }

@@ -1,0 +1,35 @@
+import { catalogue } from '#ground/texts/languages/en/catalogue.ts'
+import { english } from '#ground/texts/languages/en/index.ts'
+import { scheduleTexts, standardPhrases } from './english.ts'
+import { quoted } from './literals.ts'
+
+export type Texts = Record<string, string>
+
+/** Phrases of the whole app by their keys, page words with this in front. */
+export const wordMark = 'words.'
+
+const englishTexts: Texts = {
+  ...scheduleTexts,
+  ...standardPhrases,
+  ...english.phrases,
+  ...catalogue,
+  ...Object.fromEntries(Object.entries(english.words).map(([key, text]) => [wordMark + key, text])),
+}
+
+/** "_" before digits before letters, whatever their case. One pair stands the other way round, as it always has. */
+const place = (key: string): string =>
+  (key === 'HowToAzureRQM550' ? 'HowToAzureP' : key).toLowerCase().replaceAll('_', '!')
+
+const inOrder = (a: string, b: string): number => (place(a) < place(b) ? -1 : 1)
+
+/** The phrase dictionary of a language: each text in a line of its own, English where the language has none. */
+export function printDictionary(own: Texts): string {
+  const keys = Object.keys(englishTexts)
+  const line = (name: string, key: string): string => `var ${name} =${quoted(own[key] || (englishTexts[key] ?? ''))};\n`
+  const phrases = keys.filter((key) => !key.startsWith(wordMark)).sort(inOrder)
+  const words = keys.flatMap((key) => (key.startsWith(wordMark) ? [key.slice(wordMark.length)] : [])).sort(inOrder)
+  return [
+    ...phrases.map((key) => line(`$_${key}_$`, key)),
+    ...words.map((word) => line(`_$${word}$_`, wordMark + word)),
+  ].join('')
+}
