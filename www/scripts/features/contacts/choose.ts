@@ -114,7 +114,8 @@ export async function copyPersonDetails(from: Role, to: Role): Promise<void> {
   if (isFilled && !(await ask(csChangeConfirmTitle, fill(csConfirmChange, to)))) return
   const values = sectionFromSection(job, from, to)
   const personID = values[linkOf(to)]
-  const flag = placeOf(currentBlock())?.flag
+  // Who inspects stays an inspector in the address book, whatever else he does.
+  const flag = placeOf(from === 'inspector' ? blockID.iinspectorDetails : currentBlock())?.flag
   keepScrollPosition()
   await perform('setOnePersonFromAnother', async () => {
     await editinspectionLocal(job.inspectionID, values)

@@ -18,6 +18,18 @@ const addressBook = () =>
   )
 
 export const dialogs = {
+  'address-search-modal': () => ({
+    title: contactsTitle(modalText.addressSearchTitle, modalText.contactSearchPopupInstaller),
+    close,
+    body: searchBox(
+      'matching-address-focus',
+      modalText.addressSearchPlaceholder,
+      'searchAddressesBtn',
+      'addressOutput',
+    ),
+    buttons: html`${mainButton(buttonText.csSearch, 'searchAddressesBtn')}${cancel(close, 'btn1')}`,
+    focus: 'matching-address-focus',
+  }),
   'contact-search-modal': ({ title: [help] }) => ({
     title: contactsTitle(modalText.contactSearchTitle, help),
     close,

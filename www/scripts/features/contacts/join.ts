@@ -49,6 +49,8 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '.searchContactsBtn', () => searchContacts('contact')],
   ['click', '.searchUsersBtn', () => searchContacts('user')],
   ['click', '.searchUPRNBtn', () => searchContacts('uprn')],
+  ['click', '.searchAddressesBtn', () => searchContacts('address')],
+  ['keydown', '#matching-address-focus', (event) => takesEnter(event) && searchContacts('address')],
   ['keydown', '#matching-contact-focus', (event) => takesEnter(event) && searchContacts('contact')],
   ['keydown', '#matching-user-focus', (event) => takesEnter(event) && searchContacts('user')],
   ['keydown', '#matching-uprn-focus', (event) => takesEnter(event) && searchContacts('uprn')],
@@ -80,6 +82,7 @@ export function joinContacts(): void {
   setFilterBar(lists, contactsBar)
   registerDialogs(
     [
+      'address-search-modal',
       'contact-search-modal',
       'user-search-modal',
       'contact-search-modal-extended',

@@ -10,7 +10,7 @@ import { modalText, phrases } from '#texts'
 import { searched } from './list.ts'
 import { currentBlock, isSignOff, placeOf } from './sections.ts'
 
-type Kind = 'contact' | 'user' | 'uprn'
+type Kind = 'contact' | 'user' | 'uprn' | 'address'
 
 interface Pane {
   input: string
@@ -22,6 +22,7 @@ const panes: Readonly<Record<Kind, Pane>> = {
   contact: { input: 'matching-contact-focus', output: 'contactOutput', column: searched },
   user: { input: 'matching-user-focus', output: 'contactUsersOutput', column: searched },
   uprn: { input: 'matching-uprn-focus', output: 'UPRNOutput', column: ['uprn'] },
+  address: { input: 'matching-address-focus', output: 'addressOutput', column: searched },
 }
 
 const textOf = (kind: Kind, person: MasterPerson): string =>
@@ -83,7 +84,7 @@ async function users(): Promise<MasterPerson[]> {
 }
 
 /** Number of the latest search of each list: a slower one before it must not replace what it found. */
-const latest: Record<Kind, number> = { contact: 0, user: 0, uprn: 0 }
+const latest: Record<Kind, number> = { contact: 0, user: 0, uprn: 0, address: 0 }
 
 async function fill(kind: Kind, work: Promise<MasterPerson[]>, without: string): Promise<void> {
   const search = ++latest[kind]
@@ -152,6 +153,10 @@ export async function chooseHolder(cell: HTMLElement): Promise<void> {
 }
 
 export const UPRNSearch = (): Promise<void> => openDialog(modalIDs.UPRNSearchModal, { callback: fillSearchDialog })
+
+/** For an address alone. */
+export const addressSearch = (): Promise<void> =>
+  openDialog(modalIDs.addressSearchModal, { callback: () => void createContactListLocalForModal('address') })
 
 /** Colleagues or the address book. */
 export function selectSearchTab(tab: Element): void {

@@ -70,9 +70,9 @@ export const dialogs = {
     buttons: cancel('', 'close-import-local-job-modal'),
     focus: 'import-local-job-name',
   }),
-  'inspection-history-modal': () => ({
+  'inspection-history-modal': ({ body: [rows] }) => ({
     title: modalText.inspHistoryTitle,
-    body: html`<div id="inspection-history" class="wide-dialog"></div>`,
+    body: html`<div class="history-list wide-dialog">${rows}</div>`,
     buttons: button(buttonText.close, { id: 'inspection-history-modal-focus', main: true, closes: true }),
     focus: 'inspection-history-modal-focus',
   }),

@@ -1,5 +1,6 @@
 export { asks as jobsAsks } from './asks.ts'
 export { onChangeRegCompliedWith } from './commands.ts'
+export { openHistory } from './dialogs/history.ts'
 export { verifyFileContents } from './file/verify-contents.ts'
 export { joinJobs } from './join.ts'
 export { changeInspectionStatus } from './list/change-status.ts'
