@@ -11,7 +11,7 @@ import {
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '#store'
 import { isDecisive } from './kinds.ts'
 import type { Results } from './rows.ts'
-import { type Plan, settle } from './status.ts'
+import { type Plan, updateOverallStatus } from './status.ts'
 
 export const EmptyPATObject = (): Results => ({})
 
@@ -95,7 +95,7 @@ export const changeResults = (
       if (!results) throw new Error(`The results of test ${testID} cannot be read`)
       const [former, plan] = [planOf(test, all), planOf({ ...test, ...judgedBy }, all)]
       let keys: string[] = []
-      const testStatus = settle(results, plan, () => {
+      const testStatus = updateOverallStatus(results, plan, () => {
         const before = { ...results }
         change(results, plan, former)
         keys = changedKeys(before, results)
@@ -133,7 +133,7 @@ export async function judgeMergedTests(): Promise<(online: Test, merged: Test) =
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
     const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
     if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
-    const testStatus = settle(results, planOf(merged, all), () => Object.assign(results, joined))
+    const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, joined))
     return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
   }
 }

@@ -6,7 +6,7 @@ import { choose, enter, enterCutOff, passAll } from './entries.ts'
 import { judge } from './judge.ts'
 import { type AtomicKind, atomicTestSchemaList, visualChecks } from './kinds.ts'
 import type { AtomicTest, Results } from './rows.ts'
-import { type Plan, rowsOf, settle, takeLimitsOfGroup } from './status.ts'
+import { type Plan, rowsOf, takeLimitsOfGroup, updateOverallStatus } from './status.ts'
 
 const kind = (type: string) => atomicTestSchemaList.find((each) => each.atomicTestType === type) as AtomicKind
 
@@ -54,9 +54,9 @@ const lead: Plan = { assetType: 'LEAD', atomicTests: tests('POLARITY') }
 const seen = Object.fromEntries(Object.keys(visualChecks).map((key) => [key, 'P']))
 
 function typed(results: Results, plan: Plan, entries: Record<string, string>): string {
-  let status = settle(results, plan)
+  let status = updateOverallStatus(results, plan)
   for (const [key, text] of Object.entries(entries))
-    status = settle(results, plan, () => enter(results, plan, key, text))
+    status = updateOverallStatus(results, plan, () => enter(results, plan, key, text))
   return status
 }
 
@@ -94,7 +94,7 @@ describe('a test that has passed', () => {
     ['a pass that its reading contradicts', {}, { class1Bond: '3' }, 'F'],
     ['a fail by the tester within the limit', {}, { class1BondResult: 'F' }, 'F'],
   ])('is judged again with %s', (_, plan, stored, status) => {
-    expect(settle({ ...passed(), ...stored }, { ...class1, ...plan })).toBe(status)
+    expect(updateOverallStatus({ ...passed(), ...stored }, { ...class1, ...plan })).toBe(status)
   })
 })
 
@@ -106,7 +106,7 @@ test.each([
   ['riskAssessmentVisual', '6 mo', true, { riskAssessmentVisual: '6 mo' }],
 ])('%s is cut off at "%s"', (key, text, isTaken, kept) => {
   const results = passed()
-  settle(results, class1, () => expect(enterCutOff(results, class1, key, text)).toBe(isTaken))
+  updateOverallStatus(results, class1, () => expect(enterCutOff(results, class1, key, text)).toBe(isTaken))
   expect(results).toMatchObject(kept)
 })
 
@@ -129,14 +129,14 @@ test.each<[Plan, Record<string, string>, boolean, string[]]>([
   const results: Results = {}
   typed(results, plan, entries)
   const keys = rowsOf(plan, results).map(({ result }) => result)
-  settle(results, plan, () => expect(passAll(results, plan, keys)).toBe(isWhole))
+  updateOverallStatus(results, plan, () => expect(passAll(results, plan, keys)).toBe(isWhole))
   expect(keys.map((key) => results[key])).toEqual(outcomes)
 })
 
 test('a cross that was set by hand outlasts the passing of all', () => {
   const results: Results = { visualPlug: 'F' }
   const plan = { assetType: 'CLASS2', atomicTests: [] }
-  expect(settle(results, plan, () => passAll(results, plan, Object.keys(visualChecks)))).toBe('F')
+  expect(updateOverallStatus(results, plan, () => passAll(results, plan, Object.keys(visualChecks)))).toBe('F')
   expect(results).toMatchObject({ visualPlug: 'F', visualFlex: 'P' })
 })
 
@@ -158,7 +158,7 @@ test.each([
   const results = { ...passed(), class1Inslimit: stored }
   const strict = { ...class1, atomicTests: tests('BOND 25A 0.05', 'INSULATION 500V 2') }
   const ofCompany = tests('INSULATION 500V 1.5', 'INSULATION 500V 2.5')
-  expect(settle(results, strict, () => takeLimitsOfGroup(results, strict, class1, ofCompany))).toBe('F')
+  expect(updateOverallStatus(results, strict, () => takeLimitsOfGroup(results, strict, class1, ofCompany))).toBe('F')
   expect(results).toMatchObject({ class1BondLimit: '0.05', class1Inslimit: kept })
 })
 

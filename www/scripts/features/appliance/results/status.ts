@@ -76,7 +76,7 @@ function outcomeOf(row: ResultRow, before: Results, after: Results): Results[str
 }
 
 /** Makes a change, and brings results and section states in line with it. Answers the status of the whole test. */
-export function settle(results: Results, plan: Plan, change?: (results: Results) => void): Outcome {
+export function updateOverallStatus(results: Results, plan: Plan, change?: (results: Results) => void): Outcome {
   setMissingValuesInJsonResults(results, plan)
   const before = { ...results }
   change?.(results)

@@ -1,5 +1,5 @@
 /** An export's test as the results document of an appliance test. */
-import { EmptyPATObject, keysOf, type Results, settle, testerResult } from '#appliance'
+import { EmptyPATObject, keysOf, type Results, testerResult, updateOverallStatus } from '#appliance'
 import { applianceClass, type ClassCode } from '#content'
 import type { ResultEntry } from '../read/entries.ts'
 
@@ -75,6 +75,6 @@ export function RQM550createMergeResultsJSON(result?: ResultEntry): Results {
   const results = documentOf(result)
   // The test page judges anew at each change, from the lines that it has. A fail that none of them carries (the
   // engineer's own, or a test that the class does not know) would then be gone.
-  const isFailKept = settle({ ...results }, { assetType: result.testtype, atomicTests: [] }) === 'F'
+  const isFailKept = updateOverallStatus({ ...results }, { assetType: result.testtype, atomicTests: [] }) === 'F'
   return result.overall === 'F' && !isFailKept ? { ...results, [testerResult]: 'F' } : results
 }

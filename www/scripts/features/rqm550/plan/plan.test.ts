@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { settle } from '#appliance'
+import { updateOverallStatus } from '#appliance'
 import { type ExportRow, testerExport } from '../../../../../test/tester-export.ts'
 import { checkCSVfiledata } from '../read/parse.ts'
 import { csvRows } from '../read/rows.ts'
@@ -97,7 +97,7 @@ it.each(['bond.result1', 'insulation.result', 'leakage.result', 'va.result', 'fl
   (column) => {
     const { test } = planned(classes.map((row, i) => ({ ...row, 'asset.id': `${i}`, [column]: 'F' })))
     const judged = test.map(({ resultsJSON, assetType }) =>
-      settle(JSON.parse(resultsJSON ?? ''), { assetType, atomicTests: [] }),
+      updateOverallStatus(JSON.parse(resultsJSON ?? ''), { assetType, atomicTests: [] }),
     )
     expect(judged).toEqual(classes.map(() => 'F'))
   },
