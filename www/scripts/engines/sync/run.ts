@@ -83,8 +83,8 @@ function sendLogBeside(run: Run, tables: readonly number[]): number[] {
   return tables.filter((iTable) => iTable !== ciInspectionLogTable)
 }
 
-async function prepare({ synchType, sLocation }: RunOptions): Promise<Run> {
-  logEntry('startSynchinspection', `${synchType} | ${sLocation}`, ciLogSync)
+async function prepare({ synchType, sLocation }: RunOptions, syncIdentifier: number): Promise<Run> {
+  logEntry('startSynchinspection', `${synchType} | ID: ${syncIdentifier} | ${sLocation}`, ciLogSync)
   const iInspection = getLocalStore('inspectionID')
   if (asks.checkBlockSaved.answered) await asks.checkBlockSaved(synchType)
   if (iInspection !== null && iInspection < 0) await finishJobID(iInspection)
@@ -111,9 +111,9 @@ function fail(options: RunOptions, error: unknown): boolean {
   return synchType !== csChangeJobSynchCall
 }
 
-function finish({ synchType }: RunOptions, all: boolean): boolean {
+function finish({ synchType }: RunOptions, syncIdentifier: number, all: boolean): boolean {
   if (all && isApp()) void setStore('lsDataNotSaved', false)
-  logEntry('synchTables', `${synchType} | Synch complete tables synched`, ciLogSync)
+  logEntry('synchTables', `${synchType} | ID: ${syncIdentifier} | Synch complete tables synched`, ciLogSync)
   setSyncState({ phase: 'idle', ...(all ? { sentAt: Date.now() } : {}) })
   if (all) noteFileAsSent().catch(() => {})
   // What the service did not take would go with the job's tables.
@@ -173,10 +173,12 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
   const { synchType, bShowSyncModal, bFullyCompleteSync } = options
   const mustKnow = synchType === csChangeJobSynchCall
   const getsOn = progress()
+  // Runs overlap: in the log their start tells them apart.
+  const syncIdentifier = Date.now()
   let showModal = bShowSyncModal
   try {
     for (;;) {
-      const run = await prepare(options)
+      const run = await prepare(options, syncIdentifier)
       setSyncState({ phase: 'sending' })
       const answer = await serviceCounters(run)
       if (!answer) return false
@@ -201,7 +203,7 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       if (!goesOn || (rest.isRefused && mustKnow) || !getsOn(rest)) {
         if (!bFullyCompleteSync) hideSyncSection()
         else if (asks.closeSyncModal.answered && bShowSyncModal) asks.closeSyncModal()
-        return finish(options, rest.due === 0 && !rest.isRefused)
+        return finish(options, syncIdentifier, rest.due === 0 && !rest.isRefused)
       }
       showModal = false
       if (rest.isBusy) await wait(otherRunPause)

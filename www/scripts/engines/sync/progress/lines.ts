@@ -22,7 +22,7 @@ export interface StageTexts {
 
 /** The texts of a table's line: what is being done, with how many rows. */
 export function createStringsForSyncModal(name: string, inThisPart: number, all: number): StageTexts {
-  const count = all === 0 ? '' : all > inThisPart ? `${inThisPart} / ${all}` : String(inThisPart)
+  const count = all === 0 ? '' : all > inThisPart ? `${inThisPart}  / ${all} ` : `${inThisPart} `
   const line = (stage: string, ...more: Content[]): Markup => html`${stage} ${count} ${name} ${more}`
   return {
     sSyncInBatchesMessage: all > inThisPart ? phrases.SyncInBatches : '',

@@ -4,7 +4,7 @@ import { part } from './lines.ts'
 
 export async function showSyncModal(tables: number): Promise<void> {
   await openDialog('monitor-sync-modal')
-  const texts = { syncModalTitle: phrases.SynchronisingData, progressBarChunkLength: String(100 / tables) }
+  const texts = { syncModalTitle: phrases.Syncing, progressBarChunkLength: String(100 / tables) }
   for (const [id, text] of Object.entries(texts)) {
     const element = part(id)
     if (element) element.textContent = text

@@ -122,6 +122,7 @@ export const screens = {
   PhotoCaption: 'Caption',
   BriefDescriptionOfPh: 'Brief description of the photograph',
 
+  Syncing: 'Syncing',
   SynchronisingData: 'Saving your data to the cloud...',
   SyncInBatches: 'Sending in batches',
   SyncFromCloud: 'Receiving changes from the cloud',
