@@ -4,7 +4,7 @@ import type { Row } from '../kind.ts'
 import { testDay } from './appliances.ts'
 import type { Renderer } from './cell.ts'
 
-/** The day as it is stored, whatever the zone of this device, and the time that the tester's clock showed. */
+/** The day in the zone of this device, as the time beside it is stored. */
 export const getTestDateTime = ({ testDate, testTime }: Row): string =>
   `${testDay(String(testDate ?? ''))}${testTime ? ` ${testTime}` : ''}`
 

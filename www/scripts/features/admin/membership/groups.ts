@@ -1,6 +1,8 @@
 /** A company's user groups, as its own managers and support staff keep them. */
 import { html, type Markup } from '#base'
+import { htmlPage } from '#config'
 import { fields, textField } from '#shell'
+import { getLocalStore } from '#store'
 import { csCompanyIDRequired, csdefaultGroup, csgroupNameRequired, htmlWords, phrases } from '#texts'
 import { empty, typed } from '../controls.ts'
 import { chosenIn, fillItemDDL, filterOutUserStatus, type Item } from '../lists.ts'
@@ -22,9 +24,11 @@ export const drawGroupManager = (): Markup =>
 
 /** Fills the drop-downs of the families, with `groupID` chosen among the users' groups. False: a list did not come. */
 export async function groupListBoxDataBind(shown: readonly Family[], groupID?: string): Promise<boolean> {
-  const [groups, ...members] = await Promise.all(
-    ['Group', ...shown.map(({ member }) => member)].map((kind) => runAjaxCall<Item[]>(`Get${kind}List`, companies())),
-  )
+  const isSupport = getLocalStore('sPage') === htmlPage.csKorrantAdmin
+  const [groups, ...members] = await Promise.all([
+    runAjaxCall<Item[]>('GetGroupList', isSupport ? companies() : { companyID: ownCompany() }),
+    ...shown.map(({ member }) => runAjaxCall<Item[]>(`Get${member}List`, companies())),
+  ])
   for (const [at, family] of shown.entries()) {
     const [ofGroup, ofMember] = panesOf(family)
     const ofUsers = family === families.userGroup

@@ -33,6 +33,7 @@ import {
   clickUserFromCompanyDetailsPage,
   clickUserSearchTableLink,
   companyOfChosenUser,
+  listUsersAnew,
   showCompanyView,
   showUsersAnew,
 } from './views.ts'
@@ -117,7 +118,10 @@ async function moveJobs(): Promise<void> {
   const answer = await answerTo<string | false | null>('MoveJobs', { userFromID, userToID }, texts.csJobsNotMoved)
   if (answer?.result) tellError(html`${answer.result}`)
   else if (answer?.result === false) tellError(texts.csJobsNotMoved)
-  else if (answer) tellSuccess(texts.csJobsMoved)
+  else if (answer) {
+    await listUsersAnew()
+    tellSuccess(texts.csJobsMoved)
+  }
 }
 
 function createUser(): Promise<void> {

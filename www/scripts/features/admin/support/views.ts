@@ -73,8 +73,12 @@ export async function buildOVGCompanyDetailsPageFromSearch(link: HTMLElement): P
   await Promise.all([fillUsersOfCompany(), prepareRoleManager(company)])
 }
 
+const isCompanyOpen = (): boolean => byId('OVGcompanySearchResultsSection')?.classList.contains('hide') === false
+
 /** After a change to an account, wherever that user is shown. */
-export function showUsersAnew(): Promise<unknown> {
-  const isCompanyOpen = byId('OVGcompanySearchResultsSection')?.classList.contains('hide') === false
-  return Promise.all([openUser(chosenUser()), isCompanyOpen && fillUsersOfCompany()])
-}
+export const showUsersAnew = (): Promise<unknown> =>
+  Promise.all([openUser(chosenUser()), isCompanyOpen() && fillUsersOfCompany()])
+
+/** The lists from which users are deleted and restored stay those of the open company. */
+export const listUsersAnew = (): Promise<unknown> =>
+  userListBoxDataBind(isCompanyOpen() ? Number(getLocalStore('queryCompanyID')) : 0)
