@@ -101,7 +101,7 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   await offline(false)
   expect(await status()).toBe('A')
   await remove()
-  await page.getByText('This contact is linked to these jobs:').waitFor()
+  await page.getByText('This contact is linked to these job(s):').waitFor()
   await screenshot('contacts-in-use')
   await page.getByRole('button', { name: 'Yes' }).click()
   await expect.poll(status, soon).toBe('D')

@@ -1,6 +1,5 @@
 /** The searches above the address book. */
 import { html, type Markup } from '#base'
-import { maxContactsToShowInInitialTable } from '#config'
 import { fillTableData } from '#screens'
 import { getLocalStore, setStore } from '#store'
 import { buttonText, fill, modalText, phrases } from '#texts'
@@ -52,15 +51,9 @@ export async function createContactSearchList(): Promise<void> {
   await fillTableData(block)
 }
 
-/** A long list ends early: it says so. */
+/** Below the list: a long one ends early. */
 export function addTallyToContactResults(): void {
-  const place = document.querySelector('#filterBar')
-  const isCut = Number(getLocalStore('resultTally')) >= maxContactsToShowInInitialTable
+  const text = fill(phrases.ShowingResults, getLocalStore('resultTally') ?? 0)
   document.getElementById('contactTally')?.remove()
-  if (!place || !isCut) return
-  const note = document.createElement('p')
-  note.id = 'contactTally'
-  note.className = 'keep-left'
-  note.textContent = fill(phrases.FirstContactsShown, maxContactsToShowInInitialTable)
-  place.after(note)
+  document.getElementById('btnDivBot')?.insertAdjacentHTML('beforeend', `${html`<p id="contactTally">${text}</p>`}`)
 }

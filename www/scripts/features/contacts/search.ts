@@ -49,13 +49,12 @@ const none = (): string =>
 const fillContactModalList = (kind: Kind, people: readonly MasterPerson[], without: string): void => {
   const output = document.getElementById(panes[kind].output)
   if (!output) return
-  const isCut = people.length >= maxContactsToShowInInitialSearch
-  setMarkup(
-    output,
-    people.length > 0
-      ? html`${isCut && html`<p>${people.length} ${phrases.ResultsShown}. ${phrases.EnterATermInTheBoxAbov}</p>`}${entries(people, kind)}`
-      : html`<p>${without}</p>`,
-  )
+  const list = entries(people, kind)
+  setMarkup(output, people.length > 0 ? list : html`<p>${without}</p>`)
+  const { length } = output.querySelectorAll('li')
+  if (length === 0) return
+  const tally = html`<p>${length} ${phrases.ResultsShown}</p><p><b>${phrases.EnterATermInTheBoxAbov}</b></p>`
+  output.insertAdjacentHTML('beforeend', `${tally}`)
 }
 
 const byLabel = (a: MasterPerson, b: MasterPerson): number => createListElement(a).localeCompare(createListElement(b))
@@ -88,6 +87,8 @@ const latest: Record<Kind, number> = { contact: 0, user: 0, uprn: 0, address: 0 
 
 async function fill(kind: Kind, work: Promise<MasterPerson[]>, without: string): Promise<void> {
   const search = ++latest[kind]
+  const output = document.getElementById(panes[kind].output)
+  if (output) setMarkup(output, html`<p>${phrases.FetchingResults}</p><div class="imgProgressSpinner loading"></div>`)
   const people = await work
   if (search === latest[kind]) fillContactModalList(kind, people, without)
 }

@@ -7,7 +7,7 @@ import { MoveToBlock } from '#screens'
 import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
-import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { csOKButton, csReplaceConfirmTitle, errAlert, fill, phrases } from '#texts'
 import { type Model, masterTestInstrumentModels } from './models.ts'
 
 const models = 'ti-model-id-focus'
@@ -92,7 +92,8 @@ export async function createTIBtnClick(): Promise<void> {
     return
   }
   const request = { dupName: name, sTable: 'new test instrument' } as const
-  if (!modelID && !(await mayUseName(request, 'a test instrument with model no'))) return
+  const words = { same: 'of the same model', title: csReplaceConfirmTitle }
+  if (!modelID && !(await mayUseName(request, 'a test instrument with model no', words))) return
   const settle = waiting
   // A second tap while the first one is at work adds nothing.
   if (!settle) return

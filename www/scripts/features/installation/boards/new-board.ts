@@ -80,7 +80,7 @@ const readDialog = (): NewBoard => ({
 export const alertNoName = (): unknown =>
   displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
-    sMessage: fill(errAlert.csAlertBlank, phrases.UnitName),
+    sMessage: fill(errAlert.csAlertBlank, 'Board name'),
     sButton: csOKButton,
   })
 

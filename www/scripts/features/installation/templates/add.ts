@@ -26,7 +26,7 @@ export async function createcircuitDefaultBtnClick(): Promise<void> {
   if (!circuitDefaultRef) {
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: fill(errAlert.csAlertBlank, phrases.TemplateName),
+      sMessage: fill(errAlert.csAlertBlank, 'circuit template reference'),
       sButton: csOKButton,
     })
     return

@@ -1,9 +1,10 @@
 /** The address book. */
 export const contacts = {
   AllContacts: 'All contacts',
-  FirstContactsShown: '{0} of your contacts are shown. Search to find the others.',
-  ContactLinks: 'Contact in use',
-  ContactIsLinkedToJobs: 'This contact is linked to these jobs:',
+  ShowingResults: 'Showing {0} results. Enter a search above to view more.',
+  FetchingResults: 'Fetching results...',
+  ContactLinks: 'Contact Links',
+  ContactIsLinkedToJobs: 'This contact is linked to these job(s):',
   StillDeleteIt: 'Do you still want to delete it?',
   AddAsNewContact: 'Add as a new contact',
   SavedToAddressBook: 'Saved to the address book',

@@ -3,7 +3,7 @@ export const installation = {
   Adding: 'Adding...',
   AddingCircuit: 'Adding circuit {0}',
   AddingSupply: 'Adding supply {0}',
-  CircuitTemplateLinks: 'Circuit template in use',
+  CircuitTemplateLinks: 'Circuit Template Links',
   CircuitUsesRCDAhead:
     'You cannot change the supply board for {0} because the circuit {1} has an RCD on the current supply circuit. Choose the blank entry as its RCD first.',
   CircuitsUseRCDsAhead:
