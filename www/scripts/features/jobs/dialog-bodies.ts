@@ -70,6 +70,14 @@ export const dialogs = {
     buttons: cancel('', 'close-import-local-job-modal'),
     focus: 'import-local-job-name',
   }),
+  // The service makes the job from the file.
+  'import-job-modal': () => ({
+    title: modalText.impJobTitle,
+    body: html`<input type="file" id="import-name-focus" class="jsImportUpload" accept=".txt,text/plain" aria-label="${modalText.impJobTitle}">
+      <p id="progressDisplayimp" aria-live="polite"></p>`,
+    buttons: cancel(),
+    focus: 'import-name-focus',
+  }),
   'inspection-history-modal': ({ body: [rows] }) => ({
     title: modalText.inspHistoryTitle,
     body: html`<div class="history-list wide-dialog">${rows}</div>`,

@@ -1,6 +1,7 @@
 export { asks as jobsAsks } from './asks.ts'
 export { onChangeRegCompliedWith } from './commands.ts'
 export { openHistory } from './dialogs/history.ts'
+export { openJobImport } from './dialogs/import.ts'
 export { verifyFileContents } from './file/verify-contents.ts'
 export { joinJobs } from './join.ts'
 export { changeInspectionStatus } from './list/change-status.ts'

@@ -134,6 +134,7 @@ export function joinJobs(): void {
       'reissue-job-modal',
       'change-job-type-modal',
       'choose-board-circuit-modal',
+      'import-job-modal',
       'import-local-job-modal',
       'inspection-history-modal',
       'delete-files-progress-modal',

@@ -1,18 +1,18 @@
 /** The finished report: in the preview page where there is room and a viewer for it, else behind a button. */
 import { html, type Markup, raw, showById, writeById } from '#base'
 import { inspectionlessReports, reportAddress } from '#config'
-import { openOutside } from '#platform'
+import { isApp, isEdge, openOutside, whichDevice } from '#platform'
 import { closeEmptyModal, showAlert } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
-import { csReportView, phrases } from '#texts'
+import { buttonText, csReportView, phrases } from '#texts'
 import { mailLink } from './mail.ts'
 import { showOptions } from './options.ts'
 import type { Run } from './run/sections.ts'
 
-const viewer = '#toolbar=1&navpanes=1&scrollbar=1&zoom=scale&embedded=true'
+const viewer = '#toolbar=1&navpanes=1&scrollbar=1&zoom=scale'
 
 /** The report that the buttons on screen stand for. */
-let shown: { title: string; address: string; iInspection: number | null } | undefined
+let shown: { title: string; address: string; pdfName: string; iInspection: number | null } | undefined
 
 const getPrintReportButton = (type: number): Markup | false =>
   inspectionlessReports.every(({ reportTypeID }) => reportTypeID !== type) &&
@@ -26,6 +26,34 @@ export function clearReport(): void {
   showOptions(true)
 }
 
+/** Mobile viewers take the document as an object, and say so when they cannot show it. */
+const embeds = (): boolean => isApp() || whichDevice() === 'android'
+
+function drawInPage(title: string, address: string, mail: Markup | false): void {
+  const source = address + viewer
+  if (embeds()) {
+    writeById(
+      'reportSection',
+      html`<object class="embedPDF" type="application/pdf" data="${source}"><p>${phrases.NoPDFInPage}</p></object>`,
+    )
+    return
+  }
+  if (mail) document.querySelector('#btnDivTopPrevRep input')?.insertAdjacentHTML('afterend', mail.toString())
+  writeById('reportSection', html`<iframe class="embedPDF" title="${title}" src="${source}&embedded=true"></iframe>`)
+  // Its viewer has no buttons.
+  if (isEdge())
+    showHint(
+      html`<a href="#" class="pdf-usr-info" title="${buttonText.close}">×</a><br><p>${phrases.RightClickOnPDF}</p>`,
+    )
+}
+
+function showHint(hint?: Markup): void {
+  writeById('pdfUsrInformation', hint ?? '')
+  document.getElementById('pdfUsrInformation')?.classList.toggle('pdfUsrInformation', hint !== undefined)
+}
+
+export const closeHint = (): void => showHint()
+
 export async function showReport(
   { dialog, definition, pvwParams }: Run,
   pdfName: string,
@@ -33,7 +61,7 @@ export async function showReport(
 ): Promise<void> {
   const { reportTitle: title, reportTypeID } = definition
   const address = new URL(reportAddress(pdfName), location.href).href
-  shown = { title, address, iInspection: pvwParams.iInspection }
+  shown = { title, address, pdfName, iInspection: pvwParams.iInspection }
   const mail = getPrintReportButton(reportTypeID)
   // What lacks a section may be looked at, but is not offered for sending.
   if (!dialog.isComplete)
@@ -49,12 +77,11 @@ export async function showReport(
   await closeEmptyModal()
   showById('revealOptions', true)
   showOptions(false)
-  if (mail) document.querySelector('#btnDivTopPrevRep input')?.insertAdjacentHTML('afterend', mail.toString())
-  writeById('reportSection', html`<iframe class="embedPDF" title="${title}" src="${address}${viewer}"></iframe>`)
+  drawInPage(title, address, mail)
 }
 
 export async function viewReport(): Promise<void> {
-  if (shown) await openOutside(shown.address)
+  if (shown) await openOutside(shown.address, shown.pdfName)
 }
 
 export async function sendEmailButtonFunction(): Promise<void> {

@@ -14,7 +14,7 @@ import {
   showChosenReport,
 } from './buttons.ts'
 import { createReportOffline } from './certificate/offer.ts'
-import { sendEmailButtonFunction, viewReport } from './display.ts'
+import { closeHint, sendEmailButtonFunction, viewReport } from './display.ts'
 import { clearPrintOptions, fillPrintOptionsCheckboxes, toggleOptions } from './options.ts'
 import { createReportFromTag } from './request.ts'
 
@@ -30,6 +30,7 @@ const clicks: Readonly<Record<string, (element: HTMLElement) => unknown>> = {
   '#clearPrintOptionsBtn': clearPrintOptions,
   '#viewPDF': viewReport,
   '#sendPDF': sendEmailButtonFunction,
+  '.pdf-usr-info': closeHint,
 }
 
 function fillPreview(): void {

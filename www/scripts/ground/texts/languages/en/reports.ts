@@ -8,6 +8,9 @@ export const reports = {
     'This device holds changes to this job that have not reached the cloud yet. Open the job to send them, then preview its report from there.',
   NoBoardToPrint: 'There is no board to print. A board is printed once its ‘Supply to board’ details are filled in.',
   NoSupplyToPrint: 'There is no supply to print. Add one under Supply and Earthing.',
+  NoPDFInPage:
+    'This browser does not support viewing an in-page PDF. Please click reports button at top of page to download a report.',
+  RightClickOnPDF: 'Right click on PDF to save or print',
   ReportIncomplete: 'This report is incomplete. Do not issue it: close this message and create it again.',
   ViewIncompleteReport: 'View incomplete report',
   PrintTestGroups: 'Preview list of test groups',
