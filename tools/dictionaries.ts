@@ -22,10 +22,17 @@ async function printed(server: ViteDevServer, code: string): Promise<Record<stri
 /** Prints each language as plain scripts, for pages that have none of our modules. Nobody edits them. */
 export function dictionaries(): Plugin {
   let root = ''
+  let isBuild = false
   return {
     name: 'dictionaries',
     configResolved(config) {
       root = config.root
+      isBuild = config.command === 'build'
+    },
+    // What only the printed files hold stays out of the pages.
+    load(id) {
+      const [, name] = id.match(/texts\/languages\/[\w-]+\/(catalogue|set-only)\.ts$/) ?? []
+      return name && isBuild ? `export const ${name === 'catalogue' ? name : 'setOnly'} = {}` : undefined
     },
     configureServer(server) {
       server.middlewares.use(async (request, response, next) => {

@@ -1,5 +1,6 @@
 import { chooseLanguage, knownLanguage, type LanguageCode } from './choice.ts'
 import { htmlWords, phrases } from './dictionary.ts'
+import { links } from './languages/en/links.ts'
 import { packs } from './packs.ts'
 
 // Read as plain text: the stores of the app need texts themselves.
@@ -37,22 +38,24 @@ export const insideSentence = (noun: string): string =>
   loaded === 'DE' ? noun : noun.replace(/(?<!\p{L})\p{Lu}(?=\p{Ll})/gu, (letter) => letter.toLowerCase())
 
 /**
- * Loads the texts of the chosen language over the English ones. A page's entry awaits this before it imports
- * anything else: the text tables are bound when their files load.
+ * Loads the texts of the chosen language; English ones only where it lacks some. A page's entry awaits this before it
+ * imports anything else: the text tables are bound when their files load.
  */
 export async function loadTexts(code: string = pageLanguage()): Promise<void> {
   const pack = packs.find((written) => written.code === knownLanguage(code))
-  const [{ english }, language] = await Promise.all([
-    import('./languages/en/index.ts'),
-    // Offline, or after an update, a language file can be missing: the page then runs in English.
-    pack?.load?.().catch((error: unknown) => console.warn(`The texts for ${code} did not load`, error)),
-  ])
+  // Offline, or after an update, a language file can be missing: the page then runs in English.
+  const language = await pack
+    ?.load?.()
+    .catch((error: unknown) => console.warn(`The texts for ${code} did not load`, error))
   loaded = language && pack ? pack.code : 'EN'
-  Object.assign(phrases, english.phrases)
-  Object.assign(htmlWords, english.words)
+  if (!language || language.partial) {
+    const { english } = await import('./languages/en/index.ts')
+    Object.assign(phrases, english.phrases)
+    Object.assign(htmlWords, english.words)
+  }
   if (!language) return
   const { words, partial, setOnly, catalogue, ...families } = language
-  Object.assign(phrases, ...Object.values(families).map(readable))
+  Object.assign(phrases, links, ...Object.values(families).map(readable))
   if (words) Object.assign(htmlWords, readable(words))
 }
 
