@@ -56,7 +56,7 @@ const kinds: readonly Kind[] = [
 
 /** Boxes and panels say nothing until the service has told what holds. */
 export const drawSwitches = (): Markup =>
-  html`<div class="well"><p>${htmlWords.TurnGroupingOnOrOffF}</p><p>${htmlWords.IfYouTurnGroupingOnA}</p></div>
+  html`<div class="well"><p>${htmlWords.TurnGroupingOnOrOffF}</p><p>${htmlWords.IfYouTurnGroupingOnU}</p><p>${htmlWords.IfYouTurnGroupingOnA}</p></div>
     <fieldset id="groupingSwitches" class="fields" aria-label="${htmlWords.ToggleGrouping}" disabled>${kinds.map(
       ({ box, family, words: [, label] }) =>
         html`<div class="control-group w12 ${family.member === 'MasterPerson' && 'grpContactCheck'}">${tick(box, htmlWords[label], { class: `toggle-group ${box}` })}</div>`,

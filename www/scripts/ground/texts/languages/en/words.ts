@@ -222,8 +222,7 @@ export const words = {
   SelectGroup_2: 'Select Group:',
   SelectCompanyGroup: 'Select group',
   OtherGroups: 'Other groups',
-  TurnGroupingOnOrOffF:
-    'Turn grouping on or off for jobs, test instruments, circuit templates and contacts. With grouping, users only see what belongs to their groups.',
+  TurnGroupingOnOrOffF: 'Turn grouping on or off for jobs, test instruments, circuit templates and contacts.',
   IfYouTurnGroupingOnU: 'If you turn grouping on, users see only the items in their own groups.',
   IfYouTurnGroupingOnA: 'If you turn grouping on again later, the groups are as you left them.',
   UseGroupingForJobs: 'Use grouping for jobs',
