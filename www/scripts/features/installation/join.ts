@@ -9,7 +9,7 @@ import { deleteBrd } from './boards/delete.ts'
 import { boardsBar, createBoardSearchList, fillBoardFilters } from './boards/filters.ts'
 import { boardLinkClick } from './boards/list.ts'
 import { boardUnitTypeChange, createboardBtnClick, newboardModalClick } from './boards/new-board.ts'
-import { gotoboardsList } from './boards/open.ts'
+import { gotoboardsList, selectBoard } from './boards/open.ts'
 import { openBoardOrder, saveBoardOrder } from './boards/order.ts'
 import { selectBoardSupply } from './boards/supply.ts'
 import {
@@ -26,7 +26,7 @@ import {
 } from './circuits/defaults.ts'
 import { deleteCct } from './circuits/delete.ts'
 import { getLastcircuitLocal } from './circuits/find.ts'
-import { createcircuitBtnClick, newcircuitModalClick } from './circuits/new-circuit.ts'
+import { completecircuitAdd, createcircuitBtnClick, newcircuitModalClick } from './circuits/new-circuit.ts'
 import { addMultipleCircuitsToBoard, rblcircuitChange } from './circuits/new-circuits.ts'
 import { circuitLinkClick, rcdLinkClick } from './circuits/table.ts'
 import { addNewRCDLocalForCircuit, createRCDBtnClick } from './rcds/add.ts'
@@ -56,6 +56,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['.new-board-submit', createboardBtnClick],
   ['.deleteBrd', deleteBrd],
   ['.closeBrd', gotoboardsList],
+  ['.selectBoard', selectBoard],
   ['.board-order-link', openBoardOrder],
   ['.set-brd-display-order', saveBoardOrder],
   ['.change-board-supply-submit', changeBrdSupplyFromBrdList],
@@ -63,6 +64,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
 
   ['.addCct', newcircuitModalClick],
   ['.new-circuit-submit', createcircuitBtnClick],
+  ['.cancel-circuit-button', completecircuitAdd],
   ['.new-circuits-submit', addMultipleCircuitsToBoard],
   ['.deleteCct', deleteCct],
   ['.set-circuit-default', setcircuitDefaultModalClick],

@@ -1,14 +1,15 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, iSupplyTypeNone } from '#config'
 import { keyValue } from '#platform'
-import { board, circuit, circuitMaster, editcircuitLocal, editRCDLocal, rcd } from '#records'
+import { board, circuit, circuitMaster, editboardLocal, editcircuitLocal, editRCDLocal, rcd } from '#records'
 import { createIDBStores, deleteDatabase, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { deleteboardLocal } from './boards/delete.ts'
 import { setboardSupplyLocal } from './boards/supply.ts'
 import { addNewcircuitLocal, createCircuit } from './circuits/add.ts'
 import { copyBoard } from './circuits/copy-board.ts'
 import { setboardInsulationResistancesLocal } from './circuits/defaults.ts'
-import { addNewRCDLocalForCircuit } from './rcds/add.ts'
+import { addNewRCDLocalForCircuit, addRCDtoRCDTable } from './rcds/add.ts'
+import { getParentRCD, getRCDName } from './rcds/ahead.ts'
 import { deleteRCDLocal } from './rcds/delete.ts'
 import { addNewSupplyLocal } from './supplies/add.ts'
 import { deleteSupplyLocal } from './supplies/delete.ts'
@@ -116,6 +117,19 @@ test('the rating of an RCBO is changed in place; a renumbered circuit gets anoth
   await editRCDLocal(way.rcdid, { rcdname: 'RCBO lift', rcdopCurrent: '30' })
   expect(await addNewRCDLocalForCircuit({ ...device, rcdrating: '50' }, way)).toMatchObject({ keyName: 'RCBO lift' })
   expect(rcds()).toContainEqual(expect.objectContaining({ rcdid: way.rcdid, rcdrating: '50', rcdopCurrent: '30' }))
+})
+
+test('a device is called by its board where it belongs to another one', async () => {
+  await editboardLocal('B', { boardCircuitSupplySource: 'a1', boardSupplySource: 'A' })
+  expect(await getParentRCD('B')).toEqual({ keyValue: 'r1', keyName: 'DB1 - RCD001' })
+  expect(await getParentRCD('A')).toBeUndefined()
+  expect(await Promise.all(['A', 'B', 'C'].map((boardID) => getRCDName('r1', boardID)))).toEqual([
+    'RCD001',
+    'DB1 - RCD001',
+    '',
+  ])
+  const made = await addRCDtoRCDTable({ boardID: 'A' }, 'a2')
+  expect([made.keyName, (await circuitOf('a2'))?.rcdid]).toEqual(['RCD002', made.keyValue])
 })
 
 describe('what is deleted', () => {

@@ -1,6 +1,7 @@
 import { decodeHTML } from '#base'
 import { traced } from '#store'
 import { asks } from '../asks.ts'
+import type { Item } from './items.ts'
 
 type Pair = readonly [value: string, text: string]
 
@@ -38,13 +39,7 @@ export function InsertItemsToDll(pairs: readonly Pair[], target: string): void {
 }
 
 /** Replaces an element by a menu of links, one per record. */
-export function FillboardUL({
-  ddlid,
-  ddlList,
-}: {
-  ddlid: string
-  ddlList?: readonly { keyValue: string | number; keyName: string }[]
-}): void {
+export function FillboardUL({ ddlid, ddlList }: { ddlid: string; ddlList?: readonly Item[] }): void {
   if (!ddlList) return
   const entries = ddlList
     .filter(({ keyValue }) => keyValue && keyValue !== '0')

@@ -1,14 +1,20 @@
 /** The pages of a board show the one that these keys of the store describe. */
 import { blockID, htmlPage } from '#config'
+import { checkBlockSaved, FillboardUL, returnboardListLocal } from '#forms'
 import type { Board } from '#records'
 import { blocksOfUnit, gotoPage, openJobBlock } from '#screens'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { boardFormTypeName } from '#texts'
 
 /** A distribution board has no kind of its own there. */
 export const findBoardType = (board: Pick<Board, 'boardFormTypeAssoc'>): number => Number(board.boardFormTypeAssoc) || 0
 
 export const findBoard = (boardID: string | null): Promise<Board | undefined> =>
   getIDBStoreFromPrimaryKeyP('board', boardID).catch(() => undefined)
+
+/** The word for a kind of unit. */
+export const findBoardTypeName = (iType: number | ''): string =>
+  boardFormTypeName[iType || 0] ?? String(boardFormTypeName[0])
 
 export function makeOpen(board: Board): void {
   void setStore('boardID', board.boardID)
@@ -29,6 +35,19 @@ export async function goToBoardsPage(): Promise<void> {
   if (!board) return
   void setStore('boardType', findBoardType(board) || '')
   await showOnBoardPage(blocksOfUnit(findBoardType(board)).circuits)
+}
+
+/** Puts the boards of the job into the menu of a board's tabs. */
+export const fillBoardMenu = async (): Promise<void> =>
+  FillboardUL({ ddlid: 'ddlboardNav', ddlList: await returnboardListLocal(getLocalStore('inspectionID')) })
+
+/** An entry of that menu: its id begins with the board's. */
+export async function selectBoard({ id }: Element): Promise<void> {
+  if ((await checkBlockSaved('MoveToBlock')) === false) return
+  const board = await findBoard(id.split('*')[0] ?? null)
+  if (!board) return
+  makeOpen(board)
+  await showOnBoardPage(blocksOfUnit(findBoardType(board)).details)
 }
 
 export const gotoboardsList = (): unknown => openJobBlock(blockID.iBoardList)

@@ -1,6 +1,6 @@
 /** The dialog that adds one circuit to the open board, with the next number and phase proposed. */
 import { isIntegral } from '#base'
-import { modalIDs } from '#config'
+import { modalIDs, page } from '#config'
 import {
   FillDDL,
   fillcircuitDDL,
@@ -98,6 +98,22 @@ async function savecircuit(wanted: NewCircuit, name: string): Promise<void> {
     setCurrentActiveRowToStore(getLocalStore('currentBlock'), circuitID, true)
   })
   if (!added) return
+  if (page.bWizardAdd) return proposeNext()
   await closeEmptyModal()
+  refreshBlock()
+}
+
+/** While a board is being made, one circuit follows another. A question has closed the dialog. */
+async function proposeNext(): Promise<void> {
+  const copied = listOf(examples)
+  if (!copied) return newcircuitModalClick()
+  copied.value = ''
+  await fillNewCircuitDialog()
+}
+
+/** The user leaves the dialog. */
+export function completecircuitAdd(): void {
+  if (!page.bWizardAdd) return
+  page.bWizardAdd = false
   refreshBlock()
 }

@@ -1,10 +1,10 @@
 /** RCDs and RCBOs of the open job's boards: one list in the key-value store, read, changed and written in one turn. */
 import { getNextGuid } from '#base'
 import type { RcdItem } from '#forms'
-import { type Circuit, changercd, type Rcd, rcd } from '#records'
+import { type Circuit, changercd, editcircuitLocal, type Rcd, rcd } from '#records'
 import { jobTypeHas } from '#screens'
 import { displayAlertMessage, refreshBlock, setStatus } from '#shell'
-import { getLocalStore, logError, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
 import { readList, setCurrentActiveRowToStore } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
 import { isOwnRcbo, nextRCDName, rcboName } from '../rules/rcd-names.ts'
@@ -85,6 +85,17 @@ export async function addNewRCDLocalForCircuit(device: NewRcd, circuit?: Protect
   const rcds = rcdList()
   const item = addRCDtoRCDTableForCircuit(rcds, device, circuit)
   if (item.keyValue) await storeRcds(rcds, item.keyValue)
+  return item
+}
+
+/** The same for a circuit known by its id, which is linked to a new device. The open RCD stays open. */
+export async function addRCDtoRCDTable(device: NewRcd, circuitID: string | null): Promise<RcdItem> {
+  const circuit = circuitID ? await getIDBStoreFromPrimaryKeyP('circuit', circuitID) : undefined
+  const rcds = rcdList()
+  const item = addRCDtoRCDTableForCircuit(rcds, device, circuit)
+  if (!item.keyValue) return item
+  await storeRcds(rcds)
+  if (item.keyOther) await editcircuitLocal(circuitID, { rcdid: String(item.keyValue) })
   return item
 }
 
