@@ -25,7 +25,7 @@ function sample(index: number): [volts: string, amperes: string, ohms: string] {
 export class Q9 extends OneServiceTester {
   override readonly about = 'High-voltage insulation tester'
   override readonly ways = ['lowEnergy', 'classic', 'usb'] as const
-  override readonly faults = { 'Pauses over 3 s': false, 'Never ends a test': false }
+  override readonly faults = { 'Pauses over 3 s': false, 'Never ends a test': false, 'Damages a reading': false }
   override readonly keys = {
     'Send stored tests': () => this.sendStored(),
     'Run a test': () => this.stream(),
@@ -39,6 +39,12 @@ export class Q9 extends OneServiceTester {
     super(id, name)
   }
 
+  /** `test`: the number of the running one, with its range. */
+  private reading(index: number, [test, range] = ['', '']): string {
+    const line = `,${clock((index + 1) * 5)},${test}${sample(index).join(',')},${range}Y,0,`
+    return this.faults['Damages a reading'] && index === 3 ? line.slice(0, -12) : line
+  }
+
   /** Model and serial number. */
   private get parts(): string[] {
     return this.name.split(' ')
@@ -47,9 +53,7 @@ export class Q9 extends OneServiceTester {
   private sendStored(): void {
     const [model, serial] = this.parts
     const tests = ['10:15:30  01/02/2024', '11:40:02  01/02/2024'].map((moment) => {
-      const lines = Array.from({ length: samplesOfTest }, (_, index) => {
-        return `,${clock((index + 1) * 5)},${sample(index).join(',')},Y,0,`
-      })
+      const lines = Array.from({ length: samplesOfTest }, (_, index) => this.reading(index))
       return `**TEST_TYPE:IR**,${moment}**${lines.join('**')}**`
     })
     const half = this.sendInParts(`**${model}:**Serial Number:${serial}:**\r\n${separator}\r\n${tests[0]}`)
@@ -63,7 +67,7 @@ export class Q9 extends OneServiceTester {
     this.sendInParts(`**,${model},**Serial Number:${serial}:**TEST_TYPE:IR**,10:15:30  01/02/2024**`)
     let count = 0
     this.running = setInterval(() => {
-      this.sendInParts(`,${clock((count + 1) * 5)},1,${sample(count).join(',')},R1,Y,0,**`)
+      this.sendInParts(`${this.reading(count, ['1,', 'R1,'])}**`)
       count += 1
       if (count < samplesOfTest || this.faults['Never ends a test']) return
       this.sendInParts('TEST TERMINATION REASON:Done**')

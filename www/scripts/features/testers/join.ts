@@ -20,10 +20,11 @@ const loadRoom = onDemand(async () => {
   return room
 })
 
-/** A tester was linked or sought when the document was left, or one of its readings waits for an answer. */
+/** A tester was linked, sought or measuring when the document was left, or one of its readings waits for an answer. */
 const hasLeftovers = async (): Promise<boolean> =>
   isClassic() ||
   isLowEnergy() ||
+  Boolean(getLocalStore('InstrumentStreamObj')) ||
   (isApp() && Boolean(getLocalStore('KZR5300TempMacID'))) ||
   (getLocalStore('pairedKZR5300') === true && (await getWaitingReadings()).length > 0)
 

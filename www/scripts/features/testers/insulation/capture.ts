@@ -48,6 +48,8 @@ let stream = openStream()
 let testID: string | null = null
 let drawn = 0
 let isSafe = true
+/** What the device holds of a running test is from this page. */
+let isOwnStream = false
 
 /** The link stands: the user chooses what the tester shall send, and learns which keys to press. */
 export async function startCapture(from: Sender): Promise<void> {
@@ -110,9 +112,9 @@ async function keepPart(result: Q9Result): Promise<void> {
   displayAlertMessage({ sTitleSpn: phrases.HVInstrumentData, sMessage: phrases.TesterTestCut })
 }
 
-/** A running test went on while its page was left, or the device died. */
+/** The page was left, or the device died, while a test was running. */
 export async function keepFormerStream(): Promise<void> {
-  const result = getLocalStore('InstrumentStreamObj') as Q9Result | null
+  const result = isOwnStream ? null : (getLocalStore('InstrumentStreamObj') as Q9Result | null)
   if (result) await keepPart(result)
 }
 
@@ -132,6 +134,7 @@ function takeReadings(chunk: string): void {
   drawn = count
   testID ??= getLocalStore('testID') ?? ''
   UpdateTestScreen(testID, result)
+  isOwnStream = true
   // It cannot be measured again as it was. On a full device the user is told once, not with every reading.
   if (isSafe)
     setStore('InstrumentStreamObj', result).catch(() => {

@@ -1,6 +1,6 @@
 /** The links to the Q9 and QVB insulation testers over Bluetooth Low Energy. */
 import { html } from '#base'
-import { TarvexBLEServiceID, TarvexReceiveID } from '#config'
+import { TarvexBLEServiceID, TarvexReceiveID, TarvexTransmitID } from '#config'
 import { classicSerial, isApp, type LowEnergyLink } from '#platform'
 import { displayAlertMessage, playSuccessSound, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
@@ -8,6 +8,10 @@ import { csOKButton, errAlert, phrases } from '#texts'
 import type { Family } from '../link/families.ts'
 import { traceLink } from '../link/trace.ts'
 import { DataArrives, endOfData, startCapture } from './capture.ts'
+import { downloadRecords, endOfRecords, onDataQVB7and6 } from './qvb-download.ts'
+
+/** The others send text by themselves. */
+const handsOverRecords = (name: string): boolean => /QVB[67]/i.test(name)
 
 /** Android takes a tester that is paired, too, for a classic device. */
 async function checkForClassicPairing({ name }: LowEnergyLink): Promise<void> {
@@ -19,6 +23,9 @@ async function checkForClassicPairing({ name }: LowEnergyLink): Promise<void> {
       sButton: csOKButton,
     })
 }
+
+const sendDataQVB = (link: LowEnergyLink, request: string): Promise<void> =>
+  link.write(TarvexBLEServiceID, TarvexTransmitID, new TextEncoder().encode(request))
 
 function insulationTester(prefix: 'Q9' | 'QVB'): Family {
   const named = (news: string): string => `${prefix} ${news}`
@@ -34,14 +41,10 @@ function insulationTester(prefix: 'Q9' | 'QVB'): Family {
     advertised: TarvexBLEServiceID,
     prefix,
     service: TarvexBLEServiceID,
-    channels() {
+    channels(name) {
       const decoder = new TextDecoder()
-      return [
-        {
-          characteristic: TarvexReceiveID,
-          received: (bytes) => DataArrives(decoder.decode(bytes, { stream: true })),
-        },
-      ]
+      const readText = (bytes: Uint8Array) => DataArrives(decoder.decode(bytes, { stream: true }))
+      return [{ characteristic: TarvexReceiveID, received: handsOverRecords(name) ? onDataQVB7and6 : readText }]
     },
     isComplete: (open) => open > 0,
     warmUp: () => 0,
@@ -64,8 +67,11 @@ function insulationTester(prefix: 'Q9' | 'QVB'): Family {
       setPageLoaded()
       setStatus(named(phrases.TIDeviceConnecionSuccess), 2000)
       playSuccessSound()
+      const { name } = link
+      if (handsOverRecords(name))
+        downloadRecords({ name, send: (request) => sendDataQVB(link, request), letGo: () => letGo(link) })
       // A browser's user would have to pick it anew for the next test.
-      void startCapture({ name: link.name, ...(isApp() && { letGo: () => letGo(link) }) })
+      else void startCapture({ name, ...(isApp() && { letGo: () => letGo(link) }) })
       checkForClassicPairing(link).catch((error) => traceLink(`Paired devices: ${error}`, link))
     },
     forget,
@@ -74,6 +80,7 @@ function insulationTester(prefix: 'Q9' | 'QVB'): Family {
       setPageLoaded()
       forget(id)
       void endOfData()
+      endOfRecords()
     },
   }
 }

@@ -1,5 +1,6 @@
 import { isApp } from '#platform'
 import { getLocalStore } from '#store'
+import { keepFormerStream } from '../insulation/capture.ts'
 import { expectedTester, pursueTester } from './app.ts'
 import { checkConnection } from './connection.ts'
 import { isClassic, isLowEnergy } from './keys.ts'
@@ -8,6 +9,7 @@ import { onLoseConnectionW3, w3 } from './w3.ts'
 
 /** After each set-up of a page. A document that was loaded anew has lost its links: the app takes up the tester again. */
 export function checkDeviceConnected(): void {
+  void keepFormerStream()
   if (isClassic()) showLinkState('paired')
   else if (isLowEnergy() && !checkConnection()) onLoseConnectionW3('pagereload')
   const expected = getLocalStore(w3.expectedKey)

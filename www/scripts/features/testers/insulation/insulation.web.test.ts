@@ -1,0 +1,145 @@
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { classicSerial, keyValue } from '#platform'
+import { closeEmptyModal, joinShell } from '#shell'
+import { createIDBStores, getLocalStore, setStore } from '#store'
+import { joinTestRecords, readReceived } from '#test-records'
+import { phrases } from '#texts'
+import { install, Q9, QVB, radioIn, World } from '../../../../../standin/testers/index.ts'
+import { chooseTester } from '../link/app.ts'
+import { connectUSBCable } from './cable.ts'
+import { connectQ9, connectQVB } from './classic.ts'
+import { q9, qvb } from './link.ts'
+
+const testers = { q9: new Q9(), qvb: new QVB() }
+const world = new World(...Object.values(testers))
+
+const realTimeout = setTimeout
+/** Dialogs are loaded, and the record database answers, in real time. */
+async function pass(seconds: number): Promise<void> {
+  for (let i = 0; i < seconds * 4; i++) {
+    await vi.advanceTimersByTimeAsync(250)
+    await new Promise((resolve) => realTimeout(resolve, 4))
+  }
+}
+
+beforeAll(async () => {
+  document.body.innerHTML = '<div id="mainForm"></div><div id="wait-mask"></div><span id="status-msg"></span>'
+  await createIDBStores()
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('No signal')))
+  const radio = radioIn(world)
+  install(radio, 'browser')
+  install(radio, 'android')
+  joinShell()
+  joinTestRecords()
+})
+
+beforeEach(() => {
+  keyValue.clear()
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] })
+  for (const tester of Object.values(testers)) tester.switchOn()
+  world.calls.length = 0
+  vi.spyOn(classicSerial, 'paired').mockResolvedValue([])
+})
+
+afterEach(async () => {
+  for (const tester of Object.values(testers)) {
+    for (const fault of Object.keys(tester.faults)) (tester.faults as Record<string, boolean>)[fault] = false
+    tester.switchOff()
+  }
+  await pass(2)
+  void closeEmptyModal()
+  await pass(2)
+  vi.restoreAllMocks()
+  vi.useRealTimers()
+})
+
+const ways: Record<string, () => unknown> = {
+  'Q9 low energy': () => chooseTester(q9, testers.q9.id, ''),
+  'Q9 classic': () => connectQ9(testers.q9),
+  'Q9 cable': connectUSBCable,
+  'QVB low energy': () => chooseTester(qvb, testers.qvb.id, ''),
+  'QVB classic': () => connectQVB(testers.qvb),
+}
+
+const readings = () => readReceived().map(({ ts }) => (ts as unknown[] | undefined)?.length ?? 0)
+const isHidden = (id: string) => document.getElementById(id)?.classList.contains('hide') ?? true
+/** Alone, or as a line in an open dialog. */
+function told(): string {
+  const place = isHidden('modalAlertContainer') ? 'alert-msg' : 'pAlertMessage'
+  return isHidden(place) ? '' : (document.getElementById(place)?.textContent ?? '')
+}
+const isLetGo = () => world.calls.at(-1)?.call === 'disconnect'
+
+it.each<[string, string, number[], string, boolean]>([
+  ['Q9 low energy', '', [12, 12], '', true],
+  ['Q9 classic', '', [12, 12], '', true],
+  ['Q9 cable', '', [12, 12], '', false],
+  ['Q9 low energy', 'Pauses over 3 s', [12, 12], '', true],
+  ['Q9 low energy', 'Damages a reading', [11, 11], phrases.TIDeviceConnectionDataMissing, true],
+  ['QVB low energy', '', [0, 0, 0], '', true],
+  ['QVB classic', '', [0, 0, 0], '', true],
+  ['QVB low energy', 'Leaves out a record', [0], phrases.TIDeviceConnectionDataMissing, true],
+  ['QVB classic', 'Stops after the first', [], phrases.TIDeviceErrorGeneral, true],
+  ['QVB low energy', 'Stops after the first', [0], phrases.TIDeviceErrorGeneral, true],
+])('%s: the memory of a tester that %s', async (way, fault, results, message, letGo) => {
+  const tester = way.startsWith('Q9') ? testers.q9 : testers.qvb
+  if (fault) (tester.faults as Record<string, boolean>)[fault] = true
+  void setStore('instrumentTranmissionMode', 'T')
+  void ways[way]?.()
+  await pass(8)
+  if (tester === testers.q9) testers.q9.keys['Send stored tests']()
+  await pass(14)
+  expect([readings(), told()]).toEqual([results, message])
+  expect(document.querySelectorAll('[name=radSTL]').length).toBe(results.length)
+  void closeEmptyModal()
+  await pass(2)
+  expect(isLetGo()).toBe(letGo)
+})
+
+const run = async (mode: 'T' | 'S', way: string, key: keyof Q9['keys']): Promise<void> => {
+  void setStore('instrumentTranmissionMode', mode)
+  void ways[way]?.()
+  await pass(8)
+  testers.q9.keys[key]()
+}
+
+it.each<[string, () => void, number[], () => string]>([
+  ['ends', () => {}, [12], () => ''],
+  ['is stopped', () => testers.q9.keys.Stop(), [6], () => phrases.TesterTestCut],
+  ['loses its tester', () => testers.q9.switchOff(), [5], () => phrases.TesterTestCut],
+])('a running test that %s leaves its readings', async (_what, during, results, message) => {
+  await run('S', 'Q9 low energy', 'Run a test')
+  await pass(3)
+  during()
+  await pass(75)
+  if (!message()) document.getElementById('btnCnfOK')?.click()
+  await pass(2)
+  expect([readings(), told(), getLocalStore('InstrumentStreamObj')]).toEqual([results, message(), null])
+})
+
+it('tests from the memory are recognised when a running one was expected', async () => {
+  await run('S', 'Q9 low energy', 'Send stored tests')
+  await pass(8)
+  expect(readings()).toEqual([12, 12])
+})
+
+it('a full device is told of, and keeps the tester until its results are stored', async () => {
+  const set = keyValue.set
+  vi.spyOn(keyValue, 'set').mockImplementation((key, value) => {
+    if (key === 'TEST_INSTRUMENT_RESULTS') throw new DOMException('', 'QuotaExceededError')
+    set(key, value)
+  })
+  await run('T', 'Q9 low energy', 'Send stored tests')
+  await pass(8)
+  expect([readings(), told()]).toEqual([[12, 12], phrases.DeviceStorageFull])
+  void closeEmptyModal()
+  await pass(2)
+  expect(isLetGo()).toBe(false)
+})
+
+it('a tester that is paired, too, is told of', async () => {
+  vi.mocked(classicSerial.paired).mockResolvedValue([{ id: 'x', name: testers.q9.name.toLowerCase() }])
+  void ways['Q9 low energy']?.()
+  await pass(8)
+  expect(told()).toContain(`${testers.q9.name} ${phrases.TIDevicePaired}`)
+})
