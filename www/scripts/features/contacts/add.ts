@@ -15,7 +15,7 @@ import {
   fill,
   phrases,
 } from '#texts'
-import { chooseContact } from './choose.ts'
+import { changeMaster } from './choose.ts'
 import { openContact } from './open.ts'
 import { isApplianceDetails } from './sections.ts'
 
@@ -73,5 +73,5 @@ export async function createPersonBtnClick(): Promise<void> {
   for (const list of [blockID.iPersonSummary, blockID.iPersonPositionSummary])
     setCurrentActiveRowToStore(list, personID, true)
   await closeEmptyModal()
-  await (isApplianceDetails() ? chooseContact(personID) : openContact(personID, name))
+  await (isApplianceDetails() ? changeMaster(personID) : openContact(personID, name))
 }

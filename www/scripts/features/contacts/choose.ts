@@ -90,7 +90,7 @@ async function changeSlaveMaster(person: MasterPerson): Promise<void> {
 }
 
 /** An entry of the search was chosen. */
-export async function chooseContact(personID: string): Promise<void> {
+export async function changeMaster(personID: string): Promise<void> {
   const person = await getIDBStoreFromPrimaryKeyP('masterPerson', personID)
   if (person) await changeSlaveMaster(person)
 }

@@ -8,7 +8,7 @@ import { keepRule, onStored } from '#store'
 import { onRowClick, setFilterBar } from '#tables'
 import { createPersonBtnClick, newPersonModalClick } from './add.ts'
 import { approvalsHoldForNames, showApprovals } from './approvals.ts'
-import { chooseContact, copyPersonDetails, useMyContact } from './choose.ts'
+import { changeMaster, copyPersonDetails, useMyContact } from './choose.ts'
 import { deleteCurrentPsn } from './delete.ts'
 import { confirmSaveContact, saveToAddressBook } from './keep.ts'
 import { addTallyToContactResults, contactsBar, createContactSearchList } from './list.ts'
@@ -44,7 +44,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '.kitepara[id*="*tiissuedToID*"]', (_event, cell) => chooseHolder(cell)],
   ['click', '.jsSearchUPRN', UPRNSearch],
   ['click', '.jsUseMyContact', useMyContact],
-  ['click', '.select-contact', (_event, entry) => chooseContact(entry.id.split('*')[0] ?? '')],
+  ['click', '.select-contact', (_event, entry) => changeMaster(entry.id.split('*')[0] ?? '')],
   ['click', '.search-contacts-modal-tab', (_event, tab) => selectSearchTab(tab)],
   ['click', '.searchContactsBtn', () => searchContacts('contact')],
   ['click', '.searchUsersBtn', () => searchContacts('user')],

@@ -44,7 +44,7 @@ export async function sendDataRQM330(text: string): Promise<void> {
 
 export const sendRQM330ABORT = (): Promise<void> => write(abortMessage())
 
-function checkPATConnection(): void {
+function sendEndBrace(): void {
   if (isForgotten()) clearInterval(closing)
   else if (!isTesting() && !byId('empty-modal')?.checkVisibility())
     sendDataRQM330('}').catch((error) => traceLink(`Not sent: ${error}`))
@@ -55,7 +55,7 @@ async function accepted(): Promise<void> {
   isAccepted = true
   showTesterState('ready')
   clearInterval(closing)
-  closing = setInterval(checkPATConnection, closingPace)
+  closing = setInterval(sendEndBrace, closingPace)
   if (lostTester) return
   if (byId('rqm330OrvantaId')?.checkVisibility()) await closeEmptyModal()
   await dialogFree()
