@@ -3,7 +3,8 @@ import type { Standin } from '../standin/server.ts'
 import { frame, marker } from '../standin/testers/index.ts'
 import { openDemoJob, show, storedRows } from './demo-job.ts'
 import { loop } from './loop-frame.ts'
-import type { Measure } from './measure.ts'
+import type { Bench, Measure } from './measure.ts'
+import { arrive } from './new-job.ts'
 import { putRows, waitForRows } from './table-measures.ts'
 
 /** Notes when the page receives what a tester sends, in ms of its clock: the way there is not the app's. */
@@ -154,4 +155,81 @@ const memory: Measure = {
   },
 }
 
-export const testerMeasures: readonly Measure[] = [oneReading, memory]
+const rows = 10_000
+
+/** A file as the ohmmeter writes it, with a reading for each second. */
+function ohmmeterFile(): Buffer {
+  const head = '2026-02-03\t08:00:00\tBond 7\tZYQU7W\t1.1\t1.1\t123456789\t00.00.00.0000\t00.01.04\t2025-08-27'
+  const lines = Array.from({ length: rows }, (_, i) => {
+    const time = new Date(Date.UTC(2026, 1, 3, 8, 0, i)).toISOString().slice(11, 19)
+    const ohms = `${(74 + Math.sin(i / 500)).toFixed(2)}e-3`
+    return `2026-02-03\t${time}\tHighNoise\t\t1.0\t1.03\t1.02\t1.03\t${ohms}\t${ohms}\t${ohms}\tN\t\t\t\t${i % 10}`
+  })
+  return Buffer.from([head, ...lines, ''].join('\r\n'))
+}
+
+/** Tells how many ms pass from the choice of a file until its last reading is shown, and the longest block meanwhile. */
+const timeFile = async (): Promise<{ passed: number; longest: number }> => {
+  let longest = 0
+  const look = new PerformanceObserver((list) => {
+    for (const { duration } of list.getEntries()) longest = Math.max(longest, duration)
+  })
+  const start = await new Promise<number>((done) => {
+    document.addEventListener('change', () => done(performance.now()), { capture: true, once: true })
+  })
+  look.observe({ type: 'longtask' })
+  const shown = () => document.querySelector('.hv-readings tbody tr:last-child td')?.textContent
+  while (shown() !== '10:46:39') {
+    if (performance.now() - start > 60_000) throw new Error(`the page shows ${shown()}`)
+    await new Promise((done) => setTimeout(done, 5))
+  }
+  const passed = performance.now() - start
+  // What follows the drawing, such as the pictures for the report, must not hold the user up either.
+  await new Promise((done) => setTimeout(done, 3000))
+  return { passed, longest }
+}
+
+/** Brings a file of the ohmmeter onto a test without a result. */
+async function importFile({ open }: Bench): ReturnType<typeof timeFile> {
+  const { page, login } = await open({ seeds: { insulation: true }, width: 1440, height: 900 })
+  await login('owner')
+  await arrive(page)
+  await page.getByText('Saltmere pumping station').first().click()
+  await waitForRows(page, 'test', 1)
+  const [test] = await storedRows(page, 'test')
+  await putRows(page, 'test', [{ ...test, resultsJSON: null }])
+  const { testID, testName, assetID } = test ?? {}
+  await show(page, { sPage: 'test', currentBlock: 157, testID, testName, assetID })
+  await page.getByRole('button', { name: 'Get test data' }).click()
+  await page.locator('#getdata_File').click()
+  const picker = page.locator('#processZYUQ7wFile')
+  await picker.waitFor({ state: 'attached' })
+  const [figures] = await Promise.all([
+    page.evaluate(timeFile),
+    page
+      .waitForTimeout(500)
+      .then(() => picker.setInputFiles({ name: 'A.txt', mimeType: 'text/plain', buffer: ohmmeterFile() })),
+  ])
+  const stored = (await storedRows(page, 'test')).find((row) => row.testID === testID)
+  if (!String(stored?.resultsJSON).includes('10:46:39')) throw new Error('the file was shown but not stored')
+  return figures
+}
+
+const fileMeasures: readonly Measure[] = [
+  {
+    what: `An ohmmeter file of ${rows} rows imported and drawn`,
+    unit: 'ms',
+    promised: 3000,
+    rounds: 3,
+    run: async (bench) => (await importFile(bench)).passed,
+  },
+  {
+    what: `Longest time without an answer to the user while ${rows} ohmmeter rows are imported`,
+    unit: 'ms',
+    promised: 200,
+    rounds: 3,
+    run: async (bench) => (await importFile(bench)).longest,
+  },
+]
+
+export const testerMeasures: readonly Measure[] = [oneReading, memory, ...fileMeasures]

@@ -43,7 +43,7 @@ export class ZYQU extends Tester {
   }
   override readonly keys = { 'Run a test': () => this.stream(), 'Send the stored files': () => this.sendFiles() }
 
-  constructor(name = 'ZYQU7W 123456', id = 'C4:A1:00:00:70:01') {
+  constructor(name = 'ZYQU7W 123456789', id = 'C4:A1:00:00:70:01') {
     super(id, name)
   }
 

@@ -1,5 +1,5 @@
 /** The certificate prints what the page has worked out: the corrected readings and a picture of each graph. */
-import { decodeHTML, htmlEscape } from '#base'
+import { breathe, decodeHTML, htmlEscape } from '#base'
 import { changeTest, clearMarker, editTestLocal, type Test, type Values } from '#records'
 import { drawChart } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, updateIDBStoreRecord } from '#store'
@@ -11,18 +11,20 @@ import { FindTestInstrumentforTest } from './instrument.ts'
 /** 1,200 by 400 pixels, with figures that can still be read when that is the width of a sheet of paper. */
 const size = { width: 750, height: 250, density: 1.6 }
 
-function GraphSnapShot(result: ScaledResult, code: SeriesCode): string {
+/** A long test takes a while to draw, so the user gets a word in before each picture. */
+async function GraphSnapShot(result: ScaledResult, code: SeriesCode): Promise<string> {
+  await breathe()
   const canvas = document.createElement('canvas')
   drawChart({ ...graphOf(result, code, 'picture'), canvas, size })
   return canvas.toDataURL('image/png')
 }
 
-const valuesOf = (result: ScaledResult): Values<Test> => ({
+const valuesOf = async (result: ScaledResult): Promise<Values<Test>> => ({
   resultsJSON: htmlEscape(JSON.stringify(result)),
   testType: htmlEscape(result.TestType ?? ''),
-  oGraph: GraphSnapShot(result, 'O'),
-  vGraph: GraphSnapShot(result, 'V'),
-  aGraph: GraphSnapShot(result, 'A'),
+  oGraph: await GraphSnapShot(result, 'O'),
+  vGraph: await GraphSnapShot(result, 'V'),
+  aGraph: await GraphSnapShot(result, 'A'),
 })
 
 /** What the tester gave, without what a page adds to it. */
@@ -47,7 +49,7 @@ export async function keepResult(testID: string, result: ScaledResult): Promise<
 
   const test = await getIDBStoreFromPrimaryKeyP('test', testID)
   if (!test || isComplete(test)) return
-  const values = valuesOf(result)
+  const values = await valuesOf(result)
   await updateIDBStoreRecord('test', (now: Test) => (isOfResult(now) ? changeTest(now, values) : now), testID, values)
 }
 
@@ -57,7 +59,7 @@ export async function keepResult(testID: string, result: ScaledResult): Promise<
  */
 export async function putResult(testID: string, given: InstrumentResult): Promise<Test | undefined> {
   const test = await getIDBStoreFromPrimaryKeyP('test', testID)
-  const values = valuesOf(performTempCorrection(withScale(given), String(test?.tempCorrectionFactor ?? '')))
+  const values = await valuesOf(performTempCorrection(withScale(given), String(test?.tempCorrectionFactor ?? '')))
   return editTestLocal(testID, {
     ...values,
     testType: values.testType || clearMarker,

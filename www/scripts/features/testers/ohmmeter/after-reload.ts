@@ -3,7 +3,7 @@ import { getLocalStore, removeLocalStore } from '#store'
 import { offerStream } from '#test-records'
 import { getHVfile } from '#uploads'
 import { linkOf } from '../link/connection.ts'
-import { measure, readRows } from './file.ts'
+import { measure } from './file.ts'
 import { streamFolder } from './stream.ts'
 import { saveTranslatedFileResults } from './transfer.ts'
 
@@ -17,7 +17,7 @@ export async function takeUpAfterReload(): Promise<void> {
   const text = fileName && getHVfile(fileName, directory)
   if (!text) return
   if (directory !== streamFolder) return void (await saveTranslatedFileResults(text, { fileName, directory }))
-  const [begun] = measure(readRows(text) ?? []).measured
+  const [begun] = (await measure(text)).measured
   const file = { blobStoreFileRef: fileName, blobStoreFileDirectoryRef: directory }
   if (begun) await offerStream('', { ...begun.measurement, ...file }, { at: 'front', marks: 'alone', selects: true })
 }

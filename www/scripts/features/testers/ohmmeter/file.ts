@@ -1,4 +1,5 @@
 /** The result files of the ohmmeter: its own with sections, and plain ones, which hold the lines of a measurement. */
+import { breathe } from '#base'
 import { type Measurement, openMeasurement, updateZYQU7Wdata } from './measurement.ts'
 import type { SentFile } from './names.ts'
 import { fileMark } from './packets.ts'
@@ -22,19 +23,19 @@ function resultLines(section: string, isLast: boolean): string[] {
   return isLast && last?.trim() ? [...lines, last] : lines
 }
 
-function linesOf(text: string): string[] {
+/** Its lines with the header first; none when the text is no result file. */
+export function linesOf(text: string): string[] {
   const sections = text.split(fileMark)
-  if (sections.length === 1) return text.split('\n').filter((line) => line.trim())
+  if (sections.length === 1) return resultFile(text.split('\n').filter((line) => line.trim()))
   const [header, results] = [sections[headerSection], sections[resultsSection]]
   if (!header || !results) return []
-  return [headerLine(header), ...resultLines(results, sections.length === resultsSection + 1)]
+  return resultFile([headerLine(header), ...resultLines(results, sections.length === resultsSection + 1)])
 }
 
-/** Its lines with the header first; nothing when the text is no result file. */
-export function readRows(text: string): Row[] | undefined {
-  const rows = linesOf(text).map(translateZYQU7WDataPacket)
-  return rows[0]?.kind === 'header' && rows.some(({ kind }) => kind === 'reading') ? rows : undefined
-}
+const isOf = (kind: Row['kind']) => (line: string) => translateZYQU7WDataPacket(line).kind === kind
+
+const resultFile = (lines: string[]): string[] =>
+  lines.slice(0, 1).some(isOf('header')) && lines.some(isOf('reading')) ? lines : []
 
 /** The header of a file with sections, once it has arrived. */
 export function arrivedHeader(text: string): Row | undefined {
@@ -49,19 +50,24 @@ export interface Measured {
   lines: string[]
 }
 
+/** Lines that are read before the user gets an answer. */
+const atOnce = 500
+
 /** A file may hold several measurements. `isWhole`: every line could be read. */
-export function measure(rows: readonly Row[], file?: SentFile): { measured: Measured[]; isWhole: boolean } {
+export async function measure(text: string, file?: SentFile): Promise<{ measured: Measured[]; isWhole: boolean }> {
   const measured: Measured[] = []
   let open: Measured | undefined
   let isWhole = true
-  for (const row of rows) {
+  for (const [i, line] of linesOf(text).entries()) {
+    if (i % atOnce === atOnce - 1) await breathe()
+    const row = translateZYQU7WDataPacket(line)
     if (row.kind === 'header') {
       open = { measurement: openMeasurement(row, file), lines: [] }
       measured.push(open)
     } else if (row.kind === 'end') open = undefined
     else if (row.kind === 'reading' && open) updateZYQU7Wdata(open.measurement, row)
     else isWhole = false
-    if (row.kind !== 'invalid') open?.lines.push(row.singleResultAsString)
+    if (row.kind !== 'invalid') open?.lines.push(line)
   }
   return { measured: measured.filter(({ measurement }) => measurement.ts.length > 0), isWhole }
 }

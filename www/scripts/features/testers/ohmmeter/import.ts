@@ -6,7 +6,7 @@ import { getLocalStore } from '#store'
 import { giveToTest, isOnPage, leaveTestScreen, receive, StoredDataModal } from '#test-records'
 import { phrases } from '#texts'
 import { getHVfile, writeToHVfileDataLocalStorage } from '#uploads'
-import { type Measured, measure, readRows } from './file.ts'
+import { type Measured, measure } from './file.ts'
 import type { Measurement } from './measurement.ts'
 import { streamFileName } from './names.ts'
 import { streamFolder } from './stream.ts'
@@ -37,9 +37,8 @@ async function keepLines({ measurement, lines }: Measured): Promise<Measurement>
 export async function translateZYQU7wFileContents(picker: HTMLInputElement): Promise<void> {
   const testID = getLocalStore('testID') ?? ''
   const title = phrases.TIDeviceZYQU7WimportFile
-  const rows = readRows(await readHVfile(picker))
-  if (!rows) return told(title, phrases.TIDeviceimportFileInvalid)
-  const { measured, isWhole } = measure(rows)
+  const { measured, isWhole } = await measure(await readHVfile(picker))
+  if (measured.length === 0) return told(title, phrases.TIDeviceimportFileInvalid)
   const results: Measurement[] = []
   // Of a full device the user is told; the readings can still be put on the test.
   for (const each of measured) results.push(await keepLines(each).catch(() => each.measurement))

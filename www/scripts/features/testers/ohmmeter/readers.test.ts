@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest'
-import { measure, readRows } from './file.ts'
+import { measure } from './file.ts'
 import { openMeasurement } from './measurement.ts'
 import { LineReader } from './packets.ts'
 import { translateZYQU7WDataPacket as translate } from './rows.ts'
@@ -43,10 +43,10 @@ test.each([
 ])('the numbers %j follow each other: %s', (sequence, follows) => expect(checkSequence(sequence)).toBe(follows))
 
 describe('a measurement', () => {
-  const measured = (...lines: string[]) => measure([header, ...lines].map(translate)).measured[0]?.measurement
+  const measured = async (...lines: string[]) => (await measure([header, ...lines].join('\n'))).measured[0]?.measurement
 
-  test('gets its names from its first reading, and every reading in three scales', () => {
-    const result = measured(reading('13:43:39'), reading('13:43:40', ['<0.05', '---', '-74.78e-3']))
+  test('gets its names from its first reading, and every reading in three scales', async () => {
+    const result = await measured(reading('13:43:39'), reading('13:43:40', ['<0.05', '---', '-74.78e-3']))
     expect(result).toMatchObject({
       Ref: 'ZYQU7W:123456789 HIGHNOISE 2018-10-23 15:27:05 STREAM',
       Name: 'HIGHNOISE 2018-10-23 15:27:05 STREAM',
@@ -56,8 +56,8 @@ describe('a measurement', () => {
     })
   })
 
-  test('keeps every value beside its own time', () => {
-    const result = measured(
+  test('keeps every value beside its own time', async () => {
+    const result = await measured(
       reading('1', ['---', '', '1']),
       reading('2', ['0.002', '', ''], ['N', '0.1', '', 'Pass', '']),
       reading('3', ['', '', '3']),
@@ -82,8 +82,8 @@ describe('a result file', () => {
   const about = header.split('\t').map((value, i) => `Label ${i}\t${value}`)
   const sections = (...lines: string[]) =>
     ['###Test###', ...about, '###Limits###', '###Results###', 'Date\tTime', ...lines].join('\r\n')
-  const times = (text: string) => {
-    const { measured, isWhole } = measure(readRows(text) ?? [])
+  const times = async (text: string) => {
+    const { measured, isWhole } = await measure(text)
     return [measured.map(({ measurement }) => measurement.ts.join(' ')), isWhole]
   }
   const [first, second] = [reading('1'), reading('2')]
@@ -101,5 +101,5 @@ describe('a result file', () => {
     ['without results', sections(first).split('###Results')[0] as string, [], true],
     ['of another kind', 'Date\tTime\n1\t2', [], true],
     ['without a text', '', [], true],
-  ])('%s', (_kind, text, measured, isWhole) => expect(times(text)).toEqual([measured, isWhole]))
+  ])('%s', async (_kind, text, measured, isWhole) => expect(await times(text)).toEqual([measured, isWhole]))
 })

@@ -4,7 +4,7 @@ import { cleanMarkup, closeEmptyModal, playErrorSound, playWarningSound } from '
 import { type InstrumentResult, receive } from '#test-records'
 import { fill, phrases } from '#texts'
 import { bluetoothLowEnergy } from '../link/low-energy.ts'
-import { arrivedHeader, measure, readRows } from './file.ts'
+import { arrivedHeader, linesOf, measure } from './file.ts'
 import { GrowingFile } from './growing-file.ts'
 import { nameSentFile, type SentFile, shownName } from './names.ts'
 import { fileMark } from './packets.ts'
@@ -39,7 +39,7 @@ const isSameFile = (one: InstrumentResult, other: InstrumentResult): boolean =>
 
 /** False for a file that is not whole. Rejects when the device is full. */
 export async function saveTranslatedFileResults(text: string, file: SentFile): Promise<boolean> {
-  const { measured, isWhole } = measure(readRows(text) ?? [], file)
+  const { measured, isWhole } = await measure(text, file)
   if (!isWhole || measured.length === 0) return false
   await receive(
     measured.map(({ measurement }) => measurement),
@@ -147,5 +147,5 @@ export function takeFileLine(line: string): boolean {
 /** Whether the file that arrives is complete as far as anybody can tell: a pause may also come in the middle. */
 export const mayEndFile = (rest: string): boolean =>
   transfer?.arriving !== undefined &&
-  readRows(transfer.arriving.text) !== undefined &&
+  linesOf(transfer.arriving.text).length > 0 &&
   (!rest.trim() || translateZYQU7WDataPacket(rest).kind === 'reading')
