@@ -171,8 +171,10 @@ function ohmmeterFile(): Buffer {
 /** Tells how many ms pass from the choice of a file until its last reading is shown, and the longest block meanwhile. */
 const timeFile = async (): Promise<{ passed: number; longest: number }> => {
   let longest = 0
+  // The task of the choice itself holds how the file gets into the browser.
   const look = new PerformanceObserver((list) => {
-    for (const { duration } of list.getEntries()) longest = Math.max(longest, duration)
+    for (const { startTime, duration } of list.getEntries())
+      if (startTime > start) longest = Math.max(longest, duration)
   })
   const start = await new Promise<number>((done) => {
     document.addEventListener('change', () => done(performance.now()), { capture: true, once: true })

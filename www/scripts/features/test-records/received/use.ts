@@ -1,5 +1,5 @@
 /** How a received result comes onto a test. */
-import { queue } from '#base'
+import { breathe, queue } from '#base'
 import { perform } from '#forms'
 import { ask, dialogFree } from '#shell'
 import { setStore } from '#store'
@@ -14,6 +14,8 @@ export async function giveToTest(testID: string, result: InstrumentResult): Prom
   const used = { ...result, AssociatedTestID: testID }
   if (!(await perform('giveToTest', () => putResult(testID, used)))) return false
   void setStore('finalResult', 'Y')
+  // A long list takes a while to write.
+  await breathe()
   const held = readReceived().map((one) => {
     if (one.Ref === used.Ref) return used
     return one.AssociatedTestID === testID ? { ...one, AssociatedTestID: null } : one

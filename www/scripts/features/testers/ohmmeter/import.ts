@@ -1,5 +1,5 @@
 /** A result file of the ohmmeter that lies on the user's device. */
-import { decodeText, html } from '#base'
+import { breathe, decodeText, html } from '#base'
 import { modalIDs } from '#config'
 import { button, closeEmptyModal, openDialog, told } from '#shell'
 import { getLocalStore } from '#store'
@@ -43,6 +43,7 @@ export async function translateZYQU7wFileContents(picker: HTMLInputElement): Pro
   // Of a full device the user is told; the readings can still be put on the test.
   for (const each of measured) results.push(await keepLines(each).catch(() => each.measurement))
   const arrival = { at: 'front', marks: 'too', selects: true } as const
+  await breathe()
   await receive(results, { ...arrival, isKnown: (held, one) => held.Ref === one.Ref }).catch(() => {})
   if (!isWhole) await told(title, phrases.OhmmeterFileDamaged)
   const [result, another] = results
