@@ -59,14 +59,16 @@ export const filterSIsections: readonly ScheduleSections[] = [
 const isFor = (row: ScheduleSections, edition: string | null | undefined): boolean => {
   if (edition === null || edition === undefined) return false
   if (row.regCompliedWith === null) return edition !== ''
+  // An empty text is part of every edition's.
+  if (row.regCompliedWith.includes(edition)) return true
   return [row.regCompliedWith].flat().some((own) => isSameEdition(edition, own))
 }
 
 /** The schedule of a job type under an edition. */
 function scheduleOfJob(jobType: FilterType, edition: string | null | undefined): ScheduleSections | undefined {
   const rows = filterSIsections.filter((row) => row.filterID === jobType && row.checkListName === undefined)
-  // Solar jobs have no sections for "no edition"; a job that never got one is filled by the newest.
-  return rows.find((each) => isFor(each, edition)) ?? rows.find((each) => !each.regCompliedWith) ?? rows.at(-1)
+  // Solar jobs have no sections for "no edition": without one their schedule shows the items of the first.
+  return rows.find((each) => isFor(each, edition)) ?? rows.find((each) => !each.regCompliedWith) ?? rows[0]
 }
 
 /** The sections of a job on its schedule page. */
