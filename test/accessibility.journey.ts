@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { faults } from './faults.ts'
+import { closeTips } from './tips.ts'
 
 test.each([390, 1440])(
   'every document and a sample of dialogs can be used by everybody, %i pixels wide',
@@ -33,7 +34,7 @@ test.each([390, 1440])(
     await login('owner')
     await page.locator('#dismissHelpPopupBtn').waitFor()
     await check('tip')
-    await page.click('#dismissHelpPopupBtn')
+    await closeTips(page)
     await check('jobs')
     await page.locator('[data-menu="reports"]').first().click()
     await check('menu of a row')

@@ -2,6 +2,7 @@ import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { faults } from './faults.ts'
+import { closeTips } from './tips.ts'
 
 const idle = (page: Page) => page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
 
@@ -11,7 +12,7 @@ async function follow(page: Page, entry: string): Promise<void> {
 }
 
 async function openAdministration(page: Page, code: 'CA' | 'GA' | 'AA'): Promise<void> {
-  await page.click('#dismissHelpPopupBtn')
+  await closeTips(page)
   await follow(page, `.changePage${code}`)
   await page.locator('.admin-menu.active').waitFor({ state: 'attached' })
 }
@@ -212,7 +213,7 @@ test('an engineer changes his own password, which is kept nowhere, and gets no f
   const { userName = '', password = '' } = standin.logins[1] ?? {}
   const printed: Promise<unknown>[] = []
   page.on('console', (line) => printed.push(...line.args().map((part) => part.jsonValue().catch(() => ''))))
-  await page.click('#dismissHelpPopupBtn')
+  await closeTips(page)
   expect(await page.locator('.changePageCA, .changePageGA, .changePageAA').count()).toBe(0)
   await follow(page, '.changePageMA')
   await page.click('.show-myprofile-sections')

@@ -3,15 +3,14 @@ import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { goTo } from './condition-report.ts'
 import { filesAreKept } from './files-kept.ts'
+import { closeTips } from './tips.ts'
 
 const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
 const line = (page: Page) => page.locator('#header .sync-state')
 const job = (page: Page) => page.locator('tr[id^="inspection*"]', { hasText: '12 Mill Lane' })
 
-/** Past the first tip; who leaves it at its first step gets no other. */
 async function arrive(page: Page): Promise<void> {
-  await page.getByText('Welcome to Orvanta').waitFor()
-  await page.locator('#dismissHelpPopupBtn').tap()
+  await closeTips(page)
   await page.locator('.GDPR-banner button').tap()
 }
 

@@ -6,6 +6,7 @@ import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { faults } from './faults.ts'
 import { arrive } from './new-job.ts'
+import { closeTips } from './tips.ts'
 import { follow, walkSeeds, walks } from './walks.ts'
 
 /** Markup that tells when it runs, what ends an attribute, and what means something to ids, templates and patterns. */
@@ -88,8 +89,7 @@ test('what others have written stays text on every page and in every dialog', { 
   await page.reload()
   await page.getByRole('heading', { name: 'News' }).waitFor()
   await app.login('owner')
-  await page.getByText('Welcome to Orvanta').waitFor()
-  await page.locator('#dismissHelpPopupBtn').click()
+  await closeTips(page)
   await page.locator('.GDPR-banner button').click()
 
   const job = page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' })

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { html } from '#base'
 import { errAlert } from '#texts'
+import { checkForHelpPopup, clearPopupsViewed, dismissHelpPopup } from '../help/popups.ts'
 import { displayAlertMessage, displayConfirmMessage } from './alerts.ts'
 import { isShown } from './dialog.ts'
 import { joinDialogs } from './join.ts'
@@ -158,4 +159,16 @@ test('two questions are asked one after the other', async () => {
   element('#btnCnfOK').click()
   await vi.advanceTimersByTimeAsync(1)
   expect([second.mock.calls.length, open()]).toEqual([1, false])
+})
+
+test('a tip that was closed comes no more until the next login; the others still do', async () => {
+  const shows = async (displayHelpPopuponLoaded: string) => {
+    checkForHelpPopup({ displayHelpPopuponLoaded })
+    const isOpen = isShown(element('#help-popup-modal'))
+    dismissHelpPopup()
+    await vi.runAllTimersAsync()
+    return isOpen
+  }
+  clearPopupsViewed()
+  expect([await shows('navmenu'), await shows('boards'), await shows('navmenu')]).toEqual([true, true, false])
 })

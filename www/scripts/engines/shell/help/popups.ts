@@ -84,8 +84,5 @@ export function moveHelpPopup(by: 1 | -1): void {
 export function dismissHelpPopup(): void {
   const box = document.querySelector<HTMLInputElement>('.dismiss-help-popup')
   if (box?.checked && box.id) keepYes(box.id)
-  // Who does not look past the first step wants to work: no other tip gets in his way until his next login.
-  const isUnread = document.querySelector('.help-popup-section-icon.i-active:first-child')
-  if (isUnread) void setStore('viewedPopups', Object.keys(tours))
   void hideModal(element('help-popup-modal'))
 }
