@@ -53,7 +53,8 @@ const hex = (bytes: Uint8Array): string => Array.from(bytes, (byte) => byte.toSt
 
 /** The bytes are the caller's own copy: answers of the user are written into them. */
 export function onDataW3(bytes: Uint8Array): void {
-  setStatus(texts.dataIncoming, 2000)
+  // To paint it now would hold up the reading for longer than all the rest.
+  setTimeout(() => setStatus(texts.dataIncoming, 2000), 50)
   const raw = hex(bytes)
   // As text: the user's answers change the array itself.
   console.log('KZRBLE: result HEX:', raw, String(bytes))

@@ -1,6 +1,7 @@
 /** The records that the open page gives to the results of a frame. */
 import { csDeleted } from '#config'
 import type { Circuit, Rcd } from '#records'
+import { getIDBStoreFromPrimaryKeyP } from '#store'
 import { readAll, readList } from '#tables'
 
 /** A circuit as the tester names it. */
@@ -14,14 +15,31 @@ export interface Place {
 export const isDeleted = (record: { statusCode?: unknown } | null | undefined): boolean =>
   record?.statusCode === csDeleted
 
-/** "7a" is circuit 7 for the tester. A deleted circuit counts when the board has no other one of the number. */
-export async function findCircuit({ boardID, circuitNo, phase }: Place): Promise<Circuit | undefined> {
-  const named = (await readAll('circuit')).filter(
-    (circuit) =>
-      circuit.boardID === boardID &&
-      Number.parseInt(String(circuit.circuitNo), 10) === Number(circuitNo) &&
-      (circuit.circuitPhase || null) === phase,
-  )
+/** "7a" is circuit 7 for the tester. */
+const nameOf = ({ boardID, circuitNo, phase }: Place): string =>
+  JSON.stringify([boardID, Number.parseInt(String(circuitNo), 10), phase || null])
+const placeOf = ({ boardID, circuitNo, circuitPhase: phase }: Circuit): Place => ({ boardID, circuitNo, phase })
+
+/** Ids by place, as they were last seen: to search a whole table for every reading takes longer than to store it. */
+let seen = new Map<string, string | null>()
+
+/** Answers all circuits of the job. */
+export async function lookAround(): Promise<Circuit[]> {
+  const circuits = await readAll('circuit')
+  const present = circuits.filter((circuit) => !isDeleted(circuit))
+  // The first of its name counts.
+  seen = new Map(present.reverse().map((circuit) => [nameOf(placeOf(circuit)), circuit.circuitID]))
+  return circuits
+}
+
+/** A deleted circuit counts when the board has no other one of the number. */
+export async function findCircuit(place: Place): Promise<Circuit | undefined> {
+  const name = nameOf(place)
+  const isNamed = (circuit: Circuit): boolean => nameOf(placeOf(circuit)) === name
+  const id = seen.get(name)
+  const found = id ? await getIDBStoreFromPrimaryKeyP('circuit', id) : undefined
+  if (found && isNamed(found) && !isDeleted(found)) return found
+  const named = (await lookAround()).filter(isNamed)
   return named.find((circuit) => !isDeleted(circuit)) ?? named[0]
 }
 
