@@ -8,7 +8,7 @@ import { isLive } from '#records'
 import { setPageLoaded } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { clickedColumn, readList, rowTag } from '#tables'
-import { csDeleteConfirm, fill, phrases } from '#texts'
+import { csDeleteConfirm, fill } from '#texts'
 import { makeCurrent } from './add.ts'
 import { deleteTest } from './delete.ts'
 import { gotoTest } from './new-test.ts'
@@ -35,8 +35,8 @@ export async function testLinkClick(row: HTMLElement, event: Event): Promise<voi
   if (!test) return setPageLoaded()
   if (target.closest('.delete-button')) return askDeleteTest(test)
   const link = target.closest('.detailLink') ?? target
-  const column = checkForPageRedirect(link) && clickedColumn(link)
-  if (column !== phrases.HVTestName && column !== 'Observation') return setPageLoaded()
+  const isCount = clickedColumn(link) === 'Observation'
+  if (!checkForPageRedirect(link) || !(isCount || link.matches('.nameCell'))) return setPageLoaded()
   makeCurrent(test.testID, test.testName)
-  return column === 'Observation' ? openObservations(test) : gotoTest(blockID.iTestResult)
+  return isCount ? openObservations(test) : gotoTest(blockID.iTestResult)
 }
