@@ -19,6 +19,8 @@ const [{ startStandin }, { fillCompany, fillJobs }, { nameOf, ofCompany, shotsOf
 const folder = 'test/output/sheet'
 /** Job types to show by their short names, "company" for its own pages; without any: all. */
 const asked = process.argv.slice(2)
+/** SHEET_LANG: the language of the screens, as "DE". */
+const language = process.env.SHEET_LANG
 
 const setKeys = (keys: Record<string, unknown>): void => {
   for (const [key, value] of Object.entries(keys))
@@ -86,6 +88,7 @@ async function photograph(browser: Browser, width: number, subjects: Subject[], 
   })
   await page.evaluate(setKeys, {
     viewedPopups: ['welcome', 'navmenu', 'boards', 'cct', 'myprofile', 'companyprofile'],
+    ...(language && { Lang: language }),
   })
   for (const subject of subjects) {
     if (subject !== 'company' && 'steps' in subject) {
