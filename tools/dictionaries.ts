@@ -1,22 +1,20 @@
 import { createServer, createServerModuleRunner, type Plugin, type ViteDevServer } from 'vite'
 
-const printer = '/scripts/printed/index.ts'
 const folder = 'scripts/ruvoPop'
 
-/** Answers the texts of a file, or nothing when no language has it. */
-async function printed(server: ViteDevServer, code: string): Promise<Record<string, string>> {
-  // The tables of texts are bound when they load: each language needs modules of its own.
+/** In a copy of the modules of its own: whoever prints takes the texts out of their tables. */
+async function printAll(server: ViteDevServer): Promise<Record<string, string>> {
   const runner = createServerModuleRunner(server.environments.ssr, { hmr: false })
-  try {
-    const { print } = await runner.import<typeof import('../www/scripts/printed/index.ts')>(printer)
+  const { codes, print } =
+    await runner.import<typeof import('../www/scripts/printed/index.ts')>('/scripts/printed/index.ts')
+  const files = codes.map(async (code) => {
     const { dictionary, set } = await print(code)
-    return {
-      [`${folder}/ruvo-population-constants${code}.js`]: dictionary,
-      [`${folder}/ruvo-constants-clientside${code}.js`]: set,
-    }
-  } finally {
-    await runner.close()
-  }
+    return [
+      [`${folder}/ruvo-population-constants${code}.js`, dictionary],
+      [`${folder}/ruvo-constants-clientside${code}.js`, set],
+    ]
+  })
+  return Object.fromEntries((await Promise.all(files)).flat())
 }
 
 /** Prints each language as plain scripts, for pages that have none of our modules. Nobody edits them. */
@@ -36,10 +34,10 @@ export function dictionaries(): Plugin {
     },
     configureServer(server) {
       server.middlewares.use(async (request, response, next) => {
-        const name = request.url?.match(/^\/(scripts\/ruvoPop\/ruvo-[a-z-]+?([A-Z-]+)\.js)$/)
-        if (!name?.[1] || !name[2]) return next()
+        if (!request.url?.startsWith(`/${folder}/`)) return next()
         try {
-          const text = (await printed(server, name[2]))[name[1]]
+          const text = (await printAll(server))[request.url.slice(1)]
+          if (text === undefined) return next()
           response.setHeader('content-type', 'text/javascript; charset=utf-8')
           response.end(text)
         } catch (error) {
@@ -56,10 +54,8 @@ export function dictionaries(): Plugin {
         server: { middlewareMode: true, ws: false, watch: null },
       })
       try {
-        const { codes } = (await server.ssrLoadModule(printer)) as typeof import('../www/scripts/printed/index.ts')
-        for (const code of codes)
-          for (const [fileName, source] of Object.entries(await printed(server, code)))
-            this.emitFile({ type: 'asset', fileName, source })
+        for (const [fileName, source] of Object.entries(await printAll(server)))
+          this.emitFile({ type: 'asset', fileName, source })
       } finally {
         await server.close()
       }

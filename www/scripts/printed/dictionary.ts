@@ -5,10 +5,10 @@ import { quoted } from './literals.ts'
 
 export type Texts = Record<string, string>
 
-/** Phrases of the whole app by their keys, page words with this in front. */
 export const wordMark = 'words.'
 
-const englishTexts: Texts = {
+/** By the keys of the phrases; page words have a mark in front. */
+export const englishTexts: Texts = {
   ...scheduleTexts,
   ...standardPhrases,
   ...english.phrases,
@@ -22,10 +22,10 @@ const place = (key: string): string =>
 
 const inOrder = (a: string, b: string): number => (place(a) < place(b) ? -1 : 1)
 
-/** The phrase dictionary of a language: each text in a line of its own, English where the language has none. */
-export function printDictionary(own: Texts): string {
+/** The phrase dictionary of a language: each text in a line of its own. */
+export function printDictionary(texts: Texts): string {
   const keys = Object.keys(englishTexts)
-  const line = (name: string, key: string): string => `var ${name} =${quoted(own[key] || (englishTexts[key] ?? ''))};\n`
+  const line = (name: string, key: string): string => `var ${name} =${quoted(texts[key] ?? '')};\n`
   const phrases = keys.filter((key) => !key.startsWith(wordMark)).sort(inOrder)
   const words = keys.flatMap((key) => (key.startsWith(wordMark) ? [key.slice(wordMark.length)] : [])).sort(inOrder)
   return [

@@ -1,5 +1,3 @@
-import type { Markup } from '#base'
-
 const quotes: Record<string, string> = { "'": '&apos;', '"': '&quot;' }
 
 /**
@@ -16,12 +14,12 @@ export const quoted = (text: string): string =>
     .replaceAll('\n', '\\n')
     .replaceAll('\u00a0', '\\u00A0')}"`
 
-type Value = string | number | boolean | Markup | readonly Value[] | { readonly [key: string]: Value }
+export type Value = string | number | boolean | readonly Value[] | { readonly [key: string]: Value }
 
 /** Tables with a line for each entry, so that two editions can be compared. */
 export function literal(value: Value, indent = ''): string {
   if (typeof value === 'number' || typeof value === 'boolean') return `${value}`
-  if (typeof value === 'string' || 'markup' in value) return quoted(`${value}`)
+  if (typeof value === 'string') return quoted(value)
   const inner = `${indent}\t`
   const lines = Array.isArray(value)
     ? value.map((each) => literal(each, inner))

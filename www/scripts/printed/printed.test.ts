@@ -6,11 +6,13 @@ const read = (expression: string) => runInContext(expression, page)
 const files = { set: '', dictionary: '' }
 
 beforeAll(async () => {
-  // The tables of texts are bound to the language that was loaded first.
+  // The tables of texts are bound when they load, here by another test's setup.
   vi.resetModules()
   const { setOnly } = await import('#ground/texts/languages/en-us/index.ts')
   Object.assign(setOnly ?? {}, { 'reportText.HVDCInsRep': 'DC report', 'helpScoutSearchTerms.0.searchTerm': 'jobs' })
-  Object.assign(files, await (await import('./index.ts')).print('EN-US'))
+  const { print } = await import('./index.ts')
+  expect((await print('DE')).set).toContain('csCurrentJobs:"Aktuelle Aufträge"')
+  Object.assign(files, await print('EN-US'))
 })
 
 describe('the printed files of a language', () => {

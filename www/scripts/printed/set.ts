@@ -1,6 +1,7 @@
 import * as config from '#config'
 import * as texts from '#texts'
-import { literal } from './literals.ts'
+import type { Texts } from './dictionary.ts'
+import { literal, type Value } from './literals.ts'
 import {
   isFixed,
   keyedByPhrase,
@@ -11,11 +12,10 @@ import {
   setNames,
 } from './set-names.ts'
 
-type Value = Parameters<typeof literal>[0]
 type Table = Record<string, Value>
 
 const isData = (value: unknown): boolean => typeof value === 'string' || typeof value === 'object'
-const phrase = (key: string): string => (texts.phrases as Record<string, string>)[key] ?? ''
+const phrase = (key: string): string => (texts.phrases as Texts)[key] ?? ''
 
 const { csDE_TestReport, Ubergabebericht, ECheck, FireAlarmVerificati2 } = texts.phrases
 
@@ -60,32 +60,37 @@ function withoutNewer(name: string, table: Value): Value {
   return Object.fromEntries(marked.filter(([key]) => !newer.includes(key)))
 }
 
-/** "table.key" or "table.0.key" of a language's own texts for the set. */
-function put(tables: Table, path: string, text: string): void {
-  const names = path.split('.')
-  const last = names.pop() ?? ''
-  const table = names.reduce<unknown>((inner, name) => (inner as Table | undefined)?.[name], tables) as Table
-  if (!table || !(last in table)) throw new Error(`No set has an entry ${path}`)
-  table[last] = text
+const ofApp = Object.entries(texts).filter(([name, value]) => isData(value) && !ofAppOnly.includes(name))
+const tables: Table = { ...(Object.fromEntries(ofApp) as Table), ...ownTables() }
+
+const rest = Object.keys(tables)
+  .filter((name) => !setNames.includes(name))
+  .sort()
+const order = setNames.flatMap((name) => (name === '...' ? rest : [name]))
+
+/** A language may say an entry otherwise in its set, under "table.key" or "table.0.key". */
+function inLanguage(value: Value, path: string, own: Texts): Value {
+  const text = own[path]
+  if (text !== undefined && path.includes('.')) return text
+  if (typeof value === 'string') return value.replace(/\ue000(.*?)\ue001/g, (_, key) => own[key] ?? '')
+  if (typeof value !== 'object') return value
+  const inner = Object.entries(value).map(([key, each]) => [key, inLanguage(each, `${path}.${key}`, own)] as const)
+  return Array.isArray(value) ? inner.map(([, each]) => each) : Object.fromEntries(inner)
 }
 
-/** The tables of the loaded language with their texts written out, for a page that has none of our modules. */
-export function printSet(entries: Readonly<Record<string, string>>): string {
-  const ofApp = Object.entries(texts).filter(([name, value]) => isData(value) && !ofAppOnly.includes(name))
-  const all = { ...(Object.fromEntries(ofApp) as Table), ...ownTables() }
-  for (const [path, text] of Object.entries(entries)) put(all, path, text)
-  const tables = Object.fromEntries(Object.entries(all).map(([name, table]) => [name, withoutNewer(name, table)]))
+function tableOf(name: string, own: Texts): Value {
+  if (name.startsWith('$_')) return own[name.slice(2, -2)] ?? ''
+  const table = tables[name]
+  if (table === undefined) throw new Error(`The sets have no ${name}`)
+  return withoutNewer(name, inLanguage(table, name, own))
+}
 
-  const rest = Object.keys(tables)
-    .filter((name) => !setNames.includes(name))
-    .sort()
-  return setNames
-    .flatMap((name) => (name === '...' ? rest : [name]))
+/** The tables of a language with their texts written out. */
+export const printSet = (own: Texts): string =>
+  order
     .map((name) => {
-      const value = name.startsWith('$_') ? phrase(name.slice(2, -2)) : tables[name]
-      if (value === undefined) throw new Error(`The set has no ${name}`)
+      const value = tableOf(name, own)
       const text = name.startsWith('reportGroupingStr') ? JSON.stringify(value) : literal(value)
       return `${isFixed(name) ? 'const' : 'var'} ${name} = ${text};\n`
     })
     .join('')
-}
