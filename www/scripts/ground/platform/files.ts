@@ -27,13 +27,13 @@ async function entries(path: string, type: 'file' | 'directory'): Promise<string
 /** Every call rejects when the file or folder is not there or cannot be reached. */
 export const deviceFiles = {
   /**
-   * Creates the file when it is missing; otherwise it holds exactly the new text afterwards. It is written beside the
+   * Creates the file and its folders when they are missing; otherwise it holds exactly the new text afterwards. It is written beside the
    * old one and then takes its place: a device that is full or switched off keeps the old text.
    */
   async write(path: string, text: string): Promise<void> {
     const { Filesystem, Encoding, inData } = await folder()
     const beside = `${path.replace(/\.txt$/, '')}.part`
-    await Filesystem.writeFile({ path: beside, data: text, encoding: Encoding.UTF8, ...inData })
+    await Filesystem.writeFile({ path: beside, data: text, encoding: Encoding.UTF8, recursive: true, ...inData })
     await Filesystem.rename({ from: beside, to: path, ...inData })
   },
   async append(path: string, text: string): Promise<void> {

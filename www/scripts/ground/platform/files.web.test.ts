@@ -13,3 +13,8 @@ it('keeps, replaces, lists and removes files of the data folder', async () => {
   await expect(deviceFiles.read('-3.txt')).rejects.toThrow()
   await expect(deviceFiles.remove('-3.txt')).rejects.toThrow()
 })
+
+it('makes the folders of a file', async () => {
+  await deviceFiles.write('A/B/c.txt', 'text')
+  expect([await deviceFiles.folders('A'), await deviceFiles.read('A/B/c.txt')]).toEqual([['B'], 'text'])
+})

@@ -1,6 +1,7 @@
 /** A result file of the ohmmeter that lies on the user's device. */
 import { breathe, decodeText, html } from '#base'
-import { modalIDs } from '#config'
+import { modalIDs, regionConst } from '#config'
+import { isApp } from '#platform'
 import { button, closeEmptyModal, openDialog, told } from '#shell'
 import { getLocalStore } from '#store'
 import { giveToTest, isOnPage, leaveTestScreen, receive, StoredDataModal } from '#test-records'
@@ -11,11 +12,16 @@ import type { Measurement } from './measurement.ts'
 import { streamFileName } from './names.ts'
 import { streamFolder } from './stream.ts'
 
+/** Invented readings must not reach a certificate. */
+const forDevelopers = () =>
+  getLocalStore('regionID') === regionConst.TestRegion &&
+  html`${button('Stream test', { id: 'ZYQU7wStreamTest' })}${isApp() && button('File test', { id: 'ZYQU7wFileTest' })}`
+
 export const GetExternalFile = (): Promise<void> =>
   openDialog(modalIDs.appBluetoothStorageModalHV, {
     bodyTextSubs: [
       html`${button(phrases.TIDeviceZYQU7WimportFile, { id: 'HVchooseFileZYQU7w', main: true })}
-        <input type="file" id="processZYUQ7wFile" accept=".txt,text/plain" hidden>`,
+        <input type="file" id="processZYUQ7wFile" accept=".txt,text/plain" hidden>${forDevelopers()}`,
     ],
   })
 

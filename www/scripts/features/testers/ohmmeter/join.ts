@@ -11,6 +11,8 @@ export function joinOhmmeter(): void {
   on('change', '#processZYUQ7wFile', async (_event, picker) =>
     (await import('./import.ts')).translateZYQU7wFileContents(picker as HTMLInputElement),
   )
+  on('click', '#ZYQU7wStreamTest', async () => (await import('./developer.ts')).testStream())
+  on('click', '#ZYQU7wFileTest', async () => (await import('./developer.ts')).testFiles())
 }
 
 let isNewDocument = true

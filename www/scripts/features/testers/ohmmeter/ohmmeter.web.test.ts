@@ -2,14 +2,18 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { appBluetooth } from '#platform'
 import { test as newTest } from '#records'
 import { closeEmptyModal, joinShell } from '#shell'
-import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setKeys, setStore } from '#store'
 import { joinTestRecords } from '#test-records'
 import { phrases } from '#texts'
+import { writeToHVfileDataLocalStorage } from '#uploads'
 import { install, radioIn, World, ZYQU } from '../../../../../standin/testers/index.ts'
 import { chooseTester } from '../link/app.ts'
 import { bluetoothLowEnergy } from '../link/low-energy.ts'
 import { confirmAction, output } from '../link/messages.ts'
+import { takeUpAfterReload } from './after-reload.ts'
+import { translateHEX } from './hex.ts'
 import { zyqu7w } from './link.ts'
+import { recordedStream } from './recorded-stream.ts'
 
 const tester = new ZYQU()
 const byId = (id: string) => document.getElementById(id)
@@ -129,6 +133,18 @@ it.each<[string, () => unknown, 'OK' | 'Fail', number]>([
   await answer(word)
   expect([received().length, await onTest('T1'), await onTest('T2')]).toEqual([count, 0, 0])
   expect(files).toEqual(['HIGHNOISE 14'])
+})
+
+it('a document offers what the one before it had received', async () => {
+  tester.switchOff()
+  await pass(1)
+  const lines = recordedStream.slice(0, 3).map((packet) => translateHEX(packet).slice(20))
+  await writeToHVfileDataLocalStorage('HIGHNOISE.txt', 'BLOBBING', lines.join(''))
+  setKeys({ ZYQU7wCurrentProcessFile: 'HIGHNOISE.txt', ZYQU7wCurrentProcessFileDirectory: 'BLOBBING', macZYQU7W: 'x' })
+  void takeUpAfterReload()
+  await answer('OK')
+  expect(received()).toEqual(['2 74.72 2'])
+  expect([getLocalStore('macZYQU7W'), getLocalStore('ZYQU7wCurrentProcessFile')]).toEqual([null, null])
 })
 
 const whole = '13 74.01 13'

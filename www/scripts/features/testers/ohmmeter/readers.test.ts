@@ -1,5 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { measure } from './file.ts'
+import { translateHEX } from './hex.ts'
 import { openMeasurement } from './measurement.ts'
 import { LineReader } from './packets.ts'
 import { translateZYQU7WDataPacket as translate } from './rows.ts'
@@ -31,6 +32,11 @@ test('however the bytes are cut, the lines are the same', () => {
       lines.push(...reader.read(Uint8Array.of(...new Array(20).fill(90), ...bytes.subarray(at, at + size))))
     expect([...lines, reader.rest]).toEqual([`${header}\r\n`, 'Mühle µΩ\r\n', '€\r\n', 'EN'])
   }
+})
+
+test('hexadecimal digits stand for one character each byte', () => {
+  expect(['454e44', '', '41F', 'C3A9'].map(translateHEX)).toEqual(['END', '', 'A\u000f', '\u00c3\u00a9'])
+  expect(translate('454e44', false).kind).toBe('end')
 })
 
 test.each([

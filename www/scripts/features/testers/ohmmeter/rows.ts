@@ -1,4 +1,5 @@
 /** The lines in which the ZYQU7W ohmmeter reports, as they are sent and as its files hold them. */
+import { translateHEX } from './hex.ts'
 
 const ofHeader = [
   'Date',
@@ -51,8 +52,10 @@ function layoutOf(fields: readonly string[]): [kind: Row['kind'], names: readonl
   return [count === 1 && fields[0]?.includes('END') ? 'end' : 'invalid', []]
 }
 
-export function translateZYQU7WDataPacket(line: string): Row {
-  const fields = line.split('\t').map((field) => field.trim())
+/** `isText`: false for a line that is written as hexadecimal digits. */
+export function translateZYQU7WDataPacket(given: string, isText = true, separator = '\t'): Row {
+  const line = isText ? given : translateHEX(given)
+  const fields = line.split(separator).map((field) => field.trim())
   const [kind, names] = layoutOf(fields)
   const named = names.flatMap((name, i) => (fields[i] ? [[name, fields[i]]] : []))
   return { kind, singleResult: Object.fromEntries(named), singleResultAsString: line }
