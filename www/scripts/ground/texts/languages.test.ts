@@ -83,6 +83,9 @@ function faultsOf(key: string, text: string, english: string | undefined, code: 
   if (english === undefined) return ['English has no such text']
   if (!text.trim()) return ['empty']
   const faults = Object.entries(kept).flatMap(([what, of]) => (of(text) === of(english) ? [] : [what]))
+  // "Downloaded 3 of 5" is put together. The help desk joins its labels itself.
+  if (!key.startsWith('beacon') && [/^\s/, /\s$/].some((edge) => edge.test(english) && !edge.test(text)))
+    faults.push('the blank at its edge')
   if (foreign(text, code)) faults.push(`foreign letters in ${foreign(text, code)}`)
   if (standards.includes(key) && text !== english) faults.push('a standard under another name')
   if (editions.test(key) && `${text.match(/\d+/g)}` !== `${english.match(/\d+/g)}`)

@@ -105,7 +105,7 @@ export const helpDesk = {
 
   beaconContextAdminCompCust: 'company rgb',
   beaconContextAdminUsrMan: 'password and logo',
-  beaconContextAppFileManager: 'offline file ',
+  beaconContextAppFileManager: 'offline file',
   beaconContextBoard: 'board',
   beaconContextChangeUsr: 'change user',
   beaconContextCircuit: 'circuit',

@@ -161,7 +161,7 @@ export const testers = {
   KZR5300errorCode2: 'The test could not be performed because the instrument was not connected correctly.',
   KZR5300errorCode3: 'The test could not be performed because the voltage was out of range.',
   KZR5300errorCode4: 'The test could not be performed because the frequency was out of range.',
-  KZR5300errorCode5: 'The test could not be performed because the instrument was too hot. ',
+  KZR5300errorCode5: 'The test could not be performed because the instrument was too hot.',
   KZR5300errorCode6: 'The test could not be performed because a fuse has failed.',
   KZR5300errorCode7: 'The touch voltage has been exceeded.',
   KZR5300errorCode8: 'The test could not be performed because the voltage measured on the touch pad is too high.',
@@ -198,7 +198,7 @@ export const testers = {
   KZR5300noCctSelected:
     'No circuit was selected on the KZR for this test (this can be done using the selection wheels on the KZR screen display, before sending the result to Orvanta). Please select a circuit number below.',
   KZR5300NoCloudConnection:
-    'It appears that you are offline. You must be online in order to upload KZR test result history log ',
+    'It appears that you are offline. You must be online in order to upload KZR test result history log',
   KZR5300NoLogHistory:
     'You have no recent history of KZR results for this inspection. Previous results are stored in the cloud.',
   KZR5300noPhaseSelected: 'There was also no phase selected on the KZR. Please select a phase (if needed).',
@@ -349,7 +349,7 @@ export const testers = {
   KZR5300troubleshooting3: '1. Make sure the device that you are trying to connect to is a Tarvex KZR device.',
   KZR5300troubleshooting4: '2. Make sure no other devices are currently connected to the KZR',
   KZR5300troubleshooting5:
-    '3. Try the following: Turn off the KZR, and turn off bluetooth on your device. Next, turn on the KZR, then turn bluetooth on your device back on. ',
+    '3. Try the following: Turn off the KZR, and turn off bluetooth on your device. Next, turn on the KZR, then turn bluetooth on your device back on.',
   KZR5300troubleshooting6:
     'Now try to select the KZR from the dropdown list in Orvanta (you may need to press the red KZR button several times before the KZR appears on the list).',
   KZR5300troubleshooting7:
