@@ -75,7 +75,7 @@ async function chooseTester(page: Page): Promise<void> {
   })
 }
 
-it('connects, writes, reads values and notices a loss over a real Web Bluetooth stack', async () => {
+it('connects, writes, reads values, notices a loss and connects again over a real Web Bluetooth stack', async () => {
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--enable-features=WebBluetooth'] })
   close = () => browser.close()
   const session = await browser.newBrowserCDPSession()
@@ -117,4 +117,9 @@ it('connects, writes, reads values and notices a loss over a real Web Bluetooth 
   expect(written).toEqual([btoa('\x07\xff')])
   await send('BluetoothEmulation.simulateGATTDisconnection', { address })
   await expect.poll(async () => (await seen()).at(-1)).toBe('lost')
+  const again = page.evaluate(async () => {
+    const { port, link } = window as unknown as Window
+    return (await port.browserBluetooth.connect(link?.id ?? '', () => {})).name
+  })
+  expect(await again, 'taken back without the user').toBe('KZR5300-1234567')
 })

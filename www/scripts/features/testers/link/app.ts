@@ -1,6 +1,6 @@
-/** Testers in the app build: connected at the user's choice, and sought when they are lost. */
+/** Testers are connected at the user's choice, here in the app, and sought when they are lost, also in a browser. */
 import { wait } from '#base'
-import { appBluetooth } from '#platform'
+import { appBluetooth, browserBluetooth, isApp } from '#platform'
 import { setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { removeLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
@@ -60,13 +60,14 @@ async function warmUp(family: Family, found: string, stop: AbortSignal): Promise
 /** One try. Answers what went wrong; nothing when the tester is linked or the attempt has ended. */
 async function reach(family: Family, id: string, stop: AbortSignal, found?: string): Promise<Fault | undefined> {
   try {
-    if (found) {
+    // A browser cannot look around: it tries the link itself.
+    if (found && isApp()) {
       if (!(await isInReach(family, id, stop))) return stop.aborted ? undefined : 'failed'
       await warmUp(family, found, stop)
     }
     if (stop.aborted) return undefined
-    setStatus(family.texts().connecting, 1500)
-    await linkTester(family, appBluetooth, id, stop)
+    if (isApp()) setStatus(family.texts().connecting, 1500)
+    await linkTester(family, isApp() ? appBluetooth : browserBluetooth, id, stop)
     if (!stop.aborted) endAttempt(family)
     return undefined
   } catch (error) {

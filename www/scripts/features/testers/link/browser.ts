@@ -4,6 +4,7 @@ import { browserBluetooth } from '#platform'
 import { setPageLoading, setStatus } from '#shell'
 import { getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
+import { endAttempt } from './app.ts'
 import { faultOf, linkTester } from './engine.ts'
 import type { Family } from './families.ts'
 import { traceLink } from './trace.ts'
@@ -23,6 +24,7 @@ export async function connectInBrowser(first: Family, ...others: Family[]): Prom
     })
     family = families.find(({ fits }) => fits(device.name)) ?? first
     traceLink('Chosen in the browser', device)
+    endAttempt(family)
     setPageLoading()
     const linked = getLocalStore(family.linkedKey)
     if (linked) {

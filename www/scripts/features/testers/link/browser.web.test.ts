@@ -43,7 +43,7 @@ afterEach(async () => {
   vi.useRealTimers()
 })
 
-it('a tester from the chooser is heard, and waits for the user when it was lost', async () => {
+it('a tester from the chooser is heard, and comes back by itself when it was lost', async () => {
   void scanAndConnectBrowser()
   await pass(10)
   expect([getLocalStore('macKZR'), getLocalStore('KZRserialNo')]).toEqual(['mine', '1234567'])
@@ -51,7 +51,25 @@ it('a tester from the chooser is heard, and waits for the user when it was lost'
   expect(frames).toHaveBeenCalledOnce()
   tester.switchOff()
   expect([shown('status-msg'), getLocalStore('macKZR')]).toEqual([texts.disconnected, ''])
+  await pass(100)
   tester.switchOn()
+  await pass(20)
+  expect(checkConnection('mine')).toBe(true)
+  tester.keys.Test()
+  expect(frames).toHaveBeenCalledTimes(2)
+})
+
+it('the user’s own choice ends the search for a lost tester', async () => {
+  void scanAndConnectBrowser()
+  await pass(10)
+  tester.switchOff()
+  await pass(5)
+  tester.switchOn()
+  void scanAndConnectBrowser()
+  await pass(60)
+  tester.keys.Test()
+  expect(frames).toHaveBeenCalledOnce()
+  await disconnect()
   await pass(60)
   expect(checkConnection('mine')).toBe(false)
 })
@@ -61,6 +79,7 @@ it('a page that was loaded anew has no tester', () => {
   localStorage.setItem('macKZR', '"mine"')
   checkDeviceConnected()
   expect([getLocalStore('versionKZR'), getLocalStore('macKZR')]).toEqual(['', ''])
+  expect(shown('status-msg')).toContain('Connect to KZR')
 })
 
 it.each<[string, () => unknown, string, string]>([

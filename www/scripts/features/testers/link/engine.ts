@@ -42,7 +42,7 @@ export async function linkTester(
   stop: AbortSignal,
 ): Promise<void> {
   let isLinked = false
-  const link = await port.connect(id, () => isLinked && family.lost(id))
+  const link = await port.connect(id, () => isLinked && family.lost(id), stop)
   try {
     if ('raiseMTU' in port)
       await port.raiseMTU(id).catch((error) => {

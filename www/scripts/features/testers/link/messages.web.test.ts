@@ -9,7 +9,11 @@ const visible = () =>
   [...document.querySelectorAll('#empty-modal :is(p, div)')].filter((part) => part.checkVisibility())
 const shows = (text: string) =>
   vi.waitFor(() => expect(visible().map((part) => part.textContent)).toContain(text), soon)
-const press = (id: string) => document.getElementById(id)?.click()
+/** A dialog's buttons work a moment after it has appeared. */
+const press = async (id: string) => {
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  document.getElementById(id)?.click()
+}
 
 beforeAll(async () => {
   document.body.innerHTML = '<div id="wait-mask"></div>'
@@ -36,12 +40,12 @@ it('no message takes the place of a question, and of those that came meanwhile t
   await shows('Store first?')
   displayAlertMessage({ sMessage: 'The job is synchronised' })
   await shows('The job is synchronised')
-  press('btnCnfOK')
+  await press('btnCnfOK')
   await shows('Store second?')
-  press('btnCnfFail')
+  await press('btnCnfFail')
   await shows('three')
   expect(answers).toEqual(['first yes', 'second no'])
-  press('btnAlertOK')
+  await press('btnAlertOK')
 })
 
 it('what the user has opened himself stays until he has finished it', async () => {
@@ -51,8 +55,8 @@ it('what the user has opened himself stays until he has finished it', async () =
   const told = output('KZR success', 'stored', 7000)
   await new Promise((resolve) => setTimeout(resolve, 700))
   await shows('His own')
-  press('btnAlertOK')
+  await press('btnAlertOK')
   await shows('stored')
   await told
-  press('btnAlertOK')
+  await press('btnAlertOK')
 })

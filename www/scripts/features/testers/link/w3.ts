@@ -3,7 +3,7 @@ import { blockID, bluetoothModes, KZRBLEMainServiceID, testCharacteristics, test
 import { isApp } from '#platform'
 import { isPellmarLogin, playSuccessSound, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
-import { KZRBLEconstants as texts } from '#texts'
+import { phrases, KZRBLEconstants as texts } from '#texts'
 import { pursueTester } from './app.ts'
 import { drawDeviceLists } from './device-list.ts'
 import { nameOfW3, rememberConnected, storeDevices } from './devices.ts'
@@ -50,14 +50,19 @@ function forget(id: string): void {
   drawDeviceLists()
 }
 
-/** Back to the state without a tester. The app takes it back as soon as it is in reach again. */
+/**
+ * Back to the state without a tester. It is taken back as soon as it is in reach again; only a browser that has loaded
+ * the page anew needs the user for that.
+ */
 export function onLoseConnectionW3(reason?: string): void {
   const id = linkedTester()
   traceLink(`Link lost ${reason ?? ''}`, { id })
   setPageLoaded()
-  if (reason !== 'pagereload') setStatus(texts.disconnected, 2000)
+  const needsUser = reason === 'pagereload' && !isApp()
+  if (needsUser) setStatus(phrases.TesterConnectAgain, 10_000)
+  else if (reason !== 'pagereload') setStatus(texts.disconnected, 2000)
   forget(id)
-  if (isApp() && id) void pursueTester(w3, id)
+  if (id && !needsUser) void pursueTester(w3, id)
 }
 
 export const w3: Family = {

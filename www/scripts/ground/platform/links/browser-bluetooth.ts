@@ -88,11 +88,14 @@ function makeLink(device: BluetoothDevice, server: BluetoothRemoteGATTServer, en
   return link
 }
 
-async function connect(id: string, lost: () => void): Promise<LowEnergyLink> {
+async function connect(id: string, lost: () => void, stop?: AbortSignal): Promise<LowEnergyLink> {
   const device = chosen.get(id)
-  if (!device?.gatt) throw new LinkError('failed', 'The device has not been chosen on this page')
+  const gatt = device?.gatt
+  if (!gatt) throw new LinkError('failed', 'The device has not been chosen on this page')
   const ended = new AbortController()
-  const server = await device.gatt.connect()
+  const giveUp = () => gatt.disconnect()
+  stop?.addEventListener('abort', giveUp)
+  const server = await gatt.connect().finally(() => stop?.removeEventListener('abort', giveUp))
   const link = makeLink(device, server, ended)
   const drop = (): void => {
     // The event of a link that the app has ended may come when the next one is open.
@@ -110,6 +113,6 @@ async function connect(id: string, lost: () => void): Promise<LowEnergyLink> {
 export const browserBluetooth: BrowserBluetooth = {
   isOffered,
   choose: (choice) => asPort(() => choose(choice)),
-  connect: (id, lost) => asPort(() => connect(id, lost)),
+  connect: (id, lost, stop) => asPort(() => connect(id, lost, stop)),
   linkTo: (id) => links.get(id),
 }

@@ -25,9 +25,10 @@ export interface LowEnergyLink {
 export interface LowEnergyPort {
   /**
    * Rejects when the device cannot be reached. `lost` runs once when an open link breaks: neither after a failed
-   * connect nor after a disconnect that the app asked for. A second connect to the same device replaces its link.
+   * connect nor after a disconnect that the app asked for. A second connect to the same device replaces its link. `stop`
+   * ends an attempt that may otherwise last until the device is in reach.
    */
-  connect(id: string, lost: () => void): Promise<LowEnergyLink>
+  connect(id: string, lost: () => void, stop?: AbortSignal): Promise<LowEnergyLink>
   /** The open link to a device. No link outlives its page. */
   linkTo(id: string): LowEnergyLink | undefined
 }

@@ -43,6 +43,7 @@ export const testers = {
   TesterTestCut:
     'The test instrument has stopped sending before the end of the test. The readings that have arrived are kept with the results on this device.',
   TesterPaired: 'paired',
+  TesterConnectAgain: 'The KZR is no longer connected. Press KZR, then Connect to KZR.',
   TesterList: 'Testers',
   ChooseAnotherTester: 'Choose another tester',
   TesterResultsUnplaced: 'Results for which Orvanta has no field: {0}. Look them up on the KZR.',
