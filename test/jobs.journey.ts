@@ -99,6 +99,10 @@ test('a job is copied, archived, and restored by those who may', async () => {
   const copy = 'Unit 4, Tannery Yard - Copy'
 
   await choose(page, 'Unit 4', 'copy-button')
+  // A name that could not be checked may be taken.
+  app.standin.switches?.rules.push({ method: 'checkDupName', status: 500, times: 1 })
+  await page.click('.copy-job-submit')
+  await page.getByText('copying the job.').waitFor()
   await page.click('.copy-job-submit')
   await row(page, copy).waitFor()
   await choose(page, copy, 'archive-button')

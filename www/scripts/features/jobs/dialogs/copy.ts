@@ -73,13 +73,15 @@ export async function copyJobButtonClick(): Promise<void> {
   const iFilter = chosenType('rblCopyReport')
   const iInspection = await chosenJob()
   if (!iInspection) return
+  const failed = fill(errAlert.csAlertJobFail, errAlert.csAlertCopyJob)
   if (Number(iFilter) === filterType.iMEWSingleFilter) {
-    const failed = fill(errAlert.csAlertJobFail, errAlert.csAlertCopyJob)
     const hasBoard = await call<boolean>('mewCheckJobBoardExists', { iID: iInspection }, failed)
     if (hasBoard === undefined) return
     if (!hasBoard) return tell(errAlert.csAlertTitleSorry, modalText.copyJobNoBoard)
   }
-  if (!(await freeName(htmlEscape(sInspection))).name) return
+  const { name, isOnline: isChecked } = await freeName(htmlEscape(sInspection))
+  if (!isChecked) return tell(errAlert.csAlertTitleError, failed)
+  if (!name) return
   await copyJob({
     iInspection,
     sInspection,
