@@ -89,7 +89,6 @@ test('readings of the ohmmeter reach their tests, the report and the service', a
   const text = [header, ...readings, ''].join('\r\n')
   await page.setInputFiles('#processZYUQ7wFile', { name: 'A.txt', mimeType: 'text/plain', buffer: Buffer.from(text) })
   await expect.poll(() => lastReading(page), soon).toEqual(expect.arrayContaining(['09:10:02', '0.49', 'Pass']))
-  await graph(page).evaluate((canvas) => canvas.scrollIntoView({ block: 'center' }))
   await screenshot('ohmmeter-imported')
   expect(await faults(page)).toEqual([])
 

@@ -81,6 +81,18 @@ export function DrawResultsTable(result: ScaledResult | undefined): void {
   if (result?.TestType) type.value = String(result.TestType)
 }
 
+let isNew = false
+
+/** The next drawing shows a result that the user has just given to the test: it comes into view. */
+export function expectNewResult(): void {
+  isNew = true
+}
+
+function bringIntoView(result: ScaledResult): void {
+  isNew = false
+  control(hasGraph(result) ? '.cntlGraphCanvas' : '.hv-results-container')?.scrollIntoView({ block: 'center' })
+}
+
 /** One after the other, so that the record ends with what was drawn last. */
 let keeping: Promise<void> = Promise.resolve()
 
@@ -92,6 +104,7 @@ export function ReloadTestChartAndSummaryData(): Promise<void> {
   show('.cntlGraphCanvas, .chartFloatLeft', result !== undefined && hasGraph(result))
   if (result) DrawGraph(result)
   DrawResultsTable(isFinal() ? result : undefined)
+  if (result && isNew) bringIntoView(result)
   if (result && testID && isFinal())
     keeping = keeping
       .then(() => keepResult(testID, result))

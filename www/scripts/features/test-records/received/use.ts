@@ -4,6 +4,7 @@ import { perform } from '#forms'
 import { ask, dialogFree } from '#shell'
 import { setStore } from '#store'
 import { phrases } from '#texts'
+import { expectNewResult } from '../page/draw.ts'
 import { putResult } from '../page/keep.ts'
 import { isOnPage, leaveTestScreen } from '../page/live.ts'
 import type { InstrumentResult } from '../result/result.ts'
@@ -14,6 +15,7 @@ export async function giveToTest(testID: string, result: InstrumentResult): Prom
   const used = { ...result, AssociatedTestID: testID }
   if (!(await perform('giveToTest', () => putResult(testID, used)))) return false
   void setStore('finalResult', 'Y')
+  expectNewResult()
   // A long list takes a while to write.
   await breathe()
   const held = readReceived().map((one) => {

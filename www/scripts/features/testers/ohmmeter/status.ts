@@ -1,5 +1,5 @@
 /** What the page of a test says of the ohmmeter: whether it is linked, what it sends, and what is wrong. */
-import { byId, html, type Markup, setMarkup, writeById } from '#base'
+import { byId, html, type Markup, setMarkup, showById, writeById } from '#base'
 import { blockID } from '#config'
 import { playErrorSound, setStatus } from '#shell'
 import { phrases } from '#texts'
@@ -25,7 +25,7 @@ function statusPlace(): HTMLElement | undefined {
   return place
 }
 
-export const troubleLines = (): Markup =>
+const troubleLines = (): Markup =>
   html`${[...current].map((trouble) => html`<p id="${trouble}" class="well bad" role="alert">${troubles()[trouble]}</p>`)}`
 
 /** Called for each change, and when the page of a test is filled. */
@@ -36,7 +36,7 @@ export function showOhmmeterStatus(): void {
   const word = isUp ? phrases.TIDeviceConnecionSuccess : phrases.TIDeviceStatusDisconnected
   setMarkup(
     place,
-    html`<p id="ZYQU7wStatusSuccess" class="well ${isUp ? 'good' : 'bad'}"><b>ZYQU7w status: ${word}</b></p>${troubleLines()}<div id="ZYQU7wStatusSuccessIncoming">${incoming}</div>`,
+    html`<p id="ZYQU7wStatusSuccess" class="well ${isUp ? 'good' : 'bad'}"><b>ZYQU7w status: ${word}</b></p>${troubleLines()}<div id="ZYQU7wStatusSuccessIncoming" class="well ${!incoming && 'hide'}">${incoming}</div>`,
   )
 }
 
@@ -52,6 +52,7 @@ export function showLink(state: typeof link): void {
 export function showIncoming(news?: Markup): void {
   incoming = news
   writeById('ZYQU7wStatusSuccessIncoming', news)
+  showById('ZYQU7wStatusSuccessIncoming', news)
 }
 
 /** Tells the user once, until the trouble has gone. */
