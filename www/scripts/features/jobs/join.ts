@@ -12,7 +12,14 @@ import {
   chooseboardButtonClick,
   copyJobButtonClick,
 } from './dialogs/copy.ts'
-import { chooseGroup, chooseType, createinspectionButtonClick, openNewJobDialog, showStep } from './dialogs/new-job.ts'
+import {
+  chooseGroup,
+  chooseType,
+  createinspectionButtonClick,
+  nameAfterType,
+  openNewJobDialog,
+  showStep,
+} from './dialogs/new-job.ts'
 import { openPrintOrder, savePrintOrder } from './dialogs/print-order.ts'
 import { lightingCheckFacilities, lightingCreateCode } from './lighting.ts'
 import { filterJobsList } from './list/filter-jobs-list.ts'
@@ -77,6 +84,7 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '.display-new-inspection-modal', openNewJobDialog],
   ['click', '.btn-job-group-type', (_event, button) => chooseGroup(button)],
   ['click', '.btn-job-type', (_event, button) => chooseType(button)],
+  ['change', '[name="rblReport"]', (_event, choice) => nameAfterType(choice as HTMLInputElement)],
   ['click', '#newInspectionPrevious1', () => showStep('group')],
   ['click', '#newInspectionPrevious2', () => showStep('type')],
   ['click', '.new-inspection-submit', createinspectionButtonClick],

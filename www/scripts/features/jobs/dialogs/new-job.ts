@@ -34,16 +34,26 @@ export function chooseGroup(button: HTMLElement): void {
   place?.querySelector('button')?.focus()
 }
 
+const typeOf = (id: number) => reportFilters.find(({ filterID }) => filterID === id)
+
+/** A start: most users type the address in its place. */
+const usualName = (jobAbbrShort: string): string => `${jobAbbrShort} ${todayDate()} ${todayTimeHrsMins()}`
+
+/** For a list of types beside the name. */
+export function nameAfterType({ value }: HTMLInputElement): void {
+  const [type, name] = [typeOf(Number(value)), nameBox()]
+  if (type && name?.value === '') name.value = usualName(type.jobAbbrShort)
+}
+
 export function chooseType(button: HTMLElement): void {
-  const type = reportFilters.find(({ filterID }) => filterID === idIn(button))
+  const type = typeOf(idIn(button))
   const [name, title, id] = [nameBox(), byId('newJobModalSelectedJob'), byId('newJobModalSelectedJobID')]
   if (!type || !name || !title || !id) return
-  name.value = `${type.jobAbbrShort} ${todayDate()} ${todayTimeHrsMins()}`
+  name.value = usualName(type.jobAbbrShort)
   title.textContent = type.reportAbbrLong
   id.textContent = String(type.filterID)
   showStep('name')
   name.focus()
-  // The usual name is a start; most users type the address in its place.
   name.select()
 }
 
