@@ -38,13 +38,15 @@ async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<str
   const { onReturnDetails } = await import('#engines/sync/downloads/install.ts')
   const { limitsInStep } = await import('#engines/forms/rules/limits-in-step.ts')
   const { findingsFollowEdition, outcomesGiveWay } = await import('#features/observations/schedule/in-step.ts')
+  const { approvalsHoldForNames } = await import('#features/contacts/approvals.ts')
   const appliance = await import('#features/appliance/results/document.ts')
   const { asks } = await import('#engines/sync/asks.ts')
   asks.judgeMergedTests.answer(appliance.judgeMergedTests)
   const jobs = await loadJobs()
   globalThis.indexedDB = factory
   await store.createIDBStores()
-  for (const rule of [limitsInStep, findingsFollowEdition, outcomesGiveWay]) store.keepRule(rule)
+  for (const rule of [limitsInStep, findingsFollowEdition, outcomesGiveWay, ...approvalsHoldForNames])
+    store.keepRule(rule)
   store.storeAsks.onReturnDetails.answer(onReturnDetails)
   store.storeAsks.downloadTable.answer(async (method, params) => {
     const { answer, failure } = (await line.request({ method, params })) as { answer: never; failure: unknown }

@@ -19,6 +19,7 @@ import { checkBlockSaved, clickTable, onDataReturned, returnBlockControlDataList
 import { askAgain } from '#observations'
 import {
   board,
+  type Circuit,
   circuit,
   editcircuitLocal,
   editinspectionLocal,
@@ -72,10 +73,11 @@ beforeEach(async () => {
   await setStore('rcd', [rcd({ rcdid: 'r', boardID: 'b', rcdname: 'RCD001' })])
   await setStore('observation', [])
   await setStore('scheduleInspection', [])
-  await setStore(
-    'circuit',
-    ['1', '2'].map((circuitNo) => circuit({ circuitID: `c${circuitNo}`, boardID: 'b', circuitNo, circuitPhase: 'L1' })),
+  const ways = ['1', '2', '3'].map((circuitNo) =>
+    circuit({ circuitID: `c${circuitNo}`, boardID: 'b', circuitNo, circuitPhase: 'L1' }),
   )
+  // The third one was deleted.
+  await setStore('circuit', [...ways.slice(0, 2), { ...(ways[2] as Circuit), statusCode: 'D' }])
 })
 
 async function open(block: number): Promise<void> {

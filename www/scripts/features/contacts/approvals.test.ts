@@ -13,9 +13,10 @@ it.each([
 ])('an approved signature, when %s', async (_what, change, expected) => {
   const before = inspection({ inspectionID: 7, ...approved })
   const after = { ...before, ...change }
-  await approvalsHoldForNames.settle([{ sStore: 'inspection', before, after }], {
-    read: async () => [],
-    change: async (_store, records, by) => records.forEach(by),
-  })
+  for (const rule of approvalsHoldForNames)
+    await rule.settle([{ sStore: 'inspection', before, after }], {
+      read: async () => [],
+      change: async (_store, records, by) => records.forEach(by),
+    })
   expect(after.authoriserSignaturePermission).toBe(expected)
 })

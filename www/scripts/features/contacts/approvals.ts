@@ -1,41 +1,75 @@
-import { tableIdent } from '#config'
+import { tableLookup } from '#config'
 import { showValue } from '#forms'
-import { changeinspection, type Inspection } from '#records'
+import { changedFields, tableFunctionLookup } from '#records'
 import type { Change, Rule } from '#store'
 import { signing } from './copy.ts'
-import { linkOf, type Role } from './sections.ts'
+import { linkOf } from './sections.ts'
 
-const approvalOf = (role: Role): string => `${role}SignaturePermission`
+/** Fields of one signature: the approval, and who it is about. */
+interface Signature {
+  approval: string
+  link: string
+  name: string
+}
+
+/** Boards and supplies show the name of the contact that they are linked to. */
+const signatures = {
+  inspection: signing.map((role) => ({
+    approval: `${role}SignaturePermission`,
+    link: linkOf(role),
+    name: `${role}Name`,
+  })),
+  board: [{ approval: 'boardSignaturePermission', link: 'boardPersonID', name: 'boardPersonID' }],
+  supply: [{ approval: 'supplySignaturePermission', link: 'supplyPersonID', name: 'supplyPersonID' }],
+} as const satisfies Record<string, readonly Signature[]>
+
+type Signed = keyof typeof signatures
+const isSigned = (sStore: string): sStore is Signed => sStore in signatures
+
+const isChanged = ({ before, after }: Change, field: string): boolean =>
+  String(before?.[field] ?? '') !== String(after[field] ?? '')
 
 /** A name that was typed over, while the section keeps its contact and his approval. */
-const isTypedOver =
-  ({ before, after }: Change) =>
-  (role: Role): boolean => {
-    const [name, link, approval] = [`${role}Name`, linkOf(role), approvalOf(role)]
-    const isApproved = Boolean(before?.[approval] && after[approval])
-    return isApproved && Boolean(before?.[name]) && before?.[name] !== after[name] && before?.[link] === after[link]
-  }
+const isTypedOver = (change: Change, { approval, link, name }: Signature): boolean =>
+  Boolean(change.before?.[approval] && change.before[name]) && isChanged(change, name) && !isChanged(change, link)
+
+/** What two devices have made of one record: on one he approved his signature, the other put somebody in his place. */
+function isJoined(change: Change, { approval, link, name }: Signature): boolean {
+  const own = (change.after[changedFields] as string[] | undefined) ?? []
+  const person = [link, name]
+  return own.includes(approval)
+    ? person.some((field) => !own.includes(field) && isChanged(change, field))
+    : isChanged(change, approval) && person.some((field) => own.includes(field))
+}
+
+const isEnded =
+  (change: Change) =>
+  (signature: Signature): boolean =>
+    Boolean(change.after[signature.approval]) && (change.arrived ? isJoined : isTypedOver)(change, signature)
 
 /** Nobody's signature is printed beside another name than the one that he has approved it for. */
-export const approvalsHoldForNames: Rule = {
-  tables: ['inspection'],
-  async settle(changes, { change }) {
-    for (const each of changes) {
-      if (each.sStore !== 'inspection' || each.arrived) continue
-      const ended = signing.filter(isTypedOver(each))
+const approvalsHoldIn = (sStore: Signed): Rule => ({
+  tables: [sStore],
+  async settle(changes, tables) {
+    const change = tableFunctionLookup.find((row) => row.sStore === sStore)?.fchangeRoutine
+    for (const each of changes.filter((one) => one.sStore === sStore)) {
+      const ended = signatures[sStore].filter(isEnded(each))
       if (ended.length === 0) continue
-      const values = Object.fromEntries(ended.map((role) => [approvalOf(role), false]))
-      await change('inspection', [each.after as unknown as Inspection], (job) => changeinspection(job, values))
+      const values = Object.fromEntries(ended.map(({ approval }) => [approval, false]))
+      await tables.change(sStore, [each.after as never], (record) => change?.(record, values))
     }
   },
-}
+})
+
+export const approvalsHoldForNames = Object.keys(signatures).filter(isSigned).map(approvalsHoldIn)
 
 /** The box is seen to be cleared. */
 export function showApprovals(changes: readonly Change[]): void {
   for (const { sStore, before, after, followed } of changes) {
-    if (sStore !== 'inspection' || !followed) continue
-    for (const field of signing.map(approvalOf))
+    const row = tableLookup.find((each) => each.sStore === sStore)
+    if (!row?.iTable || !isSigned(sStore) || !followed) continue
+    for (const { approval: field } of signatures[sStore])
       if (before?.[field] && !after[field])
-        showValue({ table: tableIdent.ciInspectionTable, field, recordID: Number(after.inspectionID) }, false)
+        showValue({ table: row.iTable, field, recordID: after[row.sID] as string | number }, false)
   }
 }

@@ -72,7 +72,7 @@ const hooks: Readonly<Record<number, BlockHooks>> = Object.fromEntries(
 
 /** The company's address book, and its contacts in the sections of a job. */
 export function joinContacts(): void {
-  keepRule(approvalsHoldForNames)
+  for (const rule of approvalsHoldForNames) keepRule(rule)
   onStored(showApprovals)
   joinFeature('contacts', hooks)
   screensAsks.confirmSaveContact.answer(confirmSaveContact)

@@ -3,6 +3,7 @@ import { decodeHTML, html, partOf, queue, raw, setMarkup, stored, wait } from '#
 import { blockID, filterType, modalIDs, tableLookup } from '#config'
 import { automaticItem } from '#content'
 import { getcircuitName, storedField } from '#forms'
+import { isLive } from '#records'
 import { closeEmptyModal, dialogFree, getCookieVal, keepYes, openDialog, setPageLoaded } from '#shell'
 import {
   type Change,
@@ -88,7 +89,8 @@ const isDue = ({ scope, mark }: Trigger, adds: boolean, place: Place): boolean =
 async function proposalsFor(changes: readonly Change[]): Promise<Proposal[]> {
   const proposals = new Map<string, Proposal>()
   for (const change of changes) {
-    if (!change.before || change.arrived || !assessed.includes(change.sStore)) continue
+    // A column is filled in deleted records, too: they may come back.
+    if (!change.before || change.arrived || !isLive(change.after) || !assessed.includes(change.sStore)) continue
     for (const field of Object.keys(change.after)) {
       const proposal = proposalOf(change, field)
       if (!proposal) continue
