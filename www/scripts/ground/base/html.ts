@@ -33,6 +33,9 @@ export function decodeHTML(text: string | null | undefined): string {
   if (text === null || text === undefined) return ''
   const given = String(text)
   if (!given.includes('&')) return given
+  // The readings of a long test hold tens of thousands of quotes and nothing else: a text area is slow with them.
+  const unquoted = given.replaceAll('&quot;', '"')
+  if (!unquoted.includes('&')) return unquoted
   if (typeof document !== 'undefined') {
     // A text area reads references but never builds elements.
     decoder ??= document.createElement('textarea')
