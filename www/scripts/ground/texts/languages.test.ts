@@ -117,7 +117,7 @@ test('the table of stored words knows every language. Write it anew with --updat
   const lines = storedWords.map((key) => [key, ...new Set(said(key))].join('\t'))
   await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('stored-words.tsv')
 
-  const words = lines.flatMap((line) => line.toLowerCase().split('\t').slice(1))
+  const words = lines.flatMap((line) => [...new Set(line.toLowerCase().split('\t').slice(1))])
   expect(
     words.filter((word, i) => words.indexOf(word) !== i),
     'words with two meanings',
