@@ -25,9 +25,9 @@ export const dialogs = {
   'qvb-bluetooth': () => ({
     title: 'QVB',
     body: html`<ul id="ListOfQVBInstrumentsUL" class="choices"></ul>
-      <div class="choices">${[1, 2, 3, 4, 5, 6].map((command) => button(command, { id: `qvbBTsend${command}` }))}</div>
-      ${fields(textField('qvbText', phrases.Command), areaField('qvbTextArea', phrases.AnswersOfTheTester))}
+      <div id="qvbSending" class="hide">${fields(textField('qvbText', phrases.Command, { after: button(phrases.SendCommand, { id: 'qvbBTsend2' }) }))}</div>
+      ${fields(areaField('qvbTextArea', phrases.AnswersOfTheTester))}
       ${button(phrases.Clear, { id: 'qvbClear' })} ${button(phrases.ExportAFile, { id: 'qvbExport' })}`,
-    buttons: html`${button(phrases.PATDisconnectTitle, { id: 'qvbBTdisconnect' })}${cancel()}`,
+    buttons: html`${button(phrases.PATDisconnectTitle, { id: 'qvbBTdisconnect', class: 'hide' })}${cancel()}`,
   }),
 } satisfies Dialogs

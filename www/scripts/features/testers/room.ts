@@ -4,14 +4,14 @@ import { loadintData, ReloadIntData } from './classic/import.ts'
 import { bluetoothClassic } from './classic/object.ts'
 import { pairKZR } from './classic/pair.ts'
 import { connectInt } from './classic/stored-tests.ts'
+import { clearQVBTextArea, connectListed, exportQVBText, qvbBTdisconnect, qvbBTsend } from './insulation/console.ts'
 import { chooseTransmission } from './insulation/panel.ts'
 import { chooseMode, chooseW3, pressTesterButton, scanAndConnectBrowser } from './link/controls.ts'
 import { bluetoothLowEnergy } from './link/low-energy.ts'
 import { confirmAction, output } from './link/messages.ts'
 import { joinResults, onDataW3 } from './results/index.ts'
-
 import { takeWay, wayButtons } from './test-page/get-data.ts'
-import { connectInstrument, requestInstrument } from './test-page/instruments.ts'
+import { connectInstrument, connectPaired, requestInstrument } from './test-page/instruments.ts'
 
 export { checkConnection } from './link/connection.ts'
 export { disconnect } from './link/controls.ts'
@@ -34,6 +34,12 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   [wayButtons.map((id) => `#${id}`).join(), takeWay],
   ['#RequestBLEDevice', requestInstrument],
   ['.connect-instrument', connectInstrument],
+  ['.connect-paired', connectPaired],
+  ['.QVBDevice', connectListed],
+  ['#qvbBTsend2', qvbBTsend],
+  ['#qvbBTdisconnect', qvbBTdisconnect],
+  ['#qvbClear', clearQVBTextArea],
+  ['#qvbExport', exportQVBText],
   ['.radTransmissionMode', chooseTransmission],
 ]
 

@@ -13,7 +13,12 @@ export interface DeviceFile {
 
 async function folder() {
   const { Directory, Encoding, Filesystem } = await import('@capacitor/filesystem')
-  return { Filesystem, Encoding, inData: { directory: Directory.Data } }
+  return {
+    Filesystem,
+    Encoding,
+    inData: { directory: Directory.Data },
+    shared: { directory: Directory.ExternalStorage },
+  }
 }
 
 type Entry = { name: string; type: string }
@@ -53,6 +58,12 @@ export const deviceFiles = {
   async remove(path: string): Promise<void> {
     const { Filesystem, inData } = await folder()
     await Filesystem.deleteFile({ path, ...inData })
+  },
+  /** Replaces a file in the user's downloads, where other apps find it. */
+  async writeDownload(name: string, text: string): Promise<void> {
+    const { Filesystem, Encoding, shared } = await folder()
+    const path = `Download/${name}`
+    await Filesystem.writeFile({ path, data: text, encoding: Encoding.UTF8, recursive: true, ...shared })
   },
   /** The file's address for other apps of the device. */
   async address(path: string): Promise<string> {

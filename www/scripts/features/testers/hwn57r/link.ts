@@ -5,6 +5,7 @@ import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
 import type { Family } from '../link/families.ts'
 import { traceLink } from '../link/trace.ts'
+import { linkWords } from '../link/words.ts'
 import { onDataHWN, onLoseConnectionHWN } from './capture.ts'
 
 const named = (news: string): string => `HWN ${news}`
@@ -17,18 +18,7 @@ export const hwn57r: Family = {
   channels: () => [{ characteristic: TarvexReceiveID, received: onDataHWN }],
   isComplete: (open) => open > 0,
   warmUp: () => 0,
-  texts: () => ({
-    connecting: named(phrases.TIDeviceStatusConnecting),
-    found: named(phrases.TIDeviceFound),
-    foundAgain: named(phrases.TIDeviceFound),
-    waking: named(phrases.TIDeviceStatusConnecting),
-    error: named(phrases.TIDeviceStatusError),
-    faults: {
-      failed: phrases.TIDeviceConnectionError,
-      narrow: phrases.TIDeviceConnectionMTUError,
-      incomplete: phrases.TIDeviceConnectionError,
-    },
-  }),
+  texts: () => linkWords('HWN'),
   expectedKey: 'HWNTempMacID',
   linkedKey: 'macHWN',
   keep: ({ id }) => void setStore('macHWN', id),

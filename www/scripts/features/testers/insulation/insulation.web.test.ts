@@ -1,13 +1,16 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
-import { classicSerial, keyValue } from '#platform'
+import { appBluetooth, classicSerial, keyValue } from '#platform'
 import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getLocalStore, setStore } from '#store'
 import { joinTestRecords, readReceived } from '#test-records'
 import { phrases } from '#texts'
 import { install, Q9, QVB, radioIn, World } from '../../../../../standin/testers/index.ts'
+import { joinTesters } from '../join.ts'
 import { chooseTester } from '../link/app.ts'
+import { connectInstrument, seekInstruments } from '../test-page/instruments.ts'
 import { connectUSBCable } from './cable.ts'
 import { connectQ9, connectQVB } from './classic.ts'
+import { connectListed, loadQVBBTModal, qvbBTdisconnect, qvbBTsend } from './console.ts'
 import { q9, qvb } from './link.ts'
 
 const testers = { q9: new Q9(), qvb: new QVB() }
@@ -31,6 +34,10 @@ beforeAll(async () => {
   install(radio, 'android')
   joinShell()
   joinTestRecords()
+  joinTesters()
+  // Modules and dialogs are loaded in real time.
+  await Promise.all([import('../dialog-bodies.ts'), import('../../test-records/dialog-bodies.ts')])
+  await appBluetooth.scan({ services: [testers.q9.advertised], seconds: 0, found: () => {} })
 })
 
 beforeEach(() => {
@@ -142,4 +149,32 @@ it('a tester that is paired, too, is told of', async () => {
   void ways['Q9 low energy']?.()
   await pass(8)
   expect(told()).toContain(`${testers.q9.name} ${phrases.TIDevicePaired}`)
+})
+
+it('the list offers what measures for a test, by the link that needs no pairing', async () => {
+  vi.mocked(classicSerial.paired).mockResolvedValue([
+    { id: 'old', name: 'QVB1 5' },
+    { id: 'both', name: testers.q9.name },
+    { id: 'phone', name: 'A phone' },
+  ])
+  await seekInstruments()
+  await pass(2)
+  const entries = () => [...document.querySelectorAll<HTMLElement>('#ListOfHVInstrumentsUL button')]
+  expect(entries().map(({ textContent }) => textContent)).toEqual(['QVB1 5', testers.q9.name, testers.qvb.name])
+  await Promise.all([connectInstrument(entries()[1] as HTMLElement), pass(8)])
+  expect(document.getElementById('hvCapture')?.textContent).toContain(testers.q9.name)
+})
+
+it('support sees what an instrument sends, and commands it', async () => {
+  const byID = (id: string) => document.getElementById(id) as HTMLInputElement
+  await loadQVBBTModal()
+  await pass(2)
+  const entry = document.querySelector('li:last-child > .QVBDevice') as HTMLElement
+  await Promise.all([connectListed(entry), pass(8)])
+  byID('qvbText').value = 's'
+  await qvbBTsend()
+  await pass(1)
+  expect(byID('qvbTextArea').value).toMatch(/^1,0,9,13,.*\[25\]\n$/)
+  await qvbBTdisconnect()
+  expect([isLetGo(), isHidden('qvbSending')]).toEqual([true, true])
 })

@@ -7,6 +7,7 @@ import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { csOKButton, errAlert, phrases } from '#texts'
 import type { Family } from '../link/families.ts'
 import { traceLink } from '../link/trace.ts'
+import { linkWords } from '../link/words.ts'
 import { DataArrives, endOfData, startCapture } from './capture.ts'
 import { downloadRecords, endOfRecords, onDataQVB7and6 } from './qvb-download.ts'
 
@@ -48,18 +49,7 @@ function insulationTester(prefix: 'Q9' | 'QVB'): Family {
     },
     isComplete: (open) => open > 0,
     warmUp: () => 0,
-    texts: () => ({
-      connecting: named(phrases.TIDeviceStatusConnecting),
-      found: named(phrases.TIDeviceFound),
-      foundAgain: named(phrases.TIDeviceFound),
-      waking: named(phrases.TIDeviceStatusConnecting),
-      error: named(phrases.TIDeviceStatusError),
-      faults: {
-        failed: phrases.TIDeviceConnectionError,
-        narrow: phrases.TIDeviceConnectionMTUError,
-        incomplete: phrases.TIDeviceConnectionError,
-      },
-    }),
+    texts: () => linkWords(prefix),
     expectedKey: 'QVBTempMacID',
     linkedKey: 'macQVB',
     keep: ({ id }) => void setStore('macQVB', id),

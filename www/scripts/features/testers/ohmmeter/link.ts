@@ -9,6 +9,7 @@ import { linkOf } from '../link/connection.ts'
 import type { Family } from '../link/families.ts'
 import { bluetoothLowEnergy } from '../link/low-energy.ts'
 import { traceLink } from '../link/trace.ts'
+import { linkWords } from '../link/words.ts'
 import { endOfData, onDataZYQU7W } from './data.ts'
 import { showLink } from './status.ts'
 
@@ -47,18 +48,7 @@ export const zyqu7w: Family = {
   channels: () => [{ characteristic: testCharacteristics[0] ?? '', received: onDataZYQU7W }],
   isComplete: (open) => open > 0,
   warmUp: () => 0,
-  texts: () => ({
-    connecting: named(phrases.TIDeviceStatusConnecting),
-    found: named(phrases.TIDeviceFound),
-    foundAgain: named(phrases.TIDeviceFound),
-    waking: named(phrases.TIDeviceStatusConnecting),
-    error: named(phrases.TIDeviceStatusError),
-    faults: {
-      failed: phrases.TIDeviceConnectionError,
-      narrow: phrases.TIDeviceConnectionMTUError,
-      incomplete: phrases.TIDeviceConnectionError,
-    },
-  }),
+  texts: () => linkWords('ZYQU7w'),
   expectedKey: 'ZYQU7WTempMacID',
   linkedKey: 'macZYQU7W',
   keep({ id, name }) {

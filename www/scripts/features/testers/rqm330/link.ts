@@ -12,6 +12,7 @@ import { linkOf } from '../link/connection.ts'
 import type { Family } from '../link/families.ts'
 import { getDeviceOVTestInstrument } from '../link/instrument.ts'
 import { traceLink } from '../link/trace.ts'
+import { linkWords } from '../link/words.ts'
 import { abortMessage, appIDMessage, commandMessage, heartbeatReply, type Received, readMessages } from './protocol.ts'
 
 export const currentTester = (): LowEnergyLink | undefined => linkOf(getLocalStore('macPAT') ?? '')
@@ -156,18 +157,10 @@ export const rqm330: Family = {
   channels: () => [TarvexReceiveID, TarvexTransmitID].map((characteristic) => ({ characteristic, received: reader() })),
   isComplete: (open) => open > 0,
   warmUp: () => 0,
-  texts: () => ({
-    connecting: `RQM330 ${phrases.TIDeviceStatusConnecting}`,
-    found: `RQM330 ${phrases.TIDeviceFound}`,
-    foundAgain: `RQM330 ${phrases.TIDeviceFound}`,
-    waking: `RQM330 ${phrases.TIDeviceStatusConnecting}`,
-    error: `RQM330 ${phrases.TIDeviceStatusError}`,
-    faults: {
-      failed: phrases.TIDeviceConnectionError,
-      narrow: phrases.PATMTUError,
-      incomplete: phrases.TIDeviceConnectionError,
-    },
-  }),
+  texts() {
+    const words = linkWords('RQM330')
+    return { ...words, faults: { ...words.faults, narrow: phrases.PATMTUError } }
+  },
   expectedKey: 'RQM330TempMacID',
   linkedKey: 'macPAT',
   keep({ id, name }) {

@@ -1,11 +1,13 @@
 /** The ways by which a result comes onto the open test. */
 import { showById, writeById } from '#base'
-import { modalIDs } from '#config'
+import { modalIDs, regionConst } from '#config'
 import { usbSerial } from '#platform'
 import { ask, closeEmptyModal, openDialog } from '#shell'
+import { getLocalStore } from '#store'
 import { ClearTestType, isTestDataPopulated, newTestModalClick, readReceived, StoredDataModal } from '#test-records'
 import { phrases } from '#texts'
 import { connectUSBCable } from '../insulation/cable.ts'
+import { loadQVBBTModal } from '../insulation/console.ts'
 import { GetExternalFile } from '../ohmmeter/import.ts'
 import { seekInstruments } from './instruments.ts'
 
@@ -14,6 +16,8 @@ interface Way {
   isOffered?: () => boolean
   /** What was received before is of a known kind, which takes the place of the test's own as it comes. */
   keepsType?: true
+  /** It brings no result. */
+  isForSupport?: true
 }
 
 /** By the button in the dialog. */
@@ -22,6 +26,11 @@ const ways: Readonly<Record<string, Way>> = {
   getdata_File: { act: GetExternalFile },
   getdata_Cable: { act: connectUSBCable, isOffered: usbSerial.isOffered },
   getdata_Bluetooth: { act: seekInstruments },
+  getdata_QVB: {
+    act: loadQVBBTModal,
+    isOffered: () => getLocalStore('regionID') === regionConst.TestRegion,
+    isForSupport: true,
+  },
 }
 
 export const wayButtons = Object.keys(ways)
@@ -44,7 +53,7 @@ async function mayReplaceResult(): Promise<boolean> {
 export async function takeWay({ id }: HTMLElement): Promise<void> {
   const way = ways[id]
   await closeEmptyModal()
-  if (!way || !(await mayReplaceResult())) return
-  if (!way.keepsType) ClearTestType()
+  if (!way || !(way.isForSupport || (await mayReplaceResult()))) return
+  if (!way.keepsType && !way.isForSupport) ClearTestType()
   await way.act()
 }

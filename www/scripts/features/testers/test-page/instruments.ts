@@ -13,6 +13,7 @@ import { connectInBrowser } from '../link/browser.ts'
 import { rememberFound } from '../link/devices.ts'
 import { onListError } from '../link/discover.ts'
 import type { Family } from '../link/families.ts'
+import { listDevice, scanForDialog } from '../link/list.ts'
 import { zyqu7w } from '../ohmmeter/link.ts'
 
 /** The first that fits a name counts. */
@@ -24,51 +25,35 @@ const classic: readonly { fits: (name: string) => boolean; connect: (device: Fou
   { fits: (name) => name.startsWith('Q9'), connect: connectQ9 },
 ]
 
-/** In s. */
-const scanTime = 20
+const list = 'ListOfHVInstrumentsUL'
 
-type Way = 'lowEnergy' | 'classic'
-
-/** An instrument that has both kinds of link is offered with the one that needs no pairing. */
-function offer(way: Way, { id, name }: FoundDevice): void {
-  const list = byId('ListOfHVInstrumentsUL')
-  const isOurs = (way === 'lowEnergy' ? families : classic).some(({ fits }) => fits(name))
-  if (!list || !isOurs || (way === 'classic' && getLocalStore('BLEDevices')?.includes(name))) return
-  const listed = [...list.querySelectorAll<HTMLElement>('[data-device-id]')]
-  for (const { dataset, parentElement } of listed)
-    if (dataset.deviceId === id || dataset.name === name) parentElement?.remove()
-  const entry = html`<li><button type="button" class="btn connect-instrument" data-device-id="${id}" data-name="${name}" data-way="${way}">${name}</button></li>`
-  list.insertAdjacentHTML('beforeend', `${entry}`)
-  writeById('HVtotalDevices', `${list.childElementCount}`)
+function offer(mark: string, device: FoundDevice): void {
+  listDevice(list, mark, device)
+  writeById('HVtotalDevices', `${byId(list)?.childElementCount}`)
 }
 
+/** An instrument that has both kinds of link is offered with the one that needs no pairing. */
+const isClassicOnly = ({ name }: FoundDevice): boolean =>
+  classic.some(({ fits }) => fits(name)) && !getLocalStore('BLEDevices')?.includes(name)
+
 async function lookAround(): Promise<void> {
-  const stop = new AbortController()
-  byId('empty-modal')?.addEventListener('dialoghidden', () => stop.abort(), { once: true })
-  const scan = appBluetooth.scan({
-    services: [KZRBLEMainServiceID, TarvexBLEServiceID],
-    seconds: scanTime,
-    found(device) {
-      rememberFound(device)
-      offer('lowEnergy', device)
-    },
-    stop: stop.signal,
-  })
   if (classicSerial.isOffered())
     classicSerial.paired().then((devices) => {
-      for (const device of devices) offer('classic', device)
+      for (const device of devices.filter(isClassicOnly)) offer('connect-paired', device)
     }, onListError)
-  await scan.catch(onListError)
+  await scanForDialog([KZRBLEMainServiceID, TarvexBLEServiceID], (device) => {
+    rememberFound(device)
+    if (families.some(({ fits }) => fits(device.name))) offer('connect-instrument', device)
+  })
   showById('hvLookingforBTLEdevices', false)
-  if (byId('ListOfHVInstrumentsUL')?.childElementCount === 0)
-    writeById('ListOfHVInstrumentsUL', html`<li>${phrases.HVNoBTDevice}</li>`)
+  if (byId(list)?.childElementCount === 0) writeById(list, html`<li>${phrases.HVNoBTDevice}</li>`)
 }
 
 const InstrumentModal = (): Promise<void> =>
   openDialog(modalIDs.appBluetoothStorageModalHV, {
     bodyTextSubs: [
       html`<p>${phrases.HVfoundBTDevice} : <b id="HVtotalDevices">0</b></p>
-        <ul id="ListOfHVInstrumentsUL" class="choices"></ul><div id="hvLookingforBTLEdevices" class="modalSpinner"></div>`,
+        <ul id="${list}" class="choices"></ul><div id="hvLookingforBTLEdevices" class="modalSpinner"></div>`,
     ],
     callback: () => void lookAround(),
   })
@@ -89,12 +74,22 @@ export async function requestInstrument(): Promise<void> {
   await connectInBrowser(...families)
 }
 
+const deviceOf = ({ dataset, textContent }: HTMLElement): FoundDevice => ({
+  id: dataset.deviceId ?? '',
+  name: textContent ?? '',
+})
+
 /** An instrument that was tapped in the list. */
-export async function connectInstrument({ dataset }: HTMLElement): Promise<void> {
-  const device = { id: dataset.deviceId ?? '', name: dataset.name ?? '' }
+export async function connectInstrument(entry: HTMLElement): Promise<void> {
+  const { id, name } = deviceOf(entry)
   await closeEmptyModal()
-  if (dataset.way === 'classic') return void classic.find(({ fits }) => fits(device.name))?.connect(device)
-  const family = families.find(({ fits }) => fits(device.name))
+  const family = families.find(({ fits }) => fits(name))
   const linked = family && appBluetooth.linkTo(getLocalStore(family.linkedKey) ?? '')
-  if (family) await chooseTester(family, device.id, linked?.id ?? '')
+  if (family) await chooseTester(family, id, linked?.id ?? '')
+}
+
+export async function connectPaired(entry: HTMLElement): Promise<void> {
+  const device = deviceOf(entry)
+  await closeEmptyModal()
+  await classic.find(({ fits }) => fits(device.name))?.connect(device)
 }

@@ -27,6 +27,7 @@ export const testers = {
   KZRW3visitLogHistory: `To search earlier results, go to the ${pageLink('goto-test-instrument-log-history', 'test instrument log history')}.`,
   KZR: 'KZR',
   deleteall: 'Delete all',
+  SendCommand: 'Send',
   getdata: 'Get data from a tester',
   Findingdevices: 'Looking for test instruments...',
 
