@@ -39,12 +39,21 @@ async function takeResults(isWhole: boolean): Promise<void> {
   )
   await tellTrouble(isWhole, results.length)
   await StoredDataModal()
-  if (isApp() && isWhole && isStored) await current()?.disconnect()
+  if (isWhole && isStored) await HWNBTdisconnect()
+}
+
+/** A browser's user would have to choose the tester anew for its next results. */
+async function HWNBTdisconnect(): Promise<void> {
+  if (isApp()) await current()?.disconnect()
 }
 
 function waitForMore(): void {
   clearTimeout(timer)
   timer = setTimeout(() => void takeResults(false), silence)
+}
+
+async function sendDataHWN(command: string): Promise<void> {
+  await current()?.write(TarvexBLEServiceID, TarvexTransmitID, new TextEncoder().encode(command))
 }
 
 /** The button of the dialog, which tells how to prepare the tester. */
@@ -53,17 +62,18 @@ export function HWN57RGetData(button: HTMLButtonElement): void {
   text = ''
   decoder = new TextDecoder()
   waitForMore()
-  const request = new TextEncoder().encode('t')
-  current()
-    ?.write(TarvexBLEServiceID, TarvexTransmitID, request)
-    .catch((error) => traceLink(`Not asked: ${error}`))
+  sendDataHWN('t').catch((error) => traceLink(`Not asked: ${error}`))
 }
 
-export function onDataHWN(bytes: Uint8Array): void {
-  text += decoder.decode(bytes, { stream: true })
+function HWNDataArrives(chunk: string): void {
+  // A line end may follow the end of the memory.
+  if (!timer && !chunk.trim()) return
+  text += chunk
   if (hasEnded(text)) void takeResults(true)
   else waitForMore()
 }
+
+export const onDataHWN = (bytes: Uint8Array): void => HWNDataArrives(decoder.decode(bytes, { stream: true }))
 
 export function onLoseConnectionHWN(): void {
   if (timer) void takeResults(false)
