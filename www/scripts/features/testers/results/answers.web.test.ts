@@ -7,6 +7,7 @@ import { loop } from '../../../../../test/loop-frame.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
 import { askWaiting } from './index.ts'
+import { simulateStorageMode } from './simulate.ts'
 import { confirmAction, form, logged, logs, openJob, output, prepareRoom, type Row, read } from './test-job.ts'
 
 beforeAll(prepareRoom)
@@ -235,6 +236,15 @@ describe('the tester’s memory', () => {
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: null })
     goOn()
     await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
+  })
+
+  test('a recorded transfer takes the same road', async () => {
+    simulateStorageMode()
+    await vi.waitFor(() => expect(loadintData).toHaveBeenCalledOnce(), soon)
+    const rows = (getLocalStore('intStore') ?? []).slice(1)
+    const readings = rows.map((row) => `${row['Circuit Number']} ${row.testValue}`)
+    expect(readings).toEqual(expect.arrayContaining(['4 0.57', '2 0.26', '1 >999', '2 31', '0 0.19']))
+    await logged(10)
   })
 
   test('a tag that nobody knows is asked for at the end, before the one import', async () => {

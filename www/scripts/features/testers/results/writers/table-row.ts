@@ -36,5 +36,7 @@ export function showRow(table: number, recordID: string, at: Whereabouts, isNew:
   if (isNew) {
     void setStore('bMoveToTableFocusedCell', true)
     refreshBlock()
-  } else if (at.currentBlock === table && getTableRowID(recordID, at.boardID)) positionTableToActiveRow(table)
+  } else if (at.currentBlock === table && getTableRowID(recordID, at.boardID))
+    // The value is seen first: this makes the browser lay out the whole table.
+    setTimeout(() => isStillThere(at) && positionTableToActiveRow(table))
 }
