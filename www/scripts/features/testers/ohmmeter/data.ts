@@ -4,7 +4,15 @@ import { LineReader } from './packets.ts'
 import { translateZYQU7WDataPacket } from './rows.ts'
 import { showLink, ZYQU7WerrorHandler, ZYQU7WremoveError } from './status.ts'
 import { endStream, isStreaming, processZYQU7WResult } from './stream.ts'
-import { endOfFiles, finishFile, isFileArriving, isTransferring, mayEndFile, takeFileLine } from './transfer.ts'
+import {
+  endOfFiles,
+  finishFile,
+  isFileArriving,
+  isTransferring,
+  loseTransfer,
+  mayEndFile,
+  takeFileLine,
+} from './transfer.ts'
 
 /** In ms: after such a pause a file that is complete has ended, or its user must know that nothing comes. */
 const [pause, silence] = [2000, 8000]
@@ -27,8 +35,9 @@ function takeRest(): void {
 }
 
 function noteSilence(): void {
+  const since = timers
   if (isStreaming() || isFileArriving()) ZYQU7WerrorHandler('DATA_STALE')
-  else if (isTransferring()) void endOfFiles()
+  else if (isTransferring()) void endOfFiles(() => timers === since)
 }
 
 function stopWatch(): void {
@@ -55,5 +64,6 @@ export async function endOfData(): Promise<void> {
   const { rest } = lines
   lines = new LineReader()
   showLink('lost')
-  await Promise.all([finishFile(rest), endStream('lost')])
+  if (isStreaming() && translateZYQU7WDataPacket(rest).kind === 'reading') take(rest)
+  await Promise.all([loseTransfer(rest), endStream('lost')])
 }

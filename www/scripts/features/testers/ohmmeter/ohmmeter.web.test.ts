@@ -166,6 +166,23 @@ it.each<[string, () => void, string[], () => string]>([
   expect([getLocalStore('macZYQU7W'), files.length]).toEqual([null, 2])
 })
 
+it('files that failed over one link are forgotten with it', async () => {
+  tester.faults['Damages a row'] = true
+  tester.keys['Send the stored files']()
+  await pass(4)
+  tester.switchOff()
+  await pass(1)
+  void closeEmptyModal()
+  tester.faults['Damages a row'] = false
+  tester.switchOn()
+  void chooseTester(zyqu7w, tester.id, '')
+  await pass(5)
+  tester.keys['Send the stored files']()
+  await pass(4)
+  expect(dialog()).toContain(`${phrases.TIDeviceimportFilesReceived}: 2`)
+  expect(dialog()).not.toContain(phrases.TIDeviceimportFilesIssue)
+})
+
 /** As a browser refuses what goes beyond the space of the app. */
 function fillDevice(): void {
   const { setItem } = Storage.prototype

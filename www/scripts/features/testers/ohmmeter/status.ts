@@ -40,9 +40,9 @@ export function showOhmmeterStatus(): void {
   )
 }
 
-/** Each connection begins without troubles. */
+/** Troubles go with the link that had them. */
 export function showLink(state: typeof link): void {
-  if (state === 'connected') current.clear()
+  current.clear()
   link = state
   incoming = undefined
   showOhmmeterStatus()

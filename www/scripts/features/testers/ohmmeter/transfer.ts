@@ -112,16 +112,24 @@ export async function finishFile(rest = ''): Promise<void> {
   await fWriteToFileFinished(transfer, { ...arriving, text: arriving.text + rest })
 }
 
+/** The next link begins with nothing received and nothing failed. */
+export async function loseTransfer(rest: string): Promise<void> {
+  const finished = finishFile(rest)
+  transfer = undefined
+  await finished
+}
+
 /** In ms: the time to read that it is over. */
 const farewell = 2000
 
-/** The tester has sent all that it wanted to. Its user lets it go by this, and keeps the names of unread files. */
-export async function endOfFiles(): Promise<void> {
+/** The tester has sent all that it wanted to, and is let go unless it goes on. The names of unread files stay. */
+export async function endOfFiles(isSilent: () => boolean): Promise<void> {
   const ended = transfer
   if (!ended) return
   transfer = undefined
   show(html`<p>${phrases.TIDeviceimportFileNoMoreReceived}</p>`, ended)
   await wait(farewell)
+  if (!isSilent()) return
   await bluetoothLowEnergy.letGoZYQU7W()
   if (ended.failed.length === 0 && byId('ZYQU7WoutputFileStreamed')?.checkVisibility()) await closeEmptyModal()
 }
