@@ -4,6 +4,7 @@ import {
   blockID,
   filterType,
   iObservationCircuitPolEICR,
+  iObservationZs,
   outcomeTypeID,
   page,
   synchTypeName,
@@ -301,22 +302,33 @@ test.each(takings)('no pass stays beside a finding that took its item by %s', as
   expect(outcomes.find(({ scheduleItemID }) => scheduleItemID === 13)?.statusCode ?? 'A').toBe('A')
 })
 
+const { iEICRFilter: report, iEICFilter: certificate } = filterType
+const { a1_2018: first, a2_2018: second } = BSENRegs
+
+/** What the job was and is, who has changed it, and the item of a finding before and after. */
 test.each([
-  [BSENRegs.a1_2018, 'by a colleague'],
-  [null, 'for the first time'],
-])('a finding follows its job from the edition %s to that of amendment 2, chosen %s', async (regCompliedWith, _who) => {
-  const job = inspection({ inspectionID: 7, regCompliedWith })
-  await setStore('inspection', [job])
-  await known(12)
-  await setStore('scheduleInspection', [passOf(905)])
-  const changed = { regCompliedWith: BSENRegs.a2_2018 }
-  if (regCompliedWith) {
-    await receive(tableIdent.ciInspectionTable, { ...job, ...changed })
-    await settleArrived()
-  } else await editinspectionLocal(7, changed)
-  expect(live()).toMatchObject([{ scheduleItemID: 905, outcomeID: ciOutcomeC2 }])
-  expect(getLocalStore('scheduleInspection')).toMatchObject([{ scheduleItemID: 905, statusCode: 'D' }])
-})
+  ['another edition', report, first, report, second, 'a colleague', undefined, 12, 905],
+  ['its first edition', report, null, report, second, 'the user', undefined, 12, 905],
+  ['another edition', report, first, report, second, 'the user', iObservationCircuitPolEICR, 203, 962],
+  ['its first edition', certificate, null, certificate, second, 'the user', iObservationZs, 103, 1006],
+  ['another type', report, second, certificate, second, 'a colleague', iObservationZs, 938, 1006],
+] as const)(
+  'a finding follows its job to %s (%i %s to %i %s), chosen by %s, mark %s: item %i becomes %i',
+  async (_what, oldType, oldEdition, filterID, regCompliedWith, who, observationMarkID, item, wanted) => {
+    const job = inspection({ inspectionID: 7, filterID: oldType, regCompliedWith: oldEdition })
+    setKeys({ filterID: oldType })
+    await setStore('inspection', [job])
+    await setStore('observation', [observation({ ...danger, observationMarkID, scheduleItemID: item })])
+    await setStore('scheduleInspection', [passOf(wanted)])
+    if (who === 'the user') await editinspectionLocal(7, { regCompliedWith })
+    else {
+      await receive(tableIdent.ciInspectionTable, { ...job, filterID, regCompliedWith })
+      await settleArrived()
+    }
+    expect(live()).toMatchObject([{ scheduleItemID: wanted, outcomeID: ciOutcomeC2 }])
+    expect(getLocalStore('scheduleInspection')).toMatchObject([{ scheduleItemID: wanted, statusCode: 'D' }])
+  },
+)
 
 test('"Fill all" answers the items that nobody has answered, and leaves a finding without its code alone', async () => {
   const place = document.querySelector('#JsPlaceHolder') as HTMLElement

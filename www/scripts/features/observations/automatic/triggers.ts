@@ -138,3 +138,14 @@ export function triggerOf(field: string): Trigger | undefined {
   }
   return others()[field]
 }
+
+/**
+ * What an observation with this mark answers among the items of its schedule; nothing for one that has none there or
+ * that somebody wrote himself.
+ */
+export function slotOf(mark: number | null): keyof config.AutomaticItems | undefined {
+  if (mark === config.iObservationZs) return 'iSIIDForZsFail'
+  if (mark === config.iObservationAInfoCct) return 'iSIAInfoCct'
+  const fields = [...Object.values(checks()).flatMap((rows) => Object.keys(rows)), ...Object.keys(others())]
+  return mark ? fields.map(triggerOf).find((each) => each?.mark === mark)?.item : undefined
+}

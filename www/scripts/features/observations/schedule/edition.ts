@@ -1,8 +1,16 @@
 /** Another edition of the regulations has its own schedule: outcomes and observations go to the items that correspond. */
-import { a1a2ScheduleItemMap } from '#config'
-import { changeobservation, isLive, type Observation, type ScheduleInspection, scheduleInspection } from '#records'
+import { a1a2ScheduleItemMap, automaticItemOf, automaticItems, type FilterType } from '#config'
+import {
+  changeobservation,
+  type Inspection,
+  isLive,
+  type Observation,
+  type ScheduleInspection,
+  scheduleInspection,
+} from '#records'
 import { getLocalStore, setStore } from '#store'
 import { isPostAmendment2 } from '#texts'
+import { slotOf } from '../automatic/triggers.ts'
 import { allObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 
@@ -16,6 +24,20 @@ export function mapBetween(before: string | null, after: string): ItemMap | unde
   if (wasNew === isNew) return undefined
   const [from, to] = isNew ? (['A1', 'A2'] as const) : (['A2', 'A1'] as const)
   return (item) => a1a2ScheduleItemMap.find((pair) => pair[from] === Number(item))?.[to]
+}
+
+/** What decides on the schedule. */
+export type Job = Pick<Inspection, 'filterID' | 'regCompliedWith'>
+
+/**
+ * The item that a finding answers on the schedule of the job as it is now. What a value has raised goes to the item that
+ * the same value raises there; `map` knows the others.
+ */
+export function itemNow(one: Observation, { filterID, regCompliedWith }: Job, map?: ItemMap): number | undefined {
+  const item = Number(one.scheduleItemID)
+  const slot = slotOf(one.observationMarkID)
+  const isAutomatic = slot && Object.values(automaticItems).some((items) => items[slot] === item)
+  return (isAutomatic && automaticItemOf(slot, filterID as FilterType, regCompliedWith)) || map?.(item)
 }
 
 type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusCode?: string | null }
@@ -56,8 +78,9 @@ export async function checkMapScheduleItems(before: string | null, after: string
         ...copies.map((copy) => scheduleInspection({ inspectionID, ...copy })),
       ]),
   ]
-  const moving = observations.filter(({ scheduleItemID }) => scheduleItemID && map(scheduleItemID) !== undefined)
-  for (const one of moving) changeobservation(one, { scheduleItemID: map(one.scheduleItemID) })
+  const job = { filterID: getLocalStore('filterID'), regCompliedWith: after }
+  const moving = observations.filter((one) => itemNow(one, job, map) !== undefined)
+  for (const one of moving) changeobservation(one, { scheduleItemID: itemNow(one, job, map) })
   if (moving.length > 0) stored.push(setStore('observation', observations))
   await Promise.all(stored)
 }

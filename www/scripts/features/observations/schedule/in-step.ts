@@ -1,11 +1,11 @@
 /** What holds between a job's edition, its findings and its schedule, whoever has written one of them. */
 import { csDeleted } from '#config'
-import { changeobservation, changeScheduleInspection, isLive } from '#records'
+import { changeobservation, changeScheduleInspection, isLive, type Observation } from '#records'
 import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
 import { BSENRegs } from '#texts'
 import { allObservations, liveObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
-import { mapBetween } from './edition.ts'
+import { type ItemMap, itemNow, type Job, mapBetween } from './edition.ts'
 
 /** A job without an edition has the schedule of the first one. */
 const editionOf = (job: Change['after']): string => String(job.regCompliedWith || BSENRegs.base_2018)
@@ -19,24 +19,43 @@ async function dropOutcomes({ change }: RuleTables): Promise<void> {
   await change('scheduleInspection', beside, (one) => changeScheduleInspection(one, { statusCode: csDeleted }))
 }
 
+/** Each finding goes to its item on the schedule of the job as it is now. */
+async function moveFindings({ change }: RuleTables, job: Job, map?: ItemMap): Promise<void> {
+  const isElsewhere = (one: Observation): boolean => {
+    const item = itemNow(one, job, map)
+    return item !== undefined && item !== Number(one.scheduleItemID)
+  }
+  await change('observation', allObservations().filter(isElsewhere), (one) =>
+    changeobservation(one, { scheduleItemID: itemNow(one, job, map) }),
+  )
+}
+
 /** An item with an observation has no outcome of its own: a pass beside a fault would be a wrong one. */
 export const outcomesGiveWay: Rule = {
   tables: ['observation', 'scheduleInspection'],
-  settle: (_changes, tables) => dropOutcomes(tables),
+  async settle(changes, tables) {
+    // The job may have got another type or edition while it was not open here.
+    if (changes.some(({ sStore, arrived }) => arrived && sStore === 'observation'))
+      await moveFindings(tables, {
+        filterID: getLocalStore('filterID'),
+        regCompliedWith: getLocalStore('regCompliedWith'),
+      })
+    await dropOutcomes(tables)
+  },
 }
 
-/** Findings are on the schedule of their job's edition. A colleague who changes that moves only those that he has. */
+/**
+ * Findings are on the schedule of their job's type and edition. A colleague who changes these moves only those that he
+ * has.
+ */
 export const findingsFollowEdition: Rule = {
   tables: ['inspection'],
   async settle(changes, tables) {
     for (const { sStore, before, after } of changes) {
       if (sStore !== 'inspection' || Number(after.inspectionID) !== Number(getLocalStore('inspectionID'))) continue
       const map = before && mapBetween(editionOf(before), editionOf(after))
-      if (!map) continue
-      const moving = allObservations().filter(({ scheduleItemID }) => map(scheduleItemID) !== undefined)
-      await tables.change('observation', moving, (one) =>
-        changeobservation(one, { scheduleItemID: map(one.scheduleItemID) }),
-      )
+      if (!map && (!before || Number(before.filterID) === Number(after.filterID))) continue
+      await moveFindings(tables, after as unknown as Job, map)
       await dropOutcomes(tables)
     }
   },
