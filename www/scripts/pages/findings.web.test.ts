@@ -330,6 +330,17 @@ test.each([
   },
 )
 
+test('a finding comes to a job that got another type before it was opened here', async () => {
+  setKeys({ filterID: certificate, regCompliedWith: second })
+  await setStore('inspection', [inspection({ inspectionID: 7, filterID: certificate, regCompliedWith: second })])
+  await setStore('scheduleInspection', [passOf(1006)])
+  const finding = { ...observation(danger), observationMarkID: iObservationZs, scheduleItemID: 938 }
+  await receive(tableIdent.ciObservationTable, { ...finding, observationID: 5 })
+  await settleArrived()
+  expect(live()).toMatchObject([{ scheduleItemID: 1006 }])
+  expect(getLocalStore('scheduleInspection')).toMatchObject([{ statusCode: 'D' }])
+})
+
 test('"Fill all" answers the items that nobody has answered, and leaves a finding without its code alone', async () => {
   const place = document.querySelector('#JsPlaceHolder') as HTMLElement
   place.innerHTML = `<div id="JsPlaceHolder${blockID.iSITable}"></div>`

@@ -139,13 +139,18 @@ export function triggerOf(field: string): Trigger | undefined {
   return others()[field]
 }
 
+type Slot = keyof config.AutomaticItems
+const slots = new Map<number, Slot | undefined>()
+
 /**
  * What an observation with this mark answers among the items of its schedule; nothing for one that has none there or
  * that somebody wrote himself.
  */
-export function slotOf(mark: number | null): keyof config.AutomaticItems | undefined {
-  if (mark === config.iObservationZs) return 'iSIIDForZsFail'
-  if (mark === config.iObservationAInfoCct) return 'iSIAInfoCct'
-  const fields = [...Object.values(checks()).flatMap((rows) => Object.keys(rows)), ...Object.keys(others())]
-  return mark ? fields.map(triggerOf).find((each) => each?.mark === mark)?.item : undefined
+export function slotOf(mark: unknown): Slot | undefined {
+  if (slots.size === 0) {
+    const fields = [...Object.values(checks()).flatMap((rows) => Object.keys(rows)), ...Object.keys(others())]
+    for (const found of fields.map(triggerOf)) if (found) slots.set(found.mark, found.item)
+    slots.set(config.iObservationZs, 'iSIIDForZsFail').set(config.iObservationAInfoCct, 'iSIAInfoCct')
+  }
+  return slots.get(Number(mark))
 }

@@ -37,7 +37,7 @@ export function itemNow(one: Observation, { filterID, regCompliedWith }: Job, ma
   const item = Number(one.scheduleItemID)
   const slot = slotOf(one.observationMarkID)
   const isAutomatic = slot && Object.values(automaticItems).some((items) => items[slot] === item)
-  return (isAutomatic && automaticItemOf(slot, filterID as FilterType, regCompliedWith)) || map?.(item)
+  return (isAutomatic && automaticItemOf(slot, Number(filterID) as FilterType, regCompliedWith)) || map?.(item)
 }
 
 type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusCode?: string | null }

@@ -19,44 +19,53 @@ async function dropOutcomes({ change }: RuleTables): Promise<void> {
   await change('scheduleInspection', beside, (one) => changeScheduleInspection(one, { statusCode: csDeleted }))
 }
 
-/** Each finding goes to its item on the schedule of the job as it is now. */
-async function moveFindings({ change }: RuleTables, job: Job, map?: ItemMap): Promise<void> {
-  const isElsewhere = (one: Observation): boolean => {
+type Place = (one: Observation) => number | undefined
+
+/** Where findings belong on the schedule of a job, for those that lie elsewhere. */
+const placesIn =
+  (job: Job, map?: ItemMap): Place =>
+  (one) => {
     const item = itemNow(one, job, map)
-    return item !== undefined && item !== Number(one.scheduleItemID)
+    return item === Number(one.scheduleItemID) ? undefined : item
   }
-  await change('observation', allObservations().filter(isElsewhere), (one) =>
-    changeobservation(one, { scheduleItemID: itemNow(one, job, map) }),
-  )
+
+async function moveFindings(tables: RuleTables, place: Place): Promise<void> {
+  const moving = allObservations().filter((one) => place(one) !== undefined)
+  await tables.change('observation', moving, (one) => changeobservation(one, { scheduleItemID: place(one) }))
+  if (moving.length > 0) await dropOutcomes(tables)
 }
 
 /** An item with an observation has no outcome of its own: a pass beside a fault would be a wrong one. */
 export const outcomesGiveWay: Rule = {
   tables: ['observation', 'scheduleInspection'],
-  async settle(changes, tables) {
-    // The job may have got another type or edition while it was not open here.
-    if (changes.some(({ sStore, arrived }) => arrived && sStore === 'observation'))
-      await moveFindings(tables, {
-        filterID: getLocalStore('filterID'),
-        regCompliedWith: getLocalStore('regCompliedWith'),
-      })
-    await dropOutcomes(tables)
-  },
+  settle: (_changes, tables) => dropOutcomes(tables),
+}
+
+const isOpen = ({ inspectionID }: { inspectionID?: unknown }): boolean =>
+  Number(inspectionID) === Number(getLocalStore('inspectionID'))
+
+/** The open job's record. Looked for only where its keys say that a finding lies on another schedule. */
+async function jobOfStrays({ read }: RuleTables): Promise<Job | undefined> {
+  const keys = { filterID: getLocalStore('filterID'), regCompliedWith: getLocalStore('regCompliedWith') }
+  const place = placesIn(keys)
+  return allObservations().some((one) => place(one) !== undefined) ? (await read('inspection')).find(isOpen) : undefined
 }
 
 /**
  * Findings are on the schedule of their job's type and edition. A colleague who changes these moves only those that he
- * has.
+ * has: the others follow when they arrive.
  */
 export const findingsFollowEdition: Rule = {
   tables: ['inspection'],
   async settle(changes, tables) {
     for (const { sStore, before, after } of changes) {
-      if (sStore !== 'inspection' || Number(after.inspectionID) !== Number(getLocalStore('inspectionID'))) continue
-      const map = before && mapBetween(editionOf(before), editionOf(after))
-      if (!map && (!before || Number(before.filterID) === Number(after.filterID))) continue
-      await moveFindings(tables, after as unknown as Job, map)
-      await dropOutcomes(tables)
+      if (sStore !== 'inspection' || !before || !isOpen(after)) continue
+      const map = mapBetween(editionOf(before), editionOf(after))
+      if (map || Number(before.filterID) !== Number(after.filterID))
+        await moveFindings(tables, placesIn(after as unknown as Job, map))
     }
+    const job =
+      changes.some(({ sStore, arrived }) => arrived && sStore === 'observation') && (await jobOfStrays(tables))
+    if (job) await moveFindings(tables, placesIn(job))
   },
 }
