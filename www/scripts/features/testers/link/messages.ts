@@ -77,7 +77,8 @@ export const output = (
   callback?: () => void,
 ): Promise<void> =>
   takeTurn(async () => {
-    if (hideTimeout > 0) await whenFree()
+    // News of the link take the place of its dialogs, but never of a cell that the user is writing in.
+    if (hideTimeout > 0 || isShown('genModalControl')) await whenFree()
     else {
       clearTimeout(hideTimer)
       await closeEmptyModal()

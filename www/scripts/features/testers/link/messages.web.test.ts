@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest'
-import { displayAlertMessage, joinShell } from '#shell'
+import { html } from '#base'
+import { closeEmptyModal, displayAlertMessage, displayEmptyModal, joinShell } from '#shell'
 import { createIDBStores } from '#store'
 import { confirmAction, output } from './messages.ts'
 
@@ -16,7 +17,7 @@ const press = async (id: string) => {
 }
 
 beforeAll(async () => {
-  document.body.innerHTML = '<div id="wait-mask"></div>'
+  document.body.innerHTML = '<style>.hide { display: none }</style><div id="wait-mask"></div>'
   await createIDBStores()
   joinShell()
 })
@@ -48,15 +49,17 @@ it('no message takes the place of a question, and of those that came meanwhile t
   await press('btnAlertOK')
 })
 
-it('what the user has opened himself stays until he has finished it', async () => {
+it.each([
+  ['a result', 7000],
+  ['a lost link', 0],
+])('the user finishes the cell that he is writing in before he is told of %s', async (news, closesAfter) => {
   await vi.waitFor(() => expect(dialog()?.checkVisibility()).toBe(false), soon)
-  displayAlertMessage({ sMessage: 'His own' })
-  await shows('His own')
-  const told = output('KZR success', 'stored', 7000)
+  displayEmptyModal({ sTitle: 'Description', sBody: html`<div id="genModalControl">Kitchen</div>` })
+  const told = output('KZR', news, closesAfter)
   await new Promise((resolve) => setTimeout(resolve, 700))
-  await shows('His own')
-  await press('btnAlertOK')
-  await shows('stored')
+  await shows('Kitchen')
+  await closeEmptyModal()
+  await shows(news)
   await told
   await press('btnAlertOK')
 })

@@ -54,8 +54,7 @@ function forget(id: string): void {
  * Back to the state without a tester. It is taken back as soon as it is in reach again; only a browser that has loaded
  * the page anew needs the user for that.
  */
-export function onLoseConnectionW3(reason?: string): void {
-  const id = linkedTester()
+export function onLoseConnectionW3(reason?: string, id = linkedTester()): void {
   traceLink(`Link lost ${reason ?? ''}`, { id })
   setPageLoaded()
   const needsUser = reason === 'pagereload' && !isApp()
@@ -94,5 +93,6 @@ export const w3: Family = {
   keep,
   linked,
   forget,
-  lost: () => onLoseConnectionW3(),
+  // Another tab may have emptied the keys.
+  lost: (id) => onLoseConnectionW3(undefined, id),
 }
