@@ -60,7 +60,7 @@ export const streamFileName = ({ TestType, Date: day, Time }: Begun): string =>
  * Its packets name no file, so the header does: the asset and the day are the folder, the time is the name. What follows
  * it tells apart what is sent twice.
  */
-export function nameSentFile({ singleResult: { AssetID = '', Date: day = '', Time = '' } }: Row): SentFile {
+export function nameSentFile({ AssetID = '', Date: day = '', Time = '' }: Row['singleResult'] = {}): SentFile {
   return {
     fileName: `${Time.replaceAll(':', '-') || 'ZYQU7W'}__${Date.now()}`,
     directory: [AssetID.replaceAll('_', ' '), day.replaceAll('/', '-')].join('_'),

@@ -81,7 +81,7 @@ async function endTransfer(message: string): Promise<void> {
 }
 
 async function fWriteToFileFinished(open: Transfer, { text, file }: Arriving): Promise<void> {
-  const growing = file ?? new GrowingFile(nameSentFile(translateZYQU7WDataPacket('')))
+  const growing = file ?? new GrowingFile(nameSentFile())
   const { name } = growing
   if (!file) growing.append(text)
   let isRead = false
@@ -145,7 +145,7 @@ export function takeFileLine(line: string): boolean {
   arriving.text += line
   const header = !arriving.file && isMark && arrivedHeader(arriving.text)
   if (header) {
-    arriving.file = new GrowingFile(nameSentFile(header))
+    arriving.file = new GrowingFile(nameSentFile(header.singleResult))
     arriving.file.append(arriving.text)
     show(generateDataSuccessMessage(false, arriving.file.name, transfer), transfer)
   } else arriving.file?.append(line)
