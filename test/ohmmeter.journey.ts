@@ -96,7 +96,8 @@ test('readings of the ohmmeter reach their tests, the report and the service', a
   await page.getByText('ZYQU7w status: disconnected').waitFor()
   await expect.poll(() => filed(standin), soon).toContain('BOLTED__2026-02-03__09-10-00.txt 4')
   await expect.poll(() => page.evaluate(() => localStorage.getItem('HVStreamedfileData'))).toBeNull()
-  expect(await pdfText(await printReport(app))).toMatch(/Joint 1.*Joint 2/s)
+  const report = await pdfText(await printReport(app))
+  for (const text of ['Joint 1', 'HIGHNOISE', '74.01', 'Joint 2', 'BOLTED', '0.49']) expect(report).toContain(text)
 })
 
 test('results of the earth tester are downloaded, and one of them chosen', async () => {
