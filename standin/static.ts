@@ -17,7 +17,7 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 }
 
-export const typeOf = (file: string): string => types[extname(file)] ?? 'application/octet-stream'
+export const typeOf = (file: string): string => types[extname(file).toLowerCase()] ?? 'application/octet-stream'
 
 /** Serves the built app's pages and files. `prepare` may change a page on its way. */
 export function staticHandler(folder: string, prepare: (page: string) => string): Handler {

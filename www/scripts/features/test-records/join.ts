@@ -45,6 +45,9 @@ export function joinTestRecords(): void {
   on('change', '.GraphRadio', LoadGraphData)
   for (const action of ['importTestResults', 'deleteTestResults', 'deleteALLTestResults'] as const)
     on('click', `.${action}`, async () => (await import('./received/picker.ts'))[action]())
+  on('beforeinput', '.hvtempCorrectionFactor', (event) => {
+    if (/[^\d.,-]/.test((event as InputEvent).data ?? '')) event.preventDefault()
+  })
   // With every letter, as the factor itself is stored: the record never holds readings corrected by another.
   on('input', '.hvtempCorrectionFactor', () => void ReloadTestChartAndSummaryData())
 }

@@ -90,9 +90,13 @@ async function StoreQ9Data(isCut: boolean): Promise<void> {
   await StoredDataModal()
   if (isCut || news.some(({ isDamaged }) => isDamaged))
     displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })
-  // While the user looks at them, more can come.
+  if (isStored) void letGoOnceRead(from)
+}
+
+/** While the user looks at the list, more can come. */
+async function letGoOnceRead(from: Sender): Promise<void> {
   await dialogFree()
-  if (isStored && !waiting && sender === from) await from.letGo?.()
+  if (!waiting && sender === from) await from.letGo?.()
 }
 
 async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
@@ -102,7 +106,7 @@ async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
   await offerStream(on, result, { ...marks, isForTest: true })
   removeLocalStore('InstrumentStreamObj')
   if (isDamaged) displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })
-  if (!waiting && sender === from) await from.letGo?.()
+  await letGoOnceRead(from)
 }
 
 /** The readings of a test that has no end. */
@@ -132,6 +136,7 @@ function takeReadings(chunk: string): void {
   whenSilent(afterReadings, breakOff)
   if (count === drawn) return
   drawn = count
+  text = ''
   testID ??= getLocalStore('testID') ?? ''
   UpdateTestScreen(testID, result)
   isOwnStream = true

@@ -161,8 +161,16 @@ it('the list offers what measures for a test, by the link that needs no pairing'
   await pass(2)
   const entries = () => [...document.querySelectorAll<HTMLElement>('#ListOfHVInstrumentsUL button')]
   expect(entries().map(({ textContent }) => textContent)).toEqual(['QVB1 5', testers.q9.name, testers.qvb.name])
-  await Promise.all([connectInstrument(entries()[1] as HTMLElement), pass(8)])
-  expect(document.getElementById('hvCapture')?.textContent).toContain(testers.q9.name)
+  // The user closes what he has reached, and comes back.
+  for (const place of [1, 0]) {
+    await Promise.all([connectInstrument(entries()[place] as HTMLElement), pass(8)])
+    expect(document.getElementById('hvCapture')?.textContent).toContain(testers.q9.name)
+    void closeEmptyModal()
+    await pass(2)
+    await seekInstruments()
+    await pass(1)
+  }
+  expect(world.calls.filter(({ call }) => call === 'connect')).toHaveLength(1)
 })
 
 it('support sees what an instrument sends, and commands it', async () => {

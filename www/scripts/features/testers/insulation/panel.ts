@@ -9,7 +9,12 @@ import type { Mode } from './q9-text.ts'
 export const transmissionMode = (): Mode => (getLocalStore('instrumentTranmissionMode') === 'T' ? 'T' : 'S')
 
 const place = 'hvCapture'
-const keysToPress = (): string => (transmissionMode() === 'T' ? phrases.Q9TestMode : phrases.Q9StreamingMode)
+
+function keysToPress(): Markup {
+  const [picture, text] =
+    transmissionMode() === 'T' ? ['Q9TestMode', phrases.Q9TestMode] : ['Q9StreamingMode', phrases.Q9StreamingMode]
+  return html`<img id="imgTransmissionMode" src="../imgMain/Instrument/${picture}.JPG" alt="" width="160" height="48"><br>${text}`
+}
 
 export function connectedPanel(name: string): Markup {
   const choice = (value: Mode, label: string) => ({

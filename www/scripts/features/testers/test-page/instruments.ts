@@ -1,7 +1,7 @@
 /** The instruments that measure for a test record, behind the Bluetooth button of its page. */
 import { byId, html, showById, writeById } from '#base'
 import { KZRBLEMainServiceID, modalIDs, TarvexBLEServiceID } from '#config'
-import { appBluetooth, classicSerial, type FoundDevice, isApp } from '#platform'
+import { classicSerial, type FoundDevice, isApp } from '#platform'
 import { button, closeEmptyModal, openDialog } from '#shell'
 import { getLocalStore } from '#store'
 import { phrases } from '#texts'
@@ -10,6 +10,7 @@ import { connectQ9, connectQVB } from '../insulation/classic.ts'
 import { q9, qvb } from '../insulation/link.ts'
 import { chooseTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
+import { linkOf } from '../link/connection.ts'
 import { rememberFound } from '../link/devices.ts'
 import { onListError } from '../link/discover.ts'
 import type { Family } from '../link/families.ts'
@@ -36,7 +37,16 @@ function offer(mark: string, device: FoundDevice): void {
 const isClassicOnly = ({ name }: FoundDevice): boolean =>
   classic.some(({ fits }) => fits(name)) && !getLocalStore('BLEDevices')?.includes(name)
 
+/** A linked instrument no longer shows itself. */
+function offerLinked(): void {
+  for (const { linkedKey } of families) {
+    const link = linkOf(getLocalStore(linkedKey) ?? '')
+    if (link) offer('connect-instrument', link)
+  }
+}
+
 async function lookAround(): Promise<void> {
+  offerLinked()
   if (classicSerial.isOffered())
     classicSerial.paired().then((devices) => {
       for (const device of devices.filter(isClassicOnly)) offer('connect-paired', device)
@@ -62,9 +72,10 @@ const InstrumentModal = (): Promise<void> =>
 const InstrumentModalBrowser = (): Promise<void> =>
   openDialog(modalIDs.appBluetoothStorageModalHV, {
     bodyTextSubs: [
-      html`<p>${button(phrases.TIDeviceConnectToBLE, { id: 'RequestBLEDevice', main: true })}</p>
+      html`<ul id="${list}" class="choices"></ul><p>${button(phrases.TIDeviceConnectToBLE, { id: 'RequestBLEDevice', main: true })}</p>
         <p>(${phrases.TIDeviceConnectToBLEonlyBrowser}).</p>`,
     ],
+    callback: offerLinked,
   })
 
 export const seekInstruments = (): Promise<void> => (isApp() ? InstrumentModal() : InstrumentModalBrowser())
@@ -79,13 +90,14 @@ const deviceOf = ({ dataset, textContent }: HTMLElement): FoundDevice => ({
   name: textContent ?? '',
 })
 
-/** An instrument that was tapped in the list. */
+/** An instrument that was tapped in the list. One that is linked begins anew. */
 export async function connectInstrument(entry: HTMLElement): Promise<void> {
   const { id, name } = deviceOf(entry)
   await closeEmptyModal()
   const family = families.find(({ fits }) => fits(name))
-  const linked = family && appBluetooth.linkTo(getLocalStore(family.linkedKey) ?? '')
-  if (family) await chooseTester(family, id, linked?.id ?? '')
+  const link = linkOf(id)
+  if (family && link) family.linked(link, 1)
+  else if (family) await chooseTester(family, id, linkOf(getLocalStore(family.linkedKey) ?? '')?.id ?? '')
 }
 
 export async function connectPaired(entry: HTMLElement): Promise<void> {
