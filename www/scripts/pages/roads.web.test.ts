@@ -255,6 +255,15 @@ const roads: readonly [name: string, limit: string, fails: boolean, go: () => Pr
     },
   ],
   [
+    'a colleague who deleted its RCD, but did not have the circuit yet',
+    '',
+    false,
+    async () => {
+      await receive('rcd', tableIdent.ciRCDTable, { statusCode: 'D' })
+      await settleArrived()
+    },
+  ],
+  [
     'a colleague who changed its RCD and typed a limit',
     '950',
     false,

@@ -1,6 +1,6 @@
 /** The maximum Zs that follows from a circuit's device, its RCD and what feeds its board. */
 import { decodeHTML } from '#base'
-import { type Circuit, clearMarker, type Rcd } from '#records'
+import { type Circuit, clearMarker, isLive, type Rcd } from '#records'
 import { type Circumstances, type Device, maxZs } from './max-zs.ts'
 
 const fields = {
@@ -30,7 +30,7 @@ export interface Surroundings extends Pick<Circumstances, 'earthing' | 'scale'> 
 
 /** Nothing when no rule gives one. */
 export function limitOf(circuit: Circuit, { earthing, scale, rcds }: Surroundings): string | undefined {
-  const rcd = circuit.rcdid ? rcds.find(({ rcdid }) => rcdid === circuit.rcdid) : undefined
+  const rcd = circuit.rcdid ? rcds.find((each) => each.rcdid === circuit.rcdid && isLive(each)) : undefined
   return maxZs(deviceOf(circuit), { earthing, scale, residualCurrent: rcd?.rcdopCurrent })
 }
 
