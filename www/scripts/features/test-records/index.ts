@@ -3,7 +3,7 @@ export { ClearTestType, isOnPage, isTestDataPopulated, leaveTestScreen, UpdateTe
 export { readReceived, receive } from './received/list.ts'
 export { StoredDataModal } from './received/picker.ts'
 export { ConvertScientificNotation } from './received/readings.ts'
-export { giveToTest, offerStream } from './received/use.ts'
+export { agreeToReplace, giveToTest, offerStream } from './received/use.ts'
 export { addNewTestLocal } from './records/add.ts'
 export { deleteTest } from './records/delete.ts'
 export { newTestModalClick } from './records/new-test.ts'

@@ -3,11 +3,12 @@ import { decodeHTML } from '#base'
 import { type Test, test as testRecord } from '#records'
 import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { phrases } from '#texts'
 import { joinTestRecords } from '../join.ts'
 import { UpdateTestScreen } from '../page/live.ts'
 import { readReceived, writeReceived } from './list.ts'
 import { StoredDataModal } from './picker.ts'
-import { offerStream } from './use.ts'
+import { agreeToReplace, giveToTest, offerStream } from './use.ts'
 
 const result = (Ref: string, more: object = {}) => ({
   ...{ Ref, Name: Ref, Instrument: 'Q9-1', SerialNumber: 'SN123456789', TestType: 'IR', ts: ['00:05'], gohm: [2] },
@@ -95,3 +96,29 @@ test.each([
     expect([refs(), await keptRef('T2'), await keptRef('T1')]).toEqual([list, onTest, undefined])
   },
 )
+
+test('a test loses its result only to one that the user has agreed to', async () => {
+  const answer = async (question: string, button: '#btnCnfOK' | '#btnCnfFail') => {
+    await vi.waitFor(() => expect(shown('#modalBody').textContent).toContain(question))
+    await vi.waitFor(() => expect(shown(button).checkVisibility()).toBe(true))
+    shown(button).click()
+  }
+  await closeEmptyModal()
+  await writeReceived([])
+  await giveToTest('T2', result('first'))
+  for (const [Ref, button, kept] of [
+    ['second', '#btnCnfFail', 'first'],
+    ['third', '#btnCnfOK', 'third'],
+  ] as const) {
+    const offered = offerStream('T2', result(Ref), { at: 'front' })
+    await answer(phrases.HVStreamComplete, '#btnCnfOK')
+    await answer(phrases.HVOverwritedataQ, button)
+    await offered
+    expect(await keptRef('T2')).toBe(kept)
+  }
+  agreeToReplace('T2')
+  const offered = offerStream('T2', result('fourth'), { at: 'front' })
+  await answer(phrases.HVStreamComplete, '#btnCnfOK')
+  await offered
+  expect([await keptRef('T2'), readReceived().length]).toEqual(['fourth', 3])
+})

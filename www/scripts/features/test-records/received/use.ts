@@ -1,18 +1,33 @@
 /** How a received result comes onto a test. */
-import { breathe, queue } from '#base'
+import { breathe, decodeHTML, queue } from '#base'
 import { perform } from '#forms'
 import { ask, dialogFree } from '#shell'
-import { setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 import { phrases } from '#texts'
 import { expectNewResult } from '../page/draw.ts'
 import { putResult } from '../page/keep.ts'
 import { isOnPage, leaveTestScreen } from '../page/live.ts'
-import type { InstrumentResult } from '../result/result.ts'
+import { type InstrumentResult, readResult } from '../result/result.ts'
 import { type Arrival, readReceived, receive, writeReceived } from './list.ts'
+
+/** The test whose result the user has agreed to replace: once. */
+let replaceable: string | null = null
+
+export function agreeToReplace(testID: string | null): void {
+  replaceable = testID
+}
+
+/** An instrument that stays linked may be started again while a test with a result is open. */
+async function mayReplace(testID: string): Promise<boolean> {
+  if (replaceable === testID) return true
+  const test = await getIDBStoreFromPrimaryKeyP('test', testID)
+  return !readResult(decodeHTML(test?.resultsJSON)) || ask(phrases.HVInstrumentData, phrases.HVOverwritedataQ)
+}
 
 /** Notes in the list, too, which test has the result. False when the device did not keep it, which the user was told. */
 export async function giveToTest(testID: string, result: InstrumentResult): Promise<boolean> {
   const used = { ...result, AssociatedTestID: testID }
+  replaceable = null
   if (!(await perform('giveToTest', () => putResult(testID, used)))) return false
   void setStore('finalResult', 'Y')
   expectNewResult()
@@ -51,7 +66,8 @@ export const offerStream = (
     await receive([result], arrival).catch(() => {})
     await dialogFree()
     const isKept = await ask(phrases.HVInstrumentData, phrases.HVStreamComplete)
-    if (isOnPage(testID) && (isKept || isForTest)) await giveToTest(testID, result)
+    const isMeant = (isKept || isForTest) && isOnPage(testID)
+    if (isMeant && (await mayReplace(testID))) await giveToTest(testID, result)
     if (!isKept) await takeBack(result)
     leaveTestScreen(testID)
   })

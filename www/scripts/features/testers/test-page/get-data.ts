@@ -4,7 +4,14 @@ import { modalIDs, regionConst } from '#config'
 import { usbSerial } from '#platform'
 import { ask, closeEmptyModal, openDialog } from '#shell'
 import { getLocalStore } from '#store'
-import { ClearTestType, isTestDataPopulated, newTestModalClick, readReceived, StoredDataModal } from '#test-records'
+import {
+  agreeToReplace,
+  ClearTestType,
+  isTestDataPopulated,
+  newTestModalClick,
+  readReceived,
+  StoredDataModal,
+} from '#test-records'
 import { phrases } from '#texts'
 import { connectUSBCable } from '../insulation/cable.ts'
 import { loadQVBBTModal } from '../insulation/console.ts'
@@ -45,7 +52,11 @@ export const DisplayGetDataModal = (): Promise<void> =>
 
 /** A test keeps its result unless the user wants another one in its place; he may want a new test for it. */
 async function mayReplaceResult(): Promise<boolean> {
-  if (!isTestDataPopulated() || (await ask(phrases.getdata, phrases.HVOverwritedataQ))) return true
+  if (!isTestDataPopulated()) return true
+  if (await ask(phrases.getdata, phrases.HVOverwritedataQ)) {
+    agreeToReplace(getLocalStore('testID'))
+    return true
+  }
   if (await ask(phrases.getdata, phrases.HVStartNewTestQ)) await newTestModalClick()
   return false
 }
