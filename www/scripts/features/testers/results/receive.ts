@@ -51,10 +51,21 @@ export async function preTranslateBTDataChecks(frame: Uint8Array, modalResultStr
 
 const hex = (bytes: Uint8Array): string => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')
 
+let isToldSoon = false
+
+/** To paint it at once would hold up the reading for longer than all the rest; a memory sends hundreds. */
+function tellSoon(): void {
+  if (isToldSoon) return
+  isToldSoon = true
+  setTimeout(() => {
+    isToldSoon = false
+    setStatus(texts.dataIncoming, 2000)
+  }, 50)
+}
+
 /** The bytes are the caller's own copy: answers of the user are written into them. */
 export function onDataW3(bytes: Uint8Array): void {
-  // To paint it now would hold up the reading for longer than all the rest.
-  setTimeout(() => setStatus(texts.dataIncoming, 2000), 50)
+  tellSoon()
   const raw = hex(bytes)
   // As text: the user's answers change the array itself.
   console.log('KZRBLE: result HEX:', raw, String(bytes))
