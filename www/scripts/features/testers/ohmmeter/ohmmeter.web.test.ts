@@ -11,6 +11,7 @@ import { chooseTester } from '../link/app.ts'
 import { bluetoothLowEnergy } from '../link/low-energy.ts'
 import { confirmAction, output } from '../link/messages.ts'
 import { takeUpAfterReload } from './after-reload.ts'
+import { testStream } from './developer.ts'
 import { translateHEX } from './hex.ts'
 import { zyqu7w } from './link.ts'
 import { recordedStream } from './recorded-stream.ts'
@@ -145,6 +146,13 @@ it('a document offers what the one before it had received', async () => {
   await answer('OK')
   expect(received()).toEqual(['2 74.72 2'])
   expect([getLocalStore('macZYQU7W'), getLocalStore('ZYQU7wCurrentProcessFile')]).toEqual([null, null])
+})
+
+it('a developer can see a recorded measurement without an ohmmeter', async () => {
+  void testStream()
+  await pass(6)
+  await answer('OK')
+  expect([received(), await onTest('T1')]).toEqual([['13 74.01 13'], 13])
 })
 
 const whole = '13 74.01 13'
