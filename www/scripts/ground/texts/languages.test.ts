@@ -64,9 +64,9 @@ const foreign = (text: string, code: string): string =>
     .join()
 
 const listed = (text: string, pattern: RegExp): string => (text.match(pattern) ?? []).sort().join()
-/** What must be the same in every language */
+/** What must be the same in every language. A sentence may name the same thing once or twice. */
 const kept: Record<string, (text: string) => string> = {
-  placeholders: (text) => listed(text, /\{\d+\}/g),
+  placeholders: (text) => [...new Set(text.match(/\{\d+\}/g))].sort().join(),
   tags: (text) => listed(text.replace(/<\s*(\/?)\s*/g, '<$1').toLowerCase(), /<\/?\w+/g),
   'clause numbers': (text) => [...new Set(text.match(/\b\d{3}\.\d+(\.\d+)*/g))].sort().join(),
 }

@@ -22,7 +22,7 @@ export const help = {
   PObservationsHaveBe2:
     '<p>Observations have been recorded because you have found faults in this installation.</p><p>This certificate is not valid until these faults have been resolved.</p>',
   AssessmentContradictsFindings:
-    'This installation has findings coded C1, C2 or FI, so its condition is unsatisfactory. Change the assessment, or put the findings right.',
+    'This installation has observations coded C1, C2 or FI, so its condition is unsatisfactory. Change the assessment, or resolve the observations.',
   AssessmentMissing:
     'This report has no overall assessment yet, so it says neither satisfactory nor unsatisfactory. Choose one first.',
   ThisTableAllowsYouTo:
