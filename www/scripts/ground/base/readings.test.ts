@@ -13,6 +13,8 @@ it.each([
   ['1 620', '1.37', true],
   ['1e3', '1.37', true],
   ['.9e1', '1.37', true],
+  ['1.2k', '200', true],
+  ['1.2 kΩ', '1.67 kΩ', false],
   // Beyond the tester's range, as typed and as stored.
   ['>999', '1.37', true],
   ['&gt;300', 300, true],

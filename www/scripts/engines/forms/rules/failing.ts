@@ -4,8 +4,12 @@ import { isFault, ringFaults } from '../cells/ring.ts'
 
 type Fails = (record: Readonly<Record<string, unknown>>) => boolean
 
-/** Whether a trip time is above its limit, both in ms. Testers say ">300" or "No trip" of a device that has not tripped. */
-export const isTooLong = (time: unknown, limit: number): boolean => time === 'No trip' || isAbove(time, limit) === true
+/** What testers say of a device that has not tripped, or not in time, besides ">300". */
+const notTripped = /^(no trip|fail)$/i
+
+/** Whether a trip time is above its limit, both in ms. */
+export const isTooLong = (time: unknown, limit: number): boolean =>
+  notTripped.test(String(time ?? '').trim()) || isAbove(time, limit) === true
 
 /** Longest trip times in ms, at the rated residual current and at five times it. */
 const longestTrips: Readonly<Record<string, number>> = {

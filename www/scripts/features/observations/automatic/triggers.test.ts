@@ -10,6 +10,7 @@ describe('values that raise an observation', () => {
     ['rcdopTimesAtl', '301', true],
     ['rcdopTimesAtl', '>300', true],
     ['rcdopTimesAtl', 'No trip', true],
+    ['rcdopTimesAtl', 'Fail', true],
     ['rcdopTimesAtl', 'LIM', false],
     ['rcdopTimesAt5l', '40', false],
     ['rcdopTimesAt5l', '40.1', true],
