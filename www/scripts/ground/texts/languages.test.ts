@@ -7,7 +7,7 @@ import { storedWords } from './stored-words.ts'
 
 /** Letters that each language has besides a to z. Codes and units stay Latin everywhere. */
 const letters: Record<string, string> = {
-  bg: 'абвгдежзийклмнопрстуфхцчшщъьюя',
+  bg: 'абвгдежзийклмнопрстуфхцчшщъьюяѝ',
   cs: 'áčďéěíňóřšťúůýž',
   da: 'æøåé',
   de: 'äöüß',

@@ -1,10 +1,27 @@
 import type { Texts } from '../../dictionary.ts'
 
 export const captions: Partial<Texts['captions']> = {
-  csBack: 'Zurück',
+  AddNewArea: 'Neuen Bereich hinzufügen',
+  csAddSupplyButton: 'Einspeisung hinzufügen',
+  csBack: 'Zurück zu:',
   csBoardsList: 'Verteiler',
   csClose: 'Schließen',
   csDelete: 'Löschen',
+  csDeleteContact: 'Kontakt löschen',
+  csEVUnits: 'Ladeeinheiten',
+  csFireValues: 'Werte der Brandmeldeanlage setzen',
+  csLtgValues: 'Werte der Beleuchtung setzen',
   csNew: 'Neu',
+  csNewContact: 'Neuer Kontakt',
   csNext: 'Weiter',
+  csReturnToContactList: 'Zurück zur Kontaktliste',
+  csReturnToList: 'Zurück zur Liste',
+  csReturnToRCDList: 'Zurück zur RCD-Liste',
+  csReturnToTestInstrumentList: 'Zurück zur Prüfgeräteliste',
+  csReturnTocircuitDefaultList: 'Zurück zu den Stromkreisvorlagen',
+  csReturnTocircuitList: 'Zurück zu den Stromkreisen',
+  csSectionOptions: 'Abschnittsoptionen',
+  csAddRCD: 'RCD hinzufügen',
+  csAddTI: 'Prüfgerät hinzufügen',
+  csNAOption: 'N/A',
 }

@@ -1,12 +1,38 @@
 import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
 
 export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Heruntergeladen: ',
+  csCountInstalled: 'Installiert: ',
+  csCountOf: ' von ',
+  csProgressDetails: 'Zuletzt: ',
+  csProgressDownloaded: ' heruntergeladen',
+  csProgressInstalled: ' installiert',
+  csFetchButton: 'Fehlende Daten abrufen',
   csFullyDownloaded: 'Der Auftrag „{0}“ ist vollständig auf diesem Gerät.',
   csPartlyDownloaded: 'Der Auftrag „{0}“ ist nur zum Teil auf diesem Gerät.',
+  csNoJobDownloaded: 'Auf diesem Gerät ist kein Auftrag gespeichert.',
   csJobSynchMessage: 'Auftrag wird in der Cloud gespeichert ...',
   csJobSynchSpinner: 'Wird gespeichert ...',
   csJobTitleCloseSpn: 'Auftrag wird geschlossen',
   AddingJob: 'Auftrag wird angelegt ...',
   CopyingJob: 'Auftrag wird kopiert ...',
   DeletingJob: 'Auftrag wird gelöscht ...',
+  csReportCreate: 'Ihr Bericht wird erstellt. Bitte warten Sie.',
+  csReportCreating: 'Wird erstellt:',
+  csReportReport: 'Bericht',
+  csReportSaving: 'Bericht wird gespeichert ...',
+  csReportFail: 'konnte nicht erstellt werden. Bitte versuchen Sie es erneut.',
+  csReportSectionFail: 'konnte nicht erstellt werden und fehlt im Bericht.',
+  csReportOffline:
+    'Berichte werden in der Cloud erstellt. Stellen Sie eine Internetverbindung her und erstellen Sie den Bericht dann erneut. Ihre Daten sind auf diesem Gerät sicher.',
+  csReportProgressPreparation: 'Bericht wird vorbereitet ...',
+  csReportProgressSyncUploadGuid: 'Ihre letzten Änderungen werden gesendet ...',
+  csReportProgressCreateOutFile: 'Berichtsdatei wird erstellt ...',
+  csReportView: reportReady('Ihr Bericht ist fertig.', 'Bericht ansehen'),
+  DownloadCompleteSettingUp: 'Herunterladen abgeschlossen ... Datenspeicher wird eingerichtet',
+  Downloaded_2: 'Heruntergeladen:',
+  DownloadFailedFor: 'Herunterladen fehlgeschlagen:',
+  Downloading_2: 'Herunterladen von',
+  DownloadInProgress: 'Wird heruntergeladen ...',
 }

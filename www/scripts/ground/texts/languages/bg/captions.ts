@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Добавяне на нова област',
+  csAddSupplyButton: 'Добавяне на захранване',
+  csBack: 'Обратно към',
+  csBoardsList: 'Табла',
+  csClose: 'Затваряне',
+  csDelete: 'Изтриване',
+  csDeleteContact: 'Изтриване на контактното лице',
+  csEVUnits: 'Блокове за EV',
+  csFireValues: 'Задаване на стойности за пожароизвестяването',
+  csLtgValues: 'Задаване на стойности за осветлението',
+  csNew: 'Ново',
+  csNewContact: 'Ново контактно лице',
+  csNext: 'Напред',
+  csReturnToContactList: 'Обратно към списъка на контактните лица',
+  csReturnToList: 'Обратно към списъка',
+  csReturnToRCDList: 'Обратно към списъка на RCD',
+  csReturnToTestInstrumentList: 'Обратно към списъка на измервателните уреди',
+  csReturnTocircuitDefaultList: 'Обратно към списъка на шаблоните на токови кръгове',
+  csReturnTocircuitList: 'Обратно към списъка на токовите кръгове',
+  csSectionOptions: 'Опции за раздела',
+  csAddRCD: 'Добавяне на RCD',
+  csAddTI: 'Добавяне на измервателен уред',
+  csNAOption: 'N/A',
+}

@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Изтеглени ',
+  csCountInstalled: 'Инсталирани ',
+  csCountOf: ' от ',
+  csProgressDetails: 'Последно: ',
+  csProgressDownloaded: ' изтеглени',
+  csProgressInstalled: ' инсталирани',
+  csFetchButton: 'Изтегляне на липсващите данни',
+  csFullyDownloaded: 'Поръчка „{0}“ е изтеглена изцяло на това устройство.',
+  csPartlyDownloaded: 'Поръчка „{0}“ е изтеглена само частично на това устройство.',
+  csNoJobDownloaded: 'На това устройство няма изтеглена поръчка.',
+  csJobSynchMessage: 'Поръчката се запазва в облака...',
+  csJobSynchSpinner: 'Запазване...',
+  csJobTitleCloseSpn: 'Поръчката се затваря',
+  AddingJob: 'Поръчката се създава...',
+  CopyingJob: 'Поръчката се копира...',
+  DeletingJob: 'Поръчката се изтрива...',
+  csReportCreate: 'Протоколът Ви се създава. Изчакайте.',
+  csReportCreating: 'Създава се:',
+  csReportReport: 'протокол',
+  csReportSaving: 'Протоколът се запазва...',
+  csReportFail: 'не можа да се създаде. Опитайте отново.',
+  csReportSectionFail: 'не можа да се създаде и липсва в протокола.',
+  csReportOffline:
+    'Протоколите се създават в облака. Свържете се с интернет и създайте протокола отново. Данните Ви са в безопасност на това устройство.',
+  csReportProgressPreparation: 'Протоколът се подготвя...',
+  csReportProgressSyncUploadGuid: 'Последните Ви промени се изпращат...',
+  csReportProgressCreateOutFile: 'Файлът на протокола се създава...',
+  csReportView: reportReady('Протоколът Ви е готов.', 'Преглед на протокола'),
+  DownloadCompleteSettingUp: 'Изтеглянето завърши ... Подготвят се хранилищата за данни',
+  Downloaded_2: 'Изтеглено:',
+  DownloadFailedFor: 'Неуспешно изтегляне:',
+  Downloading_2: 'изтегля се:',
+  DownloadInProgress: 'Изтегля се ...',
+}

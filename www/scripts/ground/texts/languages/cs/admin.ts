@@ -1,0 +1,12 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole: 'Vaše role tuto stránku nezahrnuje. Jinou roli vám může přidělit správce vašeho účtu.',
+  ServiceRefused:
+    'Cloud to nepřijal. Načtěte stránku znovu a zkuste to ještě jednou. Pokud se vaše role změnila, přihlaste se znovu.',
+  NameNotAdded: 'Tento název nebyl přidán. Možná se už používá.',
+  EnterRoleName: 'Zadejte prosím název role.',
+  EnterGroupName: 'Zadejte prosím název skupiny.',
+  MaxZsScaleNotUpdated: 'Měřítko maximální Zs nebylo aktualizováno',
+  StrictSignNotUpdated: 'Přísné podepisování nebylo aktualizováno',
+}

@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const automaticObservations: Partial<Texts['automaticObservations']> = {
+  csR1: 'r1 (fázový)',
+  csRn: 'rn (nulový)',
+  csR2: 'r2 (ochranný)',
+  csWRZs: 'Naměřená Zs je větší než nejvyšší dovolená hodnota: rozváděč {0}, obvod {1}',
+  csWRFuseRating: 'Jmenovitý proud pojistky hlavního vypínače překračuje jmenovitý proud přívodu',
+  csWRAOCcircuit: 'Vodič {0} kruhového koncového obvodu není spojitý: rozváděč {1}, obvod {2}',
+  csWRHalfTrip: 'RCD {0} nevyhověl při zkoušce polovinou jmenovitého reziduálního proudu',
+  csWRTrip: 'RCD {0} překročil maximální vybavovací čas při jmenovitém reziduálním proudu',
+  csWR5Trip: 'RCD {0} překročil maximální vybavovací čas při pětinásobku jmenovitého reziduálního proudu',
+  csWRCondCkEarth: 'Spojitost uzemňovacího přívodu nepotvrzena',
+  csWRCondCkMEB: 'Spojitost vodičů hlavního ochranného pospojování nepotvrzena',
+  csWRBondingCkWater: 'Chybí hlavní ochranné pospojování vodovodu',
+  csWRBondingCkOil: 'Chybí hlavní ochranné pospojování rozvodu oleje',
+  csWRBondingCkLightning: 'Chybí hlavní ochranné pospojování systému ochrany před bleskem',
+  csWRBondingCkGas: 'Chybí hlavní ochranné pospojování plynovodu',
+  csWRBondingCkSteel: 'Chybí hlavní ochranné pospojování ocelové konstrukce',
+  csWRBondingCkOther: 'Chybí hlavní ochranné pospojování dalších rozvodů',
+  csWRInstallationPhaseSequenceFail: 'Sled fází na počátku instalace nepotvrzen',
+  csWRBoardPhaseSequenceFail: 'Sled fází v rozváděči nepotvrzen',
+  csWRInstallationPolarityFail: 'Polarita přívodu na počátku instalace nepotvrzena',
+  csWRBoardPolarityFail: 'Polarita přívodu v rozváděči nepotvrzena',
+  csWRCircuitPolarityFail: 'Polarita obvodu nepotvrzena',
+}

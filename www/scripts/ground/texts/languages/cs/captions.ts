@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Přidat novou oblast',
+  csAddSupplyButton: 'Přidat přívod',
+  csBack: 'Zpět na:',
+  csBoardsList: 'Rozváděče',
+  csClose: 'Zavřít',
+  csDelete: 'Smazat',
+  csDeleteContact: 'Smazat kontakt',
+  csEVUnits: 'Jednotky EV',
+  csFireValues: 'Nastavit hodnoty EPS',
+  csLtgValues: 'Nastavit hodnoty osvětlení',
+  csNew: 'Nový',
+  csNewContact: 'Nový kontakt',
+  csNext: 'Další',
+  csReturnToContactList: 'Zpět na seznam kontaktů',
+  csReturnToList: 'Zpět na seznam',
+  csReturnToRCDList: 'Zpět na seznam RCD',
+  csReturnToTestInstrumentList: 'Zpět na seznam měřicích přístrojů',
+  csReturnTocircuitDefaultList: 'Zpět na seznam šablon obvodů',
+  csReturnTocircuitList: 'Zpět na seznam obvodů',
+  csSectionOptions: 'Možnosti oddílu',
+  csAddRCD: 'Přidat RCD',
+  csAddTI: 'Přidat měřicí přístroj',
+  csNAOption: 'N/A',
+}

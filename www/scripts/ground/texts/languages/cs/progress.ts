@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Staženo ',
+  csCountInstalled: 'Nainstalováno ',
+  csCountOf: ' z ',
+  csProgressDetails: 'Poslední: ',
+  csProgressDownloaded: ' staženo',
+  csProgressInstalled: ' nainstalováno',
+  csFetchButton: 'Načíst chybějící údaje',
+  csFullyDownloaded: 'Zakázka „{0}“ je v tomto zařízení stažena úplně.',
+  csPartlyDownloaded: 'Zakázka „{0}“ je v tomto zařízení stažena jen částečně.',
+  csNoJobDownloaded: 'V tomto zařízení není stažena žádná zakázka.',
+  csJobSynchMessage: 'Ukládání zakázky do cloudu...',
+  csJobSynchSpinner: 'Ukládání...',
+  csJobTitleCloseSpn: 'Zavírání zakázky',
+  AddingJob: 'Vytváření zakázky...',
+  CopyingJob: 'Kopírování zakázky...',
+  DeletingJob: 'Mazání zakázky...',
+  csReportCreate: 'Vaše zpráva se vytváří. Čekejte prosím.',
+  csReportCreating: 'Vytváří se',
+  csReportReport: 'zpráva',
+  csReportSaving: 'Ukládání zprávy...',
+  csReportFail: '– vytvoření se nezdařilo. Zkuste to prosím znovu.',
+  csReportSectionFail: '– vytvoření se nezdařilo, tato část ve zprávě chybí.',
+  csReportOffline:
+    'Zprávy se vytvářejí v cloudu. Připojte se k internetu a spusťte vytvoření zprávy znovu. Vaše údaje jsou v tomto zařízení v bezpečí.',
+  csReportProgressPreparation: 'Příprava zprávy...',
+  csReportProgressSyncUploadGuid: 'Odesílání vašich posledních změn...',
+  csReportProgressCreateOutFile: 'Vytváření souboru zprávy...',
+  csReportView: reportReady('Vaše zpráva je připravena.', 'Zobrazit zprávu'),
+  DownloadCompleteSettingUp: 'Stahování dokončeno ... Připravují se datová úložiště',
+  Downloaded_2: 'Staženo',
+  DownloadFailedFor: 'Stažení se nezdařilo:',
+  Downloading_2: 'stahování',
+  DownloadInProgress: 'Probíhá stahování ...',
+}

@@ -1,0 +1,31 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const uploads: Partial<Texts['uploads']> = {
+  ChoosePhoto: 'Vybrat fotografii',
+  PictureOutOfReach: 'Tento obrázek je uložen v cloudu a právě teď jej nelze načíst.',
+  UploadingFile: 'Nahrávání souboru',
+  UploadImageStarting: 'Začíná nahrávání obrázku',
+  UploadThumbnailStarting: 'Začíná nahrávání miniatury',
+  MegabytesUploaded: 'Nahráno {0} MB',
+  UploadCompleteSaving: 'Nahrávání dokončeno. Soubor se ukládá ....',
+  UploadRefused: 'Soubor nebyl nahrán. {0}',
+  UploadHasNoRecord: 'Záznam, ke kterému tento soubor patří, už v tomto zařízení není, proto se nic nezměnilo.',
+  UploadNeedsSync:
+    'Vaše poslední změny se nepodařilo nejprve odeslat do cloudu, proto se nic nezměnilo. Zkuste to prosím znovu.',
+  DrawSignatureFirst: 'Nejprve nakreslete podpis do rámečku, potom jej uložte.',
+  RotationFailed: 'Obrázek se nepodařilo otočit. Zkuste to prosím znovu.',
+  ActionDeleteAnImage: 'smazání obrázku',
+  ActionRotateAnImage: 'otočení obrázku',
+  ImportTitle: 'Import',
+  UploadToCloudComplete: 'Nahrávání do cloudu dokončeno',
+  ContactsProcessed: 'Zpracované kontakty: {0}',
+  ContactsAdded: 'Přidané kontakty: {0}',
+  ContactsUpdated: 'Aktualizované kontakty: {0}',
+  ContactsUnchanged: 'Nezměněné kontakty: {0}',
+  ErrorsUploadingContacts: 'Chyby při nahrávání kontaktů ({0}):',
+  ContactSyncInProgress: 'Probíhá synchronizace s vaším zařízením ...',
+  ContactChangesSynced: 'Změny kontaktů synchronizovány ... Připravují se datová úložiště',
+  ContactImportComplete: 'Import dokončen a synchronizován s vaším zařízením',
+  ContactSyncFailed: 'Synchronizace kontaktů se nezdařila',
+  ContactImportFailed: 'Import kontaktů se nezdařil: {0}',
+}

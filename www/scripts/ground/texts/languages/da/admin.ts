@@ -1,0 +1,12 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole: 'Din rolle omfatter ikke denne side. Din Account Manager kan give dig en anden rolle.',
+  ServiceRefused:
+    'Skyen accepterede ikke dette. Opdater siden, og prøv igen. Hvis din rolle er ændret, så log ind igen.',
+  NameNotAdded: 'Dette navn blev ikke tilføjet. Det er måske allerede i brug.',
+  EnterRoleName: 'Indtast et navn til rollen.',
+  EnterGroupName: 'Indtast et navn til gruppen.',
+  MaxZsScaleNotUpdated: 'Skala for maksimal Zs ikke opdateret',
+  StrictSignNotUpdated: 'Skærpet underskrift ikke opdateret',
+}

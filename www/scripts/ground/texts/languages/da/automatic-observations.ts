@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const automaticObservations: Partial<Texts['automaticObservations']> = {
+  csR1: 'r1 (fase)',
+  csRn: 'rn (nul)',
+  csR2: 'r2 (beskyttelsesleder)',
+  csWRZs: 'Den målte Zs er større end den maksimalt tilladte værdi: tavle {0}, strømkreds {1}',
+  csWRFuseRating: 'Mærkestrømmen for hovedafbryderens sikring er højere end forsyningens nominelle strøm',
+  csWRAOCcircuit: 'Ringkredsens leder {0} har ikke kontinuitet: tavle {1}, strømkreds {2}',
+  csWRHalfTrip: 'RCD {0} bestod ikke testen ved halv mærkeudløsestrøm',
+  csWRTrip: 'RCD {0} overskred den maksimale udløsetid ved sin mærkeudløsestrøm',
+  csWR5Trip: 'RCD {0} overskred den maksimale udløsetid ved fem gange sin mærkeudløsestrøm',
+  csWRCondCkEarth: 'Jordingslederens kontinuitet ikke bekræftet',
+  csWRCondCkMEB: 'Hovedudligningsledernes kontinuitet ikke bekræftet',
+  csWRBondingCkWater: 'Ingen hovedudligning til vandinstallationen',
+  csWRBondingCkOil: 'Ingen hovedudligning til olieinstallationen',
+  csWRBondingCkLightning: 'Ingen hovedudligning til lynbeskyttelsesanlægget',
+  csWRBondingCkGas: 'Ingen hovedudligning til gasinstallationen',
+  csWRBondingCkSteel: 'Ingen hovedudligning til den bærende stålkonstruktion',
+  csWRBondingCkOther: 'Ingen hovedudligning til andre installationer',
+  csWRInstallationPhaseSequenceFail: 'Fasefølgen ved installationens begyndelse ikke bekræftet',
+  csWRBoardPhaseSequenceFail: 'Fasefølgen ved tavlen ikke bekræftet',
+  csWRInstallationPolarityFail: 'Forsyningens polaritet ved installationens begyndelse ikke bekræftet',
+  csWRBoardPolarityFail: 'Forsyningens polaritet ved tavlen ikke bekræftet',
+  csWRCircuitPolarityFail: 'Strømkredsens polaritet ikke bekræftet',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Tilføj nyt område',
+  csAddSupplyButton: 'Tilføj forsyning',
+  csBack: 'Tilbage til',
+  csBoardsList: 'Tavler',
+  csClose: 'Luk',
+  csDelete: 'Slet',
+  csDeleteContact: 'Slet kontakt',
+  csEVUnits: 'EV-enheder',
+  csFireValues: 'Angiv brandalarmværdier',
+  csLtgValues: 'Angiv belysningsværdier',
+  csNew: 'Ny',
+  csNewContact: 'Ny kontakt',
+  csNext: 'Næste',
+  csReturnToContactList: 'Tilbage til kontaktlisten',
+  csReturnToList: 'Tilbage til listen',
+  csReturnToRCDList: 'Tilbage til RCD-listen',
+  csReturnToTestInstrumentList: 'Tilbage til testinstrumentlisten',
+  csReturnTocircuitDefaultList: 'Tilbage til skabelonlisten',
+  csReturnTocircuitList: 'Tilbage til strømkredslisten',
+  csSectionOptions: 'Valg for afsnit',
+  csAddRCD: 'Tilføj RCD',
+  csAddTI: 'Tilføj testinstrument',
+  csNAOption: 'N/A',
+}

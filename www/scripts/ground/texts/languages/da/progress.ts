@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Hentet: ',
+  csCountInstalled: 'Installeret: ',
+  csCountOf: ' af ',
+  csProgressDetails: 'Seneste: ',
+  csProgressDownloaded: ' hentet',
+  csProgressInstalled: ' installeret',
+  csFetchButton: 'Hent manglende data',
+  csFullyDownloaded: "Jobbet '{0}' er hentet helt til denne enhed.",
+  csPartlyDownloaded: "Jobbet '{0}' er kun delvist hentet til denne enhed.",
+  csNoJobDownloaded: 'Der er ikke hentet noget job til denne enhed.',
+  csJobSynchMessage: 'Gemmer jobbet i skyen...',
+  csJobSynchSpinner: 'Gemmer...',
+  csJobTitleCloseSpn: 'Lukker jobbet',
+  AddingJob: 'Opretter jobbet...',
+  CopyingJob: 'Kopierer jobbet...',
+  DeletingJob: 'Sletter jobbet...',
+  csReportCreate: 'Din rapport bliver oprettet. Vent et øjeblik.',
+  csReportCreating: 'Opretter',
+  csReportReport: 'rapport',
+  csReportSaving: 'Gemmer rapporten...',
+  csReportFail: 'kunne ikke oprettes. Prøv igen.',
+  csReportSectionFail: 'kunne ikke oprettes og mangler i rapporten.',
+  csReportOffline:
+    'Rapporter oprettes i skyen. Opret forbindelse til internettet, og kør rapporten igen. Dine data er sikre på denne enhed.',
+  csReportProgressPreparation: 'Forbereder rapporten...',
+  csReportProgressSyncUploadGuid: 'Sender dine seneste ændringer...',
+  csReportProgressCreateOutFile: 'Opretter rapportfilen...',
+  csReportView: reportReady('Din rapport er klar.', 'Vis rapport'),
+  DownloadCompleteSettingUp: 'Download færdig ... Opsætning af datalagre',
+  Downloaded_2: 'Hentet:',
+  DownloadFailedFor: 'Download mislykkedes for',
+  Downloading_2: 'downloader',
+  DownloadInProgress: 'Download i gang...',
+}

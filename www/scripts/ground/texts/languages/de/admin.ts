@@ -1,0 +1,13 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole:
+    'Ihre Rolle umfasst diese Seite nicht. Ihr „Account Manager“ kann Ihnen eine andere Rolle geben.',
+  ServiceRefused:
+    'Die Cloud hat das nicht angenommen. Laden Sie die Seite neu und versuchen Sie es erneut. Wenn sich Ihre Rolle geändert hat, melden Sie sich neu an.',
+  NameNotAdded: 'Dieser Name wurde nicht hinzugefügt. Vielleicht wird er schon verwendet.',
+  EnterRoleName: 'Bitte geben Sie einen Namen für die Rolle ein.',
+  EnterGroupName: 'Bitte geben Sie einen Namen für die Gruppe ein.',
+  MaxZsScaleNotUpdated: 'Maßstab für den höchsten Zs nicht aktualisiert',
+  StrictSignNotUpdated: 'Strenge Unterschriftenregel nicht aktualisiert',
+}

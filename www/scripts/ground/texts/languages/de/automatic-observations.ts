@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const automaticObservations: Partial<Texts['automaticObservations']> = {
+  csR1: 'r1 (Außenleiter)',
+  csRn: 'rn (Neutralleiter)',
+  csR2: 'r2 (Schutzleiter)',
+  csWRZs: 'Gemessener Zs ist größer als der höchste zulässige Wert: Verteiler {0}, Stromkreis {1}',
+  csWRFuseRating: 'Bemessungsstrom der Sicherung im Hauptschalter ist größer als der Bemessungsstrom der Einspeisung',
+  csWRAOCcircuit: 'Leiter {0} des Ringstromkreises ist nicht durchgängig: Verteiler {1}, Stromkreis {2}',
+  csWRHalfTrip: 'RCD {0} hat die Prüfung bei halbem Bemessungsdifferenzstrom nicht bestanden',
+  csWRTrip: 'RCD {0} hat bei Bemessungsdifferenzstrom die höchste zulässige Auslösezeit überschritten',
+  csWR5Trip: 'RCD {0} hat beim fünffachen Bemessungsdifferenzstrom die höchste zulässige Auslösezeit überschritten',
+  csWRCondCkEarth: 'Durchgängigkeit des Erdungsleiters nicht bestätigt',
+  csWRCondCkMEB: 'Durchgängigkeit der Schutzpotentialausgleichsleiter nicht bestätigt',
+  csWRBondingCkWater: 'Wasserleitung nicht in den Schutzpotentialausgleich einbezogen',
+  csWRBondingCkOil: 'Ölleitung nicht in den Schutzpotentialausgleich einbezogen',
+  csWRBondingCkLightning: 'Blitzschutzsystem nicht in den Schutzpotentialausgleich einbezogen',
+  csWRBondingCkGas: 'Gasleitung nicht in den Schutzpotentialausgleich einbezogen',
+  csWRBondingCkSteel: 'Stahlkonstruktion nicht in den Schutzpotentialausgleich einbezogen',
+  csWRBondingCkOther: 'Andere Systeme nicht in den Schutzpotentialausgleich einbezogen',
+  csWRInstallationPhaseSequenceFail: 'Phasenfolge am Speisepunkt der Anlage nicht bestätigt',
+  csWRBoardPhaseSequenceFail: 'Phasenfolge am Verteiler nicht bestätigt',
+  csWRInstallationPolarityFail: 'Polarität der Einspeisung am Speisepunkt der Anlage nicht bestätigt',
+  csWRBoardPolarityFail: 'Polarität der Einspeisung am Verteiler nicht bestätigt',
+  csWRCircuitPolarityFail: 'Polarität des Stromkreises nicht bestätigt',
+}

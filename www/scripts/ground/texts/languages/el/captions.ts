@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Προσθήκη νέας περιοχής',
+  csAddSupplyButton: 'Προσθήκη παροχής',
+  csBack: 'Επιστροφή σε:',
+  csBoardsList: 'Πίνακες',
+  csClose: 'Κλείσιμο',
+  csDelete: 'Διαγραφή',
+  csDeleteContact: 'Διαγραφή επαφής',
+  csEVUnits: 'Μονάδες EV',
+  csFireValues: 'Ορισμός τιμών πυρανίχνευσης',
+  csLtgValues: 'Ορισμός τιμών φωτισμού',
+  csNew: 'Νέο',
+  csNewContact: 'Νέα επαφή',
+  csNext: 'Επόμενο',
+  csReturnToContactList: 'Επιστροφή στη λίστα επαφών',
+  csReturnToList: 'Επιστροφή στη λίστα',
+  csReturnToRCDList: 'Επιστροφή στη λίστα ΔΔΡ',
+  csReturnToTestInstrumentList: 'Επιστροφή στη λίστα οργάνων δοκιμής',
+  csReturnTocircuitDefaultList: 'Επιστροφή στη λίστα προτύπων κυκλωμάτων',
+  csReturnTocircuitList: 'Επιστροφή στη λίστα κυκλωμάτων',
+  csSectionOptions: 'Επιλογές ενότητας',
+  csAddRCD: 'Προσθήκη ΔΔΡ',
+  csAddTI: 'Προσθήκη οργάνου δοκιμής',
+  csNAOption: 'N/A',
+}

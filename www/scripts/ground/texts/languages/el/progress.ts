@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Λήφθηκαν ',
+  csCountInstalled: 'Εγκαταστάθηκαν ',
+  csCountOf: ' από ',
+  csProgressDetails: 'Τελευταίο: ',
+  csProgressDownloaded: ' λήφθηκε',
+  csProgressInstalled: ' εγκαταστάθηκε',
+  csFetchButton: 'Λήψη δεδομένων που λείπουν',
+  csFullyDownloaded: 'Η εργασία «{0}» έχει ληφθεί πλήρως σε αυτή τη συσκευή.',
+  csPartlyDownloaded: 'Η εργασία «{0}» έχει ληφθεί μόνο εν μέρει σε αυτή τη συσκευή.',
+  csNoJobDownloaded: 'Καμία εργασία δεν έχει ληφθεί σε αυτή τη συσκευή.',
+  csJobSynchMessage: 'Αποθήκευση της εργασίας στο cloud...',
+  csJobSynchSpinner: 'Αποθήκευση...',
+  csJobTitleCloseSpn: 'Κλείσιμο της εργασίας',
+  AddingJob: 'Δημιουργία της εργασίας...',
+  CopyingJob: 'Αντιγραφή της εργασίας...',
+  DeletingJob: 'Διαγραφή της εργασίας...',
+  csReportCreate: 'Η έκθεσή σας δημιουργείται. Περιμένετε.',
+  csReportCreating: 'Δημιουργία:',
+  csReportReport: 'έκθεση',
+  csReportSaving: 'Αποθήκευση της έκθεσης...',
+  csReportFail: 'δεν μπόρεσε να δημιουργηθεί. Δοκιμάστε ξανά.',
+  csReportSectionFail: 'δεν μπόρεσε να δημιουργηθεί και λείπει από την έκθεση.',
+  csReportOffline:
+    'Οι εκθέσεις δημιουργούνται στο cloud. Συνδεθείτε στο διαδίκτυο και δημιουργήστε ξανά την έκθεση. Τα δεδομένα σας είναι ασφαλή σε αυτή τη συσκευή.',
+  csReportProgressPreparation: 'Προετοιμασία της έκθεσης...',
+  csReportProgressSyncUploadGuid: 'Αποστολή των τελευταίων αλλαγών σας...',
+  csReportProgressCreateOutFile: 'Δημιουργία του αρχείου έκθεσης...',
+  csReportView: reportReady('Η έκθεσή σας είναι έτοιμη.', 'Προβολή έκθεσης'),
+  DownloadCompleteSettingUp: 'Η λήψη ολοκληρώθηκε ... Προετοιμασία των δεδομένων',
+  Downloaded_2: 'Λήφθηκε:',
+  DownloadFailedFor: 'Η λήψη απέτυχε:',
+  Downloading_2: 'λήψη:',
+  DownloadInProgress: 'Λήψη σε εξέλιξη ...',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Lisää uusi alue',
+  csAddSupplyButton: 'Lisää syöttö',
+  csBack: 'Takaisin:',
+  csBoardsList: 'Keskukset',
+  csClose: 'Sulje',
+  csDelete: 'Poista',
+  csDeleteContact: 'Poista yhteystieto',
+  csEVUnits: 'Latausyksiköt',
+  csFireValues: 'Aseta paloilmoittimen arvot',
+  csLtgValues: 'Aseta valaistuksen arvot',
+  csNew: 'Uusi',
+  csNewContact: 'Uusi yhteystieto',
+  csNext: 'Seuraava',
+  csReturnToContactList: 'Takaisin yhteystietoluetteloon',
+  csReturnToList: 'Takaisin luetteloon',
+  csReturnToRCDList: 'Takaisin RCD-luetteloon',
+  csReturnToTestInstrumentList: 'Takaisin mittalaiteluetteloon',
+  csReturnTocircuitDefaultList: 'Takaisin piirimalliluetteloon',
+  csReturnTocircuitList: 'Takaisin piiriluetteloon',
+  csSectionOptions: 'Osion asetukset',
+  csAddRCD: 'Lisää RCD',
+  csAddTI: 'Lisää mittalaite',
+  csNAOption: 'N/A',
+}

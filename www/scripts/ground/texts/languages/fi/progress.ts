@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Ladattu: ',
+  csCountInstalled: 'Asennettu: ',
+  csCountOf: ' / ',
+  csProgressDetails: 'Viimeisin: ',
+  csProgressDownloaded: ' ladattu',
+  csProgressInstalled: ' asennettu',
+  csFetchButton: 'Hae puuttuvat tiedot',
+  csFullyDownloaded: 'Työ ”{0}” on ladattu kokonaan tälle laitteelle.',
+  csPartlyDownloaded: 'Työ ”{0}” on ladattu vain osittain tälle laitteelle.',
+  csNoJobDownloaded: 'Tälle laitteelle ei ole ladattu yhtään työtä.',
+  csJobSynchMessage: 'Työtä tallennetaan pilveen...',
+  csJobSynchSpinner: 'Tallennetaan...',
+  csJobTitleCloseSpn: 'Työtä suljetaan',
+  AddingJob: 'Työtä luodaan...',
+  CopyingJob: 'Työtä kopioidaan...',
+  DeletingJob: 'Työtä poistetaan...',
+  csReportCreate: 'Raporttiasi luodaan. Odota hetki.',
+  csReportCreating: 'Luodaan:',
+  csReportReport: 'raportti',
+  csReportSaving: 'Raporttia tallennetaan...',
+  csReportFail: 'jäi luomatta. Yritä uudelleen.',
+  csReportSectionFail: 'jäi luomatta ja puuttuu raportista.',
+  csReportOffline:
+    'Raportit luodaan pilvessä. Muodosta internetyhteys ja luo raportti uudelleen. Tietosi ovat turvassa tällä laitteella.',
+  csReportProgressPreparation: 'Raporttia valmistellaan...',
+  csReportProgressSyncUploadGuid: 'Viimeisimpiä muutoksiasi lähetetään...',
+  csReportProgressCreateOutFile: 'Raporttitiedostoa luodaan...',
+  csReportView: reportReady('Raporttisi on valmis.', 'Näytä raportti'),
+  DownloadCompleteSettingUp: 'Lataus valmis ... Valmistellaan tietovarastoja',
+  Downloaded_2: 'Ladattu:',
+  DownloadFailedFor: 'Lataus epäonnistui:',
+  Downloading_2: 'ladataan:',
+  DownloadInProgress: 'Lataus käynnissä ...',
+}

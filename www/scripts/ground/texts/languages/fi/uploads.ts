@@ -1,0 +1,31 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const uploads: Partial<Texts['uploads']> = {
+  ChoosePhoto: 'Valitse valokuva',
+  PictureOutOfReach: 'Tämä kuva on pilvessä, eikä sitä voi juuri nyt hakea.',
+  UploadingFile: 'Tiedostoa ladataan',
+  UploadImageStarting: 'Kuvan lataus alkaa',
+  UploadThumbnailStarting: 'Pikkukuvan lataus alkaa',
+  MegabytesUploaded: '{0} MB ladattu',
+  UploadCompleteSaving: 'Lataus valmis. Tiedostoa tallennetaan ...',
+  UploadRefused: 'Tiedostoa ei ladattu. {0}',
+  UploadHasNoRecord: 'Tietue, johon tämä tiedosto kuuluu, ei ole enää tällä laitteella, joten mitään ei muutettu.',
+  UploadNeedsSync:
+    'Viimeisimpiä muutoksiasi ei voitu ensin lähettää pilveen, joten mitään ei muutettu. Yritä uudelleen.',
+  DrawSignatureFirst: 'Piirrä ensin allekirjoituksesi ruutuun ja tallenna se sitten.',
+  RotationFailed: 'Kuvaa ei voitu kääntää. Yritä uudelleen.',
+  ActionDeleteAnImage: 'kuvan poistaminen',
+  ActionRotateAnImage: 'kuvan kääntäminen',
+  ImportTitle: 'Tuonti',
+  UploadToCloudComplete: 'Lataus pilveen valmis',
+  ContactsProcessed: 'Käsitellyt yhteystiedot: {0}',
+  ContactsAdded: 'Lisätyt yhteystiedot: {0}',
+  ContactsUpdated: 'Päivitetyt yhteystiedot: {0}',
+  ContactsUnchanged: 'Muuttumattomat yhteystiedot: {0}',
+  ErrorsUploadingContacts: 'Virheet yhteystietojen latauksessa ({0}):',
+  ContactSyncInProgress: 'Synkronointi laitteellesi käynnissä ...',
+  ContactChangesSynced: 'Yhteystietojen muutokset synkronoitu ... Valmistellaan tietovarastoja',
+  ContactImportComplete: 'Tuonti valmis ja synkronoitu laitteellesi',
+  ContactSyncFailed: 'Yhteystietojen synkronointi epäonnistui',
+  ContactImportFailed: 'Yhteystietojen tuonti epäonnistui: {0}',
+}

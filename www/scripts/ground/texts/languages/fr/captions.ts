@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Ajouter une nouvelle zone',
+  csAddSupplyButton: 'Ajouter une alimentation',
+  csBack: 'Retour\u00a0:',
+  csBoardsList: 'Tableaux',
+  csClose: 'Fermer',
+  csDelete: 'Supprimer',
+  csDeleteContact: 'Supprimer le contact',
+  csEVUnits: 'Bornes VE',
+  csFireValues: "Définir les valeurs de l'alarme incendie",
+  csLtgValues: "Définir les valeurs de l'éclairage",
+  csNew: 'Nouveau',
+  csNewContact: 'Nouveau contact',
+  csNext: 'Suivant',
+  csReturnToContactList: 'Retour à la liste des contacts',
+  csReturnToList: 'Retour à la liste',
+  csReturnToRCDList: 'Retour à la liste des DDR',
+  csReturnToTestInstrumentList: 'Retour à la liste des instruments de mesure',
+  csReturnTocircuitDefaultList: 'Retour à la liste des modèles de circuit',
+  csReturnTocircuitList: 'Retour à la liste des circuits',
+  csSectionOptions: 'Options de la section',
+  csAddRCD: 'Ajouter un DDR',
+  csAddTI: 'Ajouter un instrument de mesure',
+  csNAOption: 'N/A',
+}

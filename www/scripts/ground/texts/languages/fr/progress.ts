@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Téléchargé\u00a0: ',
+  csCountInstalled: 'Installé\u00a0: ',
+  csCountOf: ' sur ',
+  csProgressDetails: 'Dernier élément\u00a0: ',
+  csProgressDownloaded: ' téléchargé(s)',
+  csProgressInstalled: ' installé(s)',
+  csFetchButton: 'Récupérer les données manquantes',
+  csFullyDownloaded: 'Le dossier «\u00a0{0}\u00a0» est entièrement téléchargé sur cet appareil.',
+  csPartlyDownloaded: "Le dossier «\u00a0{0}\u00a0» n'est que partiellement téléchargé sur cet appareil.",
+  csNoJobDownloaded: "Aucun dossier n'est téléchargé sur cet appareil.",
+  csJobSynchMessage: 'Enregistrement du dossier dans le cloud...',
+  csJobSynchSpinner: 'Enregistrement...',
+  csJobTitleCloseSpn: 'Fermeture du dossier',
+  AddingJob: 'Création du dossier...',
+  CopyingJob: 'Copie du dossier...',
+  DeletingJob: 'Suppression du dossier...',
+  csReportCreate: 'Votre rapport est en cours de création. Veuillez patienter.',
+  csReportCreating: 'Création\u00a0:',
+  csReportReport: 'rapport',
+  csReportSaving: 'Enregistrement du rapport...',
+  csReportFail: ': création impossible. Veuillez réessayer.',
+  csReportSectionFail: ': création impossible, cette section manque dans le rapport.',
+  csReportOffline:
+    'Les rapports sont créés dans le cloud. Connectez-vous à Internet, puis relancez le rapport. Vos données sont en sécurité sur cet appareil.',
+  csReportProgressPreparation: 'Préparation du rapport...',
+  csReportProgressSyncUploadGuid: 'Envoi de vos dernières modifications...',
+  csReportProgressCreateOutFile: 'Création du fichier du rapport...',
+  csReportView: reportReady('Votre rapport est prêt.', 'Afficher le rapport'),
+  DownloadCompleteSettingUp: 'Téléchargement terminé ... Préparation du stockage des données',
+  Downloaded_2: 'Téléchargé\u00a0:',
+  DownloadFailedFor: 'Échec du téléchargement\u00a0:',
+  Downloading_2: 'téléchargement de',
+  DownloadInProgress: 'Téléchargement en cours ...',
+}

@@ -1,0 +1,12 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole: 'Rollen din omfatter ikke denne siden. Kontoadministratoren kan gi deg en annen rolle.',
+  ServiceRefused:
+    'Skyen godtok ikke dette. Last inn siden på nytt, og prøv igjen. Hvis rollen din er endret, må du logge inn på nytt.',
+  NameNotAdded: 'Dette navnet ble ikke lagt til. Det kan være i bruk allerede.',
+  EnterRoleName: 'Skriv inn et navn på rollen.',
+  EnterGroupName: 'Skriv inn et navn på gruppen.',
+  MaxZsScaleNotUpdated: 'Skalaen for maksimal Zs ble ikke oppdatert',
+  StrictSignNotUpdated: 'Streng signering ble ikke oppdatert',
+}

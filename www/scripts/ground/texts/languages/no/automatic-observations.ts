@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const automaticObservations: Partial<Texts['automaticObservations']> = {
+  csR1: 'r1 (fase)',
+  csRn: 'rn (nøytral)',
+  csR2: 'r2 (beskyttelsesleder)',
+  csWRZs: 'Målt Zs er høyere enn høyeste tillatte verdi: tavle {0}, kurs {1}',
+  csWRFuseRating: 'Hovedbryterens sikring har høyere merkestrøm enn forsyningens nominelle strøm',
+  csWRAOCcircuit: 'Ringkursens leder {0} er ikke gjennomgående: tavle {1}, kurs {2}',
+  csWRHalfTrip: 'Jordfeilvern {0} besto ikke testen ved halv merkeutløsestrøm',
+  csWRTrip: 'Jordfeilvern {0} overskred maksimal utløsetid ved merkeutløsestrømmen',
+  csWR5Trip: 'Jordfeilvern {0} overskred maksimal utløsetid ved fem ganger merkeutløsestrømmen',
+  csWRCondCkEarth: 'Kontinuitet i jordingslederen er ikke bekreftet',
+  csWRCondCkMEB: 'Kontinuitet i hovedutjevningslederne er ikke bekreftet',
+  csWRBondingCkWater: 'Ingen hovedutjevning til vannrøret',
+  csWRBondingCkOil: 'Ingen hovedutjevning til oljerøret',
+  csWRBondingCkLightning: 'Ingen hovedutjevning til lynvernanlegget',
+  csWRBondingCkGas: 'Ingen hovedutjevning til gassrøret',
+  csWRBondingCkSteel: 'Ingen hovedutjevning til bygningsstålet',
+  csWRBondingCkOther: 'Ingen hovedutjevning til andre anlegg',
+  csWRInstallationPhaseSequenceFail: 'Faserekkefølgen ved installasjonens inntak er ikke bekreftet',
+  csWRBoardPhaseSequenceFail: 'Faserekkefølgen ved tavlen er ikke bekreftet',
+  csWRInstallationPolarityFail: 'Forsyningens polaritet ved installasjonens inntak er ikke bekreftet',
+  csWRBoardPolarityFail: 'Forsyningens polaritet ved tavlen er ikke bekreftet',
+  csWRCircuitPolarityFail: 'Kursens polaritet er ikke bekreftet',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Legg til område',
+  csAddSupplyButton: 'Legg til forsyning',
+  csBack: 'Tilbake til',
+  csBoardsList: 'Tavler',
+  csClose: 'Lukk',
+  csDelete: 'Slett',
+  csDeleteContact: 'Slett kontakt',
+  csEVUnits: 'Ladeenheter',
+  csFireValues: 'Angi brannalarmverdier',
+  csLtgValues: 'Angi belysningsverdier',
+  csNew: 'Ny',
+  csNewContact: 'Ny kontakt',
+  csNext: 'Neste',
+  csReturnToContactList: 'Tilbake til kontaktlisten',
+  csReturnToList: 'Tilbake til listen',
+  csReturnToRCDList: 'Tilbake til RCD-listen',
+  csReturnToTestInstrumentList: 'Tilbake til instrumentlisten',
+  csReturnTocircuitDefaultList: 'Tilbake til kursmallisten',
+  csReturnTocircuitList: 'Tilbake til kurslisten',
+  csSectionOptions: 'Avsnittsvalg',
+  csAddRCD: 'Legg til RCD',
+  csAddTI: 'Legg til måleinstrument',
+  csNAOption: 'N/A',
+}

@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Lastet ned ',
+  csCountInstalled: 'Installert ',
+  csCountOf: ' av ',
+  csProgressDetails: 'Siste: ',
+  csProgressDownloaded: ' lastet ned',
+  csProgressInstalled: ' installert',
+  csFetchButton: 'Hent manglende data',
+  csFullyDownloaded: 'Jobben «{0}» er lastet ned fullstendig til denne enheten.',
+  csPartlyDownloaded: 'Jobben «{0}» er bare delvis lastet ned til denne enheten.',
+  csNoJobDownloaded: 'Ingen jobb er lastet ned til denne enheten.',
+  csJobSynchMessage: 'Lagrer jobben i skyen...',
+  csJobSynchSpinner: 'Lagrer...',
+  csJobTitleCloseSpn: 'Lukker jobben',
+  AddingJob: 'Oppretter jobben...',
+  CopyingJob: 'Kopierer jobben...',
+  DeletingJob: 'Sletter jobben...',
+  csReportCreate: 'Rapporten din opprettes. Vent litt.',
+  csReportCreating: 'Oppretter',
+  csReportReport: 'rapporten',
+  csReportSaving: 'Lagrer rapporten...',
+  csReportFail: 'kunne ikke opprettes. Prøv igjen.',
+  csReportSectionFail: 'kunne ikke opprettes og mangler i rapporten.',
+  csReportOffline:
+    'Rapporter lages i skyen. Koble til internett, og kjør rapporten på nytt. Dataene dine er trygge på denne enheten.',
+  csReportProgressPreparation: 'Forbereder rapporten...',
+  csReportProgressSyncUploadGuid: 'Sender de siste endringene dine...',
+  csReportProgressCreateOutFile: 'Oppretter rapportfilen...',
+  csReportView: reportReady('Rapporten din er klar.', 'Vis rapport'),
+  DownloadCompleteSettingUp: 'Nedlasting fullført ... Setter opp datalagre',
+  Downloaded_2: 'Lastet ned',
+  DownloadFailedFor: 'Nedlasting mislyktes for',
+  Downloading_2: 'laster ned',
+  DownloadInProgress: 'Nedlasting pågår ...',
+}

@@ -1,0 +1,31 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const uploads: Partial<Texts['uploads']> = {
+  ChoosePhoto: 'Velg bilde',
+  PictureOutOfReach: 'Dette bildet ligger i skyen og kan ikke hentes akkurat nå.',
+  UploadingFile: 'Laster opp fil',
+  UploadImageStarting: 'Opplasting av bilde starter',
+  UploadThumbnailStarting: 'Opplasting av miniatyrbilde starter',
+  MegabytesUploaded: '{0} MB lastet opp',
+  UploadCompleteSaving: 'Opplasting fullført. Lagrer filen ....',
+  UploadRefused: 'Filen er ikke lastet opp. {0}',
+  UploadHasNoRecord:
+    'Registreringen som denne filen hører til, finnes ikke lenger på denne enheten, så ingenting er endret.',
+  UploadNeedsSync: 'De siste endringene dine kunne ikke sendes til skyen først, så ingenting er endret. Prøv igjen.',
+  DrawSignatureFirst: 'Tegn først signaturen din i feltet, og lagre den deretter.',
+  RotationFailed: 'Bildet kunne ikke roteres. Prøv igjen.',
+  ActionDeleteAnImage: 'slette et bilde',
+  ActionRotateAnImage: 'rotere et bilde',
+  ImportTitle: 'Import',
+  UploadToCloudComplete: 'Opplasting til skyen fullført',
+  ContactsProcessed: 'Kontakter behandlet: {0}',
+  ContactsAdded: 'Kontakter lagt til: {0}',
+  ContactsUpdated: 'Kontakter oppdatert: {0}',
+  ContactsUnchanged: 'Kontakter uendret: {0}',
+  ErrorsUploadingContacts: 'Feil ved opplasting av kontakter ({0}):',
+  ContactSyncInProgress: 'Synkronisering til enheten pågår ...',
+  ContactChangesSynced: 'Kontaktendringer synkronisert ... Setter opp datalagre',
+  ContactImportComplete: 'Importen er fullført og synkronisert til enheten din',
+  ContactSyncFailed: 'Synkronisering av kontakter mislyktes',
+  ContactImportFailed: 'Import av kontakter mislyktes: {0}',
+}
