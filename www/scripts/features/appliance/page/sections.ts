@@ -55,7 +55,7 @@ const visual = (): Markup => html`<section id="sectionVisual">
 </section>`
 
 const closing = (): Markup => html`<section id="sectionPATTester">
-  <div class="fields">${list('PATTester*DDLarge*test*testerInstrument*2*1', phrases.Tester, 'jsPATtis', 'w12', iconButton('', 'bolt', phrases.ConnectTheRQM330, 'connectPATbt2'))}</div>
+  <div class="fields">${list('PATTester*DDLarge*test*testerInstrument*2*1', phrases.TesterHead, 'jsPATtis', 'w12', iconButton('', 'bolt', phrases.ConnectTheRQM330, 'connectPATbt2'))}</div>
   <div id="sectionRiskAssessment" class="fields">
     ${list('RiskAssessment*DDLarge*test*riskAssessmentVisual*2*1', phrases.PATNextVisualIn, '', 'w6')}
     ${list('RiskAssessment*DDLarge*test*riskAssessmentElectrical*2*2', phrases.PATNextElectricalIn, '', 'w6')}
