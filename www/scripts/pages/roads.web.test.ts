@@ -333,3 +333,18 @@ test.each([
   await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
   await expectMarks('c1', 'tn', true)
 })
+
+test.each([
+  // Somebody has typed 1000 Ω for the second circuit.
+  ['1200', ['typed']],
+  ['2000', ['c1', 'typed']],
+])('a Zs of %s Ω that fills its column offers an observation for each circuit that it fails: %j', async (ohms, ids) => {
+  for (const id of ['c1', 'typed']) await editcircuitLocal(id, { circuitMaxMeasEarthFaultLoopImp: clearMarker })
+  await enter(circuits, 'circuitMaxMeasEarthFaultLoopImp', 'c1', ohms, true)
+  await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')).not.toBeNull(), { timeout: 10_000 })
+  // Its buttons work a moment after they show.
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  document.querySelector<HTMLElement>('#btnCnfOK')?.click()
+  const found = () => (getLocalStore('observation') ?? []).map(({ obsCircuitID }) => obsCircuitID)
+  await vi.waitFor(() => expect(found().toSorted()).toEqual(ids), { timeout: 10_000 })
+})

@@ -18,29 +18,26 @@ import { closeEditor } from './write-back.ts'
 const has = (control: HTMLElement, ...marks: Mark[]): boolean => marks.some((mark) => control.classList.contains(mark))
 
 /** A Zs is compared once the dialog has gone. */
-function checkAfter(control: HTMLElement): (() => void) | undefined {
+function checkAfter(control: HTMLElement): ((filled?: readonly string[]) => void) | undefined {
   if (!has(control, 'jsZs')) return undefined
   const { id } = control
   const type = has(control, 'jsZsMax') ? 'jsZsMax' : 'jsZsMeas'
   const value = valueIn(control)
-  return () => void cctCheckZs(id, type, value).then(focusCell)
+  return (filled) => void cctCheckZs(id, type, value, filled).then(focusCell)
 }
 
 const isTicked = (id: string): boolean => (document.getElementById(id) as HTMLInputElement | null)?.checked ?? false
 
-async function fillDown(control: HTMLElement, then?: () => void): Promise<void> {
+async function fillDown(control: HTMLElement, then?: (filled: readonly string[]) => void): Promise<void> {
   const reading = findValueFromControl(control)
   // An empty value fills nothing: the editor stays.
   if (!reading || 'refused' in reading || reading.value === clearMarker) return
-  const isKept = await fillColumn(control, reading.value).then(
-    () => true,
-    () => false,
-  )
-  if (!isKept) return
+  const filled = await fillColumn(control, reading.value).catch(() => undefined)
+  if (!filled) return
   forgetTyped(control.id)
   const cell = document.getElementById(withoutEnd(control.id))
   if (cell) moveOn(cell)
-  await closeEditor(then)
+  await closeEditor(then && (() => then(filled)))
 }
 
 /** A reading of a ring final circuit is stored together with its fault mark. */

@@ -42,10 +42,12 @@ async function setRCDDefaultCheckboxTicked(boardID: string | null, filling: Fill
 
 /**
  * Gives the value of a cell to every record of the board whose field is empty; the cells follow at once. Rejects when
- * the device kept nothing, after telling the user.
+ * the device kept nothing, after telling the user. Answers the ids of the records that were filled.
  */
-export async function fillColumn(control: HTMLElement, value: unknown): Promise<void> {
+export async function fillColumn(control: HTMLElement, value: unknown): Promise<string[]> {
   const { table, field, recordID } = targetOf(control.id)
   const fill = table === tableIdent.ciCircuitTable ? setCircuitDefaultCheckboxTicked : setRCDDefaultCheckboxTicked
-  showValues(table, await fill(getLocalStore('boardID'), { field, value, recordID: String(recordID) }))
+  const filled = await fill(getLocalStore('boardID'), { field, value, recordID: String(recordID) })
+  showValues(table, filled)
+  return [...filled.keys()]
 }

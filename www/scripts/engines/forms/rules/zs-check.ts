@@ -11,6 +11,7 @@ import { asks } from '../asks.ts'
 import { focusCell } from '../cells/focus.ts'
 import { getcircuitName } from '../lists/circuit-name.ts'
 import { recordOr } from '../target.ts'
+import { zsFails } from './failing.ts'
 
 export type ZsType = 'jsZsMax' | 'jsZsMeas'
 type Result = 'OK' | 'Fail' | 'Added' | 'Removed'
@@ -31,37 +32,52 @@ export function onCheckZs(result: Result): void {
     })
 }
 
-async function offerObservation(board: Board | undefined, circuit: Circuit, boardID: string | null): Promise<void> {
-  const { circuitID, circuitNo, circuitPhase } = circuit
-  const name = decodeHTML(getcircuitName(circuitNo, circuitPhase))
-  const text = fillNames(csWRZs, decodeHTML(String(board?.boardName ?? '')), name)
-  const question = `${phrases.WouldYouLikeToAddThe}<br /><br /><b>${text}</b>`
-  if (!(await ask(errAlert.csAlertTitleWarning, question))) return
-  asks.addNewObservationLocal({
-    iInspection: getLocalStore('inspectionID'),
-    boardID,
-    circuitID: circuitID as string,
-    ischeduleItem: automaticItem('iSIIDForZsFail'),
-    iObservationMark: iObservationZs,
-    iOutcome: outcomeTypeID.ciOutcomeC2,
-    sobservationText: text,
+/** One question, however many circuits were filled with the value. */
+async function offerObservations(board: Board | undefined, circuits: readonly Circuit[]): Promise<void> {
+  const boardID = getLocalStore('boardID')
+  const findings = circuits.map(({ circuitID, circuitNo, circuitPhase }) => {
+    const name = decodeHTML(getcircuitName(circuitNo, circuitPhase))
+    return { circuitID, text: fillNames(csWRZs, decodeHTML(String(board?.boardName ?? '')), name) }
   })
+  const texts = findings.map(({ text }) => text).join('<br />')
+  const question = `${phrases.WouldYouLikeToAddThe}<br /><br /><b>${texts}</b>`
+  if (!(await ask(errAlert.csAlertTitleWarning, question))) return
+  for (const { circuitID, text } of findings)
+    asks.addNewObservationLocal({
+      iInspection: getLocalStore('inspectionID'),
+      boardID,
+      circuitID: circuitID as string,
+      ischeduleItem: automaticItem('iSIIDForZsFail'),
+      iObservationMark: iObservationZs,
+      iOutcome: outcomeTypeID.ciOutcomeC2,
+      sobservationText: text,
+    })
 }
 
 /** A fail offers an observation unless the circuit has one; a pass takes it away. */
-async function compare(circuit: Circuit, board: Board | undefined, fails: boolean): Promise<Result> {
-  const circuitID = circuit.circuitID as string
-  if (!fails) {
-    return asks.deletecircuitObservationLocal(circuitID, iObservationZs).keyValue ? 'Removed' : 'OK'
-  }
+function compare(circuit: Circuit, fails: boolean | undefined, filled: readonly Circuit[], board?: Board): Result {
+  const isRemoved =
+    fails === false && asks.deletecircuitObservationLocal(circuit.circuitID as string, iObservationZs).keyValue
   const observations = getLocalStore('observation')
-  if (!observations || observations.some(isPresent(circuitID))) return 'Fail'
-  void offerObservation(board, circuit, getLocalStore('boardID'))
-  return 'Added'
+  const failing = [...(fails ? [circuit] : []), ...filled.filter((one) => isLive(one) && zsFails(one))]
+  const found = failing.filter(({ circuitID }) => observations?.some(isPresent(circuitID as string)) === false)
+  if (found.length > 0) {
+    void offerObservations(board, found)
+    return 'Added'
+  }
+  return fails ? 'Fail' : isRemoved ? 'Removed' : 'OK'
 }
 
-/** Compares an edited Zs with the circuit's other one. Settles before the user has answered. */
-export async function cctCheckZs(sID: string, sType: ZsType, sValue: string): Promise<void> {
+/**
+ * Compares an edited Zs with the circuit's other one, also in the circuits that were filled with it. Settles before the
+ * user has answered.
+ */
+export async function cctCheckZs(
+  sID: string,
+  sType: ZsType,
+  sValue: string,
+  filled: readonly string[] = [],
+): Promise<void> {
   if (getLocalStore('sPage') === htmlPage.csCircuitDefaults) return
   try {
     const [board, circuit] = await Promise.all([
@@ -73,7 +89,11 @@ export async function cctCheckZs(sID: string, sType: ZsType, sValue: string): Pr
       sType === 'jsZsMax'
         ? isAbove(circuit.circuitMaxMeasEarthFaultLoopImp, sValue)
         : isAbove(sValue, circuit.circuitMaxZsPerm)
-    if (fails !== undefined) onCheckZs(await compare(circuit, board, fails))
+    const others = filled.filter((id) => id !== circuit.circuitID)
+    if (fails === undefined && others.length === 0) return
+    const circuits = await Promise.all(others.map((id) => getIDBStoreFromPrimaryKeyP('circuit', id)))
+    const found = circuits.filter((one): one is Circuit => Boolean(one))
+    onCheckZs(compare(circuit, fails, found, board))
   } catch (error) {
     trace('cctCheckZs', `Error: ${error}`)
   }
