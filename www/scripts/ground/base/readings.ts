@@ -1,7 +1,14 @@
 import { decodeHTML } from './html.ts'
 
+/** What testers show, and people write, for what is beyond any range: an open circuit, or perfect insulation. */
+const endless = /^[>≥]?\s*(?:∞|o\.?\s?l\.?)$/i
+export const isEndless = (value: unknown): boolean => endless.test(String(value ?? '').trim())
+
+/** ">=" is what a keyboard has for "≥". */
+export const withSigns = (text: string): string => text.replace(/^>\s*=/, '≥').replace(/^<\s*=/, '≤')
+
 /** A tester shows ">999" for what is beyond its range, "<0.05" for what is below it. */
-const reading = /^([<>]?)\s*([-+]?(?:\d+(?:[.,]\d+)?|[.,]\d+)(?:e[-+]?\d+)?)/i
+const reading = /^([<>≤≥]?)\s*([-+]?(?:\d+(?:[.,]\d+)?|[.,]\d+)(?:e[-+]?\d+)?)/i
 /** "1 620" is one number to its reader. */
 const digitsTogether = (text: string): string => text.replace(/(?<=\d)\s+(?=\d)/g, '')
 /** "1.2 kΩ" */
@@ -9,9 +16,18 @@ const prefixed = /\d\s*([kKM])\s*(?:Ω|ohms?)?$/
 const factors: Readonly<Record<string, number>> = { k: 1e3, K: 1e3, M: 1e6 }
 const thousands = /^[1-9]\d{0,2},\d{3}$/
 
+interface Figure {
+  sign: string
+  lowest: number
+  highest: number
+}
+
 /** The number at the start of a reading; "N/A", "LIM" and nothing have none. */
-function numberIn(value: unknown): { sign: string; lowest: number; highest: number } | undefined {
-  const typed = digitsTogether(decodeHTML(String(value ?? '')).trim())
+function numberIn(value: unknown): Figure | undefined {
+  const typed = withSigns(digitsTogether(decodeHTML(String(value ?? '')).trim()))
+  // The letter O is easily typed as a zero, which would pass.
+  if (isEndless(typed.replace(/^([>≥]?\s*)0(?=\.?\s?l)/i, '$1O')))
+    return { sign: '>', lowest: Number.POSITIVE_INFINITY, highest: Number.POSITIVE_INFINITY }
   const [, sign = '', text = ''] = reading.exec(typed) ?? []
   if (!text) return undefined
   const factor = factors[prefixed.exec(typed)?.[1] ?? '']
@@ -26,6 +42,7 @@ export function isAbove(measured: unknown, limit: unknown): boolean | undefined 
   const [value, most] = [numberIn(measured), numberIn(limit)]
   if (!value || !most || most.sign) return undefined
   if (value.sign === '>') return value.highest >= most.lowest || undefined
-  if (value.sign === '<') return value.highest <= most.lowest ? false : undefined
+  if (value.sign === '≥') return value.highest > most.lowest || undefined
+  if (value.sign) return value.highest <= most.lowest ? false : undefined
   return value.highest > most.lowest
 }

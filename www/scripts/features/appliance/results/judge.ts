@@ -1,3 +1,4 @@
+import { isEndless, withSigns } from '#base'
 import { meaningOf } from '#texts'
 import type { AtomicKind } from './kinds.ts'
 
@@ -14,14 +15,15 @@ interface Figure {
   high: number
 }
 
-const figure = /^([<>]?)\s*\+?(\d+[.,]?\d*|[.,]\d+)\s*(.*)$/
+const figure = /^([<>≤≥]?)\s*\+?(\d+[.,]?\d*|[.,]\d+)\s*(.*)$/
 const thousands = /^[1-9]\d{0,2},\d{3}$/
 
 export const isBlank = (value: unknown): boolean => String(value ?? '').trim() === ''
 
 /** Only the unit may follow the number: "500k" is not 500 MΩ, and "0.0.9" is not 0. */
 function read(value: unknown, unit: string): Figure | undefined {
-  const [, sign = '', digits, rest] = figure.exec(String(value ?? '').trim()) ?? []
+  if (isEndless(value)) return { sign: '>', low: Number.POSITIVE_INFINITY, high: Number.POSITIVE_INFINITY }
+  const [, sign = '', digits, rest] = figure.exec(withSigns(String(value ?? '').trim())) ?? []
   if (!digits || (rest && rest.normalize() !== unit)) return undefined
   const low = Number(digits.replace(',', '.'))
   return { sign, low, high: thousands.test(digits) ? Number(digits.replace(',', '')) : low }
@@ -31,16 +33,17 @@ export const isReadable = (value: unknown, unit: string): boolean => read(value,
 
 function boundOf(limit: unknown, unit: string): number | undefined {
   const bound = read(limit, unit)
-  return bound && bound.low === bound.high ? bound.low : undefined
+  return bound && Number.isFinite(bound.low) && bound.low === bound.high ? bound.low : undefined
 }
 
 export const isLimit = (limit: unknown, unit: string): boolean => boundOf(limit, unit) !== undefined
 
 function compare({ sign, low, high }: Figure, limit: number, mustBeBelow: boolean): Outcome {
-  const isAbove = sign !== '<' && (sign ? low >= limit : low > limit)
-  const isBelow = sign !== '>' && (sign ? high <= limit : high < limit)
+  const [mayBeMore, mayBeLess] = [/[>≥]/.test(sign), /[<≤]/.test(sign)]
+  const isAbove = !mayBeLess && (sign === '>' ? low >= limit : low > limit)
+  const isBelow = !mayBeMore && (sign === '<' ? high <= limit : high < limit)
   if (mustBeBelow ? isAbove : isBelow) return 'F'
-  const isWithin = mustBeBelow ? sign !== '>' && high <= limit : sign !== '<' && low >= limit
+  const isWithin = mustBeBelow ? !mayBeMore && high <= limit : !mayBeLess && low >= limit
   return isWithin ? 'P' : 'S'
 }
 
@@ -55,10 +58,13 @@ const chosen = (word: unknown): Outcome | undefined =>
 export function judge(reading: unknown, limit: unknown, { comparisonType, unit }: Measure): Outcome | undefined {
   if (isBlank(reading) || comparisonType === 'NONE') return undefined
   if (comparisonType === 'PASS-FAIL') return chosen(reading)
+  const mustBeBelow = comparisonType === 'LESS-THAN'
+  // Nobody needs a limit to see that an open circuit is no bond.
+  if (mustBeBelow && isEndless(reading)) return 'F'
   const [value, bound] = [read(reading, unit), boundOf(limit, unit)]
   if (value && isBlank(limit)) return undefined
   if (!value || bound === undefined) return 'S'
-  return compare(value, bound, comparisonType === 'LESS-THAN')
+  return compare(value, bound, mustBeBelow)
 }
 
 /** A typed number as it is stored: with two decimals, unless rounding would change what it says against its limit. */
