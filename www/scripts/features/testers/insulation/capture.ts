@@ -1,6 +1,6 @@
 /** Takes in what a Q9 or QVB8 tester sends over any of its links: the tests of its memory, or a running one. */
 import { modalIDs } from '#config'
-import { closeEmptyModal, dialogFree, displayAlertMessage, openDialog, startMinuteTimer } from '#shell'
+import { closeEmptyModal, dialogFree, displayAlertMessage, openDialog, startMinuteTimer, told } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { leaveTestScreen, offerStream, receive, StoredDataModal, UpdateTestScreen } from '#test-records'
 import { phrases } from '#texts'
@@ -16,8 +16,8 @@ export interface Sender {
   letGo?: () => unknown
 }
 
-/** In ms without data: then all stored tests have come, or a running one has broken off. */
-const [afterTests, afterReadings] = [3000, 60_000]
+/** In ms without data: then all stored tests have come, or something is wrong. */
+const [afterTests, tooLong] = [3000, 60_000]
 
 let sender: Sender = { name: '' }
 /** What follows when nothing more comes. `isCut`: the link has broken before that. */
@@ -48,7 +48,7 @@ let stream = openStream()
 let testID: string | null = null
 let drawn = 0
 let isSafe = true
-/** What the device holds of a running test is from this page. */
+/** What the device holds of a running test is from this page, or has been looked after. */
 let isOwnStream = false
 
 /** The link stands: the user chooses what the tester shall send, and learns which keys to press. */
@@ -60,7 +60,15 @@ export async function startCapture(from: Sender): Promise<void> {
   stream = openStream()
   testID = null
   isSafe = true
+  whenSilent(tooLong, tellSilence)
   await openDialog(modalIDs.appBluetoothStorageModalHV, { bodyTextSubs: [connectedPanel(from.name)] })
+}
+
+/** The user waits for a tester that sends nothing at all. */
+async function tellSilence(isCut: boolean): Promise<void> {
+  if (!isPanelOpen()) return
+  if (isCut) await told(phrases.HVInstrumentData, phrases.TIDeviceConnectionError)
+  else displayAlertMessage({ sMessage: phrases.TIDeviceConnDataNotBeingReceived })
 }
 
 /** A cable does not tell whose it is: the tester enters the register by what its results say. */
@@ -102,6 +110,7 @@ async function letGoOnceRead(from: Sender): Promise<void> {
 async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
   const [from, on] = [sender, testID ?? getLocalStore('testID') ?? '']
   testID = null
+  drawn = 0
   await introduce(result)
   await offerStream(on, result, { ...marks, isForTest: true })
   removeLocalStore('InstrumentStreamObj')
@@ -111,14 +120,18 @@ async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
 
 /** The readings of a test that has no end. */
 async function keepPart(result: Q9Result): Promise<void> {
-  await receive([named(result)], { ...marks, isKnown: sameRef }).catch(() => {})
-  removeLocalStore('InstrumentStreamObj')
+  await receive([named(result)], { ...marks, isKnown: sameRef }).then(
+    () => removeLocalStore('InstrumentStreamObj'),
+    // On a full device the next page tries again.
+    () => {},
+  )
   displayAlertMessage({ sTitleSpn: phrases.HVInstrumentData, sMessage: phrases.TesterTestCut })
 }
 
 /** The page was left, or the device died, while a test was running. */
 export async function keepFormerStream(): Promise<void> {
   const result = isOwnStream ? null : (getLocalStore('InstrumentStreamObj') as Q9Result | null)
+  isOwnStream = true
   if (result) await keepPart(result)
 }
 
@@ -133,7 +146,7 @@ function takeReadings(chunk: string): void {
   const { result } = stream.test
   const count = result.TerminationReason ? 0 : result.ts.length
   if (count === 0) return
-  whenSilent(afterReadings, breakOff)
+  whenSilent(tooLong, breakOff)
   if (count === drawn) return
   drawn = count
   text = ''

@@ -124,6 +124,17 @@ it.each<[string, () => void, number[], () => string]>([
   expect([readings(), told(), getLocalStore('InstrumentStreamObj')]).toEqual([results, message(), null])
 })
 
+it.each([
+  ['sends nothing', () => {}, () => phrases.TIDeviceConnDataNotBeingReceived],
+  ['is switched off', () => testers.q9.switchOff(), () => phrases.TIDeviceConnectionError],
+])('the user who waits learns that his tester %s', async (_what, during, message) => {
+  void ways['Q9 low energy']?.()
+  await pass(8)
+  during()
+  await pass(62)
+  expect(told()).toBe(message())
+})
+
 it('tests from the memory are recognised when a running one was expected', async () => {
   await run('S', 'Q9 low energy', 'Send stored tests')
   await pass(8)

@@ -13,7 +13,7 @@ const place = 'hvCapture'
 function keysToPress(): Markup {
   const [picture, text] =
     transmissionMode() === 'T' ? ['Q9TestMode', phrases.Q9TestMode] : ['Q9StreamingMode', phrases.Q9StreamingMode]
-  return html`<img id="imgTransmissionMode" src="../imgMain/Instrument/${picture}.JPG" alt="" width="160" height="48"><br>${text}`
+  return html`<img id="imgTransmissionMode" src="../imgMain/Instrument/${picture}.JPG" alt="" width="160" height="48">${text}`
 }
 
 export function connectedPanel(name: string): Markup {
