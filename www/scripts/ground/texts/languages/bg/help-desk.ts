@@ -105,7 +105,7 @@ export const helpDesk: Partial<Texts['helpDesk']> = {
   PATBeaconPrint: 'печат протокол електроуреди',
   beaconContextAdminCompCust: 'фирма цвят rgb',
   beaconContextAdminUsrMan: 'парола и лого',
-  beaconContextAppFileManager: 'офлайн файл ',
+  beaconContextAppFileManager: 'офлайн файл',
   beaconContextBoard: 'табло',
   beaconContextChangeUsr: 'смяна потребител',
   beaconContextCircuit: 'токов кръг',

@@ -363,7 +363,7 @@ export const names: Partial<Texts['names']> = {
   ScheduleItemDetails: 'Данни за точката от списъка',
   ScheduleOfInspection: 'Списък на проверките',
   Select: 'Избор',
-  SelectScheduleItemOp: 'Изберете точка от списъка (по избор)',
+  SelectScheduleItemOp: 'Изберете точка от списъка',
   SelectScheduleSectio: 'Изберете раздел от списъка (по избор)',
   SetColour: 'Задаване на цвят',
   Setting: 'настройка',

@@ -177,7 +177,7 @@ export const appliances: Partial<Texts['appliances']> = {
   PATInsulationResistanceLow: 'Izolační odpor je příliš nízký.',
   PATNoMains: 'Chybí síťové napájení. Připojte přístroj k síti a zkoušku zopakujte.',
   PATUserPromptTimeout: 'Přístroj čekal na vaši odpověď příliš dlouho. Zkoušku zopakujte.',
-  PATRCDTestButtonFail: 'RCD tlačítkem TEST nevybavil.',
+  PATRCDTestButtonFail: 'RCD po stisknutí tlačítka TEST nevybavil.',
   PATBadMains: 'Síťové napájení není pro tuto zkoušku vhodné. Použijte jinou zásuvku.',
   PATRCDFail: 'RCD nevybavil, jak měl.',
   PATLiveMainsOnNeutral: 'Fázový a nulový vodič síťového napájení jsou zaměněny. Použijte jinou zásuvku.',

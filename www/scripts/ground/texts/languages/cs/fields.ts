@@ -153,9 +153,9 @@ export const fields: Partial<Texts['fields']> = {
   PrintSignature: 'Tisknout na zprávu uložený podpis',
   DateSigned: 'Datum podpisu',
   DeclareDesign:
-    'Odpovídám za návrh. Podle mého nejlepšího vědomí odpovídá uvedenému vydání předpisů s výjimkou uvedených odchylek.',
+    'Odpovídám za návrh. Podle mého nejlepšího vědomí je návrh v souladu s uvedeným vydáním předpisů, s výjimkou uvedených odchylek.',
   DeclareConstruction:
-    'Odpovídám za provedení. Podle mého nejlepšího vědomí odpovídá uvedenému vydání předpisů s výjimkou uvedených odchylek.',
+    'Odpovídám za provedení. Podle mého nejlepšího vědomí je provedení v souladu s uvedeným vydáním předpisů, s výjimkou uvedených odchylek.',
   DeclareInspection:
     'Odpovídám za prohlídku a zkoušení a provedl(a) jsem je s náležitou odborností a péčí. Podle mého nejlepšího vědomí jsou uvedené výsledky správné.',
   DeclareAuthorisation: 'Tento dokument jsem zkontroloval(a) a schvaluji jeho vydání.',

@@ -147,11 +147,11 @@ export const schedule: Texts['schedule'] = {
   AdequacyOfWorkingSpa13212:
     'Dostatečný pracovní prostor a přístup k zařízení u rozvodnice nebo rozváděče (132.12; 513.1)',
   TxtSi17: 'Rozváděč pevně upevněn (134.1.1)',
-  TxtSi18: 'Skříň zachovává krytí IP: žádné volné pozice, otvory ani chybějící kryty (416.2)',
+  TxtSi18: 'Skříň zachovává krytí IP: žádné nezaslepené pozice, otvory ani chybějící kryty (416.2)',
   TxtSi19: 'Skříň zabrání šíření požáru ven: vhodný materiál, vstupy kabelů utěsněny (421.1.201; 526.5)',
   TxtSi20: 'Skříň bez poškození a zhoršení stavu, které by ovlivnily bezpečnost (651.2)',
   TxtSi21: 'Hlavní vypínač spínající všechny póly současně osazen, pokud je vyžadován (462.1.201)',
-  TxtSi22: 'Hlavní vypínač při ovládání funguje (643.10)',
+  TxtSi22: 'Hlavní vypínač při ručním ovládání funguje (643.10)',
   TxtSi23: 'Jističe, proudové chrániče a AFDD při ručním ovládání vypnou (643.10)',
   TxtSi24: 'Obvody a ochranné přístroje správně označeny (514.8.1; 514.9.1)',
   TxtSi25:
@@ -479,7 +479,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi3205: 'Hladiny zvuku dostatečné (46.2)',
   TxtSi3206: 'Záložní napájení dostatečné (46.2)',
   TxtSi3207: 'Kabely mají požadovanou požární odolnost (46.2)',
-  TxtSi3208: 'Obvody hlídány na poruchy (46.2)',
+  TxtSi3208: 'Poruchy obvodů hlídány (46.2)',
   TxtSi3209: 'Elektrická bezpečnost vyhovuje (46.2)',
   TxtSi3210: 'Četnost planých poplachů přijatelná (46.2)',
   TxtSi3211: 'Závažné odchylky od BS 5839-1 nahlášeny odpovědné osobě (46.2)',
@@ -656,7 +656,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi6702: 'Sled fází trojfázových zásuvek pravotočivý',
   TxtSi6703: 'Elektrická instalace funguje správně',
   TxtSi6704: 'Směr otáčení motorů správný',
-  TxtSi6705: 'Proudové chrániče vybaví testovacím tlačítkem',
+  TxtSi6705: 'Proudové chrániče po stisknutí testovacího tlačítka vybaví',
   TxtSi6801: 'Sběrnicové přístroje fungují podle specifikace',
   TxtSi6802: 'Sběrnicové kabely odděleny od silových vedení',
   EIBSpecificationShee: 'Specifikační list EIB a dokumentace předány',
@@ -819,7 +819,8 @@ export const schedule: Texts['schedule'] = {
   TxtHx1:
     'Zvolte X, pokud je vadné zařízení distributora. Informujte objednatele a distributora a závadu popište ve zjištění.',
   TxtHt2: 'Zemnič',
-  TxtHx2: 'Samo se nastaví na N/A, pokud je instalace uzemněna přes distributora. U zemniče odpovídáte vy.',
+  TxtHx2:
+    'Samo se nastaví na N/A, pokud je instalace uzemněna přes distributora. Je-li použit zemnič, zvolte hodnocení sami.',
   TxtHt3: 'Hlavní ochranné pospojování',
   TxtHx3:
     'Nejméně polovina průřezu uzemňovacího přívodu a ne méně než 6 mm². U přívodu PME nejméně 10 mm² mědi; více při velkém průřezu nulového vodiče přívodu.',

@@ -105,7 +105,7 @@ export const alerts: Partial<Texts['alerts']> = {
   PThisFieldHasPreviou_6:
     '<p>Zur Funktionsprüfung des Überspannungsschutzes (SPD) an diesem Verteiler gibt es schon eine Feststellung.</p><p>Möchten Sie sie entfernen?</p>',
   PObservationsHaveBee:
-    '<p>Es gibt Feststellungen mit C1, C2 oder FI, die nicht als außerhalb des Umfangs der Arbeiten gekennzeichnet sind.</p><p>Ein Zertifikat für neue Arbeiten sollte sie nicht enthalten. Beheben Sie die Mängel und löschen Sie diese Feststellungen, bevor Sie das Zertifikat ausgeben.</p>',
+    '<p>Es gibt Feststellungen mit C1, C2 oder FI, die nicht als außerhalb des Umfangs der Arbeiten gekennzeichnet sind.</p><p>Ein Zertifikat für neue Arbeiten sollte sie nicht enthalten. Beheben Sie die Mängel und löschen Sie diese Feststellungen, bevor Sie das Zertifikat ausstellen.</p>',
   PYouAreWorkingOfflin:
     '<p>Sie arbeiten offline, und dieser Auftrag ist nicht auf diesem Gerät gespeichert.</p><p>Stellen Sie eine Internetverbindung her, um ihn zu öffnen, oder öffnen Sie einen Auftrag, der auf diesem Gerät gespeichert ist.</p>',
   PleaseSelectA0: 'Bitte wählen Sie aus: {0}.',
@@ -160,7 +160,7 @@ export const alerts: Partial<Texts['alerts']> = {
   YouHaveUncheckedTheA:
     'Sie haben das Kreuz für die fehlende Durchgängigkeit entfernt. Die Feststellung dazu wird entfernt.',
   PCObservationsHaveBe3:
-    '<p>In diesem Auftrag gibt es Feststellungen mit C3.</p><p>Ein Zertifikat für neue Arbeiten sollte sie nicht enthalten. Beheben Sie die Mängel, bevor Sie das Zertifikat ausgeben.</p>',
+    '<p>In diesem Auftrag gibt es Feststellungen mit C3.</p><p>Ein Zertifikat für neue Arbeiten sollte sie nicht enthalten. Beheben Sie die Mängel, bevor Sie das Zertifikat ausstellen.</p>',
   CantContactServerPle: 'Der Server ist nicht erreichbar. Bitte laden Sie die Seite neu.',
   YouHaveEnteredABSENF: 'Sie haben die Norm eines RCBO eingegeben. Möchten Sie den RCBO anlegen?',
   TheRCDForCircuitCann0:

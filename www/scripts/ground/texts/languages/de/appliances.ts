@@ -114,7 +114,7 @@ export const appliances: Partial<Texts['appliances']> = {
   PATDoYouWantToDisconnect: 'Möchten Sie die Verbindung trennen?',
   PATConnectionRejectedTitle: 'Verbindung abgelehnt',
   PATConnectionRejected:
-    'Das Prüfgerät hat die Verbindung abgelehnt. Prüfen Sie, dass kein anderes Gerät mit ihm verbunden ist, und versuchen Sie es dann erneut.',
+    'Das Prüfgerät hat die Verbindung abgelehnt. Stellen Sie sicher, dass kein anderes Gerät mit ihm verbunden ist, und versuchen Sie es dann erneut.',
   PATPressGo: 'Drücken Sie GO, um die Prüfung zu starten.',
   PATTestRunning: 'Prüfung läuft',
   PATBondTestRunning:

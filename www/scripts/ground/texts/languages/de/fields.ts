@@ -395,7 +395,7 @@ export const fields: Partial<Texts['fields']> = {
   Continuity: 'Durchgängigkeit',
   R1R2: 'R1 + R2',
   R2: 'R2',
-  EarthContinuity: 'Durchgängigkeit der Erdung',
+  EarthContinuity: 'Durchgängigkeit Schutzleiter',
   LoopImpedance81: 'Schleifenimpedanz (8.1)',
   Resistance82: 'Widerstand Rphe (8.2)',
   InsulationResistanceTitle: 'Isolationswiderstand',

@@ -21,7 +21,7 @@ export const help: Partial<Texts['help']> = {
   PObservationsHaveBe2:
     '<p>Es gibt Feststellungen, weil Sie in dieser Anlage Mängel gefunden haben.</p><p>Dieses Zertifikat ist nicht gültig, bis diese Mängel behoben sind.</p>',
   AssessmentContradictsFindings:
-    'Zu dieser Anlage gibt es Feststellungen mit C1, C2 oder FI, ihr Zustand ist also nicht in Ordnung. Ändern Sie die Gesamtbewertung oder beheben Sie die Mängel.',
+    'Zu dieser Anlage gibt es Feststellungen mit C1, C2 oder FI, ihr Zustand ist also nicht in Ordnung. Ändern Sie die Gesamtbewertung oder erledigen Sie die Feststellungen.',
   AssessmentMissing:
     'Dieser Bericht hat noch keine Gesamtbewertung und sagt deshalb weder „In Ordnung“ noch „Nicht in Ordnung“. Wählen Sie zuerst eine aus.',
   ThisTableAllowsYouTo:
@@ -46,7 +46,7 @@ export const help: Partial<Texts['help']> = {
   ),
   AClassInfoPopHrefJav01232: infoPop(
     'bottom',
-    '<p>Tragen Sie Notizen und Probleme ein, die Sie beim Prüfen finden. Punkte mit Notiz, N/V und N/A werden im Abschnitt Notizen gedruckt.</p><p>Einige Punkte mit C1, C2 und C3 entstehen automatisch aus Werten, die nicht bestanden sind. Zusammen mit Ihren eigenen Punkten mit C1, C2, C3, FI und LIM bilden sie eine Mängelliste: Beheben und löschen Sie alle, bevor Sie das Zertifikat ausgeben.</p>',
+    '<p>Tragen Sie Notizen und Probleme ein, die Sie beim Prüfen finden. Punkte mit Notiz, N/V und N/A werden im Abschnitt Notizen gedruckt.</p><p>Einige Punkte mit C1, C2 und C3 entstehen automatisch aus Werten, die nicht bestanden sind. Zusammen mit Ihren eigenen Punkten mit C1, C2, C3, FI und LIM bilden sie eine Mängelliste: Beheben und löschen Sie alle, bevor Sie das Zertifikat ausstellen.</p>',
   ),
   AClassInfoPopHrefJav016: infoPop(
     'left',

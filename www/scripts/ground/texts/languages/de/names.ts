@@ -387,7 +387,7 @@ export const names: Partial<Texts['names']> = {
   Strings: 'Strings',
   SummarySection: 'Abschnitt Zusammenfassung',
   Supplies: 'Einspeisungen',
-  SupplyAndEarthing: 'Einspeisung und Erdungsanlage',
+  SupplyAndEarthing: 'Einspeisung und Erdung',
   SupplyList: 'Liste der Einspeisungen',
   TermsOfService: 'Nutzungsbedingungen',
   TestInstrument: 'Prüfgerät',

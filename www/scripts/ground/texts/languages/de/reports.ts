@@ -9,12 +9,12 @@ export const reports: Partial<Texts['reports']> = {
     'Auf diesem Gerät gibt es Änderungen an diesem Auftrag, die die Cloud noch nicht erreicht haben. Öffnen Sie den Auftrag, um sie zu senden, und öffnen Sie die Berichtsvorschau dann von dort.',
   NoBoardToPrint:
     'Es gibt keinen Verteiler zum Drucken. Ein Verteiler wird gedruckt, sobald seine Angaben unter „Versorgt aus“ ausgefüllt sind.',
-  NoSupplyToPrint: 'Es gibt keine Einspeisung zum Drucken. Fügen Sie unter „Einspeisung und Erdungsanlage“ eine hinzu.',
+  NoSupplyToPrint: 'Es gibt keine Einspeisung zum Drucken. Fügen Sie unter „Einspeisung und Erdung“ eine hinzu.',
   NoPDFInPage:
     'Dieser Browser kann PDF-Dateien nicht in der Seite anzeigen. Laden Sie den Bericht über die Schaltfläche „Berichte“ oben auf der Seite herunter.',
   RightClickOnPDF: 'Klicken Sie mit der rechten Maustaste auf das PDF, um es zu speichern oder zu drucken',
   ReportIncomplete:
-    'Dieser Bericht ist unvollständig. Geben Sie ihn nicht aus: Schließen Sie diese Meldung und erstellen Sie ihn neu.',
+    'Dieser Bericht ist unvollständig. Geben Sie ihn nicht weiter: Schließen Sie diese Meldung und erstellen Sie ihn neu.',
   ViewIncompleteReport: 'Unvollständigen Bericht ansehen',
   PrintTestGroups: 'Vorschau der Liste der Prüfgruppen',
   PrintFromDevice: 'Von diesem Gerät drucken',

@@ -132,7 +132,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp114: 'Metallleuchte ist nicht geerdet',
   TxtSp115: 'Leitung für Innenräume ist im Freien verlegt und schadhaft geworden',
   TxtSp116: 'Leitung ohne Schutz gegen Sonnenlicht ist im Freien verlegt',
-  TxtSp117: 'Flexible Leitung ist als feste Installation verwendet und beschädigt',
+  TxtSp117: 'Flexible Leitung wird als feste Installation verwendet und ist beschädigt',
   TxtSp118: 'Verdeckte Leitung verläuft außerhalb der zulässigen Installationszonen',
   TxtSp119: 'Verlauf verdeckter Leitungen konnte nicht bestätigt werden',
   HolesWithinTimberJoistsNot50MmBelowU:

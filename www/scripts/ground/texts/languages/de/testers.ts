@@ -27,6 +27,7 @@ export const testers: Partial<Texts['testers']> = {
   KZRW3visitLogHistory: `Frühere Ergebnisse finden Sie unter ${pageLink('goto-test-instrument-log-history', 'Ergebnisverlauf der Prüfgeräte')}.`,
   KZR: 'KZR',
   deleteall: 'Alle löschen',
+  SendCommand: 'Senden',
   getdata: 'Daten von einem Prüfgerät abrufen',
   Findingdevices: 'Prüfgeräte werden gesucht ...',
   TesterResultNotKept:
@@ -41,7 +42,7 @@ export const testers: Partial<Texts['testers']> = {
   TesterTestCut:
     'Das Prüfgerät hat vor dem Ende der Prüfung aufgehört zu senden. Die Messwerte, die angekommen sind, bleiben bei den Ergebnissen auf diesem Gerät.',
   TesterPaired: 'gekoppelt',
-  TesterConnectAgain: 'Der KZR ist nicht mehr verbunden. Drücken Sie KZR und dann „Mit KZR verbinden“.',
+  TesterConnectAgain: 'Das KZR ist nicht mehr verbunden. Drücken Sie KZR und dann „Mit KZR verbinden“.',
   TesterList: 'Prüfgeräte',
   ChooseAnotherTester: 'Anderes Prüfgerät auswählen',
   TesterResultsUnplaced: 'Ergebnisse, für die Orvanta kein Feld hat: {0}. Sehen Sie am KZR nach.',
@@ -162,7 +163,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300errorCode3: 'Die Prüfung konnte nicht durchgeführt werden, weil die Spannung außerhalb des Bereichs lag.',
   KZR5300errorCode4: 'Die Prüfung konnte nicht durchgeführt werden, weil die Frequenz außerhalb des Bereichs lag.',
   KZR5300errorCode5: 'Die Prüfung konnte nicht durchgeführt werden, weil das Prüfgerät zu heiß war.',
-  KZR5300errorCode6: 'Die Prüfung konnte nicht durchgeführt werden, weil eine Sicherung ausgefallen ist.',
+  KZR5300errorCode6: 'Die Prüfung konnte nicht durchgeführt werden, weil eine Sicherung defekt ist.',
   KZR5300errorCode7: 'Die zulässige Berührungsspannung wurde überschritten.',
   KZR5300errorCode8:
     'Die Prüfung konnte nicht durchgeführt werden, weil die an der Kontaktfläche gemessene Spannung zu hoch ist.',
@@ -298,7 +299,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300statusResistanceTooHigh: 'Fehler: Widerstand zu hoch',
   KZR5300statusUnkown: 'Unbekannt',
   KZR5300success: 'KZR: Erledigt',
-  KZR5300supplyPage: 'Seite „Einspeisung und Erdungsanlage“',
+  KZR5300supplyPage: 'Seite „Einspeisung und Erdung“',
   KZR5300testInvalid: 'Prüfung ungültig',
   KZR5300testModeAC: 'AC',
   KZR5300testModeACmV: 'AC mV',
@@ -348,9 +349,9 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300troubleshooting1: 'Die Verbindung zu diesem KZR ist fehlgeschlagen. Bitte versuchen Sie es erneut.',
   KZR5300troubleshooting2: 'Wenn das Problem bestehen bleibt:',
   KZR5300troubleshooting3: '1. Prüfen Sie, ob das Gerät, das Sie verbinden möchten, ein Tarvex KZR ist.',
-  KZR5300troubleshooting4: '2. Prüfen Sie, dass kein anderes Gerät mit dem KZR verbunden ist',
+  KZR5300troubleshooting4: '2. Stellen Sie sicher, dass kein anderes Gerät mit dem KZR verbunden ist',
   KZR5300troubleshooting5:
-    '3. Versuchen Sie Folgendes: Schalten Sie den KZR aus und Bluetooth auf Ihrem Gerät ab. Schalten Sie dann den KZR ein und danach Bluetooth wieder an.',
+    '3. Versuchen Sie Folgendes: Schalten Sie das KZR aus und Bluetooth auf Ihrem Gerät ab. Schalten Sie dann das KZR ein und danach Bluetooth wieder an.',
   KZR5300troubleshooting6:
     'Wählen Sie jetzt das KZR aus der Liste in Orvanta aus (vielleicht müssen Sie die rote KZR-Schaltfläche mehrmals drücken, bis das KZR in der Liste erscheint).',
   KZR5300troubleshooting7:

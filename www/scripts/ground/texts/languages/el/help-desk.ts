@@ -106,7 +106,7 @@ export const helpDesk: Partial<Texts['helpDesk']> = {
   PATBeaconPrint: 'εκτύπωση έκθεσης συσκευών',
   beaconContextAdminCompCust: 'εταιρεία rgb',
   beaconContextAdminUsrMan: 'κωδικός πρόσβασης και λογότυπο',
-  beaconContextAppFileManager: 'αρχείο εκτός σύνδεσης ',
+  beaconContextAppFileManager: 'αρχείο εκτός σύνδεσης',
   beaconContextBoard: 'πίνακας',
   beaconContextChangeUsr: 'αλλαγή χρήστη',
   beaconContextCircuit: 'κύκλωμα',

@@ -108,7 +108,7 @@ export const alerts: Partial<Texts['alerts']> = {
   PThereWasAnErrorPAll0111:
     '<p>Tapahtui virhe: {0}.</p><p>Kaikki muutokset ovat edelleen tallessa tällä laitteella: {1}. Ne lähetetään uudelleen seuraavassa synkronoinnissa.</p>',
   YouAlreadyHaveAJobWi: 'Sinulla on jo työ, jolla on sama nimi tai numero. Muuta sitä ja yritä uudelleen.',
-  UploadFailed: 'Lataus epäonnistui. Yritä uudelleen.',
+  UploadFailed: 'Lähetys epäonnistui. Yritä uudelleen.',
   YouMustSelectAValidF0: 'Valitse kelvollinen tiedosto ({0}).',
   WithTheSameName: 'samalla nimellä',
   TheMeasuredZsIsGreat: 'Mitattu Zs ylittää suurimman sallitun Zs-arvon.',

@@ -105,7 +105,7 @@ export const helpDesk: Partial<Texts['helpDesk']> = {
   PATBeaconPrint: 'tulosta laitetestausraportti',
   beaconContextAdminCompCust: 'yritys rgb',
   beaconContextAdminUsrMan: 'salasana ja logo',
-  beaconContextAppFileManager: 'offline-tiedosto ',
+  beaconContextAppFileManager: 'offline-tiedosto',
   beaconContextBoard: 'keskus',
   beaconContextChangeUsr: 'vaihda käyttäjää',
   beaconContextCircuit: 'piiri',

@@ -21,7 +21,7 @@ export const help: Partial<Texts['help']> = {
   PObservationsHaveBe2:
     '<p>Havaintoja on kirjattu, koska olet löytänyt tästä asennuksesta vikoja.</p><p>Tämä todistus ei ole voimassa, ennen kuin viat on korjattu.</p>',
   AssessmentContradictsFindings:
-    'Tässä asennuksessa on havaintoja, joiden koodi on C1, C2 tai FI, joten sen kunto on ”Ei kunnossa”. Muuta kokonaisarviota tai korjaa viat.',
+    'Tässä asennuksessa on havaintoja, joiden koodi on C1, C2 tai FI, joten sen kunto on ”Ei kunnossa”. Muuta kokonaisarviota, tai korjaa viat ja poista havainnot.',
   AssessmentMissing:
     'Tässä raportissa ei ole vielä kokonaisarviota, joten siinä ei lue ”Kunnossa” eikä ”Ei kunnossa”. Valitse ensin jompikumpi.',
   ThisTableAllowsYouTo: 'Aseta arvio jokaiselle tarkastusluettelon kohdalle ja lisää tarvittaessa havaintoja.',
@@ -189,7 +189,7 @@ export const help: Partial<Texts['help']> = {
   FAQArticleBS7671: 'Onko Orvanta standardin BS 7671 mukainen?',
   FAQArticleOVSaveTime: 'Miten Orvanta säästää aikaani?',
   FAQElectricalVehicleChargingPoints: 'Sähköautojen latauspisteiden todistukset',
-  FAQAmendment2andtheEICandEICR: 'Tarkistus 2 sekä EIC ja EICR',
+  FAQAmendment2andtheEICandEICR: 'Muutos 2 sekä EIC ja EICR',
   FAQPartPNotification: 'Töiden ilmoittaminen Part P:n mukaan',
   FAQSubTitleDataStore: 'Tietojen tallennus',
   FAQArticleDataConcerns: 'Minne tietoni tallennetaan?',

@@ -48,7 +48,7 @@ export const messages: Partial<Texts['messages']> = {
   RoleNameIsRequired: 'Valitse rooli.',
   GroupNameIsRequired: 'Valitse ryhmä.',
   ThereIsNoUserSelecte: 'Käyttäjää ei ole valittu. Valitse käyttäjä.',
-  ThisIsTheLastRoleFor: 'Tämä on käyttäjän viimeinen rooli. Lisää toinen rooli, ennen kuin poistat sen.',
+  ThisIsTheLastRoleFor: 'Tämä on käyttäjän viimeinen rooli. Lisää hänelle toinen rooli, ennen kuin poistat tämän.',
   YouMustHaveAtLeastOn:
     'Yrityksessäsi on oltava vähintään yksi Account Manager. Anna rooli toiselle käyttäjälle, ennen kuin poistat sen tästä.',
   YouCannotRemoveAUser: 'Käyttäjää ei voi poistaa Everyone-ryhmästä.',
@@ -124,7 +124,7 @@ export const messages: Partial<Texts['messages']> = {
   csUserRoleAccountManagerDesc: 'Tämän roolin käyttäjät voivat hallita käyttäjiä, rooleja ja yrityksen mukautuksia.',
   csUserRoleAddressManagerDesc: 'Tämän roolin käyttäjät voivat hallita ja muokata yhteystietoja.',
   csUserRoleCertificateSignOffDesc:
-    'Tämän roolin käyttäjät voivat lisätä allekirjoituksia tulostettuihin raportteihin ja muokata töitä luetteloissa ”Hyväksyttävät työt” ja ”Hyväksytyt työt”',
+    'Tämän roolin käyttäjät voivat lisätä allekirjoituksia tulostettuihin raportteihin ja muokata töitä luetteloissa ”Hyväksyntää odottavat työt” ja ”Hyväksytyt työt”',
   csUserRoleViewerOnlyDesc:
     'Tämän roolin käyttäjät eivät voi muokata mitään töitä. He voivat katsella raportteja ja todistuksia. Tämä rooli kumoaa muut heille annetut roolit.',
   Search: 'Hae',

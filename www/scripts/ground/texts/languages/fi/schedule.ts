@@ -122,8 +122,8 @@ export const schedule: Texts['schedule'] = {
   TxtSg140: 'DC-järjestelmä: laitteiden valinta ja asentaminen',
   TxtSg141: 'AC-järjestelmä',
   TxtSg142: 'Kilvet ja merkinnät',
-  TxtSg143: 'Suojalaitteet, kun energia voi kulkea molempiin suuntiin (Tarkistus 3)',
-  TxtSg144: 'Osio 9 - Suojalaitteet, kun energia voi kulkea molempiin suuntiin (Tarkistus 3)',
+  TxtSg143: 'Suojalaitteet, kun energia voi kulkea molempiin suuntiin (muutos 3)',
+  TxtSg144: 'Osio 9 - Suojalaitteet, kun energia voi kulkea molempiin suuntiin (muutos 3)',
   DistributorSuppliersServ: 'Verkonhaltijan liittymisjohto',
   DistributorSuppliersServ_2: 'Verkonhaltijan päävarokekotelo',
   DistributorSuppliersEart: 'Verkonhaltijan maadoitus',
@@ -223,9 +223,9 @@ export const schedule: Texts['schedule'] = {
   TxtSi895: 'Asiakkaan erotin, jos sellainen on',
   TxtSi896: 'Asiakkaan mittarijohdot',
   TxtSi897: 'Liittymälaitteet: kaikki, mikä jää kohtien 1.1–1.3 ulkopuolelle, kuten syötön napaisuus ja vaihejärjestys',
-  TxtSi967: '230 V:n pistorasiat vähintään 2,5 m:n päässä alueesta 0 (701.512.3)',
+  TxtSi967: '230 V:n pistorasiat vähintään 2,5 m:n päässä alueesta 1 (701.512.3)',
   TxtSi899:
-    'Asennus, joka sekä ottaa että syöttää energiaa: lähteet, varastot ja niiden ohjaus tarkastettu, muut kohdat lueteltu (luku 82)',
+    'Asennus, joka sekä ottaa että syöttää energiaa: syöttölähteet, energiavarastot ja niiden ohjaus tarkastettu, muut kohdat lueteltu (luku 82)',
   TxtSi886: 'Kaksisuuntaiset suojalaitteet kaikkialla, missä energia voi kulkea molempiin suuntiin (530.3.201)',
   TxtSi887:
     'Yksisuuntaiset suojalaitteet kytketty merkintöjen mukaan, ei syöttölähdettä niiden kuormapuolella (530.3.201)',
@@ -248,7 +248,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi209: 'Komponentit soveltuvat keskukseen sen valmistajan mukaan (536.4.203)',
   TxtSi97: 'Kaikki navat yhtä aikaa kytkevä pääkytkin paikallaan (462.1.201)',
   TxtSi98: 'Jokainen piiri tai piiriryhmä ja kaikki laitteet erotettavissa (462.2)',
-  TxtSi99: 'Kotelot soveltuvat ympäristöönsä ja tulipalon varalta (416.2; 421.1.6; 421.1.201; 526.5)',
+  TxtSi99: 'Kotelot soveltuvat ympäristöönsä ja ovat paloturvallisia (416.2; 421.1.6; 421.1.201; 526.5)',
   TxtSi100: 'Kaapelit suojattu mekaanisilta vaurioilta laitteiden läpivienneissä (522.8.1; 522.8.5; 522.8.11)',
   TxtSi102: 'Ei induktiivista kuumenemista kaapelien läpivienneissä teräskoteloihin (521.5)',
   TxtSi103:
@@ -303,7 +303,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi1004:
     '6.1 - Enintään 30 mA:n vikavirtasuojat, missä vaaditaan, laukeavat ajoissa (411.3.3; 411.3.4; 415.1)<span class=brLarger></span>6.2 - Lisäpotentiaalintasaus, missä vaaditaan (415.2)',
   TxtSi1006:
-    '7.1 - Riittävä työskentelytila ja pääsy (132.12; 513.1)<span class=brLarger></span>7.2 - Kotelo tukevasti kiinnitetty, soveltuu ympäristöönsä ja tulipalon varalta (416.2; 421.1.201; 526.5)<span class=brLarger></span>7.3 - Kaikki navat yhtä aikaa kytkevä pääkytkin paikallaan ja toimii (462.1.201; 643.10)<span class=brLarger></span>7.4 - Suojalaitteet tyypiltään ja nimellisarvoltaan oikeita, mitattu silmukkaimpedanssi riittävän pieni jokaiselle niistä (411.4; 411.5; kohdat 432, 433)<span class=brLarger></span>7.5 - Vikavirtasuojat, ylijännitesuojat ja valokaarisuojat (AFDD) oikean tyyppisiä ja toimivat (531.3.3; 532.6; kohta 534)<span class=brLarger></span>7.6 - Kaapeliläpiviennit suojattu vaurioilta ja kuumenemiselta (521.5.1; 522.8.1; 522.8.5)<span class=brLarger></span>7.7 - Jokainen liitos kireällä ja kunnolla kiinni (526.1)',
+    '7.1 - Riittävä työskentelytila ja pääsy (132.12; 513.1)<span class=brLarger></span>7.2 - Kotelo tukevasti kiinnitetty, soveltuu ympäristöönsä ja on paloturvallinen (416.2; 421.1.201; 526.5)<span class=brLarger></span>7.3 - Kaikki navat yhtä aikaa kytkevä pääkytkin paikallaan ja toimii (462.1.201; 643.10)<span class=brLarger></span>7.4 - Suojalaitteet tyypiltään ja nimellisarvoltaan oikeita, mitattu silmukkaimpedanssi riittävän pieni jokaiselle niistä (411.4; 411.5; kohdat 432, 433)<span class=brLarger></span>7.5 - Vikavirtasuojat, ylijännitesuojat ja valokaarisuojat (AFDD) oikean tyyppisiä ja toimivat (531.3.3; 532.6; kohta 534)<span class=brLarger></span>7.6 - Kaapeliläpiviennit suojattu vaurioilta ja kuumenemiselta (521.5.1; 522.8.1; 522.8.5)<span class=brLarger></span>7.7 - Jokainen liitos kireällä ja kunnolla kiinni (526.1)',
   TxtSi1024:
     '8.1 - Johtimet merkitty (514.3.1)<span class=brLarger></span>8.2 - Kaapelien poikkipinta riittävä ja sovitettu ylikuormitussuojiin ja syötön nimellisvirtaan (433.1; kohta 523)<span class=brLarger></span>8.3 - Johtojärjestelmät soveltuvat ympäristöönsä ja tuettu koko matkaltaan (521.10.202; kohta 522)<span class=brLarger></span>8.4 - Piiloon asennetut kaapelit sallituilla asennusalueilla tai suojattu (522.6.201; 522.6.202; 522.6.203; 522.6.204)<span class=brLarger></span>8.5 - Palokatkot ja tiivistykset paikallaan (527.2)<span class=brLarger></span>8.6 - Piirit erillään jännitealueen I piireistä ja muista järjestelmistä (kohta 528)<span class=brLarger></span>8.7 - Suojajohtimet ja rengaspiirit jatkuvia (411.3.1; kohta 543; 643.2)<span class=brLarger></span>8.8 - Napaisuus ja vaihejärjestys oikein (643.6; 643.9)<span class=brLarger></span>8.9 - Liitokset hyväkuntoisia, koteloitu ja ilman vetorasitusta (kohta 526)<span class=brLarger></span>8.10 - Yksinapaiset laitteet vain vaihejohtimissa (132.14.1; 530.3.3)',
   TxtSi1040:
@@ -313,8 +313,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi1050:
     '11.1 - Ryhmäluettelot tai piiritaulukot (514.9)<span class=brLarger></span>11.2 - Kytkin- ja suojalaitteet merkitty kilvin (514.1.1; 514.8)<span class=brLarger></span>11.3 - Varoitukset erotuksesta useammalla kuin yhdellä laitteella ja vaihtoehtoisista syötöistä (514.11; 514.15)<span class=brLarger></span>11.4 - Kilvet seuraavasta tarkastuksesta ja kuuden kuukauden välein tehtävistä testeistä, missä vaaditaan (514.12.1; 514.12.2)',
   AdditionalProtectionForAl:
-    '12.1 - Enintään 30 mA:n vikavirtasuoja tilan jokaiselle pienjännitepiirille (701.411.3.3)<span class=brLarger></span>12.2 - SELV- ja PELV-vaatimukset täyttyvät, kun niitä käytetään suojausmenetelmänä (701.414.4.5)<span class=brLarger></span>12.3 - Parranajokonepistorasiat standardin BS EN 61558-2-5, aiemmin BS 3535, mukaisia (701.512.3)<span class=brLarger></span>12.4 - Lisäpotentiaalintasausjohtimet paikallaan, ellei BS 7671 jätä niitä vaatimatta (701.415.2)<span class=brLarger></span>12.5 - Pienjännitepistorasiat (esimerkiksi 230 V) vähintään 2,5 m:n päässä alueesta 0 (701.512.3)<span class=brLarger></span>12.6 - Laitteiden IP-luokka soveltuu alueelle (701.512.2)<span class=brLarger></span>12.7 - Asennuskalusteet ja ohjauslaitteet sallittuja alueellaan (701.512.3)<span class=brLarger></span>12.8 - Kulutuslaitteet sallittuja sijoituspaikassaan (701.55)',
-  TxtSi1071: 'Lähteet, varastot ja niiden ohjaus tarkastettu ja testattu, muut kohdat lueteltu (luku 82)',
+    '12.1 - Enintään 30 mA:n vikavirtasuoja tilan jokaiselle pienjännitepiirille (701.411.3.3)<span class=brLarger></span>12.2 - SELV- ja PELV-vaatimukset täyttyvät, kun niitä käytetään suojausmenetelmänä (701.414.4.5)<span class=brLarger></span>12.3 - Parranajokonepistorasiat standardin BS EN 61558-2-5, aiemmin BS 3535, mukaisia (701.512.3)<span class=brLarger></span>12.4 - Lisäpotentiaalintasausjohtimet paikallaan, ellei BS 7671 jätä niitä vaatimatta (701.415.2)<span class=brLarger></span>12.5 - Pienjännitepistorasiat (esimerkiksi 230 V) vähintään 2,5 m:n päässä alueesta 1 (701.512.3)<span class=brLarger></span>12.6 - Laitteiden IP-luokka soveltuu alueelle (701.512.2)<span class=brLarger></span>12.7 - Asennuskalusteet ja ohjauslaitteet sallittuja alueellaan (701.512.3)<span class=brLarger></span>12.8 - Kulutuslaitteet sallittuja sijoituspaikassaan (701.55)',
+  TxtSi1071: 'Syöttölähteet, energiavarastot ja niiden ohjaus tarkastettu ja testattu, muut kohdat lueteltu (luku 82)',
   TxtSi1072:
     '15.1 - Kaksisuuntaiset suojalaitteet kaikkialla, missä energia voi kulkea molempiin suuntiin (530.3.201)<span class=brLarger></span>15.2 - Yksisuuntaiset suojalaitteet kytketty merkintöjen mukaan, ei syöttölähdettä niiden kuormapuolella (530.3.201)',
   TxtSi11001: 'Olemassa oleva asennus ja sen maadoitus riittävän hyvässä kunnossa lisätyötä varten',
@@ -372,11 +372,11 @@ export const schedule: Texts['schedule'] = {
   TxtSi173: 'Pidä jokaisen ilmaisimen ympärys vapaana',
   TxtSi174: 'Peitä ilmaisimet pölyävien töiden ajaksi ja poista suojat niiden jälkeen',
   TxtSi175: 'Rakennusmuutokset tai tilan uusi käyttö voivat vaatia lisää ilmaisimia',
-  TxtSi176: 'Korjauta viat heti, ja kenelle soitetaan',
+  TxtSi176: 'Korjauta viat heti ja tiedä, kenelle soittaa',
   TxtSi177: 'Kuinka usein pätevän henkilön tulee huoltaa järjestelmä',
   TxtSi178: 'Säilytä todistus ja päiväkirja seuraavaa tarkastajaa varten',
   TxtSi179:
-    'D1 Ajantasaiset piirustukset näyttävät poistumisreitit, paloilmoitinkeskukset, paloilmoituspainikkeet ja sammuttimet',
+    'D1 Ajantasaisissa piirustuksissa on esitetty poistumisreitit, paloilmoitinkeskukset, paloilmoituspainikkeet ja sammuttimet',
   TxtSi180: 'D2 Turvakilvet valittu standardin BS EN ISO 7010 mukaan',
   DTheLuminairesConfor36059: 'D3 Valaisimet standardin BS EN 60598-2-22 mukaisia',
   DLuminairesLocatedAt42:
@@ -409,7 +409,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi2103: 'V9 Latauksen merkkivalot toimivat oikein testin jälkeen',
   TxtSi2104: 'V10 Keskitetyn johdotuksen palosuojaus kunnossa',
   TxtSi2105: 'V11 Turvavalaistus toimii, kun normaalivalaistuksen ryhmäjohto menettää syöttönsä',
-  TxtSi199: 'V12 Käyttäjälle jätetty ohjeet ja päiväkirja, johon on kirjattu kunnossa oleva käyttöönottotesti',
+  TxtSi199: 'V12 Käyttäjälle jätetty ohjeet ja päiväkirja, johon on kirjattu hyväksytty käyttöönottotesti',
   AdditionalRequiremen13:
     'Lisävaatimus olemassa olevan asennuksen varmennuksessa:<br />V13 Asennuksen laatu hyväksyttävä',
   AdditionalRequiremen14:
@@ -424,7 +424,7 @@ export const schedule: Texts['schedule'] = {
   IsACompletionCertifi: 'Onko valmistumistodistus ja valaistustekniset suunnittelutiedot olemassa? (kohta 11)',
   IsATestLogBookAvaila: 'Onko testauspäiväkirja olemassa ja sen merkinnät ajan tasalla? (kohta 11)',
   TxtSi4101: 'Kattaako järjestelmä kaikki riskinarvioinnissa nimetyt alueet? (5.2.8)',
-  TxtSi4102: 'Onko kaikki riskinarvioinnissa nimetyt vaarat katettu? (5.2.8)',
+  TxtSi4102: 'Onko kaikki riskinarvioinnissa nimetyt vaarat otettu huomioon? (5.2.8)',
   TxtSi4103: 'Onko korostettavissa kohdissa valaisimet? (5.2.8)',
   TxtSi4104: 'Perustuvatko valaisimien välimatkat luotettaviin välimatkatietoihin? (5.2.2)',
   TxtSi4105: 'Jos välimatkatietoja ei ole, onko tehty arvioita ja ovatko ne hyväksyttäviä? (10.3)',
@@ -433,7 +433,7 @@ export const schedule: Texts['schedule'] = {
     'Syttyvätkö kaikki ei-jatkuvatoimiset valaisimet, kun niiden paikallinen ryhmäjohto menettää syöttönsä? (6.1)',
   TxtSi4108: 'Valaiseeko jokaista osastoa vähintään kaksi valaisinta? (6.3)',
   TxtSi4109: 'Ovatko valaisimet vähintään 2 m lattian yläpuolella ja poissa paikoista, joihin savu kertyy? (6.4)',
-  TxtSi4110: 'Onko hissit, WC-tilat, tekniset tilat ja vastaavat paikat katettu?',
+  TxtSi4110: 'Onko hisseissä, WC-tiloissa, teknisissä tiloissa ja vastaavissa paikoissa turvavalaistus?',
   DoTheLuminairesConfo60598: 'Ovatko valaisimet standardin BS EN 60598-2-22 mukaisia?',
   DoAnyConvertedLumina60598: 'Ovatko muunnetut valaisimet standardin BS EN 60598-2-22 mukaisia?',
   DoLuminairesHaveASui: 'Onko valaisimilla sijoituspaikkaan soveltuva kotelointiluokka?',
@@ -453,8 +453,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi2705: 'Varastoitu tavara yli 300 mm katon alapuolella (45.3)',
   TxtSi2706: 'Jokaisen ilmaisimen alla 500 mm vapaata tilaa (45.3)',
   TxtSi2707: 'Ilmaisimet soveltuvat edelleen jokaisen tilan käyttöön (45.3)',
-  TxtSi2708: 'Rakennuksen muutokset ja laajennukset katettu (45.3)',
-  TxtSi2709: 'Erheellisten hälytysten kirjaukset tarkistettu, määrä suhteutettu ja siihen reagoitu (45.3)',
+  TxtSi2708: 'Rakennuksen muutokset ja laajennukset otettu huomioon (45.3)',
+  TxtSi2709: 'Erheellisten hälytysten kirjaukset tarkistettu, niiden osuus laskettu ja toimenpiteet tehty (45.3)',
   TxtSi2710: 'Akut ja niiden liitokset hyvässä kunnossa (45.3)',
   TxtSi2801: 'Jokaisessa paloryhmässä koestettu vähintään yksi ilmaisin tai paloilmoituspainike (45.3)',
   TxtSi2802: 'Palohälyttimet soivat (45.3)',
@@ -558,7 +558,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi13603: 'Paneeliston eristysresistanssia valvotaan ja vika hälyttää',
   TxtSi13604: 'Paneeliston vikavirtaa valvotaan ja vika hälyttää',
   TxtSi13701: 'Ilman ketjusuojausta: paneelit ja kaapelit kestävät suurimman takavirran',
-  TxtSi13702: 'Ketjusuojauksen kanssa: suojalaitteet tyypiltään, nimellisarvoltaan ja paikaltaan oikeita',
+  TxtSi13702: 'Ketjusuojausta käytettäessä: suojalaitteet tyypiltään, nimellisarvoltaan ja sijoitukseltaan oikeita',
   TxtSi13703: 'Paneeliston ja osapaneeliston kaapelit suojattu tai poikkipinnaltaan riittäviä suurimmalle vikavirralle',
   TxtSi13704: 'Invertterin tai akun takaisin syöttämä virta otettu huomioon',
   TxtSi13801: 'Toiminnallisen maadoituksen liitos ja sen katkaisulaite määrittelyn mukaisia',
@@ -668,7 +668,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi6611: 'Pääpotentiaalintasaus',
   TxtSi6612: 'Paikallinen lisäpotentiaalintasaus',
   TxtSi6701: 'Suoja-, turva- ja valvontalaitteet toimivat',
-  TxtSi6702: 'Kolmivaihepistorasioiden vaihejärjestys myötäpäivään',
+  TxtSi6702: 'Kolmivaihepistorasioiden kiertosuunta myötäpäivään',
   TxtSi6703: 'Sähköasennus toimii oikein',
   TxtSi6704: 'Moottorien pyörimissuunta oikea',
   TxtSi6705: 'Vikavirtasuojat laukeavat testipainikkeesta',
@@ -859,7 +859,7 @@ export const schedule: Texts['schedule'] = {
     'Osa 7 kattaa muun muassa uima-altaat, saunat, rakennustyömaat, maatilat, matkailuvaunut, lääkintätilat, aurinkosähköjärjestelmät, latauspisteet ja lattialämmityksen.',
   TxtHt11: 'Prosumer',
   TxtHx11:
-    'Asennus, jossa on aurinkopaneeleja, energiavarasto tai ajoneuvosta verkkoon -lataus ja joka voi myös syöttää energiaa takaisin. Valitse N/A, kun tällaista lähdettä ei ole.',
+    'Asennus, jossa on aurinkopaneeleja, energiavarasto tai ajoneuvosta verkkoon -syöttö (V2G) ja joka voi myös syöttää energiaa takaisin. Valitse N/A, kun tällaista lähdettä ei ole.',
   TxtHt12: 'Energian suunta',
   TxtHx12:
     'Suojalaite, johon on merkitty sisään ja ulos, verkko ja kuorma tai nuolet, on yksisuuntainen, ellei valmistaja vahvista muuta. Valitse N/A, kun energia kulkee vain yhteen suuntaan.',
@@ -880,5 +880,5 @@ export const schedule: Texts['schedule'] = {
     'PME-syötössä ulkona ladattava ajoneuvo voi tulla jännitteiseksi, kun PEN-johdin katkeaa. Kirjaa, mitä suojausta käytetään.',
   TxtHt18: 'Tasainen DC-vikavirta',
   TxtHx18:
-    'Käytä tyypin B vikavirtasuojaa tai tyypin A tai F vikavirtasuojaa, kun latauslaitteessa on 6 mA:n DC-tunnistus.',
+    'Käytä tyypin B vikavirtasuojaa. Tyypin A tai F vikavirtasuoja riittää vain, jos latauslaitteessa on 6 mA:n DC-tunnistus.',
 }

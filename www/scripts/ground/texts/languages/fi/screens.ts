@@ -180,7 +180,7 @@ export const screens: Partial<Texts['screens']> = {
   CAEP_PATTitle_ATL: 'Laitetestien luettelo',
   CAEP_PATTitle_ATS: 'Laitetestien yhteenveto',
   CAEP_PATTitle_FR: 'Hylättyjen laitteiden raportti',
-  Amendment3: 'BS 7671: 2018 (Tarkistus 3: 2024)',
+  Amendment3: 'BS 7671: 2018 (muutos 3: 2024)',
   BSEN62446_2016: 'BS EN 62446:2016',
   BSEN62446_2016_A12018: 'BS EN 62446:2016 (A1:2018)',
   ASNZ30002018: 'AS/NZS 3000:2018',

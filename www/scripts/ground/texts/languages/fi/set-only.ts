@@ -8,7 +8,6 @@ export const setOnly: Language['setOnly'] = {
   BackToJob: 'Takaisin Jobiin',
   beaconButtonClose: 'kiinni',
   beaconChatbotName: 'Auta Botia',
-  beaconContextAppFileManager: 'offline-tiedosto',
   beaconContextBoard: 'lauta',
   beaconContextChangeUsr: 'vaihtaa käyttäjää',
   beaconContextInJob: 'yhteystiedot-valikko',
@@ -21,7 +20,10 @@ export const setOnly: Language['setOnly'] = {
   BoardDetails: 'Hallituksen tiedot',
   Boards: 'Taulut',
   BoardSchedules: 'Hallituksen aikataulut',
-  BSAmendment76712_3: 'BS 7671: 2018 (muutos 1: 2020)',
+  BS2018Amendment2: 'BS 7671: 2018 (Tarkistus 2: 2022)',
+  BSAmendment76712: 'BS 7671: 2008 (Tarkistus 1: 2011)',
+  BSAmendment76712_1: 'BS 7671: 2008 (Tarkistus 2: 2013)',
+  BSAmendment76712_2: 'BS 7671: 2008 (Tarkistus 3: 2015)',
   Caret: 'Caret',
   CommercialAndIndus: 'Kaupallinen ja teollinen',
   cordovaAppFileListCannotOpenInspection:
@@ -120,4 +122,5 @@ export const setOnly: Language['setOnly'] = {
   TILogHistoryFilterToDate: 'Tähän mennessä',
   Ubergabebericht: 'Luovuttaa',
   ViewByDetails: 'Näytä tiedot',
+  csConfirmEditUsr: 'Käyttäjän nimen muokkaaminen muuttaa nimen kaikissa hänen raporteissaan. Haluatko muuttaa nimen?',
 }

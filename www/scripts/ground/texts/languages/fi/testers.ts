@@ -26,6 +26,7 @@ export const testers: Partial<Texts['testers']> = {
   KZRW3visitLogHistory: `Aiempia tuloksia voit hakea täältä: ${pageLink('goto-test-instrument-log-history', 'mittalaitteen tuloshistoria')}.`,
   KZR: 'KZR',
   deleteall: 'Poista kaikki',
+  SendCommand: 'Lähetä',
   getdata: 'Hae tiedot mittalaitteesta',
   Findingdevices: 'Etsitään mittalaitteita...',
   TesterResultNotKept:
@@ -40,6 +41,7 @@ export const testers: Partial<Texts['testers']> = {
   TesterTestCut:
     'Mittalaite lopetti lähettämisen ennen testin päättymistä. Saapuneet lukemat säilytetään tällä laitteella tulosten joukossa.',
   TesterPaired: 'pariliitetty',
+  TesterConnectAgain: 'KZR ei ole enää yhdistetty. Paina KZR ja valitse sitten ”Yhdistä KZR:ään”.',
   TesterList: 'Mittalaitteet',
   ChooseAnotherTester: 'Valitse toinen mittalaite',
   TesterResultsUnplaced: 'Tulokset, joille Orvantassa ei ole kenttää: {0}. Katso ne KZR:stä.',
@@ -150,7 +152,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300errorCode2: 'Testiä ei voitu suorittaa, koska mittalaitetta ei ollut kytketty oikein.',
   KZR5300errorCode3: 'Testiä ei voitu suorittaa, koska jännite oli alueen ulkopuolella.',
   KZR5300errorCode4: 'Testiä ei voitu suorittaa, koska taajuus oli alueen ulkopuolella.',
-  KZR5300errorCode5: 'Testiä ei voitu suorittaa, koska mittalaite oli liian kuuma. ',
+  KZR5300errorCode5: 'Testiä ei voitu suorittaa, koska mittalaite oli liian kuuma.',
   KZR5300errorCode6: 'Testiä ei voitu suorittaa, koska sulake on vioittunut.',
   KZR5300errorCode7: 'Sallittu kosketusjännite on ylittynyt.',
   KZR5300errorCode8: 'Testiä ei voitu suorittaa, koska kosketuslevyltä mitattu jännite on liian korkea.',
@@ -180,13 +182,14 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300modeDDL: 'Tila',
   KZR5300modeName: 'Tilan nimi:',
   KZR5300modesAutoTag: 'Auto-tag',
-  KZR5300modesOutput: 'Vain tulostus',
+  KZR5300modesOutput: 'Vain näyttö',
   KZR5300noBTerror: 'Bluetooth-yhteyttä ei ole. Onko Bluetooth päällä?',
   KZR5300noButtonSelected:
     'Tällä sivulla on samalle testille useita kenttiä - valitse KZR-painikkeella kenttä testituloksille',
   KZR5300noCctSelected:
     'Tälle testille ei valittu piiriä KZR:ssä (sen voi tehdä KZR:n näytön valintapyörillä ennen tuloksen lähettämistä Orvantaan). Valitse piirin numero alta.',
-  KZR5300NoCloudConnection: 'Näytät olevan offline-tilassa. KZR:n tuloshistorian lataaminen vaatii verkkoyhteyden ',
+  KZR5300NoCloudConnection:
+    'Näytät olevan offline-tilassa. KZR:n tuloshistorian lataaminen pilveen vaatii verkkoyhteyden',
   KZR5300NoLogHistory: 'Tällä työllä ei ole viimeaikaisia KZR-tuloksia. Aiemmat tulokset on tallennettu pilveen.',
   KZR5300noPhaseSelected: 'KZR:ssä ei myöskään ollut valittu vaihetta. Valitse vaihe (tarvittaessa).',
   KZR5300noResult: 'Tulosta ei ole',
@@ -198,7 +201,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300nothingSelectedTest: 'Testiä ei ole valittu',
   KZR5300optionsDDL: 'Asetukset',
   KZR5300outputModeHelp:
-    'KZR:n tulostustila: tämä tila vain näyttää KZR:stä vastaanotetut tiedot ikkunassa. Vain kokeilutarkoituksiin.',
+    'KZR:n näyttötila: tämä tila vain näyttää KZR:stä vastaanotetut tiedot ikkunassa. Vain kokeilutarkoituksiin.',
   KZR5300rcdFailOutcome: 'Hylätty',
   KZR5300rcdNotripOutcome: 'Ei laukaisua',
   KZR5300RCDsTable: 'RCD-taulukko',
@@ -336,7 +339,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300troubleshooting3: '1. Varmista, että laite, johon yrität yhdistää, on Tarvex KZR -laite.',
   KZR5300troubleshooting4: '2. Varmista, ettei mikään muu laite ole yhdistetty KZR:ään',
   KZR5300troubleshooting5:
-    '3. Kokeile seuraavaa: sammuta KZR ja poista Bluetooth käytöstä laitteeltasi. Käynnistä sitten KZR ja ota Bluetooth laitteellasi takaisin käyttöön. ',
+    '3. Kokeile seuraavaa: sammuta KZR ja poista Bluetooth käytöstä laitteeltasi. Käynnistä sitten KZR ja ota Bluetooth laitteellasi takaisin käyttöön.',
   KZR5300troubleshooting6:
     'Yritä nyt valita KZR Orvantan avattavasta luettelosta (punaista KZR-painiketta voi joutua painamaan useita kertoja, ennen kuin KZR näkyy luettelossa).',
   KZR5300troubleshooting7:
@@ -392,5 +395,5 @@ export const testers: Partial<Texts['testers']> = {
     'Tähän laitteeseen on liitetty useampi kuin yksi KZR. Tarkista laitteen Bluetooth-pariliitos ja valitse sitten KZR, johon haluat muodostaa yhteyden avattavasta luettelosta KZR-yhteys.',
   ThisTestCannotBeFill: 'Tätä testiä ei voi täyttää tällä sivulla',
   TickTheBoxForTheKZRJ: 'Valitse tätä työtä vastaavan KZR-työnumeron ruutu',
-  YourDataHasBeenUploa: 'Tietosi on ladattu.',
+  YourDataHasBeenUploa: 'Tietosi on lähetetty.',
 }

@@ -193,7 +193,7 @@ export const words: Partial<Texts['words']> = {
   ImportFromVelmora: 'Tuo Velmorasta',
   ImportTestData: 'Tuo testitietoja',
   SelectJobStatus: 'Valitse työn tila:',
-  JobsForApproval: 'Hyväksyttävät työt',
+  JobsForApproval: 'Hyväksyntää odottavat työt',
   ApprovedJobs: 'Hyväksytyt työt',
   Archived: 'Arkistoitu',
   GroupManagement: 'Ryhmähallinta',

@@ -127,7 +127,7 @@ export const alerts: Partial<Texts['alerts']> = {
     'Vous semblez être hors ligne. Connectez-vous à Internet pour accéder à votre compte, ou utilisez la connexion hors ligne si elle est proposée.',
   YouHaveNotSelectedRCD: "Aucun DDR n'est sélectionné pour ce circuit. Sélectionnez d'abord un DDR.",
   BondOrContinuityInTG:
-    "Un groupe d'essais peut contenir l'essai «\u00a0Résistance du conducteur de protection\u00a0» ou l'essai «\u00a0Continuité de la terre\u00a0», mais pas les deux. Désactivez d'abord l'autre essai.",
+    "Un groupe d'essais peut contenir l'essai «\u00a0Résistance du PE\u00a0» ou l'essai «\u00a0Continuité de la terre\u00a0», mais pas les deux. Désactivez d'abord l'autre essai.",
   PThereWasAnErrorPItL0:
     "<p>Une erreur s'est produite\u00a0: {0}.</p><p>Ces données semblent appartenir à un autre utilisateur. Veuillez vous connecter avec votre propre compte et réessayer.</p>",
   ThereWasAnError012: "Une erreur s'est produite ({0})\u00a0: {1} {2}",

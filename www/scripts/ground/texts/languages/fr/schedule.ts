@@ -75,7 +75,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg74: 'Tableaux de répartition et dispositifs de protection',
   TxtSg75: 'Canalisations',
   TxtSg76: 'Sectionnement, commande et matériels raccordés',
-  TxtSg77: 'Identification, avis et documents',
+  TxtSg77: 'Identification, affichage et documents',
   TxtSg78: 'Installations et emplacements spéciaux',
   TxtSg87: "État de l'équipement de branchement côté client (inspection visuelle uniquement)",
   TxtSg88: "Autres sources d'alimentation, en parallèle ou commutées",
@@ -87,7 +87,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg94: 'Circuits (de distribution et terminaux)',
   ISOLATIONANDSWITCHING: 'Sectionnement et commande',
   TxtSg96: "Matériel d'utilisation (raccordé à demeure)",
-  IDENTIFICATIONANDNOTICES: 'Identification et avis',
+  IDENTIFICATIONANDNOTICES: 'Identification et affichage',
   TxtSg99: 'Autres installations ou emplacements spéciaux',
   TxtSg100: "Installation(s) qui consomment et fournissent de l'énergie (prosommateur)",
   INTAKEEQUIPMENTVISUAL: 'Section 1 - Équipement de branchement (inspection visuelle uniquement)',
@@ -159,9 +159,10 @@ export const schedule: Texts['schedule'] = {
   TxtSi23: "Disjoncteurs, DDR et AFDD coupant lorsqu'ils sont manœuvrés à la main (643.10)",
   TxtSi24: 'Circuits et dispositifs de protection correctement identifiés (514.8.1\u00a0; 514.9.1)',
   TxtSi25:
-    'Avis demandant de tester les DDR tous les six mois, sur le tableau ou à proximité, là où il est exigé (514.12.2)',
-  TxtSi26: "Avis signalant d'anciennes et de nouvelles couleurs de conducteurs, sur le tableau ou à proximité (514.14)",
-  TxtSi27: "Avis signalant une autre source d'alimentation, sur le tableau ou à proximité (514.15)",
+    'Étiquette demandant de tester les DDR tous les six mois, sur le tableau ou à proximité, là où elle est exigée (514.12.2)',
+  TxtSi26:
+    "Étiquette signalant la présence d'anciennes et de nouvelles couleurs de conducteurs, sur le tableau ou à proximité (514.14)",
+  TxtSi27: "Étiquette signalant une autre source d'alimentation, sur le tableau ou à proximité (514.15)",
   TxtSi28: 'Autres étiquettes nécessaires au tableau\u00a0: indiquer celles qui manquent (Section 514)',
   TxtSi29:
     "Dispositifs de protection et socles compatibles, de type et de calibre appropriés, sans dommage dû à la chaleur ni trace d'arc (411.3.2\u00a0; 411.4\u00a0; 411.5\u00a0; 411.6\u00a0; Sections 432, 433)",
@@ -275,8 +276,9 @@ export const schedule: Texts['schedule'] = {
   TxtSi104: 'Listes des circuits ou relevés fournis (514.9)',
   TxtSi105:
     "Avertissement sur le mode de sectionnement lorsqu'un seul dispositif ne peut pas séparer toutes les parties actives (514.11)",
-  TxtSi106: 'Avis indiquant la prochaine inspection (514.12.1)',
-  TxtSi210: 'Avis demandant de tester les AFDD tous les six mois, sur le tableau ou à proximité, là où il est exigé',
+  TxtSi106: 'Étiquette indiquant la prochaine inspection (514.12.1)',
+  TxtSi210:
+    'Étiquette demandant de tester les AFDD tous les six mois, sur le tableau ou à proximité, là où elle est exigée',
   TxtSi211:
     "Étiquettes indiquant la fonction de l'appareillage et des dispositifs de protection (514.1.1\u00a0; 514.8)",
   AdequacyOfConductors523:
@@ -303,7 +305,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi128: "Coupure d'urgence (465.1\u00a0; 537.3.3)",
   TxtSi129: "Commande fonctionnelle de parties de l'installation et de matériels (463.1\u00a0; 537.3.1)",
   TxtSi130: 'Interrupteurs pompiers (537.4)',
-  TxtSi207: "Circuits\u00a0: informations complémentaires qu'aucun autre point de la section 8 ne reçoit",
+  TxtSi207: "Circuits\u00a0: informations complémentaires qui n'entrent dans aucun autre point de la section 8",
   TxtSi131: 'Matériel non endommagé, solidement fixé et adapté à son environnement (134.1.1\u00a0; 416.2\u00a0; 512.2)',
   TxtSi132:
     'Protection contre les surcharges et les baisses de tension, par exemple des moteurs, là où elle est nécessaire (Sections 445, 552)',
@@ -333,7 +335,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi1045:
     "10.1 - Matériel non endommagé, solidement fixé et adapté à son environnement (134.1.1\u00a0; 512.2)<span class=brLarger></span>10.2 - Peu de chaleur s'accumule et le feu ne peut pas se propager (421.1.4\u00a0; 559.4.1)<span class=brLarger></span>10.3 - Protection contre les surcharges et les baisses de tension là où elle est nécessaire (Sections 445, 552)<span class=brLarger></span>10.4 - Matériel accessible (132.12\u00a0; 513.1)",
   TxtSi1050:
-    "11.1 - Listes des circuits ou relevés (514.9)<span class=brLarger></span>11.2 - Appareillage et dispositifs de protection étiquetés (514.1.1\u00a0; 514.8)<span class=brLarger></span>11.3 - Avertissements en cas de sectionnement par plusieurs dispositifs et d'autres sources d'alimentation (514.11\u00a0; 514.15)<span class=brLarger></span>11.4 - Avis indiquant la prochaine inspection et les tests semestriels, là où ils sont exigés (514.12.1\u00a0; 514.12.2)",
+    "11.1 - Listes des circuits ou relevés (514.9)<span class=brLarger></span>11.2 - Appareillage et dispositifs de protection étiquetés (514.1.1\u00a0; 514.8)<span class=brLarger></span>11.3 - Avertissements en cas de sectionnement par plusieurs dispositifs et d'autres sources d'alimentation (514.11\u00a0; 514.15)<span class=brLarger></span>11.4 - Étiquettes indiquant la prochaine inspection et les tests semestriels, là où elles sont exigées (514.12.1\u00a0; 514.12.2)",
   AdditionalProtectionForAl:
     "12.1 - DDR de 30\u00a0mA au plus pour chaque circuit basse tension du local (701.411.3.3)<span class=brLarger></span>12.2 - Exigences TBTS et TBTP respectées lorsqu'elles servent de mesure de protection (701.414.4.5)<span class=brLarger></span>12.3 - Blocs d'alimentation pour rasoirs conformes à BS EN 61558-2-5, anciennement BS 3535 (701.512.3)<span class=brLarger></span>12.4 - Conducteurs de liaison équipotentielle supplémentaire présents, sauf si BS 7671 ne les exige pas (701.415.2)<span class=brLarger></span>12.5 - Prises de courant basse tension (par exemple 230\u00a0V) à au moins 2,5\u00a0m du volume 1 (701.512.3)<span class=brLarger></span>12.6 - Degré IP du matériel adapté à son volume (701.512.2)<span class=brLarger></span>12.7 - Appareillage d'installation et de commande autorisé dans son volume (701.512.3)<span class=brLarger></span>12.8 - Matériel d'utilisation autorisé à son emplacement dans le local (701.55)",
   TxtSi1071: 'Sources, stockage et leur commande inspectés et essayés, autres points énumérés (chapitre 82)',
@@ -347,7 +349,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi11006: 'Conducteur de protection continu et correctement raccordé (Section 543)',
   TxtSi11007: 'Raccordements serrés, polarité correcte (526.1\u00a0; 643.6)',
   TxtSi11008: 'Appareillage et matériel adaptés à leur environnement (512.2)',
-  TxtSi11009: 'Étiquettes, avis et données des circuits mis à jour (Section 514)',
+  TxtSi11009: 'Étiquettes, affichages et données des circuits mis à jour (Section 514)',
   TxtSi11010: "Commentaires sur l'installation existante",
   TxtSi12501: "Source d'alimentation adaptée, mise à la terre et identifiée",
   TxtSi12502: 'Mise à la terre et liaison équipotentielle des scènes, tentes, véhicules et autres parties métalliques',
@@ -510,7 +512,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi3107: 'Détecteurs de flammes essayés avec une source adaptée (45.4)',
   TxtSi3108: 'Valeurs des détecteurs analogiques dans les limites du fabricant (45.4)',
   TxtSi3109: "Chaque dispositif d'alarme incendie en état de marche (45.4)",
-  TxtSi3110: 'Causes et effets essayés (45.4)',
+  TxtSi3110: 'Matrice des causes et effets vérifiée par un essai (45.4)',
   TxtSi3201: 'Relevés et plans existants obtenus et étudiés (46.2)',
   TxtSi3202: 'Registre disponible, ou nouveau registre fourni (46.2)',
   TxtSi3203: 'Déclencheurs manuels en nombre suffisant (46.2)',
@@ -634,7 +636,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi403: "Connaissez-vous les secouristes et l'emplacement du matériel de premiers secours\u00a0?",
   TxtSi404: 'Avez-vous les équipements de protection exigés sur le site\u00a0?',
   TxtSi405: 'Nous avez-vous signalé tout problème de santé ou médicament pouvant affecter votre travail\u00a0?',
-  TxtSi406: 'Avez-vous la formation nécessaire à votre travail, ainsi que vos cartes et vos outils avec vous\u00a0?',
+  TxtSi406:
+    'Avez-vous la formation nécessaire à votre travail, et avez-vous sur vous vos cartes professionnelles et vos outils\u00a0?',
   TxtSi407: "Avez-vous lu et signé l'évaluation des risques et le mode opératoire\u00a0?",
   TxtSi408: 'Connaissez-vous les permis de travail et la procédure de sectionnement et de consignation\u00a0?',
   TxtSi409: 'Savez-vous comment signaler les accidents, les presque-accidents et les situations dangereuses\u00a0?',
@@ -663,7 +666,7 @@ export const schedule: Texts['schedule'] = {
   InspectionsCarriedOu7671: 'Inspections effectuées selon les points de contrôle de BS 7671',
   TxtSi11302: 'Essais effectués à la borne de recharge avec un simulateur de véhicule ou un adaptateur',
   TxtSi11303: 'Fonctions intelligentes, horaires de charge par défaut et connexion de données configurés',
-  TxtSi11304: 'Étiquettes et avis apposés sur la borne de recharge et sur le tableau de répartition',
+  TxtSi11304: 'Étiquettes et affichages apposés sur la borne de recharge et sur le tableau de répartition',
   TxtSi11305: "L'utilisateur a appris à charger, à arrêter la charge et à signaler un défaut",
   TxtSi11306: 'Certificat, notices du fabricant et garantie remis',
   TxtSi11401: 'Autorisation du gestionnaire de la voirie et du propriétaire obtenue',
@@ -783,7 +786,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi7653: 'Bornes de recharge pour véhicules électriques (ITC-BT-52)',
   TxtSi7701: 'Conducteurs neutre et de protection identifiés (HD 60364-5-51, 514.3)',
   TxtSi7702: 'Circuits, dispositifs de protection, interrupteurs et bornes étiquetés (HD 60364-5-51, 514)',
-  TxtSi7703: "Schémas, avis d'avertissement et informations similaires présents (HD 60364-5-51, 514.5)",
+  TxtSi7703: "Schémas, panneaux d'avertissement et informations similaires présents (HD 60364-5-51, 514.5)",
   TxtSi7704: "Documents de l'installation disponibles et à jour (HD 60364-6)",
   TxtSi7751: 'Circuits et dispositifs de protection étiquetés (ITC-BT-17)',
   TxtSi7752: "Documents de conception, certificat et instructions à l'utilisateur disponibles (ITC-BT-04)",
@@ -889,7 +892,7 @@ export const schedule: Texts['schedule'] = {
   TxtHx5: "Regardez l'indicateur du dispositif. Choisissez N/A lorsqu'aucun n'est installé et qu'aucun n'est exigé.",
   TxtHt6: 'Impédance de boucle de défaut',
   TxtHx6:
-    "Comparez la valeur mesurée au maximum du circuit. Les valeurs des tables s'appliquent à des conducteurs à leur température de service\u00a0; une mesure à froid doit rester inférieure à 80\u00a0% de ces valeurs.",
+    "Comparez la valeur mesurée au maximum du circuit. Les valeurs des tableaux de la norme s'appliquent à des conducteurs à leur température de service\u00a0; une mesure à froid devrait rester inférieure à 80\u00a0% de ces valeurs.",
   TxtHt7: 'Temps de déclenchement du DDR',
   TxtHx7:
     'Un DDR assurant la protection complémentaire doit déclencher en 300\u00a0ms au plus à son courant différentiel assigné. Appuyez sur le bouton de test après la mesure.',

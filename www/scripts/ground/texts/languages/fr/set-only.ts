@@ -157,4 +157,8 @@ export const setOnly: Language['setOnly'] = {
   TypeZMCB60898: 'Type Z (60898 disjoncteur)',
   Unnamed: 'Anonyme',
   XReferToESQCR: "X - Vérification de l'équipement DNO requise",
+  cordovaAppFileListCannotOpenInspection:
+    "Les données de ce fichier ont déjà été synchronisées avec le cloud. Il existe une version plus récente de l'inspection {0}, veuillez donc l'ouvrir à partir de la liste des tâches à la place. En cas de problème, veuillez nous contacter à l'adresse indiquée sur la page Contact.",
+  cordovaAppFileListCannotOpenInspection2:
+    "Les données de ce fichier viennent d'être synchronisées avec le cloud. Maintenant, il y a un fichier plus récent dans le stockage appelé {0}, veuillez donc l'ouvrir à la place. En cas de problème, veuillez nous contacter à l'adresse indiquée sur la page Contact.",
 }

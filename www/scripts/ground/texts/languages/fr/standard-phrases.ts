@@ -64,7 +64,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp49: 'Tableau électrique mal fixé au mur et exerçant une traction sur ses câbles',
   TxtSp50: 'Obturateur manquant au tableau électrique, des parties sous tension peuvent être touchées',
   TxtSp51:
-    'Entrée de câble sur le dessus du tableau électrique supérieure à 1\u00a0mm, laissant des parties sous tension accessibles',
+    'Entrée de câble sur le dessus du tableau électrique avec une ouverture de plus de 1 mm, laissant des parties sous tension accessibles',
   TxtSp52: 'Vis manquantes au capot du tableau de répartition, qui peut être ouvert sans outil',
   TxtSp53:
     "Tableau électrique en matériau combustible placé sur l'unique voie d'évacuation ou sous un escalier en bois",
@@ -79,9 +79,9 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp62: "Dispositifs non manœuvrés, car l'alimentation ne pouvait pas être interrompue",
   TxtSp63: 'Liste des circuits manquante ou non à jour',
   TxtSp64: 'Circuits impossibles à identifier',
-  TxtSp65: "Absence de l'avis de test du DDR",
-  TxtSp66: "Absence de l'avis signalant une autre source d'alimentation",
-  TxtSp67: "Absence de l'avis indiquant la prochaine inspection",
+  TxtSp65: "Absence de l'étiquette demandant de tester le DDR",
+  TxtSp66: "Absence de l'étiquette signalant une autre source d'alimentation",
+  TxtSp67: "Absence de l'étiquette indiquant la prochaine inspection",
   TxtSp68:
     "Absence d'avertissement indiquant que des parties restent sous tension lorsqu'un seul sectionneur est ouvert",
   TxtSp69: 'Calibre du disjoncteur trop élevé pour le câble',

@@ -257,11 +257,11 @@ export const catalogue: Partial<Texts['catalogue']> = {
   DLuminairesLocatedAt42_2:
     'D4 Armaturer på disse stedene:\na) ved hver utgangsdør\nb) ved sikkerhetsskilt\nc) utenfor hver endelig utgang\nd) ved førstehjelpsplasser\ne) ved manuelle brannmeldere og slokkeutstyr',
   DNONotificationFormF_1:
-    'DNO-meldingsskjema for installasjonen sendt inn via nettstedet til Energy Networks Association',
+    'Meldingsskjema til nettselskapet (DNO) for installasjonen sendt inn via nettstedet til Energy Networks Association',
   DNONotificationFormF_2:
-    'DNO-meldingsskjema for installasjonen sendt inn via nettstedet til Energy Networks Association',
+    'Meldingsskjema til nettselskapet (DNO) for installasjonen sendt inn via nettstedet til Energy Networks Association',
   DNONotificationFormForTheIn:
-    'DNO-meldingsskjema for installasjonen sendt inn via nettstedet til Energy Networks Association',
+    'Meldingsskjema til nettselskapet (DNO) for installasjonen sendt inn via nettstedet til Energy Networks Association',
   DoubleInsulation: 'Dobbel isolasjon',
   DoubleInsulation_1: 'Dobbel isolasjon',
   DoubleOfReinforcedIn: 'Dobbel eller forsterket isolasjon',

@@ -53,7 +53,8 @@ export const messages: Partial<Texts['messages']> = {
     'Firmaet ditt trenger minst én Account Manager. Gi rollen til en annen bruker før du fjerner den her.',
   YouCannotRemoveAUser: 'Du kan ikke fjerne en bruker fra gruppen Everyone.',
   ThisIsTheDefaultGrou: 'Dette er standardgruppen. Den kan ikke slettes.',
-  ThisIsTheLastGroupFo00: 'Dette er den siste gruppen ({0}). Legg til en annen gruppe før du fjerner denne ({0}).',
+  ThisIsTheLastGroupFo00:
+    'Dette er den siste gruppen for denne oppføringen ({0}). Legg oppføringen til i en annen gruppe før du fjerner den herfra.',
   TestInstrumemt: 'Måleinstrument',
   Contact_2: 'Kontakt',
   PYouCannotChangeStatus:

@@ -220,7 +220,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300resultsOutputOverwriteWarning: 'Resultatene fra KZR vil overskrive resultater som er lagret nå:',
   KZR5300resultsOutputResultsNotOnPage: 'Disse resultatene vises ikke på denne siden:',
   KZR5300resultsOutputResultsOnPage: 'Disse resultatene er lagt til på denne siden:',
-  KZR5300resultsOutputResultsReceived: 'Disse resultatene ble mottatt for ({10}):',
+  KZR5300resultsOutputResultsReceived: 'Disse resultatene ble mottatt ({10}):',
   KZR5300resultsOutputResultsReceivedGeneral: 'Disse resultatene ble mottatt:',
   KZR5300resultsOutputResultsToStore: 'Disse mottatte resultatene blir lagret:',
   KZR5300resultsRCD: 'RCD',

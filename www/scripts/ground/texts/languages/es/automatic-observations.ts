@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const automaticObservations: Partial<Texts['automaticObservations']> = {
+  csR1: 'r1 (fase)',
+  csRn: 'rn (neutro)',
+  csR2: 'r2 (conductor de protección)',
+  csWRZs: 'La Zs medida es mayor que el valor máximo admisible: cuadro {0}, circuito {1}',
+  csWRFuseRating: 'El calibre del fusible del interruptor general es superior a la corriente asignada del suministro',
+  csWRAOCcircuit: 'El conductor {0} del circuito final en anillo no es continuo: cuadro {1}, circuito {2}',
+  csWRHalfTrip: 'El diferencial {0} resultó no apto en el ensayo a la mitad de su corriente diferencial asignada',
+  csWRTrip: 'El diferencial {0} excedió el tiempo máximo de disparo con su corriente diferencial asignada',
+  csWR5Trip: 'El diferencial {0} excedió el tiempo máximo de disparo con cinco veces su corriente diferencial asignada',
+  csWRCondCkEarth: 'Continuidad del conductor de tierra no confirmada',
+  csWRCondCkMEB: 'Continuidad de los conductores de equipotencialidad principal no confirmada',
+  csWRBondingCkWater: 'Falta la conexión equipotencial principal de la tubería de agua',
+  csWRBondingCkOil: 'Falta la conexión equipotencial principal de la tubería de gasóleo',
+  csWRBondingCkLightning: 'Falta la conexión equipotencial principal del sistema de protección contra el rayo',
+  csWRBondingCkGas: 'Falta la conexión equipotencial principal de la tubería de gas',
+  csWRBondingCkSteel: 'Falta la conexión equipotencial principal de la estructura de acero',
+  csWRBondingCkOther: 'Falta la conexión equipotencial principal de otros servicios',
+  csWRInstallationPhaseSequenceFail: 'Secuencia de fases en el origen de la instalación no confirmada',
+  csWRBoardPhaseSequenceFail: 'Secuencia de fases en el cuadro no confirmada',
+  csWRInstallationPolarityFail: 'Polaridad del suministro en el origen de la instalación no confirmada',
+  csWRBoardPolarityFail: 'Polaridad de la alimentación en el cuadro no confirmada',
+  csWRCircuitPolarityFail: 'Polaridad del circuito no confirmada',
+}

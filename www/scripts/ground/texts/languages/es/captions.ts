@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Añadir área',
+  csAddSupplyButton: 'Añadir suministro',
+  csBack: 'Volver a:',
+  csBoardsList: 'Cuadros',
+  csClose: 'Cerrar',
+  csDelete: 'Eliminar',
+  csDeleteContact: 'Eliminar contacto',
+  csEVUnits: 'Unidades de recarga',
+  csFireValues: 'Fijar valores de alarma de incendios',
+  csLtgValues: 'Fijar valores de alumbrado',
+  csNew: 'Nuevo',
+  csNewContact: 'Nuevo contacto',
+  csNext: 'Siguiente',
+  csReturnToContactList: 'Volver a la lista de contactos',
+  csReturnToList: 'Volver a la lista',
+  csReturnToRCDList: 'Volver a la lista de diferenciales',
+  csReturnToTestInstrumentList: 'Volver a la lista de instrumentos de medida',
+  csReturnTocircuitDefaultList: 'Volver a la lista de plantillas de circuito',
+  csReturnTocircuitList: 'Volver a la lista de circuitos',
+  csSectionOptions: 'Opciones del apartado',
+  csAddRCD: 'Añadir diferencial',
+  csAddTI: 'Añadir instrumento de medida',
+  csNAOption: 'N/A',
+}

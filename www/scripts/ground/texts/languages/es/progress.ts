@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Descargados: ',
+  csCountInstalled: 'Instalados: ',
+  csCountOf: ' de ',
+  csProgressDetails: 'Último: ',
+  csProgressDownloaded: ' descargado',
+  csProgressInstalled: ' instalado',
+  csFetchButton: 'Obtener los datos que faltan',
+  csFullyDownloaded: "El trabajo '{0}' está descargado por completo en este dispositivo.",
+  csPartlyDownloaded: "El trabajo '{0}' solo está descargado en parte en este dispositivo.",
+  csNoJobDownloaded: 'No hay ningún trabajo descargado en este dispositivo.',
+  csJobSynchMessage: 'Guardando el trabajo en la nube...',
+  csJobSynchSpinner: 'Guardando...',
+  csJobTitleCloseSpn: 'Cerrando el trabajo',
+  AddingJob: 'Creando el trabajo...',
+  CopyingJob: 'Copiando el trabajo...',
+  DeletingJob: 'Eliminando el trabajo...',
+  csReportCreate: 'Se está creando su informe. Espere.',
+  csReportCreating: 'Creando:',
+  csReportReport: 'informe',
+  csReportSaving: 'Guardando el informe...',
+  csReportFail: 'no se ha podido crear. Vuelva a intentarlo.',
+  csReportSectionFail: 'no se ha podido crear y falta en el informe.',
+  csReportOffline:
+    'Los informes se crean en la nube. Conéctese a Internet y vuelva a crear el informe. Sus datos están seguros en este dispositivo.',
+  csReportProgressPreparation: 'Preparando el informe...',
+  csReportProgressSyncUploadGuid: 'Enviando sus últimos cambios...',
+  csReportProgressCreateOutFile: 'Creando el archivo del informe...',
+  csReportView: reportReady('Su informe está listo.', 'Ver informe'),
+  DownloadCompleteSettingUp: 'Descarga completada ... Preparando el almacenamiento de datos',
+  Downloaded_2: 'Descargado:',
+  DownloadFailedFor: 'Descarga fallida:',
+  Downloading_2: 'descarga de',
+  DownloadInProgress: 'Descarga en curso ...',
+}

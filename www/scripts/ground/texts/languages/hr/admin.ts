@@ -1,0 +1,13 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole:
+    'Vaša uloga ne obuhvaća ovu stranicu. Drugu vam ulogu može dodijeliti korisnik s ulogom Account Manager.',
+  ServiceRefused:
+    'Oblak to nije prihvatio. Osvježite stranicu i pokušajte ponovno. Ako se vaša uloga promijenila, ponovno se prijavite.',
+  NameNotAdded: 'Ovaj naziv nije dodan. Možda se već koristi.',
+  EnterRoleName: 'Upišite naziv uloge.',
+  EnterGroupName: 'Upišite naziv grupe.',
+  MaxZsScaleNotUpdated: 'Skala najvećeg Zs nije ažurirana',
+  StrictSignNotUpdated: 'Strogo potpisivanje nije ažurirano',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Dodaj novo područje',
+  csAddSupplyButton: 'Dodaj napajanje',
+  csBack: 'Natrag na:',
+  csBoardsList: 'Razdjelnici',
+  csClose: 'Zatvori',
+  csDelete: 'Izbriši',
+  csDeleteContact: 'Izbriši kontakt',
+  csEVUnits: 'EV jedinice',
+  csFireValues: 'Postavi vrijednosti vatrodojave',
+  csLtgValues: 'Postavi vrijednosti rasvjete',
+  csNew: 'Novo',
+  csNewContact: 'Novi kontakt',
+  csNext: 'Dalje',
+  csReturnToContactList: 'Natrag na popis kontakata',
+  csReturnToList: 'Natrag na popis',
+  csReturnToRCDList: 'Natrag na popis RCD-ova',
+  csReturnToTestInstrumentList: 'Natrag na popis mjernih instrumenata',
+  csReturnTocircuitDefaultList: 'Natrag na popis predložaka strujnih krugova',
+  csReturnTocircuitList: 'Natrag na popis strujnih krugova',
+  csSectionOptions: 'Mogućnosti odjeljka',
+  csAddRCD: 'Dodaj RCD',
+  csAddTI: 'Dodaj mjerni instrument',
+  csNAOption: 'N/A',
+}

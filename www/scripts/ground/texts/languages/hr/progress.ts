@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Preuzeto ',
+  csCountInstalled: 'Postavljeno ',
+  csCountOf: ' od ',
+  csProgressDetails: 'Posljednje: ',
+  csProgressDownloaded: ' preuzeto',
+  csProgressInstalled: ' postavljeno',
+  csFetchButton: 'Dohvati podatke koji nedostaju',
+  csFullyDownloaded: 'Nalog „{0}” u cijelosti je preuzet na ovaj uređaj.',
+  csPartlyDownloaded: 'Nalog „{0}” samo je djelomično preuzet na ovaj uređaj.',
+  csNoJobDownloaded: 'Nijedan nalog nije preuzet na ovaj uređaj.',
+  csJobSynchMessage: 'Nalog se sprema u oblak...',
+  csJobSynchSpinner: 'Spremanje...',
+  csJobTitleCloseSpn: 'Nalog se zatvara',
+  AddingJob: 'Nalog se izrađuje...',
+  CopyingJob: 'Nalog se kopira...',
+  DeletingJob: 'Nalog se briše...',
+  csReportCreate: 'Vaše se izvješće izrađuje. Pričekajte.',
+  csReportCreating: 'Izrađuje se',
+  csReportReport: 'izvješće',
+  csReportSaving: 'Izvješće se sprema...',
+  csReportFail: '- izrada nije uspjela. Pokušajte ponovno.',
+  csReportSectionFail: '- odjeljak se nije mogao izraditi i nedostaje u izvješću.',
+  csReportOffline:
+    'Izvješća se izrađuju u oblaku. Povežite se s internetom i ponovno pokrenite izradu izvješća. Vaši su podaci sigurni na ovom uređaju.',
+  csReportProgressPreparation: 'Izvješće se priprema...',
+  csReportProgressSyncUploadGuid: 'Šalju se vaše posljednje izmjene...',
+  csReportProgressCreateOutFile: 'Izrađuje se datoteka izvješća...',
+  csReportView: reportReady('Vaše je izvješće spremno.', 'Prikaži izvješće'),
+  DownloadCompleteSettingUp: 'Preuzimanje je završeno ... Pripremaju se spremišta podataka',
+  Downloaded_2: 'Preuzeto',
+  DownloadFailedFor: 'Preuzimanje nije uspjelo:',
+  Downloading_2: 'preuzimanje',
+  DownloadInProgress: 'Preuzimanje u tijeku ...',
+}

@@ -1,0 +1,31 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const uploads: Partial<Texts['uploads']> = {
+  ChoosePhoto: 'Odaberi fotografiju',
+  PictureOutOfReach: 'Ova se slika čuva u oblaku i trenutačno se ne može dohvatiti.',
+  UploadingFile: 'Prijenos datoteke',
+  UploadImageStarting: 'Počinje prijenos slike',
+  UploadThumbnailStarting: 'Počinje prijenos umanjene slike',
+  MegabytesUploaded: 'Preneseno {0} MB',
+  UploadCompleteSaving: 'Prijenos je završen. Datoteka se sprema ....',
+  UploadRefused: 'Datoteka nije prenesena. {0}',
+  UploadHasNoRecord: 'Zapis kojem ova datoteka pripada više nije na ovom uređaju, pa ništa nije promijenjeno.',
+  UploadNeedsSync:
+    'Vaše se posljednje izmjene najprije nisu mogle poslati u oblak, pa ništa nije promijenjeno. Pokušajte ponovno.',
+  DrawSignatureFirst: 'Najprije nacrtajte svoj potpis u okvir, a zatim ga spremite.',
+  RotationFailed: 'Slika se nije mogla okrenuti. Pokušajte ponovno.',
+  ActionDeleteAnImage: 'brisanje slike',
+  ActionRotateAnImage: 'okretanje slike',
+  ImportTitle: 'Uvoz',
+  UploadToCloudComplete: 'Prijenos u oblak je završen',
+  ContactsProcessed: 'Obrađeni kontakti: {0}',
+  ContactsAdded: 'Dodani kontakti: {0}',
+  ContactsUpdated: 'Ažurirani kontakti: {0}',
+  ContactsUnchanged: 'Nepromijenjeni kontakti: {0}',
+  ErrorsUploadingContacts: 'Greške pri prijenosu kontakata ({0}):',
+  ContactSyncInProgress: 'Sinkronizacija s vašim uređajem u tijeku ...',
+  ContactChangesSynced: 'Izmjene kontakata sinkronizirane ... Pripremaju se spremišta podataka',
+  ContactImportComplete: 'Uvoz je završen i sinkroniziran s vašim uređajem',
+  ContactSyncFailed: 'Sinkronizacija kontakata nije uspjela',
+  ContactImportFailed: 'Uvoz kontakata nije uspio: {0}',
+}

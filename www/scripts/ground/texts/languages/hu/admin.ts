@@ -1,0 +1,13 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole:
+    'Ez az oldal nem tartozik az Ön szerepköréhez. Cégének „Account Manager” szerepkörű felhasználója adhat Önnek másik szerepkört.',
+  ServiceRefused:
+    'A felhő ezt nem fogadta el. Frissítse az oldalt, és próbálja újra. Ha megváltozott a szerepköre, jelentkezzen be újra.',
+  NameNotAdded: 'Ez a név nem lett hozzáadva. Lehet, hogy már foglalt.',
+  EnterRoleName: 'Adja meg a szerepkör nevét.',
+  EnterGroupName: 'Adja meg a csoport nevét.',
+  MaxZsScaleNotUpdated: 'A megengedett Zs aránya nem frissült',
+  StrictSignNotUpdated: 'A szigorú aláírási szabály nem frissült',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Új terület hozzáadása',
+  csAddSupplyButton: 'Betáplálás hozzáadása',
+  csBack: 'Vissza ide:',
+  csBoardsList: 'Elosztók',
+  csClose: 'Bezárás',
+  csDelete: 'Törlés',
+  csDeleteContact: 'Névjegy törlése',
+  csEVUnits: 'Töltőegységek',
+  csFireValues: 'Tűzjelző értékeinek beállítása',
+  csLtgValues: 'Világítás értékeinek beállítása',
+  csNew: 'Új',
+  csNewContact: 'Új névjegy',
+  csNext: 'Tovább',
+  csReturnToContactList: 'Vissza a névjegylistához',
+  csReturnToList: 'Vissza a listához',
+  csReturnToRCDList: 'Vissza az RCD-k listájához',
+  csReturnToTestInstrumentList: 'Vissza a mérőműszerek listájához',
+  csReturnTocircuitDefaultList: 'Vissza az áramkörsablonok listájához',
+  csReturnTocircuitList: 'Vissza az áramkörök listájához',
+  csSectionOptions: 'Szakasz beállításai',
+  csAddRCD: 'RCD hozzáadása',
+  csAddTI: 'Mérőműszer hozzáadása',
+  csNAOption: 'N/A',
+}

@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Letöltve: ',
+  csCountInstalled: 'Telepítve: ',
+  csCountOf: ' / ',
+  csProgressDetails: 'Legutóbbi: ',
+  csProgressDownloaded: ' letöltve',
+  csProgressInstalled: ' telepítve',
+  csFetchButton: 'Hiányzó adatok letöltése',
+  csFullyDownloaded: 'A megbízás („{0}”) teljesen letöltve erre az eszközre.',
+  csPartlyDownloaded: 'A megbízás („{0}”) csak részben van letöltve erre az eszközre.',
+  csNoJobDownloaded: 'Erre az eszközre nincs megbízás letöltve.',
+  csJobSynchMessage: 'Megbízás mentése a felhőbe...',
+  csJobSynchSpinner: 'Mentés...',
+  csJobTitleCloseSpn: 'Megbízás bezárása',
+  AddingJob: 'Megbízás létrehozása...',
+  CopyingJob: 'Megbízás másolása...',
+  DeletingJob: 'Megbízás törlése...',
+  csReportCreate: 'A jegyzőkönyv készül. Várjon.',
+  csReportCreating: 'Készül:',
+  csReportReport: 'jegyzőkönyv',
+  csReportSaving: 'Jegyzőkönyv mentése...',
+  csReportFail: 'létrehozása nem sikerült. Próbálja újra.',
+  csReportSectionFail: 'létrehozása nem sikerült, ezért hiányzik a jegyzőkönyvből.',
+  csReportOffline:
+    'A jegyzőkönyvek a felhőben készülnek. Csatlakozzon az internethez, majd készítse el újra a jegyzőkönyvet. Adatai ezen az eszközön biztonságban vannak.',
+  csReportProgressPreparation: 'Jegyzőkönyv előkészítése...',
+  csReportProgressSyncUploadGuid: 'Legutóbbi módosítások küldése...',
+  csReportProgressCreateOutFile: 'Jegyzőkönyvfájl létrehozása...',
+  csReportView: reportReady('A jegyzőkönyv elkészült.', 'Jegyzőkönyv megtekintése'),
+  DownloadCompleteSettingUp: 'A letöltés befejeződött ... Adattárak beállítása',
+  Downloaded_2: 'Letöltve:',
+  DownloadFailedFor: 'Sikertelen letöltés:',
+  Downloading_2: 'letöltés:',
+  DownloadInProgress: 'Letöltés folyamatban ...',
+}

@@ -1,0 +1,13 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole:
+    'Hlutverk þitt nær ekki til þessarar síðu. Umsjónarmaður aðgangsins getur gefið þér annað hlutverk.',
+  ServiceRefused:
+    'Skýið samþykkti þetta ekki. Endurhlaðu síðuna og reyndu aftur. Ef hlutverki þínu hefur verið breytt skaltu skrá þig inn aftur.',
+  NameNotAdded: 'Þessu heiti var ekki bætt við. Það er ef til vill þegar í notkun.',
+  EnterRoleName: 'Sláðu inn heiti á hlutverkið.',
+  EnterGroupName: 'Sláðu inn heiti á hópinn.',
+  MaxZsScaleNotUpdated: 'Kvarði fyrir hámark Zs ekki uppfærður',
+  StrictSignNotUpdated: 'Ströng undirritun ekki uppfærð',
+}

@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const automaticObservations: Partial<Texts['automaticObservations']> = {
+  csR1: 'r1 (fasi)',
+  csRn: 'rn (núll)',
+  csR2: 'r2 (varnarleiðari)',
+  csWRZs: 'Mælt Zs er hærra en leyfilegt hámark: tafla {0}, straumrás {1}',
+  csWRFuseRating: 'Málstraumur aðalrofavarsins er hærri en málstraumur aðveitunnar',
+  csWRAOCcircuit: 'Leiðari hringlagnar {0} er ekki samfelldur: tafla {1}, straumrás {2}',
+  csWRHalfTrip: 'RCD-rofi {0} stóðst ekki próf við hálfan mállekastraum sinn',
+  csWRTrip: 'RCD-rofi {0} fór yfir hámarksútleysitíma við mállekastraum sinn',
+  csWR5Trip: 'RCD-rofi {0} fór yfir hámarksútleysitíma við fimmfaldan mállekastraum sinn',
+  csWRCondCkEarth: 'Samfelldni jarðleiðara ekki staðfest',
+  csWRCondCkMEB: 'Samfelldni aðalspennujöfnunarleiðara ekki staðfest',
+  csWRBondingCkWater: 'Engin aðalspennujöfnun við vatnslögn',
+  csWRBondingCkOil: 'Engin aðalspennujöfnun við olíulögn',
+  csWRBondingCkLightning: 'Engin aðalspennujöfnun við eldingavarnarkerfi',
+  csWRBondingCkGas: 'Engin aðalspennujöfnun við gaslögn',
+  csWRBondingCkSteel: 'Engin aðalspennujöfnun við stálburðarvirki',
+  csWRBondingCkOther: 'Engin aðalspennujöfnun við aðrar lagnir',
+  csWRInstallationPhaseSequenceFail: 'Fasaröð við inntak raflagnar ekki staðfest',
+  csWRBoardPhaseSequenceFail: 'Fasaröð við töflu ekki staðfest',
+  csWRInstallationPolarityFail: 'Pólun aðveitu við inntak raflagnar ekki staðfest',
+  csWRBoardPolarityFail: 'Pólun aðveitu við töflu ekki staðfest',
+  csWRCircuitPolarityFail: 'Pólun straumrásar ekki staðfest',
+}

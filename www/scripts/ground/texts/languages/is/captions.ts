@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Bæta við nýju svæði',
+  csAddSupplyButton: 'Bæta við aðveitu',
+  csBack: 'Til baka:',
+  csBoardsList: 'Töflur',
+  csClose: 'Loka',
+  csDelete: 'Eyða',
+  csDeleteContact: 'Eyða tengilið',
+  csEVUnits: 'Hleðslueiningar',
+  csFireValues: 'Setja gildi brunakerfis',
+  csLtgValues: 'Setja gildi ljósabúnaðar',
+  csNew: 'Nýtt',
+  csNewContact: 'Nýr tengiliður',
+  csNext: 'Áfram',
+  csReturnToContactList: 'Til baka í tengiliðalista',
+  csReturnToList: 'Til baka í lista',
+  csReturnToRCDList: 'Til baka í RCD-lista',
+  csReturnToTestInstrumentList: 'Til baka í mælitækjalista',
+  csReturnTocircuitDefaultList: 'Til baka í lista yfir sniðmát straumrása',
+  csReturnTocircuitList: 'Til baka í straumrásalista',
+  csSectionOptions: 'Valkostir kafla',
+  csAddRCD: 'Bæta við RCD',
+  csAddTI: 'Bæta við mælitæki',
+  csNAOption: 'N/A',
+}

@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Sótt ',
+  csCountInstalled: 'Uppsett ',
+  csCountOf: ' af ',
+  csProgressDetails: 'Nýjast: ',
+  csProgressDownloaded: ' sótt',
+  csProgressInstalled: ' uppsett',
+  csFetchButton: 'Sækja gögn sem vantar',
+  csFullyDownloaded: 'Verkið „{0}“ hefur verið sótt að fullu í þetta tæki.',
+  csPartlyDownloaded: 'Verkið „{0}“ hefur aðeins verið sótt að hluta í þetta tæki.',
+  csNoJobDownloaded: 'Ekkert verk hefur verið sótt í þetta tæki.',
+  csJobSynchMessage: 'Vista verkið í skýið...',
+  csJobSynchSpinner: 'Vista...',
+  csJobTitleCloseSpn: 'Loka verkinu',
+  AddingJob: 'Stofna verkið...',
+  CopyingJob: 'Afrita verkið...',
+  DeletingJob: 'Eyði verkinu...',
+  csReportCreate: 'Verið er að búa til skýrsluna þína. Bíddu andartak.',
+  csReportCreating: 'Bý til:',
+  csReportReport: 'skýrsla',
+  csReportSaving: 'Vista skýrsluna...',
+  csReportFail: 'tókst ekki að búa til. Reyndu aftur.',
+  csReportSectionFail: 'tókst ekki að búa til og vantar í skýrsluna.',
+  csReportOffline:
+    'Skýrslur eru búnar til í skýinu. Tengstu netinu og keyrðu skýrsluna svo aftur. Gögnin þín eru örugg í þessu tæki.',
+  csReportProgressPreparation: 'Undirbý skýrsluna...',
+  csReportProgressSyncUploadGuid: 'Sendi nýjustu breytingarnar þínar...',
+  csReportProgressCreateOutFile: 'Bý til skýrsluskrána...',
+  csReportView: reportReady('Skýrslan þín er tilbúin.', 'Skoða skýrslu'),
+  DownloadCompleteSettingUp: 'Niðurhali lokið ... Set upp gagnageymslur',
+  Downloaded_2: 'Sótt:',
+  DownloadFailedFor: 'Niðurhal mistókst:',
+  Downloading_2: 'sæki',
+  DownloadInProgress: 'Niðurhal stendur yfir ...',
+}

@@ -1,0 +1,31 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const uploads: Partial<Texts['uploads']> = {
+  ChoosePhoto: 'Velja mynd',
+  PictureOutOfReach: 'Þessi mynd er geymd í skýinu og ekki er hægt að sækja hana núna.',
+  UploadingFile: 'Hleð upp skrá',
+  UploadImageStarting: 'Upphleðsla myndar að hefjast',
+  UploadThumbnailStarting: 'Upphleðsla smámyndar að hefjast',
+  MegabytesUploaded: '{0} MB hlaðið upp',
+  UploadCompleteSaving: 'Upphleðslu lokið. Vista skrá ....',
+  UploadRefused: 'Skránni hefur ekki verið hlaðið upp. {0}',
+  UploadHasNoRecord: 'Færslan sem þessi skrá tilheyrir er ekki lengur í þessu tæki, svo engu hefur verið breytt.',
+  UploadNeedsSync:
+    'Ekki tókst að senda fyrst nýjustu breytingarnar þínar í skýið, svo engu hefur verið breytt. Reyndu aftur.',
+  DrawSignatureFirst: 'Teiknaðu fyrst undirskriftina þína í reitinn og vistaðu hana svo.',
+  RotationFailed: 'Ekki tókst að snúa myndinni. Reyndu aftur.',
+  ActionDeleteAnImage: 'eyða mynd',
+  ActionRotateAnImage: 'snúa mynd',
+  ImportTitle: 'Innflutningur',
+  UploadToCloudComplete: 'Upphleðslu í skýið lokið',
+  ContactsProcessed: 'Tengiliðir unnir: {0}',
+  ContactsAdded: 'Tengiliðum bætt við: {0}',
+  ContactsUpdated: 'Tengiliðir uppfærðir: {0}',
+  ContactsUnchanged: 'Tengiliðir óbreyttir: {0}',
+  ErrorsUploadingContacts: 'Villur við að hlaða upp tengiliðum: {0}:',
+  ContactSyncInProgress: 'Samstilling við tækið þitt stendur yfir ...',
+  ContactChangesSynced: 'Breytingar á tengiliðum samstilltar ... Set upp gagnageymslur',
+  ContactImportComplete: 'Innflutningi lokið og hann samstilltur við tækið þitt',
+  ContactSyncFailed: 'Samstilling tengiliða mistókst',
+  ContactImportFailed: 'Innflutningur tengiliða mistókst: {0}',
+}

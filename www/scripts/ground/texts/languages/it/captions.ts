@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Aggiungi nuova area',
+  csAddSupplyButton: 'Aggiungi alimentazione',
+  csBack: 'Torna a:',
+  csBoardsList: 'Quadri',
+  csClose: 'Chiudi',
+  csDelete: 'Elimina',
+  csDeleteContact: 'Elimina contatto',
+  csEVUnits: 'Unità EV',
+  csFireValues: "Imposta valori dell'allarme incendio",
+  csLtgValues: "Imposta valori dell'illuminazione",
+  csNew: 'Nuovo',
+  csNewContact: 'Nuovo contatto',
+  csNext: 'Avanti',
+  csReturnToContactList: "Torna all'elenco dei contatti",
+  csReturnToList: "Torna all'elenco",
+  csReturnToRCDList: "Torna all'elenco dei differenziali",
+  csReturnToTestInstrumentList: "Torna all'elenco degli strumenti di misura",
+  csReturnTocircuitDefaultList: "Torna all'elenco dei modelli di circuito",
+  csReturnTocircuitList: "Torna all'elenco dei circuiti",
+  csSectionOptions: 'Opzioni della sezione',
+  csAddRCD: 'Aggiungi differenziale',
+  csAddTI: 'Aggiungi strumento di misura',
+  csNAOption: 'N/A',
+}

@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Scaricati: ',
+  csCountInstalled: 'Installati: ',
+  csCountOf: ' di ',
+  csProgressDetails: 'Ultimo: ',
+  csProgressDownloaded: ' scaricato',
+  csProgressInstalled: ' installato',
+  csFetchButton: 'Recupera dati mancanti',
+  csFullyDownloaded: 'Il lavoro “{0}” è stato scaricato completamente su questo dispositivo.',
+  csPartlyDownloaded: 'Il lavoro “{0}” è stato scaricato solo in parte su questo dispositivo.',
+  csNoJobDownloaded: 'Nessun lavoro è stato scaricato su questo dispositivo.',
+  csJobSynchMessage: 'Salvataggio del lavoro nel cloud...',
+  csJobSynchSpinner: 'Salvataggio...',
+  csJobTitleCloseSpn: 'Chiusura del lavoro',
+  AddingJob: 'Creazione del lavoro...',
+  CopyingJob: 'Copia del lavoro...',
+  DeletingJob: 'Eliminazione del lavoro...',
+  csReportCreate: 'Il tuo rapporto è in fase di creazione. Attendi.',
+  csReportCreating: 'Creazione in corso:',
+  csReportReport: 'rapporto',
+  csReportSaving: 'Salvataggio del rapporto...',
+  csReportFail: '– creazione non riuscita. Riprova.',
+  csReportSectionFail: '– creazione non riuscita; questa parte manca nel rapporto.',
+  csReportOffline:
+    'I rapporti vengono creati nel cloud. Connettiti a internet, poi crea di nuovo il rapporto. I tuoi dati sono al sicuro su questo dispositivo.',
+  csReportProgressPreparation: 'Preparazione del rapporto...',
+  csReportProgressSyncUploadGuid: 'Invio delle tue ultime modifiche...',
+  csReportProgressCreateOutFile: 'Creazione del file del rapporto...',
+  csReportView: reportReady('Il tuo rapporto è pronto.', 'Visualizza rapporto'),
+  DownloadCompleteSettingUp: 'Scaricamento completato ... Preparazione degli archivi dati',
+  Downloaded_2: 'Scaricato:',
+  DownloadFailedFor: 'Scaricamento non riuscito:',
+  Downloading_2: 'scaricamento di',
+  DownloadInProgress: 'Scaricamento in corso ...',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Додај ново подрачје',
+  csAddSupplyButton: 'Додај напојување',
+  csBack: 'Назад кон:',
+  csBoardsList: 'Табли',
+  csClose: 'Затвори',
+  csDelete: 'Избриши',
+  csDeleteContact: 'Избриши контакт',
+  csEVUnits: 'Единици за полнење EV',
+  csFireValues: 'Постави вредности за дојавата на пожар',
+  csLtgValues: 'Постави вредности за осветлението',
+  csNew: 'Ново',
+  csNewContact: 'Нов контакт',
+  csNext: 'Следно',
+  csReturnToContactList: 'Назад кон списокот на контакти',
+  csReturnToList: 'Назад кон списокот',
+  csReturnToRCDList: 'Назад кон списокот на RCD уреди',
+  csReturnToTestInstrumentList: 'Назад кон списокот на мерни инструменти',
+  csReturnTocircuitDefaultList: 'Назад кон списокот на шаблони за струјни кругови',
+  csReturnTocircuitList: 'Назад кон списокот на струјни кругови',
+  csSectionOptions: 'Опции за делот',
+  csAddRCD: 'Додај RCD',
+  csAddTI: 'Додај мерен инструмент',
+  csNAOption: 'N/A',
+}

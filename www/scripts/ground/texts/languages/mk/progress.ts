@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Преземено ',
+  csCountInstalled: 'Инсталирано ',
+  csCountOf: ' од ',
+  csProgressDetails: 'Последно: ',
+  csProgressDownloaded: ' преземено',
+  csProgressInstalled: ' инсталирано',
+  csFetchButton: 'Преземи ги податоците што недостасуваат',
+  csFullyDownloaded: 'Налогот „{0}“ е целосно преземен на овој уред.',
+  csPartlyDownloaded: 'Налогот „{0}“ е само делумно преземен на овој уред.',
+  csNoJobDownloaded: 'На овој уред нема преземен налог.',
+  csJobSynchMessage: 'Налогот се зачувува во облакот...',
+  csJobSynchSpinner: 'Се зачувува...',
+  csJobTitleCloseSpn: 'Налогот се затвора',
+  AddingJob: 'Налогот се создава...',
+  CopyingJob: 'Налогот се копира...',
+  DeletingJob: 'Налогот се брише...',
+  csReportCreate: 'Вашиот извештај се создава. Почекајте.',
+  csReportCreating: 'Се создава',
+  csReportReport: 'извештај',
+  csReportSaving: 'Извештајот се зачувува...',
+  csReportFail: 'не можеше да се создаде. Обидете се повторно.',
+  csReportSectionFail: 'не можеше да се создаде и недостасува во извештајот.',
+  csReportOffline:
+    'Извештаите се создаваат во облакот. Поврзете се на интернет, а потоа создадете го извештајот повторно. Вашите податоци се безбедни на овој уред.',
+  csReportProgressPreparation: 'Извештајот се подготвува...',
+  csReportProgressSyncUploadGuid: 'Се испраќаат вашите последни измени...',
+  csReportProgressCreateOutFile: 'Се создава датотеката на извештајот...',
+  csReportView: reportReady('Вашиот извештај е подготвен.', 'Прикажи го извештајот'),
+  DownloadCompleteSettingUp: 'Преземањето е завршено ... Се поставуваат складиштата на податоци',
+  Downloaded_2: 'Преземено',
+  DownloadFailedFor: 'Не успеа преземањето за',
+  Downloading_2: 'се презема',
+  DownloadInProgress: 'Преземањето е во тек ...',
+}

@@ -1,0 +1,31 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const uploads: Partial<Texts['uploads']> = {
+  ChoosePhoto: 'Избери фотографија',
+  PictureOutOfReach: 'Оваа слика се чува во облакот и во моментов не може да се преземе.',
+  UploadingFile: 'Се прикачува датотека',
+  UploadImageStarting: 'Започнува прикачувањето на сликата',
+  UploadThumbnailStarting: 'Започнува прикачувањето на сликичката',
+  MegabytesUploaded: 'Прикачени {0} MB',
+  UploadCompleteSaving: 'Прикачувањето е завршено. Датотеката се зачувува ....',
+  UploadRefused: 'Датотеката не е прикачена. {0}',
+  UploadHasNoRecord: 'Записот на кој му припаѓа оваа датотека веќе не е на овој уред, па ништо не е променето.',
+  UploadNeedsSync:
+    'Вашите последни измени не можеа претходно да се испратат во облакот, па ништо не е променето. Обидете се повторно.',
+  DrawSignatureFirst: 'Прво нацртајте го вашиот потпис во полето, а потоа зачувајте го.',
+  RotationFailed: 'Сликата не можеше да се заврти. Обидете се повторно.',
+  ActionDeleteAnImage: 'бришење слика',
+  ActionRotateAnImage: 'вртење слика',
+  ImportTitle: 'Увоз',
+  UploadToCloudComplete: 'Прикачувањето во облакот е завршено',
+  ContactsProcessed: 'Обработени контакти: {0}',
+  ContactsAdded: 'Додадени контакти: {0}',
+  ContactsUpdated: 'Ажурирани контакти: {0}',
+  ContactsUnchanged: 'Непроменети контакти: {0}',
+  ErrorsUploadingContacts: 'Грешки при прикачување контакти: {0}',
+  ContactSyncInProgress: 'Синхронизацијата со вашиот уред е во тек ...',
+  ContactChangesSynced: 'Измените на контактите се синхронизирани ... Се поставуваат складиштата на податоци',
+  ContactImportComplete: 'Увозот е завршен и синхронизиран со вашиот уред',
+  ContactSyncFailed: 'Синхронизацијата на контактите не успеа',
+  ContactImportFailed: 'Увозот на контактите не успеа: {0}',
+}

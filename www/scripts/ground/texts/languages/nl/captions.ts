@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Nieuw gebied toevoegen',
+  csAddSupplyButton: 'Voeding toevoegen',
+  csBack: 'Terug naar',
+  csBoardsList: 'Verdelers',
+  csClose: 'Sluiten',
+  csDelete: 'Verwijderen',
+  csDeleteContact: 'Contact verwijderen',
+  csEVUnits: 'Laadstations',
+  csFireValues: 'Waarden brandmeldinstallatie instellen',
+  csLtgValues: 'Waarden verlichting instellen',
+  csNew: 'Nieuw',
+  csNewContact: 'Nieuw contact',
+  csNext: 'Volgende',
+  csReturnToContactList: 'Terug naar de contactenlijst',
+  csReturnToList: 'Terug naar de lijst',
+  csReturnToRCDList: 'Terug naar de aardlekschakelaars',
+  csReturnToTestInstrumentList: 'Terug naar de meetinstrumenten',
+  csReturnTocircuitDefaultList: 'Terug naar de groepsjablonen',
+  csReturnTocircuitList: 'Terug naar de groepen',
+  csSectionOptions: 'Opties van de rubriek',
+  csAddRCD: 'Aardlekschakelaar toevoegen',
+  csAddTI: 'Meetinstrument toevoegen',
+  csNAOption: 'N/A',
+}

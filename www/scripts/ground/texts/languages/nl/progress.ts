@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Gedownload: ',
+  csCountInstalled: 'Geïnstalleerd: ',
+  csCountOf: ' van ',
+  csProgressDetails: 'Laatste: ',
+  csProgressDownloaded: ' gedownload',
+  csProgressInstalled: ' geïnstalleerd',
+  csFetchButton: 'Ontbrekende gegevens ophalen',
+  csFullyDownloaded: 'Opdracht ‘{0}’ is volledig naar dit apparaat gedownload.',
+  csPartlyDownloaded: 'Opdracht ‘{0}’ is maar gedeeltelijk naar dit apparaat gedownload.',
+  csNoJobDownloaded: 'Er is geen opdracht naar dit apparaat gedownload.',
+  csJobSynchMessage: 'De opdracht wordt in de cloud opgeslagen...',
+  csJobSynchSpinner: 'Opslaan...',
+  csJobTitleCloseSpn: 'De opdracht wordt gesloten',
+  AddingJob: 'De opdracht wordt aangemaakt...',
+  CopyingJob: 'De opdracht wordt gekopieerd...',
+  DeletingJob: 'De opdracht wordt verwijderd...',
+  csReportCreate: 'Uw rapport wordt gemaakt. Een moment geduld.',
+  csReportCreating: 'Wordt gemaakt:',
+  csReportReport: 'rapport',
+  csReportSaving: 'Het rapport wordt opgeslagen...',
+  csReportFail: 'kon niet worden gemaakt. Probeer het opnieuw.',
+  csReportSectionFail: 'kon niet worden gemaakt en ontbreekt in het rapport.',
+  csReportOffline:
+    'Rapporten worden in de cloud gemaakt. Maak verbinding met het internet en maak het rapport daarna opnieuw. Uw gegevens staan veilig op dit apparaat.',
+  csReportProgressPreparation: 'Het rapport wordt voorbereid...',
+  csReportProgressSyncUploadGuid: 'Uw laatste wijzigingen worden verzonden...',
+  csReportProgressCreateOutFile: 'Het rapportbestand wordt gemaakt...',
+  csReportView: reportReady('Uw rapport is klaar.', 'Rapport bekijken'),
+  DownloadCompleteSettingUp: 'Downloaden voltooid ... Gegevensopslag wordt ingericht',
+  Downloaded_2: 'Gedownload',
+  DownloadFailedFor: 'Downloaden mislukt voor',
+  Downloading_2: 'downloaden van',
+  DownloadInProgress: 'Bezig met downloaden ...',
+}

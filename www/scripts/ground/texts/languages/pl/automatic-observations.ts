@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const automaticObservations: Partial<Texts['automaticObservations']> = {
+  csR1: 'r1 (liniowy)',
+  csRn: 'rn (neutralny)',
+  csR2: 'r2 (ochronny)',
+  csWRZs: 'Zmierzona Zs jest większa niż maksymalna wartość dopuszczalna: rozdzielnica {0}, obwód {1}',
+  csWRFuseRating: 'Prąd znamionowy bezpiecznika wyłącznika głównego jest większy niż znamionowy prąd zasilania',
+  csWRAOCcircuit: 'Przewód {0} obwodu pierścieniowego nie jest ciągły: rozdzielnica {1}, obwód {2}',
+  csWRHalfTrip: 'RCD {0}: negatywny wynik próby przy połowie znamionowego prądu różnicowego',
+  csWRTrip: 'RCD {0}: przekroczony maksymalny czas zadziałania przy znamionowym prądzie różnicowym',
+  csWR5Trip: 'RCD {0}: przekroczony maksymalny czas zadziałania przy pięciokrotnym znamionowym prądzie różnicowym',
+  csWRCondCkEarth: 'Nie potwierdzono ciągłości przewodu uziemiającego',
+  csWRCondCkMEB: 'Nie potwierdzono ciągłości przewodów głównych połączeń wyrównawczych',
+  csWRBondingCkWater: 'Brak głównego połączenia wyrównawczego z instalacją wodną',
+  csWRBondingCkOil: 'Brak głównego połączenia wyrównawczego z instalacją olejową',
+  csWRBondingCkLightning: 'Brak głównego połączenia wyrównawczego z instalacją odgromową',
+  csWRBondingCkGas: 'Brak głównego połączenia wyrównawczego z instalacją gazową',
+  csWRBondingCkSteel: 'Brak głównego połączenia wyrównawczego z konstrukcją stalową',
+  csWRBondingCkOther: 'Brak głównego połączenia wyrównawczego z innymi instalacjami',
+  csWRInstallationPhaseSequenceFail: 'Nie potwierdzono kolejności faz na początku instalacji',
+  csWRBoardPhaseSequenceFail: 'Nie potwierdzono kolejności faz w rozdzielnicy',
+  csWRInstallationPolarityFail: 'Nie potwierdzono biegunowości zasilania na początku instalacji',
+  csWRBoardPolarityFail: 'Nie potwierdzono biegunowości zasilania w rozdzielnicy',
+  csWRCircuitPolarityFail: 'Nie potwierdzono biegunowości obwodu',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Dodaj nowy obszar',
+  csAddSupplyButton: 'Dodaj zasilanie',
+  csBack: 'Wróć do:',
+  csBoardsList: 'Rozdzielnice',
+  csClose: 'Zamknij',
+  csDelete: 'Usuń',
+  csDeleteContact: 'Usuń kontakt',
+  csEVUnits: 'Stacje ładowania EV',
+  csFireValues: 'Ustaw wartości sygnalizacji pożarowej',
+  csLtgValues: 'Ustaw wartości oświetlenia',
+  csNew: 'Nowy',
+  csNewContact: 'Nowy kontakt',
+  csNext: 'Dalej',
+  csReturnToContactList: 'Wróć do listy kontaktów',
+  csReturnToList: 'Wróć do listy',
+  csReturnToRCDList: 'Wróć do listy RCD',
+  csReturnToTestInstrumentList: 'Wróć do listy mierników',
+  csReturnTocircuitDefaultList: 'Wróć do listy szablonów obwodów',
+  csReturnTocircuitList: 'Wróć do listy obwodów',
+  csSectionOptions: 'Opcje sekcji',
+  csAddRCD: 'Dodaj RCD',
+  csAddTI: 'Dodaj miernik',
+  csNAOption: 'N/A',
+}

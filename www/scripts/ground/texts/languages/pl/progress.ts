@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Pobrano ',
+  csCountInstalled: 'Zainstalowano ',
+  csCountOf: ' z ',
+  csProgressDetails: 'Ostatnio: ',
+  csProgressDownloaded: ' – pobrano',
+  csProgressInstalled: ' – zainstalowano',
+  csFetchButton: 'Pobierz brakujące dane',
+  csFullyDownloaded: 'Zlecenie „{0}” jest w całości pobrane na to urządzenie.',
+  csPartlyDownloaded: 'Zlecenie „{0}” jest tylko częściowo pobrane na to urządzenie.',
+  csNoJobDownloaded: 'Na to urządzenie nie pobrano żadnego zlecenia.',
+  csJobSynchMessage: 'Zapisywanie zlecenia w chmurze...',
+  csJobSynchSpinner: 'Zapisywanie...',
+  csJobTitleCloseSpn: 'Zamykanie zlecenia',
+  AddingJob: 'Tworzenie zlecenia...',
+  CopyingJob: 'Kopiowanie zlecenia...',
+  DeletingJob: 'Usuwanie zlecenia...',
+  csReportCreate: 'Twój protokół jest tworzony. Poczekaj.',
+  csReportCreating: 'Tworzenie:',
+  csReportReport: 'protokół',
+  csReportSaving: 'Zapisywanie protokołu...',
+  csReportFail: '– nie udało się utworzyć. Spróbuj ponownie.',
+  csReportSectionFail: '– nie udało się utworzyć. Brakuje tego w protokole.',
+  csReportOffline:
+    'Protokoły powstają w chmurze. Połącz się z internetem i ponownie utwórz protokół. Twoje dane są bezpieczne na tym urządzeniu.',
+  csReportProgressPreparation: 'Przygotowywanie protokołu...',
+  csReportProgressSyncUploadGuid: 'Wysyłanie ostatnich zmian...',
+  csReportProgressCreateOutFile: 'Tworzenie pliku protokołu...',
+  csReportView: reportReady('Twój protokół jest gotowy.', 'Pokaż protokół'),
+  DownloadCompleteSettingUp: 'Pobieranie zakończone... Przygotowywanie danych',
+  Downloaded_2: 'Pobrano:',
+  DownloadFailedFor: 'Nie udało się pobrać:',
+  Downloading_2: 'pobieranie:',
+  DownloadInProgress: 'Trwa pobieranie...',
+}

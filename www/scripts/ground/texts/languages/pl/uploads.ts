@@ -1,0 +1,31 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const uploads: Partial<Texts['uploads']> = {
+  ChoosePhoto: 'Wybierz zdjęcie',
+  PictureOutOfReach: 'To zdjęcie jest w chmurze i nie można go teraz pobrać.',
+  UploadingFile: 'Przesyłanie pliku',
+  UploadImageStarting: 'Rozpoczyna się przesyłanie zdjęcia',
+  UploadThumbnailStarting: 'Rozpoczyna się przesyłanie miniatury',
+  MegabytesUploaded: 'Przesłano {0} MB',
+  UploadCompleteSaving: 'Przesyłanie zakończone. Zapisywanie pliku...',
+  UploadRefused: 'Plik nie został przesłany. {0}',
+  UploadHasNoRecord: 'Wpisu, do którego należy ten plik, nie ma już na tym urządzeniu, więc niczego nie zmieniono.',
+  UploadNeedsSync:
+    'Nie udało się najpierw wysłać Twoich ostatnich zmian do chmury, więc niczego nie zmieniono. Spróbuj ponownie.',
+  DrawSignatureFirst: 'Najpierw narysuj podpis w polu, a potem go zapisz.',
+  RotationFailed: 'Nie udało się obrócić zdjęcia. Spróbuj ponownie.',
+  ActionDeleteAnImage: 'usuwanie zdjęcia',
+  ActionRotateAnImage: 'obracanie zdjęcia',
+  ImportTitle: 'Import',
+  UploadToCloudComplete: 'Przesyłanie do chmury zakończone',
+  ContactsProcessed: 'Przetworzone kontakty: {0}',
+  ContactsAdded: 'Dodane kontakty: {0}',
+  ContactsUpdated: 'Zaktualizowane kontakty: {0}',
+  ContactsUnchanged: 'Kontakty bez zmian: {0}',
+  ErrorsUploadingContacts: 'Błędy podczas przesyłania kontaktów ({0}):',
+  ContactSyncInProgress: 'Trwa synchronizacja z Twoim urządzeniem...',
+  ContactChangesSynced: 'Zmiany kontaktów zsynchronizowane... Przygotowywanie danych',
+  ContactImportComplete: 'Import zakończony i zsynchronizowany z Twoim urządzeniem',
+  ContactSyncFailed: 'Synchronizacja kontaktów nie powiodła się',
+  ContactImportFailed: 'Import kontaktów nie powiódł się: {0}',
+}

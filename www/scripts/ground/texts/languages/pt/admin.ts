@@ -1,0 +1,12 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole: 'A sua função não inclui esta página. O gestor da sua conta pode atribuir-lhe outra função.',
+  ServiceRefused:
+    'A nuvem não aceitou isto. Atualize a página e tente novamente. Se a sua função tiver mudado, inicie sessão novamente.',
+  NameNotAdded: 'Este nome não foi adicionado. É possível que já esteja a ser utilizado.',
+  EnterRoleName: 'Introduza um nome para a função.',
+  EnterGroupName: 'Introduza um nome para o grupo.',
+  MaxZsScaleNotUpdated: 'Escala da Zs máxima não atualizada',
+  StrictSignNotUpdated: 'Assinatura estrita não atualizada',
+}

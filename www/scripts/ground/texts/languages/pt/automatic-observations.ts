@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const automaticObservations: Partial<Texts['automaticObservations']> = {
+  csR1: 'r1 (fase)',
+  csRn: 'rn (neutro)',
+  csR2: 'r2 (condutor de proteção)',
+  csWRZs: 'Zs medida superior ao valor máximo permitido: quadro {0}, circuito {1}',
+  csWRFuseRating: 'Calibre do fusível do interruptor geral superior à corrente nominal da alimentação',
+  csWRAOCcircuit: 'Condutor {0} do circuito final em anel não contínuo: quadro {1}, circuito {2}',
+  csWRHalfTrip: 'O diferencial {0} não passou no ensaio a metade da sua corrente diferencial estipulada',
+  csWRTrip: 'O diferencial {0} excedeu o tempo de disparo máximo à sua corrente diferencial estipulada',
+  csWR5Trip: 'O diferencial {0} excedeu o tempo de disparo máximo a cinco vezes a sua corrente diferencial estipulada',
+  csWRCondCkEarth: 'Continuidade do condutor de terra não confirmada',
+  csWRCondCkMEB: 'Continuidade dos condutores de equipotencialidade principal não confirmada',
+  csWRBondingCkWater: 'Sem ligação equipotencial principal à canalização de água',
+  csWRBondingCkOil: 'Sem ligação equipotencial principal à canalização de gasóleo',
+  csWRBondingCkLightning: 'Sem ligação equipotencial principal ao sistema de para-raios',
+  csWRBondingCkGas: 'Sem ligação equipotencial principal à canalização de gás',
+  csWRBondingCkSteel: 'Sem ligação equipotencial principal à estrutura metálica',
+  csWRBondingCkOther: 'Sem ligação equipotencial principal a outras redes',
+  csWRInstallationPhaseSequenceFail: 'Sequência de fases na origem da instalação não confirmada',
+  csWRBoardPhaseSequenceFail: 'Sequência de fases no quadro não confirmada',
+  csWRInstallationPolarityFail: 'Polaridade da alimentação na origem da instalação não confirmada',
+  csWRBoardPolarityFail: 'Polaridade da alimentação no quadro não confirmada',
+  csWRCircuitPolarityFail: 'Polaridade do circuito não confirmada',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Adicionar nova área',
+  csAddSupplyButton: 'Adicionar alimentação',
+  csBack: 'Voltar a:',
+  csBoardsList: 'Quadros',
+  csClose: 'Fechar',
+  csDelete: 'Eliminar',
+  csDeleteContact: 'Eliminar contacto',
+  csEVUnits: 'Unidades VE',
+  csFireValues: 'Definir valores do alarme de incêndio',
+  csLtgValues: 'Definir valores da iluminação',
+  csNew: 'Novo',
+  csNewContact: 'Novo contacto',
+  csNext: 'Seguinte',
+  csReturnToContactList: 'Voltar à lista de contactos',
+  csReturnToList: 'Voltar à lista',
+  csReturnToRCDList: 'Voltar à lista de diferenciais',
+  csReturnToTestInstrumentList: 'Voltar à lista de instrumentos de medição',
+  csReturnTocircuitDefaultList: 'Voltar à lista de modelos de circuito',
+  csReturnTocircuitList: 'Voltar à lista de circuitos',
+  csSectionOptions: 'Opções da secção',
+  csAddRCD: 'Adicionar diferencial',
+  csAddTI: 'Adicionar instrumento de medição',
+  csNAOption: 'N/A',
+}

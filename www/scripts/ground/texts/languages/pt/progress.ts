@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Transferido: ',
+  csCountInstalled: 'Instalado: ',
+  csCountOf: ' de ',
+  csProgressDetails: 'Mais recente: ',
+  csProgressDownloaded: ' - transferência concluída',
+  csProgressInstalled: ' - instalação concluída',
+  csFetchButton: 'Obter os dados em falta',
+  csFullyDownloaded: 'O trabalho “{0}” está totalmente transferido para este dispositivo.',
+  csPartlyDownloaded: 'O trabalho “{0}” está apenas parcialmente transferido para este dispositivo.',
+  csNoJobDownloaded: 'Não há nenhum trabalho transferido para este dispositivo.',
+  csJobSynchMessage: 'A guardar o trabalho na nuvem...',
+  csJobSynchSpinner: 'A guardar...',
+  csJobTitleCloseSpn: 'A fechar o trabalho',
+  AddingJob: 'A criar o trabalho...',
+  CopyingJob: 'A copiar o trabalho...',
+  DeletingJob: 'A eliminar o trabalho...',
+  csReportCreate: 'O seu relatório está a ser criado. Aguarde.',
+  csReportCreating: 'A criar:',
+  csReportReport: 'relatório',
+  csReportSaving: 'A guardar o relatório...',
+  csReportFail: '- a criação falhou. Tente novamente.',
+  csReportSectionFail: '- a criação falhou, pelo que falta no relatório.',
+  csReportOffline:
+    'Os relatórios são criados na nuvem. Ligue-se à internet e volte a criar o relatório. Os seus dados estão seguros neste dispositivo.',
+  csReportProgressPreparation: 'A preparar o relatório...',
+  csReportProgressSyncUploadGuid: 'A enviar as suas últimas alterações...',
+  csReportProgressCreateOutFile: 'A criar o ficheiro do relatório...',
+  csReportView: reportReady('O seu relatório está pronto.', 'Ver relatório'),
+  DownloadCompleteSettingUp: 'Transferência concluída ... A preparar o armazenamento dos dados',
+  Downloaded_2: 'Transferido:',
+  DownloadFailedFor: 'Falha na transferência de:',
+  Downloading_2: 'transferência de',
+  DownloadInProgress: 'Transferência em curso ...',
+}

@@ -1,0 +1,26 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const session: Partial<Texts['session']> = {
+  AccountNotVerified:
+    'A sua conta ainda não está ativa. Abra a ligação no e-mail que lhe enviámos e inicie sessão novamente.',
+  JobsOfAnotherUser:
+    'Está offline e os trabalhos neste dispositivo pertencem a {0}. Precisa de uma ligação para iniciar sessão com outro utilizador.',
+  JobsNotChangedYet:
+    'A ligação perdeu-se antes de os seus trabalhos chegarem, pelo que este dispositivo ainda contém os trabalhos do último utilizador. Inicie sessão novamente quando estiver online.',
+  UnsentWorkOfLastUser:
+    '{0} tem neste dispositivo alterações que ainda não foram enviadas para a nuvem. Para as enviar, inicie sessão como {0}. Se continuar, perdem-se.',
+  UnsentWorkKeep: 'Manter as alterações',
+  UnsentWorkLose: 'Continuar sem elas',
+  LogoutKeepsJobs: 'Os seus trabalhos ficam neste dispositivo e pode continuar a abri-los sem ligação.',
+  LogoutClearsDevice: 'Remover deste dispositivo todos os dados do Orvanta',
+  LogoutOffline:
+    'Está offline. Os seus trabalhos ficam neste dispositivo e pode continuar a trabalhar neles, mas precisa de uma ligação para voltar a iniciar sessão.',
+  LogoutOnly: 'Apenas terminar sessão',
+  LogoutAndClear: 'Remover os dados e terminar sessão',
+  DatabaseNotOpen:
+    'Não é possível abrir os registos neste dispositivo. Primeiro, termine a sessão e inicie-a de novo. Se isso não resolver, remova os dados do dispositivo: os seus trabalhos voltam depois a partir da nuvem.',
+  DatabaseLosesUnsent: 'As alterações que não foram enviadas para a nuvem perdem-se definitivamente.',
+  DatabaseDeleteAnyway: 'Remover mesmo assim',
+  PageNotFound: 'Esta página não existe',
+  PageNotFoundHint: 'O endereço pode ser antigo ou estar mal escrito. Inicie sessão para ir para os seus trabalhos.',
+}

@@ -1,0 +1,12 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const admin: Partial<Texts['admin']> = {
+  PageNeedsAnotherRole: 'Rolul dvs. nu include această pagină. Administratorul contului vă poate atribui alt rol.',
+  ServiceRefused:
+    'Cererea nu a fost acceptată de cloud. Reîncărcați pagina și încercați din nou. Dacă rolul dvs. s-a schimbat, autentificați-vă din nou.',
+  NameNotAdded: 'Această denumire nu a fost adăugată. Este posibil să fie deja folosită.',
+  EnterRoleName: 'Introduceți o denumire pentru rol.',
+  EnterGroupName: 'Introduceți o denumire pentru grup.',
+  MaxZsScaleNotUpdated: 'Scara Zs maxime nu a fost actualizată',
+  StrictSignNotUpdated: 'Semnarea strictă nu a fost actualizată',
+}

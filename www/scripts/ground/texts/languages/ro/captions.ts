@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Adaugă o zonă nouă',
+  csAddSupplyButton: 'Adaugă o alimentare',
+  csBack: 'Înapoi la:',
+  csBoardsList: 'Tablouri',
+  csClose: 'Închide',
+  csDelete: 'Șterge',
+  csDeleteContact: 'Șterge contactul',
+  csEVUnits: 'Unități EV',
+  csFireValues: 'Setează valorile alarmei de incendiu',
+  csLtgValues: 'Setează valorile iluminatului',
+  csNew: 'Nou',
+  csNewContact: 'Contact nou',
+  csNext: 'Înainte',
+  csReturnToContactList: 'Înapoi la lista contactelor',
+  csReturnToList: 'Înapoi la listă',
+  csReturnToRCDList: 'Înapoi la lista DDR-urilor',
+  csReturnToTestInstrumentList: 'Înapoi la lista instrumentelor de măsură',
+  csReturnTocircuitDefaultList: 'Înapoi la lista șabloanelor de circuit',
+  csReturnTocircuitList: 'Înapoi la lista circuitelor',
+  csSectionOptions: 'Opțiunile secțiunii',
+  csAddRCD: 'Adaugă DDR',
+  csAddTI: 'Adaugă instrument de măsură',
+  csNAOption: 'N/A',
+}

@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Descărcate: ',
+  csCountInstalled: 'Instalate: ',
+  csCountOf: ' din ',
+  csProgressDetails: 'Ultimul: ',
+  csProgressDownloaded: ' descărcat',
+  csProgressInstalled: ' instalat',
+  csFetchButton: 'Preia datele lipsă',
+  csFullyDownloaded: 'Lucrarea „{0}” este descărcată complet pe acest dispozitiv.',
+  csPartlyDownloaded: 'Lucrarea „{0}” este descărcată numai parțial pe acest dispozitiv.',
+  csNoJobDownloaded: 'Nicio lucrare nu este descărcată pe acest dispozitiv.',
+  csJobSynchMessage: 'Lucrarea se salvează în cloud...',
+  csJobSynchSpinner: 'Se salvează...',
+  csJobTitleCloseSpn: 'Se închide lucrarea',
+  AddingJob: 'Se creează lucrarea...',
+  CopyingJob: 'Se copiază lucrarea...',
+  DeletingJob: 'Se șterge lucrarea...',
+  csReportCreate: 'Raportul dvs. se creează. Așteptați.',
+  csReportCreating: 'Se creează',
+  csReportReport: 'raport',
+  csReportSaving: 'Se salvează raportul...',
+  csReportFail: '– crearea a eșuat. Încercați din nou.',
+  csReportSectionFail: '– crearea a eșuat, această parte lipsește din raport.',
+  csReportOffline:
+    'Rapoartele se creează în cloud. Conectați-vă la internet, apoi creați raportul din nou. Datele dvs. sunt în siguranță pe acest dispozitiv.',
+  csReportProgressPreparation: 'Se pregătește raportul...',
+  csReportProgressSyncUploadGuid: 'Se trimit ultimele modificări...',
+  csReportProgressCreateOutFile: 'Se creează fișierul raportului...',
+  csReportView: reportReady('Raportul dvs. este gata.', 'Vezi raportul'),
+  DownloadCompleteSettingUp: 'Descărcare finalizată... Configurarea depozitelor de date',
+  Downloaded_2: 'Descărcat',
+  DownloadFailedFor: 'Descărcare eșuată:',
+  Downloading_2: 'Descărcarea',
+  DownloadInProgress: 'Descărcare în curs...',
+}

@@ -1,0 +1,27 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const captions: Partial<Texts['captions']> = {
+  AddNewArea: 'Pridať novú oblasť',
+  csAddSupplyButton: 'Pridať prívod',
+  csBack: 'Späť na:',
+  csBoardsList: 'Rozvádzače',
+  csClose: 'Zavrieť',
+  csDelete: 'Odstrániť',
+  csDeleteContact: 'Odstrániť kontakt',
+  csEVUnits: 'Nabíjacie jednotky',
+  csFireValues: 'Nastaviť hodnoty EPS',
+  csLtgValues: 'Nastaviť hodnoty osvetlenia',
+  csNew: 'Nový',
+  csNewContact: 'Nový kontakt',
+  csNext: 'Ďalej',
+  csReturnToContactList: 'Späť na zoznam kontaktov',
+  csReturnToList: 'Späť na zoznam',
+  csReturnToRCDList: 'Späť na zoznam RCD',
+  csReturnToTestInstrumentList: 'Späť na zoznam meracích prístrojov',
+  csReturnTocircuitDefaultList: 'Späť na zoznam šablón obvodov',
+  csReturnTocircuitList: 'Späť na zoznam obvodov',
+  csSectionOptions: 'Možnosti oddielu',
+  csAddRCD: 'Pridať RCD',
+  csAddTI: 'Pridať merací prístroj',
+  csNAOption: 'N/A',
+}

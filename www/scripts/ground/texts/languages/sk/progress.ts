@@ -1,0 +1,38 @@
+import type { Texts } from '../../dictionary.ts'
+import { reportReady } from '../../markup.ts'
+
+export const progress: Partial<Texts['progress']> = {
+  csCountDownloaded: 'Stiahnuté: ',
+  csCountInstalled: 'Nainštalované: ',
+  csCountOf: ' z ',
+  csProgressDetails: 'Naposledy: ',
+  csProgressDownloaded: ' stiahnuté',
+  csProgressInstalled: ' nainštalované',
+  csFetchButton: 'Načítať chýbajúce údaje',
+  csFullyDownloaded: 'Zákazka „{0}“ je v tomto zariadení stiahnutá úplne.',
+  csPartlyDownloaded: 'Zákazka „{0}“ je v tomto zariadení stiahnutá len čiastočne.',
+  csNoJobDownloaded: 'V tomto zariadení nie je stiahnutá žiadna zákazka.',
+  csJobSynchMessage: 'Zákazka sa ukladá do cloudu...',
+  csJobSynchSpinner: 'Ukladá sa...',
+  csJobTitleCloseSpn: 'Zákazka sa zatvára',
+  AddingJob: 'Zákazka sa vytvára...',
+  CopyingJob: 'Zákazka sa kopíruje...',
+  DeletingJob: 'Zákazka sa odstraňuje...',
+  csReportCreate: 'Vaša správa sa vytvára. Čakajte.',
+  csReportCreating: 'Vytvára sa:',
+  csReportReport: 'správa',
+  csReportSaving: 'Správa sa ukladá...',
+  csReportFail: '– vytvorenie sa nepodarilo. Skúste to znova.',
+  csReportSectionFail: '– vytvorenie sa nepodarilo, v správe táto časť chýba.',
+  csReportOffline:
+    'Správy sa vytvárajú v cloude. Pripojte sa na internet a vytvorte správu znova. Vaše údaje sú v tomto zariadení v bezpečí.',
+  csReportProgressPreparation: 'Správa sa pripravuje...',
+  csReportProgressSyncUploadGuid: 'Odosielajú sa vaše posledné zmeny...',
+  csReportProgressCreateOutFile: 'Vytvára sa súbor správy...',
+  csReportView: reportReady('Vaša správa je pripravená.', 'Zobraziť správu'),
+  DownloadCompleteSettingUp: 'Sťahovanie dokončené ... Pripravujú sa úložiská údajov',
+  Downloaded_2: 'Stiahnuté:',
+  DownloadFailedFor: 'Sťahovanie sa nepodarilo:',
+  Downloading_2: 'sťahovanie:',
+  DownloadInProgress: 'Prebieha sťahovanie ...',
+}

@@ -1,0 +1,31 @@
+import type { Texts } from '../../dictionary.ts'
+
+export const uploads: Partial<Texts['uploads']> = {
+  ChoosePhoto: 'Vybrať fotografiu',
+  PictureOutOfReach: 'Tento obrázok je uložený v cloude a teraz sa nedá načítať.',
+  UploadingFile: 'Súbor sa nahráva',
+  UploadImageStarting: 'Začína sa nahrávanie obrázka',
+  UploadThumbnailStarting: 'Začína sa nahrávanie náhľadu',
+  MegabytesUploaded: 'Nahraté: {0} MB',
+  UploadCompleteSaving: 'Nahrávanie dokončené. Súbor sa ukladá ....',
+  UploadRefused: 'Súbor nebol nahratý. {0}',
+  UploadHasNoRecord: 'Záznam, ku ktorému tento súbor patrí, už v tomto zariadení nie je, preto sa nič nezmenilo.',
+  UploadNeedsSync:
+    'Vaše posledné zmeny sa predtým nepodarilo odoslať do cloudu, preto sa nič nezmenilo. Skúste to znova.',
+  DrawSignatureFirst: 'Najprv nakreslite svoj podpis do poľa, potom ho uložte.',
+  RotationFailed: 'Obrázok sa nepodarilo otočiť. Skúste to znova.',
+  ActionDeleteAnImage: 'odstrániť obrázok',
+  ActionRotateAnImage: 'otočiť obrázok',
+  ImportTitle: 'Import',
+  UploadToCloudComplete: 'Nahrávanie do cloudu dokončené',
+  ContactsProcessed: 'Spracované kontakty: {0}',
+  ContactsAdded: 'Pridané kontakty: {0}',
+  ContactsUpdated: 'Aktualizované kontakty: {0}',
+  ContactsUnchanged: 'Nezmenené kontakty: {0}',
+  ErrorsUploadingContacts: 'Chyby pri nahrávaní kontaktov ({0}):',
+  ContactSyncInProgress: 'Prebieha synchronizácia s vaším zariadením ...',
+  ContactChangesSynced: 'Zmeny kontaktov synchronizované ... Pripravujú sa úložiská údajov',
+  ContactImportComplete: 'Import je dokončený a synchronizovaný s vaším zariadením',
+  ContactSyncFailed: 'Synchronizácia kontaktov sa nepodarila',
+  ContactImportFailed: 'Import kontaktov sa nepodaril: {0}',
+}
