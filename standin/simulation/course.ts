@@ -2,10 +2,13 @@
 
 import { synchTypeName } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
+import { planOf, resultsOf } from '#features/appliance/results/document.ts'
+import { updateOverallStatus } from '#features/appliance/results/status.ts'
+import { type MasterCompanyAtomicTest, type Test, valueNamed } from '#records'
 import { Books } from '../sync/books.ts'
 import { jobTable, type Table, tableOf } from '../sync/tables.ts'
 import { Device } from './device.ts'
-import { type Kind, kinds, makeRecord } from './kinds.ts'
+import { applianceTest, fileTestGroup, type Kind, kinds, makeRecord, measure } from './kinds.ts'
 import { Line, ticks } from './line.ts'
 import { type Random, random } from './random.ts'
 
@@ -32,9 +35,12 @@ export async function run(seed: number): Promise<Course> {
   const books = new Books()
   books.turn(jobTable)
   books.put(jobTable, { inspectionID: job, inspectionName: 'Mill Lane', statusCode: 'A' })
+  fileTestGroup(books)
   const devices = ['1001', '1002', '1003'].map((name) => new Device(name, () => new Line(books, chance)))
-  for (const device of devices)
+  for (const device of devices) {
     await device.start({ inspectionID: job, deviceID: device.name, userName: 'ann@example.com' })
+    await device.app.store.getStoreP('companyAtomicTest', 'check')
+  }
   const work = new Work(chance, devices)
   if (chance.chance(0.2)) await work.stock(chance.pick(devices))
   for (let step = 0; step < steps; step++) await work.step(step)
@@ -43,7 +49,7 @@ export async function run(seed: number): Promise<Course> {
   await ticks(200)
   for (const { line } of devices) Object.assign(line, { isUp: true, loss: 0 })
   for (let round = 0; round < 4; round++) for (const device of devices) await device.synchronise()
-  return { faults: [...(await compare(books, devices)), ...work.lost(books)] }
+  return { faults: [...(await compare(books, devices)), ...work.lost(books), ...misjudged(books)] }
 }
 
 class Work {
@@ -64,7 +70,8 @@ class Work {
     const value = `v${count}`
     const dice = chance.below(100)
     if (dice < 20) await this.make(device, value)
-    else if (dice < 55) await this.change(device, value)
+    else if (dice < 45) await this.change(device, value)
+    else if (dice < 55) await this.measure(device, count)
     else if (dice < 60) await this.remove(device)
     else if (dice < 82)
       void device.synchronise(chance.pick([synchTypeName.csMinuteSynchCall, synchTypeName.csSimpleSynchCall]))
@@ -79,7 +86,7 @@ class Work {
     const ids = Array.from({ length: 130 }, (_, i) => `asset ${i}`)
     const rows = ids.map((assetID) => app.records.asset({ assetID, clusterID: -1, statusCode: 'O' }))
     await app.store.setStore('asset', rows)
-    for (const id of ids.slice(0, 20)) this.made.push({ kind: kinds[5], id })
+    for (const id of ids.slice(0, 20)) this.made.push({ kind: kinds[6], id })
   }
 
   private async make(device: Device, value: string): Promise<void> {
@@ -101,6 +108,16 @@ class Work {
     if (await device.app.records[kind.edit](id, { [field]: value } as object)) this.note(device, kind, id, field, value)
   }
 
+  private async measure(device: Device, count: number): Promise<void> {
+    const tests = this.made.filter(({ kind }) => kind === applianceTest)
+    if (tests.length === 0) return
+    const { id } = this.chance.pick(tests)
+    const key = this.chance.pick(['class1Bond', 'class1Ins', 'riskAssessmentVisual', 'visualPlug'])
+    const text = key === 'visualPlug' ? this.chance.pick(['P', 'F']) : String(count / 100)
+    const stored = await measure(device.app, id, key, text)
+    if (stored !== undefined) this.note(device, applianceTest, id, `resultsJSON.${key}`, String(stored))
+  }
+
   private async remove(device: Device): Promise<void> {
     if (this.made.length === 0) return
     const { kind, id } = this.chance.pick(this.made)
@@ -116,11 +133,23 @@ class Work {
     }
     return [...last].flatMap(([place, edits]) => {
       const [{ iTable, id, field }] = edits.values() as unknown as [Edit]
-      const end = shelf(books, tableOf(iTable)).get(id)?.[field]
+      const end = valueNamed(shelf(books, tableOf(iTable)).get(id) ?? {}, field)
       const isKept = this.dropped.has(id) || [...edits.values()].some(({ value }) => value === end)
       return isKept ? [] : `${place} ends as ${end} after ${[...edits.values()].map(({ value }) => value)}`
     })
   }
+}
+
+/** Appliances whose status is not what their results say. */
+function misjudged(books: Books): string[] {
+  const all = [...shelf(books, tableOf(50)).values()] as unknown as MasterCompanyAtomicTest[]
+  const tests = [...shelf(books, tableOf(applianceTest.iTable)).values()].filter(isLive) as unknown as Test[]
+  return tests.flatMap((test) => {
+    const results = resultsOf(test) ?? {}
+    if (Object.keys(results).length === 0) return []
+    const status = updateOverallStatus(results, planOf(test, all))
+    return status === test.testStatus ? [] : [`${test.testID} is ${test.testStatus} with ${test.resultsJSON}`]
+  })
 }
 
 const shelf = (books: Books, table: Table): Map<string, Row> =>

@@ -1,13 +1,14 @@
 /**
- * Engineers at work for some days: they make jobs in cellars, go from job to job and from user to user, on devices that
- * die and with a service that refuses. Whatever happens, a change that a device has confirmed is at the service, or the
- * device says that it has something to send.
+ * Engineers at work for some days: they make jobs in cellars, go from job to job and from user to user, keep jobs in
+ * files and open those of colleagues, on devices that die and with a service that refuses. Whatever happens, a change
+ * that a device has confirmed or taken from a file is at the service, or the device says that it has something to send.
  */
 import { inspStatus, synchTypeName, tableIdent, tableLookup } from '#config'
 import type { Row, SynchType } from '#engines/sync/answers.ts'
 import { Books } from '../sync/books.ts'
 import { jobTable, type Table, tableOf } from '../sync/tables.ts'
 import { Device } from './device.ts'
+import type { JobFile } from './hand.ts'
 import { type Kind, kinds, makeRecord } from './kinds.ts'
 import { Line, ticks } from './line.ts'
 import { type Random, random } from './random.ts'
@@ -23,9 +24,26 @@ const jobOf = (inspectionID: number) => ({
   inspectionJobDataID: `details of ${inspectionID}`,
 })
 
+interface Typed {
+  kind: Kind
+  record: string
+  field: string
+  /** The job's details record, which keeps its id wherever the job goes; nothing for a record of the company. */
+  job: string | null
+}
+
 /** Remembers every value that ever reached the service. */
 class Ledger extends Books {
   readonly arrived = new Set<unknown>()
+  /** What the engineers have typed, by its value. */
+  readonly typed = new Map<unknown, Typed>()
+  /** What took the place of a value before that was sent: a colleague may hold the older one from a file. */
+  readonly replaced = new Map<unknown, string>()
+
+  knows(value: unknown): boolean {
+    const next = this.replaced.get(value)
+    return this.arrived.has(value) || (next !== undefined && this.knows(next))
+  }
 
   override put(table: Table, row: Row, job?: number): Row {
     for (const value of Object.values(row)) this.arrived.add(value)
@@ -34,9 +52,7 @@ class Ledger extends Books {
 }
 
 /** The last value that a device has confirmed for a field. */
-interface Change {
-  kind: Kind
-  record: string
+interface Change extends Typed {
   value: string
   /** Kept in the key-value store, whose last entries a killed browser loses. */
   isListed: boolean
@@ -49,8 +65,9 @@ class Engineer {
   private readonly books: Ledger
   private readonly changes = new Map<string, Change>()
   /** The key-value store as it was after the last steps. */
-  private written: { step: number; entries: Map<string, string> }[] = []
+  private written: { step: number; entries: Map<string, string>; files: number }[] = []
   private step = 0
+  colleagues: readonly Engineer[] = []
 
   constructor(name: string, books: Ledger, seed: number) {
     this.books = books
@@ -67,7 +84,7 @@ class Engineer {
   async start(): Promise<void> {
     await this.device.start({ deviceID: this.device.name, userName: this.chance.pick(users), newinspection: '' })
     await this.enter(this.chance.pick(jobs))
-    this.written = [{ step: -1, entries: this.device.entries }]
+    this.written = [{ step: -1, entries: this.device.entries, files: 0 }]
   }
 
   /** Does one thing, and returns what is wrong then. */
@@ -88,10 +105,12 @@ class Engineer {
     else if (dice < 84) await device.reload()
     else if (dice < 86) await this.kill()
     else if (dice < 89) this.changeService()
-    else if (dice < 93) await this.leave(() => this.enter(chance.pick(jobs)))
-    else if (dice < 97) await this.leave(() => this.found(value))
+    else if (dice < 91) await this.enter(chance.pick(jobs))
+    else if (dice < 93) await this.save()
+    else if (dice < 95) await this.openFileOf(chance.pick(this.colleagues))
+    else if (dice < 98) await this.app.jobs.createJob(value, filterID, device.line.isUp)
     else await this.changeUser()
-    this.written = [...this.written.slice(-3), { step, entries: device.entries }]
+    this.written = [...this.written.slice(-3), { step, entries: device.entries, files: device.hand.files.length }]
     return this.check()
   }
 
@@ -100,14 +119,20 @@ class Engineer {
     void this.app.store.setStore('lastNewJobSync', null)
   }
 
+  /** What can be worked on: without an open job only the company's records. */
+  private get kinds(): readonly Kind[] {
+    if (this.app.store.getLocalStore('inspectionID')) return kinds
+    return kinds.filter(({ iTable }) => tableOf(iTable).sTableType === 'company')
+  }
+
   private async make(value: string): Promise<void> {
-    const kind = this.chance.pick(kinds)
+    const kind = this.chance.pick(this.kinds)
     const id = `${kind.make} ${value}`
     await makeRecord(this.app, kind, id, value)
     this.note(kind, id, kind.fields[0], value)
   }
 
-  private async change(value: string, among: readonly Kind[] = kinds): Promise<void> {
+  private async change(value: string, among = this.kinds): Promise<void> {
     const kind = this.chance.pick(among)
     const field = this.chance.pick(kind.fields)
     const rows = await this.rowsOf(tableOf(kind.iTable))
@@ -122,8 +147,18 @@ class Engineer {
   }
 
   private note(kind: Kind, id: string, field: string, value: string): void {
-    const isListed = tableOf(kind.iTable).sStorageType !== 'database'
-    this.changes.set(`${id} ${field}`, { kind, record: id, value, isListed, step: this.step })
+    const isOfCompany = tableOf(kind.iTable).sTableType === 'company'
+    const job = isOfCompany ? null : this.app.store.getLocalStore('inspectionJobDataID')
+    const before = this.changes.get(`${id} ${field}`)
+    if (before) this.books.replaced.set(before.value, value)
+    this.books.typed.set(value, { kind, record: id, field, job })
+    this.answerFor(value)
+  }
+
+  private answerFor(value: string): void {
+    const typed = this.books.typed.get(value) as Typed
+    const isListed = tableOf(typed.kind.iTable).sStorageType !== 'database'
+    this.changes.set(`${typed.record} ${typed.field}`, { ...typed, value, isListed, step: this.step })
   }
 
   /** Its page start takes the marks of running uploads for those of a page that is gone, and the user types on. */
@@ -137,13 +172,16 @@ class Engineer {
       'tickCountTable',
       JSON.stringify(counters.map((counter) => ({ ...counter, synchInProgress: false }))),
     )
-    const touched = kinds.filter(({ iTable }) => running.some(({ dbTableID }) => dbTableID === iTable))
-    await this.change(value, touched.length > 0 ? touched : kinds)
+    const touched = this.kinds.filter(({ iTable }) => running.some(({ dbTableID }) => dbTableID === iTable))
+    await this.change(value, touched.length > 0 ? touched : this.kinds)
   }
 
   private async kill(): Promise<void> {
-    const { step, entries } = this.chance.pick(this.written)
-    for (const [place, change] of this.changes) if (change.isListed && change.step > step) this.changes.delete(place)
+    const { step, entries, files } = this.chance.pick(this.written)
+    const openJob = this.app.store.getLocalStore('inspectionJobDataID')
+    const knowsFiles = files === this.device.hand.files.length
+    for (const [place, { isListed, job, step: at }] of this.changes)
+      if ((isListed && at > step) || (!knowsFiles && job && job !== openJob)) this.changes.delete(place)
     await this.device.reload(entries)
   }
 
@@ -160,37 +198,43 @@ class Engineer {
     line.hidesJob = dice === 2
   }
 
-  /** As the app does: another job takes the place of this one when the service has all of it. */
-  private async leave(next: () => Promise<void>): Promise<void> {
-    if (await this.app.jobs.sendOpenJob('test')) await next()
-  }
-
-  private async open(inspection: Row): Promise<void> {
-    await this.app.jobs.clearinspection()
-    void this.app.store.setStore('newinspection', Number(inspection.inspectionID))
-    await this.app.jobs.setLocalValues({ inspection: { filterID, ...inspection } })
-  }
-
+  /** Opens a job as the jobs list does. One that was left without a signal comes from its file. */
   private async enter(inspectionID: number): Promise<void> {
-    await this.open(jobOf(inspectionID))
-    const { getStoreP, setStore } = this.app.store
-    const tables = tableLookup.filter(({ sTableType }) => sTableType === 'inspection')
-    const fetched = await Promise.allSettled(tables.map(({ sStore }) => getStoreP(sStore, 'check')))
-    if (fetched.every(({ status }) => status === 'fulfilled')) void setStore('newinspection', '')
+    const { jobs, store } = this.app
+    const job = (await store.getIDBStoreFromPrimaryKeyP('inspection', inspectionID)) ?? jobOf(inspectionID)
+    this.device.hand.pick = () => {
+      const name = store.savedFiles()?.find((file) => file.inspectionID === inspectionID)?.jobFileName
+      return this.load(this.device.hand.files.findLast((file) => file.name === name))
+    }
+    await jobs.openinspection({ inspection: { filterID, ...job, jobType: undefined } })
+    await this.device.hand.picking
+    if (store.getLocalStore('newinspection') !== inspectionID) return
+    const tables = tableLookup.filter(({ bDoNotDownload }) => !bDoNotDownload)
+    const fetched = await Promise.allSettled(tables.map(({ sStore }) => store.getStoreP(sStore, 'check')))
+    if (fetched.every(({ status }) => status === 'fulfilled')) void store.setStore('newinspection', '')
   }
 
-  /** A new job: the signal may be gone before the service hears of it. */
-  private async found(inspectionName: string): Promise<void> {
-    const { jobs, store } = this.app
-    const inspectionID = store.getNextID('test')
-    void store.setStore('nextID', inspectionID - 1)
-    await this.open({
-      inspectionID,
-      inspectionName,
-      inspectionJobDataID: `details ${inspectionName}`,
-      jobType: 'newOfflineInsp',
-    })
-    await jobs.createNewLocalinspection()
+  private async save(): Promise<void> {
+    if (this.app.store.getLocalStore('inspectionID')) await this.app.jobs.makeTextFile('Full')
+  }
+
+  private async load(file: JobFile | undefined): Promise<void> {
+    if (file) await this.app.jobs.readFileFromLocalStorage(await file.content.text())
+  }
+
+  /** Whoever opens a colleague's job from a file brings its changes to the service, too. */
+  private async openFileOf({ device: { hand } }: Engineer): Promise<void> {
+    if (hand.files.length === 0) return
+    const file = this.chance.pick(hand.files)
+    const own = this.device.hand
+    own.insists = true
+    own.pick = () => this.load(file)
+    await this.app.jobs.openinspection({ inspection: { jobType: 'inspFile' } })
+    await own.picking
+    own.insists = false
+    for (const { iTable } of kinds)
+      for (const row of await this.rowsOf(tableOf(iTable)))
+        for (const value of Object.values(row)) if (this.books.typed.has(value)) this.answerFor(String(value))
   }
 
   /** The next one finds a device with nothing of the last one's, or has to leave it to him. */
@@ -206,28 +250,62 @@ class Engineer {
 
   /** Changes that the service never got. */
   private missing(): Change[] {
-    return [...this.changes.values()].filter(({ value }) => !this.books.arrived.has(value))
+    return [...this.changes.values()].filter(({ value }) => !this.books.knows(value))
   }
 
   private async check(): Promise<string[]> {
-    const { changes } = await this.app.unsentWork()
-    const missing = this.missing()
+    const { store, unsentWork } = this.app
+    const { changes, jobs } = await unsentWork()
+    const waiting = await Promise.all(jobs.map((id) => store.getIDBStoreFromPrimaryKeyP('inspection', id)))
+    const inFiles = waiting.map((job) => job?.inspectionJobDataID ?? null)
+    const openJob = store.getLocalStore('inspectionJobDataID')
+    const missing = this.missing().filter(({ job }) => job === null || job === openJob || !inFiles.includes(job))
     const records = new Set(missing.map(({ record }) => record))
     if (records.size <= changes) return []
     const named = missing.map(({ record, value }) => `${record}: ${value}`)
     return [`after step ${this.step} ${this.device.name} has ${changes} to send, and lacks ${named.join(', ')}`]
   }
 
-  /** The weather clears, and the service is well again. */
-  async end(): Promise<string[]> {
-    Object.assign(this.device.line, { isUp: true, loss: 0, refusal: undefined, passesOver: undefined, hidesJob: false })
-    await ticks(200)
+  private async synchronise(): Promise<void> {
     for (let round = 0; round < 4; round++) {
       this.letTimePass()
       await this.device.synchronise()
     }
+  }
+
+  /** The weather clears, and the service is well again. */
+  async end(): Promise<string[]> {
+    Object.assign(this.device.line, { isUp: true, loss: 0, refusal: undefined, passesOver: undefined, hidesJob: false })
+    await ticks(200)
+    await this.synchronise()
+    for (const id of (await this.app.unsentWork()).jobs) {
+      await this.enter(id)
+      await this.synchronise()
+    }
     return this.missing().map(({ record, value }) => `${this.device.name} never sent ${value} of ${record}`)
   }
+}
+
+/** Values that stand in another record than the one that they were typed into. */
+function misplaced(books: Ledger): string[] {
+  const jobIDs = [...books.shelf(jobTable).rows.values()].map((job) => Number(job.inspectionID))
+  return kinds.flatMap(({ iTable }) => {
+    const table = tableOf(iTable)
+    const places = table.sTableType === 'company' ? [undefined] : jobIDs
+    return places.flatMap((id) =>
+      [...books.shelf(table, id).rows.values()].flatMap((row) =>
+        Object.entries(row).flatMap(([field, value]) => {
+          const typed = books.typed.get(value)
+          const isHere =
+            !typed ||
+            (typed.field === field &&
+              typed.record === row[table.sID] &&
+              (id === undefined || typed.job === books.job(id)?.inspectionJobDataID))
+          return isHere ? [] : [`${value} of ${typed.record} is the ${field} of ${row[table.sID]} in job ${id}`]
+        }),
+      ),
+    )
+  })
 }
 
 /** What went wrong, in words. */
@@ -241,10 +319,15 @@ export async function run(seed: number): Promise<string[]> {
     books.put(tableOf(tableIdent.ciInspectionJobDataTable), job, inspectionID)
   }
   const engineers = ['1001', '1002'].map((name) => new Engineer(name, books, seed + Number(name)))
-  for (const engineer of engineers) await engineer.start()
+  for (const engineer of engineers) {
+    engineer.colleagues = engineers.filter((one) => one !== engineer)
+    await engineer.start()
+  }
   for (let step = 0; step < steps; step++) {
     const faults = await chance.pick(engineers).act(step)
     if (faults.length > 0) return faults
   }
-  return (await Promise.all(engineers.map((engineer) => engineer.end()))).flat()
+  const missing: string[] = []
+  for (const engineer of engineers) missing.push(...(await engineer.end()))
+  return [...missing, ...misplaced(books)]
 }

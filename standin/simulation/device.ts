@@ -2,6 +2,7 @@
 import { IDBFactory } from 'fake-indexeddb'
 import { vi } from 'vitest'
 import { type SynchTypeName, synchTypeName } from '#config'
+import { Hand } from './hand.ts'
 import type { Line } from './line.ts'
 import { NoAnswer } from './line.ts'
 
@@ -12,13 +13,20 @@ async function loadJobs() {
   const { followTables } = await import('#features/jobs/open/follow-tables.ts')
   const { sendOpenJob } = await import('#features/jobs/open/send-open-job.ts')
   const { clearUser } = await import('#engines/sync/downloads/clear-user.ts')
-  return { ...slot, ...seed, sendOpenJob, clearUser, followTables }
+  const { openinspection } = await import('#features/jobs/open/openinspection.ts')
+  const { createJob } = await import('#features/jobs/open/create-job.ts')
+  const { readFileFromLocalStorage } = await import('#features/jobs/open/read-file-from-local-storage.ts')
+  const { makeTextFile } = await import('#features/jobs/save/write-job-file.ts')
+  const roads = { openinspection, createJob, readFileFromLocalStorage, makeTextFile }
+  return { ...slot, ...seed, ...roads, sendOpenJob, clearUser, followTables }
 }
 
-async function loadApp(line: Line, factory: IDBFactory, entries: ReadonlyMap<string, string>) {
+async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: ReadonlyMap<string, string>) {
   vi.resetModules()
+  hand.attend()
   vi.doMock('#cloud', () => ({
     request: line.request,
+    isOnline: async () => line.isUp,
     pollTaskFinished: line.pollTaskFinished,
     appCall: {},
     highTimeout: 1_200_000,
@@ -62,6 +70,7 @@ export class Device {
   readonly name: string
   readonly newLine: () => Line
   line: Line
+  readonly hand = new Hand()
   app!: App
   private readonly factory = new IDBFactory()
 
@@ -73,7 +82,7 @@ export class Device {
 
   async start(settings: Record<string, unknown>): Promise<void> {
     const entries = new Map(Object.entries(settings).map(([key, value]) => [key, JSON.stringify(value)]))
-    this.app = await loadApp(this.line, this.factory, entries)
+    this.app = await loadApp(this.line, this.hand, this.factory, entries)
   }
 
   /** What the key-value store holds now. */
@@ -91,7 +100,7 @@ export class Device {
     this.line.isCut = true
     connection.closeConnection()
     this.line = this.newLine()
-    this.app = await loadApp(this.line, this.factory, entries)
+    this.app = await loadApp(this.line, this.hand, this.factory, entries)
     // As every page start does.
     await this.app.jobs.followTables()
     const { getLocalStore, editTickCountTable } = this.app.store

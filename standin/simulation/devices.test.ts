@@ -5,7 +5,9 @@ import { run } from './course.ts'
 for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
   vi.spyOn(console, level).mockImplementation(() => {})
 
-const seeds = Array.from({ length: 50 }, (_, i) => ['any course of events', i + 1] as const)
+/** More courses of events: `FROM=1000 SEEDS=200 npx vitest …`. */
+const { FROM = 1, SEEDS = 50 } = process.env
+const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => ['any course of events', Number(FROM) + i] as const)
 
 /** Courses that once ended badly. */
 const lessons = [

@@ -69,6 +69,8 @@ export class Line {
       const table = tableOf(params.iTable)
       return downloadSome(books, member, table, (row) => keys.includes(String(row[table.sID])))
     }
+    if (method === 'CheckOnlineInspectionFromOfflineID')
+      return books.job(books.jobMadeBy(String(params.DeviceIDFromFile), Number(params.OfflineInspectionID)))
     if (tables.some(({ sWSRoutine }) => sWSRoutine === method)) {
       this.onUpload?.(params.offlineRows as Row[])
       const TaskID = randomUUID()

@@ -251,9 +251,12 @@ describe('a result without a row', () => {
     line.revise = answering(3, ({ onlineRow, ...result }) =>
       result.SynchType === 'ReplaceID' ? result : { ...result, onlineRow },
     )
+    app.store.addJobToSavedFileData({ inspectionID: -2, jobName: null }, 'job.txt', new Date(), true)
     expect(await synchronise(synchTypeName.csChangeJobSynchCall)).toBe(true)
     const id = app.store.getLocalStore('inspectionID') as number
     expect(id).toBeGreaterThan(0)
+    // A job that was left before the answer came is found by it, with its file.
+    expect(app.store.savedFiles()).toMatchObject([{ inspectionID: id, offlineInspectionID: -2 }])
     expect(online(6, id)).toMatchObject([{ boardID: 'b1' }])
   })
 })

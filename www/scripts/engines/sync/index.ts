@@ -7,7 +7,7 @@ export { setDefaultStorage } from './downloads/default-observations.ts'
 export {
   downloadedTablesBtnClick,
   downloadedTablesModalClick,
-  showDownloadedTables,
+  hasAllTables,
 } from './downloads/downloaded-tables.ts'
 export { onReturnDetails } from './downloads/install.ts'
 export { downloadinspectionP } from './downloads/job.ts'

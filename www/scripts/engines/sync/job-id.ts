@@ -8,6 +8,7 @@ import {
   getsetCurrentTickCount,
   mergeIDBStoreP,
   type PlainKeys,
+  renameJobOfFiles,
   setStore,
 } from '#store'
 import type { Row, UploadResult } from './answers.ts'
@@ -102,6 +103,7 @@ export async function adoptJobID(pair: JobPair, merge: (old: Row) => Row): Promi
 
   // Noted as the transaction opens: edits of the old id made before are part of it, later ones go to the new record.
   noteID(pair)
+  renameJobOfFiles(offlineID, onlineID)
   let old: Row | undefined
   await mergeIDBStoreP<TableName>('inspection', [offlineID, onlineID], (stored, key) => {
     if (key === onlineID) return old && merge(old)

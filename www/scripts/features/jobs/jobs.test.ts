@@ -106,7 +106,17 @@ describe('a file that the user picked', () => {
     [undefined, '06', true, [row(-5, -5, false), row(1001, null, true)], 'load'],
   ])('job %s, saved at second %s, with changes: %s', (inspectionID, second, hasChanges, files, verdict) => {
     const header = { dDate: new Date(`2026-12-05T09:05:${second}Z`) }
-    expect(checkFile(header, files, { inspectionID, isSent: false }, hasChanges).verdict).toBe(verdict)
+    expect(checkFile(header, files, { inspectionID, isSent: false }, { hasChanges, isOwn: true }).verdict).toBe(verdict)
+  })
+
+  it.each([
+    ['has sent the job, and own changes wait in its file', true, true, [row(-5, -5, true)], 'load'],
+    ['has sent the job', true, true, [row(-5, -5, false)], 'alreadySent'],
+    ['wrote the file, and own changes wait in another', false, false, [row(-5, -5, true)], 'leavesWork'],
+    ['wrote the file', false, false, [], 'load'],
+  ])('a colleague %s', (_what, isSent, isOwn, files, verdict) => {
+    const header = { dDate: new Date('2026-12-05T09:05:07Z') }
+    expect(checkFile(header, files, { inspectionID: -5, isSent }, { hasChanges: true, isOwn }).verdict).toBe(verdict)
   })
 })
 

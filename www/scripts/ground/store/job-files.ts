@@ -38,6 +38,13 @@ export function markJobFromSavedFileDataAsSynced(inspectionID: number): void {
     write(files.map((file) => (file.inspectionID === inspectionID ? { ...file, jobFileHasUnsavedData: false } : file)))
 }
 
+/** A job that was left in a file gets its id from the service when a late answer arrives. */
+export function renameJobOfFiles(offlineID: number, onlineID: number): void {
+  const files = savedFiles()
+  if (files?.some((file) => file.inspectionID === offlineID))
+    write(files.map((file) => (file.inspectionID === offlineID ? { ...file, inspectionID: onlineID } : file)))
+}
+
 /** Adds what the rebuild found in a file. */
 export const addSavedFile = (file: SavedFile): void => write([...(savedFiles() ?? []), file])
 

@@ -1,5 +1,5 @@
 import { tableLookup } from '#config'
-import { getStoreP, logError, setStore, storeAsks, trace } from '#store'
+import { getLocalStore, getStoreP, logError, setStore, storeAsks, trace } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
 import type { GroupAnswer } from '../groups.ts'
 import { askService } from '../service.ts'
@@ -32,6 +32,7 @@ function tellFailure(reason: unknown): void {
  */
 export async function downloadUserP(): Promise<void> {
   const tables = tableLookup.filter(({ sTableType }) => sTableType === 'company')
+  const unsaved = getLocalStore('lsDataNotSaved')
   await openDownloadDialog(tables.length)
   void downloadGroupingSettings()
   let results: unknown[]
@@ -44,7 +45,7 @@ export async function downloadUserP(): Promise<void> {
   const count = results.reduce<number>((sum, rows) => sum + (Array.isArray(rows) ? rows.length : 0), 0)
   settleDownloadDialog(count)
   // Building records marked them as unsaved; what was downloaded is no edit.
-  void setStore('lsDataNotSaved', false)
+  if (!unsaved) void setStore('lsDataNotSaved', false)
   setSyncState({ sentAt: Date.now() })
   trace('downloadUserP', `${phrases.AllUserTablesDownloadedTo}${count} records`)
 }

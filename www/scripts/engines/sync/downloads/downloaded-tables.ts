@@ -28,12 +28,15 @@ function isPresent(iTable: number): boolean {
   return table?.sStorageType === 'database' || Boolean(table && getLocalStore(table.sStore))
 }
 
+/** Whether the device has every table that work on the open job needs. */
+export const hasAllTables = (): boolean => keyTables.every(isPresent)
+
 const boxes = (): HTMLInputElement[] => [...document.querySelectorAll<HTMLInputElement>('input[name="cblUploaded"]')]
 
 /** Ticks the tables that the device has, where the dialog is open. True when it has all. */
 export async function showDownloadedTables(): Promise<boolean> {
   for (const box of boxes()) box.checked = isPresent(Number(box.value))
-  return keyTables.every(isPresent)
+  return hasAllTables()
 }
 
 export async function downloadedTablesModalClick(): Promise<void> {

@@ -71,6 +71,11 @@ describe('a job file', () => {
     expect(await write()).toContain('phraseID')
   })
 
+  it('is whole when the service had no previous jobs to offer', async () => {
+    await store.setAnyStore('previousinspection', null)
+    expect(load(await write())).toMatchObject({ inspectionID: 1001 })
+  })
+
   it('is not written while its job is left', async () => {
     const writing = createLocalStorage('Full', new Date())
     store.removeLocalStore('inspectionID')

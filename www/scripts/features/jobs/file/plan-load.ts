@@ -121,7 +121,8 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
   const company = find('companyID')
   if (company && String(plainOr(company.text)) !== String(device.companyID)) return 'otherCompany'
 
-  const read = (key: string): unknown => JSON.parse(find(key)?.text ?? '[]')
+  // A service without previous jobs to offer answers nothing, and so it is stored.
+  const read = (key: string): unknown => JSON.parse(find(key)?.text ?? '[]') ?? []
   const listOf = (key: string, declared: object = {}): Row[] => recordsOf(read(key)).map(currentNames(declared))
   const list = (key: keyof typeof recordFields): Row[] => listOf(key, recordFields[key])
 

@@ -49,7 +49,7 @@ async function storeJob({ inspectionID, isOwn }: LoadPlan, ofFile: Row): Promise
 
 /** Returns the type of the job, which may have been changed since the file was written. */
 async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
-  const { inspectionID, tables, entries, isPartial, hasUnsavedData } = plan
+  const { inspectionID, tables, entries, isPartial, hasUnsavedData, hasChanges } = plan
   await Promise.all(tables.map(([store, rows]) => arriving(() => setStore(store, rows))))
   const job = plan.job && (await storeJob(plan, plan.job))
   const filterID = Number(job?.filterID ?? plan.filterID)
@@ -61,7 +61,8 @@ async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
     ...(job && filterID !== plan.filterID && jobKeys(job)),
     ...(job && { inspectionName: job.inspectionName }),
     newinspection: isPartial ? inspectionID : '',
-    lsDataNotSaved: hasUnsavedData,
+    // Saved twice, a file counts as saved on the device that wrote it, but holds changes all the same.
+    lsDataNotSaved: hasUnsavedData || hasChanges,
     filterID,
     inspectionID,
   })

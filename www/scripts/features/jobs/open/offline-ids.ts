@@ -57,11 +57,13 @@ export async function findJobOf({ inspectionID, job, isOwn }: LoadPlan): Promise
       ? one.inspectionJobDataID === job.inspectionJobDataID
       : isOwn && one.inspectionID === inspectionID
   const copies = all.filter(isSame)
-  const here = copies.find((one) => Number(one.inspectionID) < 0)?.inspectionID ?? undefined
+  const isOffline = (one: Inspection): boolean => Number(one.inspectionID) < 0
+  const here =
+    copies.find((one) => isOffline(one) && !isReplaced(one)) ?? copies.find((one) => !isOffline(one)) ?? copies[0]
   const isFree = isOwn && !all.some((one) => one.inspectionID === inspectionID)
   return {
-    inspectionID: here ?? (isFree ? inspectionID : undefined),
-    isSent: copies.some((one) => Number(one.inspectionID) > 0 || isReplaced(one)),
+    inspectionID: here?.inspectionID ?? (isFree ? inspectionID : undefined),
+    isSent: copies.some((one) => !isOffline(one) || isReplaced(one)),
   }
 }
 

@@ -125,7 +125,8 @@ it.each<[what: string, changes: boolean, savedAs: boolean | undefined, isAsked: 
   ask.mockClear()
   const stamps = hasChanges ? {} : { additionTicker: 0 }
   await store.setStore('circuit', [{ ...circuit({ circuitID: 'c1', boardID: 'b1', rcdid: 'r1' }), ...stamps }])
-  const file = await fileOf(plain)
+  const file = await fileOf({ ...plain, deviceRealID: '1001' })
+  void store.setStore('deviceRealID', '1001')
   const row = { inspectionID: 1001, offlineInspectionID: null, jobName: null, jobFileName: 'job.txt' }
   const jobFileDate = '2026-12-05T09:05:07Z'
   if (jobFileHasUnsavedData !== undefined)

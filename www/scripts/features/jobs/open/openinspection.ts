@@ -20,11 +20,12 @@ const { errAlert, fill } = texts
 
 const requests = { newOfflineInsp: 'new', inspFile: 'file' } as const
 
-const appFile = (id: unknown): string => `${id}.txt`
-
-/** The file of a job that this browser has saved with work that the service lacks. */
+/** The file of a job that this device has saved with work that the service lacks. */
 const unsentFile = (id: number | null): SavedFile | undefined =>
   savedFiles()?.find((file) => file.inspectionID === id && file.jobFileHasUnsavedData)
+
+/** One that was written before the job got its id from the service keeps its name. */
+const appFile = (id: number | null): string => unsentFile(id)?.jobFileName ?? `${id}.txt`
 
 async function situationOf({ inspection, isOnline: known }: OpenParams): Promise<Situation> {
   const wantedJob = inspection.inspectionID ?? null
@@ -114,7 +115,7 @@ const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
   },
   switch: moveToJob,
   async load(openParams, sPage) {
-    const text = await readTextFile(appFile(openParams.inspection.inspectionID))
+    const text = await readTextFile(appFile(openParams.inspection.inspectionID ?? null))
     if (text && (await readFileFromAndroidStorage(text))) return
     // A damaged file costs what only it held; the service has the rest.
     if (await isOnline('openJob')) await moveToJob(openParams, sPage)

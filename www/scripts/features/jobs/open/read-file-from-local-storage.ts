@@ -12,6 +12,7 @@ import {
   csOfflineSavedJobDoNotOpen,
   csOpenJobConfirmTitle,
   csSavedJobChoiceOffline,
+  csSavedJobListHeader,
   errAlert,
   fill,
   phrases,
@@ -53,11 +54,13 @@ async function mayReplaceOpenJob(): Promise<boolean> {
 }
 
 async function browserAgrees(header: JobFileHeader, plan: LoadPlan): Promise<boolean> {
-  const { verdict, file } = checkFile(header, savedFiles() ?? [], await findJobOf(plan), plan.hasChanges)
+  const { verdict, file } = checkFile(header, savedFiles() ?? [], await findJobOf(plan), plan)
   if (verdict === 'load') return true
   const job = stored(header.inspectionName)
   const name = file ? html`${file.jobFileName}` : job
   if (verdict === 'alreadySent') return refuse(fill(csOfflineSavedJobDoNotOpen, name, job))
+  if (verdict === 'leavesWork')
+    return ask(csOpenJobConfirmTitle, fill(csSavedJobListHeader + phrases.OtherFileChoice, job, name))
   const time = fileTime(header.dDate).replace('-', ':')
   const question = verdict === 'again' ? phrases.FileMayBeSent : csSavedJobChoiceOffline
   return ask(csOpenJobConfirmTitle, fill(question, name, fileDate(header.dDate), time))

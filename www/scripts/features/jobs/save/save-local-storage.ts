@@ -4,7 +4,7 @@ import { ciLogMonitor } from '#config'
 import { isApp } from '#platform'
 import { ask, type SaveRequest, setPageLoaded, setPageLoading, told } from '#shell'
 import { getLocalStore, logEntry } from '#store'
-import { showDownloadedTables } from '#sync'
+import { hasAllTables } from '#sync'
 import {
   buttonText,
   csAreYouSureConfirmTitle,
@@ -25,7 +25,7 @@ const downloadStart = 500
 export const cannotSave = (): boolean => !isApp() && /iP(ad|hone|od)/.test(navigator.userAgent)
 
 /** A job that was just opened still brings its tables; a file without them would pass for the whole job. */
-const isWholeJobHere = async (): Promise<boolean> => !getLocalStore('newinspection') && (await showDownloadedTables())
+const isWholeJobHere = (): boolean => !getLocalStore('newinspection') && hasAllTables()
 
 /** Whether the file was written; the user learns of a failure. */
 async function keep(sType: string): Promise<boolean> {
@@ -35,7 +35,7 @@ async function keep(sType: string): Promise<boolean> {
 }
 
 async function saveSilently({ siOSMsg, sPDMsg, sType }: SaveRequest): Promise<boolean> {
-  const refusal = cannotSave() ? siOSMsg : (await isWholeJobHere()) ? undefined : sPDMsg
+  const refusal = cannotSave() ? siOSMsg : isWholeJobHere() ? undefined : sPDMsg
   if (refusal === undefined) return keep(sType)
   await told(errAlert.csAlertTitleNoSave, refusal)
   return false
@@ -54,7 +54,7 @@ async function offerWithoutFile(siOSMsg: string): Promise<boolean> {
 export async function checkWhetherUserNeedsToSaveTextFile(request: Omit<SaveRequest, 'bAutoSave'>): Promise<boolean> {
   const { sOKMsg, sPDMsg, siOSMsg, sType } = request
   if (cannotSave()) return offerWithoutFile(siOSMsg)
-  if (!(await isWholeJobHere())) {
+  if (!isWholeJobHere()) {
     const answers = { sButtonOK: csOKButton, sButtonFail: buttonText.csCancelButton }
     return !sPDMsg || ask(csNotSavedConfirmTitle, sPDMsg, answers)
   }

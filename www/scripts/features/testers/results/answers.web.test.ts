@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { editcircuitLocal } from '#records'
-import { getIDBStoreInclEmptyP, getLocalStore, setKeys, setStore } from '#store'
+import { clearIDBStoreP, getIDBStoreInclEmptyP, getLocalStore, setKeys, setStore } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
 import { loop } from '../../../../../test/loop-frame.ts'
@@ -112,6 +112,16 @@ describe('a question', () => {
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
     expect(input?.value).toBe('0.8')
     expect(await read('circuit', 'c8a')).toMatchObject({ [zs]: null })
+  })
+
+  test('that is answered after another tab has changed the job says where the reading belongs', async () => {
+    await editcircuitLocal('c7', { [zs]: '0.5' })
+    send(loop('0.35 Ω'))
+    const question = await asked()
+    await clearIDBStoreP('circuit')
+    await setStore('inspectionJobDataID', 'of another job')
+    question?.sOKConfirmFunction?.()
+    await told(texts.error, phrases.TesterJobLeft, 'Z: 0.35 ohms')
   })
 
   test('the same value again is no reason to ask', async () => {

@@ -1,14 +1,14 @@
 /** Finds the record that the open page has for the results of a frame. */
 import { findBlock } from '#content'
 import { getIDBStoreFromPrimaryKeyP, logError, type RecordOf, type StoreName } from '#store'
-import { fill, phrases, KZRBLEconstants as texts } from '#texts'
+import { fill, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
 import { resultsPlace } from './notice.ts'
 import { type ProcessType, tableOf } from './page-place.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
-import type { Whereabouts } from './whereabouts.ts'
+import { reasonNotKept, type Whereabouts } from './whereabouts.ts'
 import { setTranslatedBTCircuitBlobbingDataToStore } from './writers/circuit-writer.ts'
 import type { Afterwards } from './writers/deliver.ts'
 import { findCircuit, findRcd, type Place } from './writers/find-record.ts'
@@ -105,7 +105,7 @@ export async function setTranslatedBTBlobbingDataToStore(frame: translatedBTFram
     goOn = await inTurn(() => route(frame, place))
   } catch (error) {
     logError('setTranslatedBTBlobbingDataToStore', `Error: ${error}`)
-    return keepInLog(frame, place.phase, { nothingSavedReason: phrases.TesterResultNotKept })
+    return keepInLog(frame, place.phase, { nothingSavedReason: reasonNotKept(at) })
   }
   await goOn?.()
 }

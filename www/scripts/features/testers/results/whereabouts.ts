@@ -1,6 +1,7 @@
 /** What the user has open. A reading belongs there, whatever he opens before he has answered for it. */
 import { selectedName } from '#screens'
 import { getLocalStore } from '#store'
+import { phrases } from '#texts'
 import { activePointer, choosesByPointer } from './writers/pointers.ts'
 
 export const whereabouts = () => {
@@ -26,3 +27,7 @@ export type Whereabouts = ReturnType<typeof whereabouts>
 /** Tables and forms are led to a reading only where it was made: elsewhere the user is at work on other records. */
 export const isStillThere = ({ currentBlock, boardID }: Whereabouts): boolean =>
   getLocalStore('currentBlock') === currentBlock && getLocalStore('boardID') === boardID
+
+/** Why a record did not take its results: another tab may have opened another job before the user answered. */
+export const reasonNotKept = ({ inspectionJobDataID }: Whereabouts): string =>
+  getLocalStore('inspectionJobDataID') === inspectionJobDataID ? phrases.TesterResultNotKept : phrases.TesterJobLeft

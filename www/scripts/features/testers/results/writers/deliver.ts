@@ -6,6 +6,7 @@ import { setBTResultsLog } from '../../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
 import { keepWaiting, leaveOpen, stillWaits } from '../waiting.ts'
+import { reasonNotKept } from '../whereabouts.ts'
 import type { Matched } from './match.ts'
 import { inTurn } from './turns.ts'
 
@@ -47,12 +48,12 @@ const notStored = (report: ResultReport, matched: Matched, nothingSavedReason: s
   saveResultsCallback: undefined,
 })
 
-async function store({ matched, write }: Delivery, report: ResultReport): Promise<ResultReport> {
+async function store({ frame, matched, write }: Delivery, report: ResultReport): Promise<ResultReport> {
   try {
     return { ...report, ...(await write()) }
   } catch (error) {
     logError('onDataW3', `The results were not stored: ${error}`)
-    return notStored(report, matched, phrases.TesterResultNotKept)
+    return notStored(report, matched, reasonNotKept(frame.at))
   }
 }
 

@@ -33,6 +33,7 @@ export const savedJobs = {
   csSavedJobListHeader: 'Job "{0}" has changes in the file "{1}" that have not been sent to the cloud. ',
   csSavedJobChoice:
     'Do you want to open the local file or the cloud copy? If you open the cloud copy, the changes in the file are not included.',
+  OtherFileChoice: 'The file that you have chosen does not include them. Do you want to open it anyway?',
   FileMayBeSent:
     'The changes in this file of job "{0}" were saved on {1} at {2} and may have reached the cloud since. If you open it, they replace newer values there. Do you want to open it anyway?',
   csSavedJobChoiceOffline:

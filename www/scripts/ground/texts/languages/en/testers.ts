@@ -33,6 +33,8 @@ export const testers = {
 
   TesterResultNotKept:
     'These results could not be saved on this device. Free some storage space or reload the page, then send them again from the KZR.',
+  TesterJobLeft:
+    'These results were not saved: they belong to a job that is no longer open. Open that job, then send them again from the KZR.',
   TesterResultWaits: 'Not saved yet: these results wait for your answer.',
   TesterResultRefused: 'Not saved: you answered No.',
   TesterFrameCut:
