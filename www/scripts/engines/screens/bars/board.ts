@@ -115,7 +115,7 @@ function fillHeader(back: Markup | undefined, ...menu: (Markup | false)[]): void
 }
 
 const backButton = (mark: string, to: string, title = to): Markup =>
-  html`<button type="button" id="closeBrdTop" class="btn ${mark}" title="${title}"><i class="icon-back"></i> ${csBack} ${to}</button>`
+  html`<button type="button" id="closeBrdTop" class="btn ${mark}" title="${title}"><i class="icon-back"></i><span><span class="back-to">${csBack}</span> ${to}</span></button>`
 
 export function ButtonsBoardPage(): void {
   const kind = findBoardTypeFromLocalStorage()
