@@ -18,6 +18,7 @@ import { testService } from '../test-service.ts'
 import { type Ask, requestReport } from './request.ts'
 
 const { ciInspectionTable, ciInspectionJobDataTable, ciSupplyTable, ciBoardTable, ciCircuitTable } = tableIdent
+const { ciAssetTable, ciTestTable } = tableIdent
 const { ciRCDTable, ciObservationTable, ciMasterPersonTable, ciMasterTestInstrumentTable } = tableIdent
 
 const service = testService({ appliances: 4 })
@@ -78,12 +79,17 @@ function formsOf({ type, inspectionID }: FilledJob): [block: number, records: Re
     const form = { 131: 132, 142: 146 }[circuits] ?? circuits
     return (has(132) ? [132, 19] : [details, form, 19]).map((block) => [block, records])
   })
+  const ofTests = rows(ciTestTable, inspectionID).flatMap((test): [number, Records][] => [
+    [155, { [ciAssetTable]: rows(ciAssetTable, 0).find(({ assetID }) => assetID === test.assetID) }],
+    [157, { [ciTestTable]: test }],
+  ])
   return [
     ...[...order, ...below]
       .filter((block) => ![86, 132, 19, 182].includes(block))
       .map((block): [number, Records] => [block, ofJob]),
     ...rows(ciSupplyTable, inspectionID).map((row): [number, Records] => [has(86) ? 86 : 84, { [ciSupplyTable]: row }]),
     ...(has(90, 132, 182) ? ofUnits : []),
+    ...ofTests,
     ...rows(ciObservationTable, inspectionID).map((row): [number, Records] => [60, { [ciObservationTable]: row }]),
   ].filter(([block]) => (block !== 84 || has(85)) && (block !== 60 || has(98, 99)))
 }

@@ -1,5 +1,5 @@
-import { boardFormTypeAssocType, tableIdent } from '#config'
-import { type JobTypeEntry, reportFilters } from '#content'
+import { blockID, boardFormTypeAssocType, tableIdent } from '#config'
+import { blocksOfJobType, type JobTypeEntry, reportFilters } from '#content'
 import { layout } from '#ground/content/engine/control.ts'
 import type { Field } from '#ground/content/engine/field.ts'
 import { applies } from '#ground/content/engine/job-types.ts'
@@ -46,6 +46,7 @@ export interface FilledJob {
 
 const { ciInspectionTable, ciInspectionJobDataTable, ciBoardTable, ciCircuitTable, ciRCDTable, ciSupplyTable } =
   tableIdent
+const { ciAssetTable, ciTestTable } = tableIdent
 
 /** Puts a job of every type on the service, each with one record of every kind and a value in every field. */
 export function fillJobs({ service }: Standin, fill?: Filler): FilledJob[] {
@@ -106,6 +107,14 @@ export function fillJobs({ service }: Standin, fill?: Filler): FilledJob[] {
         circuitID,
       },
     )
+    if (blocksOfJobType(filterID).some((block) => block.blockID === blockID.iAssetTable)) {
+      const asset = { ...recordFields.asset, ...filled(ciAssetTable, filterID, fill), statusCode: 'O' }
+      put(ciTestTable, recordFields.test, {
+        assetID: add(books, ciAssetTable, asset, {}),
+        inspectionID,
+        statusCode: 'O',
+      })
+    }
     const observationGUID = put(tableIdent.ciObservationTable, recordFields.observation, {
       obsInspectionID: inspectionID,
       obsBoardID: boardID,

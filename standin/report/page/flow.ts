@@ -10,7 +10,10 @@ type Simple = Exclude<Part, { section: string } | { form: string }>
 function drawSimple(part: Simple): Content {
   if ('table' in part) {
     const table = drawTable(part.table)
-    return part.table.isTwofold ? { columns: [{ stack: [table] }, { text: '' }], snakingColumns: true } : table
+    // Below other things the library leaves the first column after a few rows.
+    return part.table.isTwofold
+      ? { columns: [{ stack: [table] }, { text: '' }], snakingColumns: true, pageBreak: 'before' }
+      : table
   }
   if ('heading' in part)
     return { text: part.heading, fontSize: 11.5, bold: true, headlineLevel: 2, margin: [0, 14, 0, 0] }

@@ -26,9 +26,18 @@ function groupHeads(columns: readonly Column[]): TableCell[] {
 export function drawTable({ title, columns, rows, isTwofold }: Table): Content {
   const count = columns.length
   const isDense = count >= many || isTwofold === true
+  const padding = isDense ? 2.5 : 4
   const place = (i: number) => (isDense && i > 0 && !columns[i]?.isWide ? { alignment: 'center' } : {})
   const heads = [
-    ...(title ? [overAll({ text: title }, count, { fontSize: 10, border: [false, false, false, false] })] : []),
+    ...(title
+      ? [
+          overAll({ text: title }, count, {
+            fontSize: 10,
+            border: [false, false, false, false],
+            margin: [-padding, 0, 0, 0],
+          }),
+        ]
+      : []),
     ...(columns.some(({ group }) => group) ? [groupHeads(columns)] : []),
     columns.map(({ head, unit }, i) => ({
       text: [{ text: head, bold: true }, ...(unit ? [{ text: ` ${unit}`, color: colours.faint }] : [])],
@@ -49,12 +58,12 @@ export function drawTable({ title, columns, rows, isTwofold }: Table): Content {
       body: [...heads, ...body] as TableCell[][],
     },
     layout: {
-      ...ruled(isDense ? 2.5 : 4),
+      ...ruled(padding),
       hLineWidth: (line) => (title && line === 0 ? 0 : 0.5),
       fillColor: (row) => (row < heads.length && !(title && row === 0) ? colours.band : null),
     },
     fontSize: isDense ? 7.5 : 8.5,
-    marginTop: title ? 8 : 4,
+    marginTop: isTwofold ? 0 : title ? 8 : 4,
     unbreakable: isDense && rows.length <= rowsTogether,
   }
 }
