@@ -4,6 +4,7 @@ import { clearLocalStore, getLocalStore, setKeys, setStore } from '#store'
 import { addObservation } from '../records/observations.ts'
 import { updateSILocal } from './choose-outcome.ts'
 import { setscheduleItem32Local } from './earth-electrode.ts'
+import { sections, setSectionDefaultLocal } from './sections.ts'
 
 const answer = vi.hoisted(() => ({ isYes: true }))
 vi.mock('#shell', async (original) => ({
@@ -80,4 +81,13 @@ it('an item keeps its answer when the device has no space for the finding', asyn
   vi.restoreAllMocks()
   expect(getLocalStore('observation')).toEqual(found)
   expect(live()).toMatchObject([{ scheduleItemID, outcomeID: ciOutcomePass }])
+})
+
+it('a fault that is chosen for a section becomes an observation of each item without an outcome', () => {
+  const [section = 0] = sections()
+  const filled = setSectionDefaultLocal(inspectionID, section, ciOutcomeC2)
+  expect(filled).toBeGreaterThan(1)
+  const found = getLocalStore('observation') ?? []
+  expect(found.map(({ outcomeID }) => outcomeID)).toEqual(Array.from({ length: filled }, () => ciOutcomeC2))
+  expect([setSectionDefaultLocal(inspectionID, section, ciOutcomePass), live()]).toEqual([0, []])
 })

@@ -27,17 +27,21 @@ export interface ChosenOutcome {
 
 const flagsOf = ({ filterID }: ChosenOutcome) => filterObject(filterFlags, 'filterID', filterID, 'switchFlags')
 
+type Chosen = Pick<ChosenOutcome, 'outcome' | 'scheduleItemID' | 'inspectionID'>
+
+/** Its text is still to be written. */
+export const addFinding = ({ outcome, scheduleItemID, inspectionID }: Chosen): Promise<unknown> =>
+  addObservation({
+    iInspection: inspectionID,
+    ischeduleItem: scheduleItemID,
+    iOutcome: outcome,
+    sobservationText: outcome === outcomeTypeID.ciOutcomeX ? htmlEscape(phrases.ReferToESQCR2012) : '',
+  }).stored
+
 async function changeItem(chosen: ChosenOutcome): Promise<boolean> {
   const { outcome, scheduleItemID, inspectionID } = chosen
   const writes = effectsOf(flagsOf(chosen), 'item', outcome).map((effect) =>
-    effect === 'record'
-      ? checkinspectionScheduleSetting(inspectionID, scheduleItemID, outcome)
-      : addObservation({
-          iInspection: inspectionID,
-          ischeduleItem: scheduleItemID,
-          iOutcome: outcome,
-          sobservationText: outcome === outcomeTypeID.ciOutcomeX ? htmlEscape(phrases.ReferToESQCR2012) : '',
-        }).stored,
+    effect === 'record' ? checkinspectionScheduleSetting(inspectionID, scheduleItemID, outcome) : addFinding(chosen),
   )
   await Promise.all(writes)
   return writes.length > 0

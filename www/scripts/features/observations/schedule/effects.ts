@@ -65,3 +65,7 @@ export function effectsOf(flags: readonly FilterFlag[], changed: Changed, outcom
   const found = answer ? rules[changed][answer] : []
   return found.filter(([, ...anyOf]) => anyOf.some((flag) => flags.includes(flag))).map(([effect]) => effect)
 }
+
+/** Whether an item with this outcome has a fault, which must stand among the observations. */
+export const isFinding = (flags: readonly FilterFlag[], outcome: number): boolean =>
+  answers[outcome as OutcomeTypeID] !== 'good' && effectsOf(flags, 'item', outcome).includes('observation')

@@ -11,7 +11,7 @@ const createOutcomeOptions = (list: number | undefined) => [
   { ...blank, value: 0 },
   ...(customOutcomeDDLs[list ?? -1] ?? []).map(({ outcomeTypeID, outcomeText }) => ({
     value: outcomeTypeID,
-    text: outcomeText,
+    text: raw(outcomeText),
   })),
 ]
 

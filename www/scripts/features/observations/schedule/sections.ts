@@ -1,5 +1,14 @@
 /** Outcomes for whole sections of the schedule, and the sections that a job leaves out. */
-import { csAmended, type FilterType, filterSIsections, htmlPage, sectionsOfChecklist, sectionsOfJob } from '#config'
+import {
+  csAmended,
+  type FilterType,
+  filterFlags,
+  filterObject,
+  filterSIsections,
+  htmlPage,
+  sectionsOfChecklist,
+  sectionsOfJob,
+} from '#config'
 import { scheduleItems } from '#content'
 import { changeScheduleInspection, editinspectionJobDataLocal, isLive, scheduleInspection } from '#records'
 import { hideModal, resetEmptyModal, setPageLoading } from '#shell'
@@ -7,6 +16,8 @@ import { getLocalStore, setStore } from '#store'
 import { itemsWithObservations, wholeNumber } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
+import { addFinding } from './choose-outcome.ts'
+import { isFinding } from './effects.ts'
 
 export const isChecklist = (): boolean => getLocalStore('sPage') === htmlPage.csEVChecklist
 const jobType = (): FilterType => getLocalStore('filterID') as FilterType
@@ -37,7 +48,8 @@ export function commonOutcomeList(section: number): number | undefined {
 
 /**
  * Gives the items of a section that have no outcome yet this one; what the inspector has answered stays. Items that
- * offer other outcomes than most of the section are left alone. Returns how many items were filled.
+ * offer other outcomes than most of the section are left alone. A fault becomes an observation of each item, as when it
+ * is chosen there: else no list, no verdict and no warning would count it. Returns how many items were filled.
  */
 export function setSectionDefaultLocal(inspectionID: number | null, section: number, outcomeID: number): number {
   if (!outcomeID) return 0
@@ -45,6 +57,7 @@ export function setSectionDefaultLocal(inspectionID: number | null, section: num
   const items = scheduleItems().filter((item) => item.scheduleItemGroupID === section && item.outcome === list)
   const outcomes = allOutcomes()
   const answered = itemsWithObservations()
+  const isFault = isFinding(filterObject(filterFlags, 'filterID', jobType(), 'switchFlags'), outcomeID)
   const added = []
   let filled = 0
   for (const { scheduleItemID } of items) {
@@ -53,11 +66,12 @@ export function setSectionDefaultLocal(inspectionID: number | null, section: num
       (one) => Number(one.inspectionID) === Number(inspectionID) && Number(one.scheduleItemID) === scheduleItemID,
     )
     if (kept && isLive(kept)) continue
-    if (kept) changeScheduleInspection(kept, { outcomeID, statusCode: csAmended })
+    if (isFault) void addFinding({ outcome: outcomeID, scheduleItemID, inspectionID }).catch(() => undefined)
+    else if (kept) changeScheduleInspection(kept, { outcomeID, statusCode: csAmended })
     else added.push(scheduleInspection({ inspectionID, scheduleItemID, outcomeID }))
     filled++
   }
-  if (filled > 0) void setStore('scheduleInspection', [...outcomes, ...added])
+  if (filled > 0 && !isFault) void setStore('scheduleInspection', [...outcomes, ...added])
   return filled
 }
 
