@@ -10,7 +10,7 @@ import { forms } from '#ground/content/forms.ts'
 import { recordFields } from '#records'
 import { blocksOfUnit } from '#screens'
 import { phrases, previewReportOptions } from '#texts'
-import { pdfText } from '../../test/pdf-text.ts'
+import { pdfText, wordsOffPage } from '../../test/pdf-text.ts'
 import { type FilledJob, fillJobs } from '../../test/sheet/jobs.ts'
 import { add } from '../seeds/add.ts'
 import { tableOf, tables } from '../sync/tables.ts'
@@ -50,11 +50,13 @@ beforeAll(async () => {
   jobs = fillJobs(service.standin, fill)
 })
 
-async function textOf(type: number, job: number, ...more: OptionsOf): Promise<string> {
+async function print(type: number, job: number, ...more: OptionsOf): Promise<Uint8Array> {
   const name = await requestReport(ask, type, job, ...more)
   const file = await fetch(`${service.standin.address}/blob/reports/${name.toLowerCase()}.pdf`)
-  return pdfText(new Uint8Array(await file.arrayBuffer()))
+  return new Uint8Array(await file.arrayBuffer())
 }
+
+const textOf = async (...report: Parameters<typeof print>): Promise<string> => pdfText(await print(...report))
 
 const rows = (table: number, job: number): Row[] => [...books().shelf(tableOf(table), job).rows.values()]
 
@@ -153,6 +155,11 @@ test.each(types.map((type) => [type.reportAbbrLong, type.filterID]))(
     expect(fields.filter((field) => !text.includes(squeezed(field.text)))).toEqual([])
   },
 )
+
+test('units of every kind fit on the page with long entries', async () => {
+  const job = fillJobs(service.standin).find(({ type }) => type.filterID === filterType.iEICRFilter)
+  expect(await wordsOffPage(await print(reportType.iEICRReport, job?.inspectionID ?? 0))).toEqual([])
+})
 
 /** The one of the demonstration's jobs with this name. */
 const demoJob = (name: string): Row => rows(ciInspectionTable, 0).find((row) => row.inspectionName === name) as Row

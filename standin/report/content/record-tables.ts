@@ -39,17 +39,20 @@ function draw(source: Source, column: PrintedColumn, rows: readonly Row[]): Draw
   return { column, cells, width: Math.max(...words.map(({ length }) => Math.min(length, 18))) * pointsOfLetter + 6 }
 }
 
-/** Cuts the columns into tables of about the same width. A group stays whole. */
+const widthOf = (drawn: readonly Drawn[]): number => drawn.reduce((sum, { width }) => sum + width, 0)
+
+/** Cuts the columns into tables of about the same width, none wider than the page. A group stays whole. */
 function share(drawn: readonly Drawn[]): Drawn[][] {
-  const total = drawn.reduce((sum, { width }) => sum + width, 0)
+  const total = widthOf(drawn)
   const each = total / Math.ceil(total / roomForReadings)
   const tables: Drawn[][] = []
   let before = 0
   for (const title of new Set(drawn.map(({ column }) => column.group))) {
     const group = drawn.filter(({ column }) => column.group === title)
-    const width = group.reduce((sum, one) => sum + one.width, 0)
-    const at = Math.min(Math.floor((before + width / 3) / each), tables.length)
-    tables[at] = [...(tables[at] ?? []), ...group]
+    const [table, width] = [tables.at(-1), widthOf(group)]
+    const hasRoom = before + width / 3 < each * tables.length && widthOf(table ?? []) + width <= roomForReadings
+    if (table && hasRoom) table.push(...group)
+    else tables.push(group)
     before += width
   }
   return tables
