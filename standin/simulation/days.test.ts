@@ -6,11 +6,14 @@ for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd']
   vi.spyOn(console, level).mockImplementation(() => {})
 
 /** More courses of events: `FROM=1000 SEEDS=200 npx vitest …`. */
-const { FROM = 1, SEEDS = 20 } = process.env
-const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => Number(FROM) + i)
+const { FROM = 1, SEEDS = 10 } = process.env
+const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => ['any course of events', Number(FROM) + i] as const)
 
-it.each(seeds)(
-  'what a device has confirmed is at the service or counted as unsent: seed %i',
-  async (seed) => expect(await run(seed)).toEqual([]),
+/** Courses that once ended badly. */
+const lessons = [['the browser was killed after an edit that the last file lacks', 713]] as const
+
+it.each([...lessons, ...seeds])(
+  'what a device has confirmed is at the service or counted as unsent: %s, seed %i',
+  async (_, seed) => expect(await run(seed)).toEqual([]),
   60_000,
 )

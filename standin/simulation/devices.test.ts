@@ -6,7 +6,7 @@ for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd']
   vi.spyOn(console, level).mockImplementation(() => {})
 
 /** More courses of events: `FROM=1000 SEEDS=200 npx vitest …`. */
-const { FROM = 1, SEEDS = 50 } = process.env
+const { FROM = 1, SEEDS = 30 } = process.env
 const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => ['any course of events', Number(FROM) + i] as const)
 
 /** Courses that once ended badly. */

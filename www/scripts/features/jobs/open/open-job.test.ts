@@ -100,8 +100,13 @@ describe("a colleague's job that was never sent", () => {
     void store.setStore('lsDataNotSaved', false)
     await readFileFromLocalStorage(file)
     expect(store.getLocalStore('inspectionID')).toBe(id)
+    // The mark may be lost with a browser that is ended: the user is asked all the same.
     void store.setStore('lsDataNotSaved', false)
+    vi.stubGlobal('navigator', { userAgent: '' })
+    ask.mockClear()
+    ask.mockResolvedValueOnce(true)
     await createJob('New job', filterType.iEICFilter, false)
+    expect(ask).toHaveBeenCalledOnce()
     const jobs = await store.getIDBStoreInclEmptyP('inspection')
     expect(jobs.map(({ inspectionName }) => inspectionName).sort()).toEqual(
       [...before.map(({ inspectionName }) => inspectionName), 'Mill Lane', 'New job'].sort(),

@@ -3,7 +3,7 @@ import { wait } from '#base'
 import { ciLogMonitor } from '#config'
 import { isApp } from '#platform'
 import { ask, type SaveRequest, setPageLoaded, setPageLoading, told } from '#shell'
-import { getLocalStore, logEntry } from '#store'
+import { getLocalStore, logEntry, setStore } from '#store'
 import { hasAllTables } from '#sync'
 import {
   buttonText,
@@ -16,7 +16,7 @@ import {
   phrases,
 } from '#texts'
 import type { FileKind } from '../file/create-local-storage.ts'
-import { makeTextFile } from './write-job-file.ts'
+import { isAhead, makeTextFile } from './write-job-file.ts'
 
 /** The download has to be under way before the page moves on, in ms. */
 const downloadStart = 500
@@ -72,6 +72,8 @@ export async function saveLocalStorage(request: SaveRequest): Promise<boolean> {
   setPageLoading()
   try {
     if (request.bAutoSave) return await saveSilently(request)
+    // A browser that was ended may have lost the mark of the last edits. The file's header needs it, too.
+    if (await isAhead(getLocalStore('inspectionID'))) void setStore('lsDataNotSaved', true)
     if (getLocalStore('lsDataNotSaved')) return await checkWhetherUserNeedsToSaveTextFile(request)
     return !isApp() || (await keep(request.sType))
   } finally {

@@ -10,8 +10,8 @@ import { saveTextFile } from './device-files.ts'
 /** One file at a time: two writers would mix their texts. */
 const inTurn = queue()
 
-/** Whether the service lacks something that the file will hold. What cannot be read counts as lacking. */
-const isAhead = (inspectionID: number | null): Promise<boolean> =>
+/** Whether the service lacks something that a file of the open job will hold. What cannot be read counts as lacking. */
+export const isAhead = (inspectionID: number | null): Promise<boolean> =>
   unsentWork().then(
     ({ jobs }) => inspectionID !== null && jobs.includes(inspectionID),
     () => true,
