@@ -232,6 +232,17 @@ const roads: readonly [name: string, limit: string, fails: boolean, go: () => Pr
       return 'tt'
     },
   ],
+  [
+    'a colleague who deleted the supply, but did not have the board yet',
+    '1.37',
+    true,
+    async () => {
+      const [gone] = await getIDBStoreInclEmptyP('supply')
+      await arriving(() => setStore('supply', [{ ...gone, statusCode: 'D' } as never]))
+      await settleArrived()
+      return 'tt'
+    },
+  ],
   ['the copy of a board on a TT supply', '1.37', true, () => added(() => copyBoard('tt', 'tn'))],
   [
     'the example of a circuit on a TT supply',

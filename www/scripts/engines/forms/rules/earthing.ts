@@ -1,5 +1,5 @@
 import { guidEmpty } from '#config'
-import type { Board, InspectionJobData, Supply } from '#records'
+import { type Board, type InspectionJobData, isLive, type Supply } from '#records'
 
 export const systems = ['TNS', 'TNCS', 'TNC', 'TT', 'IT'] as const
 
@@ -35,7 +35,7 @@ export function getBoardSupplyTypes(boardID: string | null, { boards, supplies, 
       return isMainSupply(source)
         ? systemsOf(job, 'installation')
         : systemsOf(
-            supplies.find(({ supplyID }) => supplyID === source),
+            supplies.find((supply) => supply.supplyID === source && isLive(supply)),
             'supply',
           )
     next = board?.boardSupplySource ?? null

@@ -21,7 +21,7 @@ const deciding: Readonly<Record<string, readonly string[]>> = {
   circuitMaster: fieldsOfDevice,
   rcd: ['rcdopCurrent', 'statusCode'],
   board: ['boardSupplyType', 'boardSupplySource', 'boardMainSupplySource'],
-  supply: systems.map((system) => `supplyEarthSystem${system}`),
+  supply: ['statusCode', ...systems.map((system) => `supplyEarthSystem${system}`)],
   inspectionJobData: ['installationMaxZsScale', ...systems.map((system) => `installationEarthSystem${system}`)],
 }
 
