@@ -7,7 +7,16 @@ import { MoveToBlock } from '#screens'
 import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
-import { csOKButton, csReplaceConfirmTitle, errAlert, fill, phrases } from '#texts'
+import {
+  csOKButton,
+  csReplaceConfirmTitle,
+  errAlert,
+  fill,
+  inEnglish,
+  insideSentence,
+  phrases,
+  usefulPhrases,
+} from '#texts'
 import { type Model, masterTestInstrumentModels } from './models.ts'
 
 const models = 'ti-model-id-focus'
@@ -86,14 +95,15 @@ export async function createTIBtnClick(): Promise<void> {
   if (!modelID && !name) {
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: fill(errAlert.csAlertBlank, 'Test Instrument'),
+      sMessage: fill(errAlert.csAlertBlank, usefulPhrases.csTestInstrument),
       sButton: csOKButton,
     })
     return
   }
   const request = { dupName: name, sTable: 'new test instrument' } as const
-  const words = { same: 'of the same model', title: csReplaceConfirmTitle }
-  if (!modelID && !(await mayUseName(request, 'a test instrument with model no', words))) return
+  const words = { same: inEnglish('of the same model', errAlert.csAlertWithTheSameName), title: csReplaceConfirmTitle }
+  const instrument = inEnglish('a test instrument with model no', insideSentence(usefulPhrases.csTestInstrument))
+  if (!modelID && !(await mayUseName(request, instrument, words))) return
   const settle = waiting
   // A second tap while the first one is at work adds nothing.
   if (!settle) return

@@ -37,6 +37,12 @@ let loaded: LanguageCode = 'EN'
 export const insideSentence = (noun: string): string =>
   loaded === 'DE' ? noun : noun.replace(/(?<!\p{L})\p{Lu}(?=\p{Ll})/gu, (letter) => letter.toLowerCase())
 
+/** English words that stand in no language file: another language says it with words that it has. */
+export const inEnglish = (words: string, otherwise: string): string => (loaded.startsWith('EN') ? words : otherwise)
+
+/** Introduces a name: "a board called". In other languages the noun does. */
+export const called = (noun: string): string => inEnglish(`a ${insideSentence(noun)} called`, insideSentence(noun))
+
 /**
  * Loads the texts of the chosen language; English ones only where it lacks some. A page's entry awaits this before it
  * imports anything else: the text tables are bound when their files load.

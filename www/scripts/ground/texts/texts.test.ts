@@ -3,7 +3,7 @@ import { html } from '#base'
 import { chooseLanguage, type Hints } from './choice.ts'
 import { htmlWords, phrases } from './dictionary.ts'
 import { fill, fillNames } from './fill.ts'
-import { insideSentence, loadTexts } from './language.ts'
+import { called, insideSentence, loadTexts } from './language.ts'
 import { families } from './languages/en/index.ts'
 import { phraseFor } from './look-up.ts'
 import { packs } from './packs.ts'
@@ -64,7 +64,10 @@ describe('a language without all texts', () => {
 
   it('has nouns inside sentences as its grammar wants', async () => {
     expect(['Test Group', 'RCD', 'Board'].map(insideSentence)).toEqual(['test group', 'RCD', 'board'])
+    await loadTexts('EN-US')
+    expect(called('Circuit Template')).toBe('a circuit template called')
     await loadTexts('DE')
+    expect(called('Verteiler')).toBe('Verteiler')
     expect(insideSentence('Verteiler')).toBe('Verteiler')
   })
 

@@ -3,7 +3,7 @@ import { htmlEscape, numberOf } from '#base'
 import { blockID, csModalSaveCall } from '#config'
 import { displayAlertMessage, hideModal, refreshBlock, resetEmptyModal } from '#shell'
 import { getLocalStore } from '#store'
-import { csOKButton, errAlert, fill } from '#texts'
+import { csOKButton, errAlert, fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { checkSetAsDefault } from '../cells/commit.ts'
 import { returnphraseListLocal } from '../lists/phrases.ts'
@@ -28,14 +28,14 @@ export async function createOtherBtnClick(event?: Event): Promise<void> {
   const input = named('other-name-focus')
   if (!input) return
   if (input.value) await checkSetAsDefault(event, false)
-  else refuse(errAlert.csAlertBlank, 'Name', input)
+  else refuse(errAlert.csAlertBlank, phrases.Name, input)
 }
 
 /** The board's new area is in every list of areas from then on. */
 export async function createOtherAreaBtnClick(): Promise<void> {
   const input = named('other-area-focus')
   if (!input) return
-  if (!input.value) return refuse(errAlert.csAlertBlank, 'Name', input)
+  if (!input.value) return refuse(errAlert.csAlertBlank, phrases.Name, input)
   if (await saveControlByClass(input, undefined, csModalSaveCall)) await close(refreshBlock)
 }
 

@@ -2,6 +2,7 @@ import { htmlEscape, isCellId, partOf } from '#base'
 import type { Mark } from '#config'
 import { refreshBlock } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { called, usefulPhrases } from '#texts'
 import { valueIn } from '../entry-types.ts'
 import { getcircuitName } from '../lists/circuit-name.ts'
 import { recordOr } from '../target.ts'
@@ -11,13 +12,18 @@ import { mayUseName } from './may-use-name.ts'
 
 /** Controls that hold a name: the kind, and the keys of the record and of what it must be unique in. */
 const named = [
-  { mark: 'dupJobName', kind: 'job', own: 'inspectionID' },
-  { mark: 'dupBoardName', kind: 'board', own: 'boardID' },
-  { mark: 'dupCircuitName', kind: 'circuit', own: 'circuitID', parent: 'boardID' },
-  { mark: 'dupRcdName', kind: 'RCD', own: 'rcdid', parent: 'boardID' },
-  { mark: 'dupTIName', kind: 'test instrument', own: 'testInstrumentID' },
-  { mark: 'dupcircuitDefName', kind: 'circuit template', own: 'circuitMasterID' },
-] as const satisfies readonly { mark: Mark; kind: NameKind; own: string; parent?: string }[]
+  { mark: 'dupJobName', kind: 'job', noun: usefulPhrases.csJob, own: 'inspectionID' },
+  { mark: 'dupBoardName', kind: 'board', noun: usefulPhrases.csBoard, own: 'boardID' },
+  { mark: 'dupCircuitName', kind: 'circuit', noun: usefulPhrases.csCircuit, own: 'circuitID', parent: 'boardID' },
+  { mark: 'dupRcdName', kind: 'RCD', noun: usefulPhrases.csRCD, own: 'rcdid', parent: 'boardID' },
+  { mark: 'dupTIName', kind: 'test instrument', noun: usefulPhrases.csTestInstrument, own: 'testInstrumentID' },
+  {
+    mark: 'dupcircuitDefName',
+    kind: 'circuit template',
+    noun: usefulPhrases.csCircuitTemplate,
+    own: 'circuitMasterID',
+  },
+] as const satisfies readonly { mark: Mark; kind: NameKind; noun: string; own: string; parent?: string }[]
 type Named = (typeof named)[number]
 
 export const nameKindOf = (control: HTMLElement): Named | undefined =>
@@ -51,7 +57,7 @@ export async function chkDupName(control: HTMLElement, kind: Named): Promise<boo
     iID: recordOr(control.id, kind.own),
     iParent: 'parent' in kind ? getLocalStore(kind.parent) : null,
   }
-  if (await mayUseName(request, `a ${kind.kind} called`)) return true
+  if (await mayUseName(request, called(kind.noun))) return true
   forgetTyped(control.id)
   refreshBlock()
   return false

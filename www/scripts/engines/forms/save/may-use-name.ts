@@ -21,8 +21,8 @@ function onCheckDup(
 }
 
 /**
- * Asks before a second record gets a name that is taken. `called` introduces the name: "a board called", English in
- * every language. Inside an open dialog a No leads back to it, and the promise stays open.
+ * Asks before a second record gets a name that is taken. `called` introduces the name: "a board called". Inside an open
+ * dialog a No leads back to it, and the promise stays open.
  */
 export const mayUseName = async (
   request: NameRequest,

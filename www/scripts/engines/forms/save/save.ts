@@ -1,7 +1,7 @@
 import { page } from '#config'
 import { displayAlertMessage, keepScrollPosition, refreshBlock } from '#shell'
 import { logError } from '#store'
-import { csOKButton, errAlert, fill } from '#texts'
+import { csOKButton, errAlert, fill, inEnglish, phrases } from '#texts'
 import { valueIn } from '../entry-types.ts'
 import { setSaveDone } from '../save-flag.ts'
 import { forgetTyped } from '../typed.ts'
@@ -20,7 +20,7 @@ function refuseBlank(control: HTMLElement, event?: Event): void {
   event?.stopPropagation()
   displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
-    sMessage: fill(errAlert.csAlertBlank, 'This field'),
+    sMessage: fill(errAlert.csAlertBlank, inEnglish('This field', phrases.Name)),
     sButton: csOKButton,
     sOKAlertFunction: () => {
       forgetTyped(control.id)

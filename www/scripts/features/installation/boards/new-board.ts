@@ -6,7 +6,17 @@ import { blocksOfUnit, jobTypeHas, RefreshPage } from '#screens'
 import { closeEmptyModal, displayAlertMessage, isPellmarLogin, openDialog, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { readAll, setCurrentActiveRowToStore } from '#tables'
-import { boardFormTypeNameShort, buttonText, csOKButton, errAlert, fill, phrases } from '#texts'
+import {
+  boardFormTypeNameShort,
+  buttonText,
+  called,
+  csOKButton,
+  errAlert,
+  fill,
+  inEnglish,
+  phrases,
+  usefulPhrases,
+} from '#texts'
 import { createCircuit } from '../circuits/add.ts'
 import { newCircuitsModalClick } from '../circuits/new-circuits.ts'
 import { choiceOf, radiosOf, setTextOf, show, textOf } from '../controls.ts'
@@ -80,7 +90,7 @@ const readDialog = (): NewBoard => ({
 export const alertNoName = (): unknown =>
   displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
-    sMessage: fill(errAlert.csAlertBlank, 'Board name'),
+    sMessage: fill(errAlert.csAlertBlank, inEnglish('Board name', phrases.Name)),
     sButton: csOKButton,
   })
 
@@ -88,7 +98,7 @@ export async function createboardBtnClick(): Promise<void> {
   const wanted = readDialog()
   if (!wanted.sboard) return void alertNoName()
   const name = { dupName: wanted.sboard, sTable: 'newboard', iParent: wanted.iInspection } as const
-  if (await mayUseName(name, 'a board called')) await createboard(wanted)
+  if (await mayUseName(name, called(usefulPhrases.csBoard))) await createboard(wanted)
 }
 
 async function createboard(wanted: NewBoard): Promise<void> {

@@ -16,7 +16,7 @@ import {
 import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setcircuitStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
-import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { called, csOKButton, errAlert, fill, phrases, usefulPhrases } from '#texts'
 import { listOf, textOf } from '../controls.ts'
 import { nextWay } from '../rules/numbering.ts'
 import { addNewcircuitLocal } from './add.ts'
@@ -84,7 +84,9 @@ export async function createcircuitBtnClick(): Promise<void> {
   }
   const name = getcircuitName(wanted.iCircuitNo, wanted.scircuitPhase)
   void setStore('circuitName', name)
-  if (await mayUseName({ dupName: name, sTable: 'newcircuit', iParent: wanted.boardID }, 'a circuit called'))
+  if (
+    await mayUseName({ dupName: name, sTable: 'newcircuit', iParent: wanted.boardID }, called(usefulPhrases.csCircuit))
+  )
     await savecircuit(wanted, name)
 }
 

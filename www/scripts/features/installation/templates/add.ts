@@ -7,7 +7,7 @@ import { MoveToBlock } from '#screens'
 import { closeEmptyModal, displayAlertMessage, openDialog, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
-import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { called, csOKButton, errAlert, fill, inEnglish, phrases, usefulPhrases } from '#texts'
 import { choiceOf, isTicked, textOf } from '../controls.ts'
 import { ofSpareWay } from '../rules/circuit-fields.ts'
 
@@ -26,14 +26,14 @@ export async function createcircuitDefaultBtnClick(): Promise<void> {
   if (!circuitDefaultRef) {
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: fill(errAlert.csAlertBlank, 'circuit template reference'),
+      sMessage: fill(errAlert.csAlertBlank, inEnglish('circuit template reference', phrases.Name)),
       sButton: csOKButton,
     })
     return
   }
   const values = isTicked('circuitForSpareWayCheckbox') ? spareWay(choiceOf('circuit-spare-way')) : {}
   const name = { dupName: circuitDefaultRef, sTable: 'new circuit template' } as const
-  if (await mayUseName(name, 'a circuit template called')) await createCD({ ...values, circuitDefaultRef })
+  if (await mayUseName(name, called(usefulPhrases.csCircuitTemplate))) await createCD({ ...values, circuitDefaultRef })
 }
 
 async function createCD(values: Values<CircuitMaster> & { circuitDefaultRef: string }): Promise<void> {

@@ -4,7 +4,16 @@ import { appCall, request, shortTimeout } from '#cloud'
 import { modalIDs } from '#config'
 import { reportFilters } from '#content'
 import { ask, displayAlertMessage, openDialog, setPageLoaded, setPageLoading } from '#shell'
-import { csConfirmDuplicate, csDuplicateConfirmTitle, csOKButton, errAlert, fill, phrases } from '#texts'
+import {
+  called,
+  csConfirmDuplicate,
+  csDuplicateConfirmTitle,
+  csOKButton,
+  errAlert,
+  fill,
+  phrases,
+  usefulPhrases,
+} from '#texts'
 import { createJob } from '../open/create-job.ts'
 import { createJobsBtnsListHTML, createJobTypeBtnsListHTML } from './job-types.ts'
 
@@ -71,7 +80,7 @@ export async function freeName(dupName: string): Promise<{ name?: string; isOnli
   const { keyName, keyOther } = answer.result ?? { keyName: dupName, keyOther: null }
   if (!keyOther?.startsWith('Dup')) return { name: keyName, isOnline: true }
   setPageLoaded()
-  const text = fill(csConfirmDuplicate, 'a job called', stored(keyName), errAlert.csAlertWithTheSameName)
+  const text = fill(csConfirmDuplicate, called(usefulPhrases.csJob), stored(keyName), errAlert.csAlertWithTheSameName)
   return (await ask(csDuplicateConfirmTitle, text)) ? { name: keyName, isOnline: true } : { isOnline: true }
 }
 
