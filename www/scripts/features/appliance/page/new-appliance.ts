@@ -4,7 +4,7 @@ import { byId, showById, writeById } from '#base'
 import { modalIDs } from '#config'
 import { perform } from '#forms'
 import { closeEmptyModal, openDialog } from '#shell'
-import { phrases } from '#texts'
+import { inEnglish, phrases } from '#texts'
 import { clientAppliances, hasNumber, saveNewAsset } from './appliances.ts'
 import { showOpened } from './number.ts'
 import { openSearch } from './search.ts'
@@ -18,7 +18,7 @@ export async function userConfirmAddNewAsset(): Promise<void> {
 export function enterNewNumber(): void {
   showById('createPATtestChooseSection', false)
   showById('selectNewAssetNoSection', true)
-  writeById('newApplianceTitle', 'Create New Asset')
+  writeById('newApplianceTitle', inEnglish('Create New Asset', phrases.PATCreateNewAsset))
   numberBox()?.focus()
 }
 
