@@ -13,6 +13,7 @@ import { joinShell } from '#shell'
 import { joinSync, syncAsks } from '#sync'
 import { joinTables } from '#tables'
 import { joinTestRecords } from '#test-records'
+import { keepResultLog } from '#testers'
 import { joinUploads } from '#uploads'
 
 /** What every page behind the login has. From the ground up: a room finds the answers of those below it in place. */
@@ -33,6 +34,7 @@ export function joinCommonRooms(): void {
   joinReports()
   joinAssets()
   joinAccount()
+  keepResultLog()
   // Every page synchronises appliance tests, but few show them.
   syncAsks.judgeMergedTests.answer(async () => {
     const { judgeMergedTests } = await import('#appliance')

@@ -61,6 +61,8 @@ export const asks = {
 
   // Instruments
   checkSaveBTResultsLog: late<() => void | Promise<void>>('checkSaveBTResultsLog'),
+  /** Readings that wait for the user, of whatever job. False: he wants to answer for them; true: none waits any more. */
+  settleWaitingReadings: late<() => Promise<boolean>>('settleWaitingReadings'),
   /** Never rejects: what was not taken stays for the next time. */
   uploadHVtestFiles: late<() => Promise<void>>('uploadHVtestFiles'),
 }

@@ -1,7 +1,7 @@
 /** Small commands of a job's pages. */
 import { checkMapScheduleItems } from '#observations'
 import { isApp } from '#platform'
-import { ask, clearDataAndLogout, setPageLoading, told } from '#shell'
+import { ask, clearDataAndLogout, readingsAreSettled, restIsSent, setPageLoading, told } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { toggleShowHideSI } from '#tables'
 import { alertTitleCloseJobOfflineLogout, fill, phrases } from '#texts'
@@ -23,8 +23,9 @@ export async function onChangeRegCompliedWith(identifier: string): Promise<void>
  */
 export async function clearLocalData(): Promise<void> {
   if (!(await ask(phrases.ClearLocalData, phrases.ClearLocalDataQuestion))) return
+  if (!(await readingsAreSettled())) return
   setPageLoading()
-  if (await sendOpenJob('Clear local data')) return clearDataAndLogout()
+  if ((await sendOpenJob('Clear local data')) && (await restIsSent())) return clearDataAndLogout()
   const { ClearLocalDataNotSent: text, ClearLocalDataOfferFile: offer } = phrases
   // The app keeps the open job as a file anyway.
   if (isApp() || !getLocalStore('inspectionID')) await told(alertTitleCloseJobOfflineLogout, text)

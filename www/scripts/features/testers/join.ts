@@ -34,7 +34,7 @@ export function joinTesters(): void {
     void takeUpOhmmeter()
     if (!(await hasLeftovers())) return
     const room = await loadRoom()
-    room.checkDeviceConnected()
+    await room.checkDeviceConnected()
     await room.askWaiting()
   })
   screensAsks.isDeviceConnected.answer(async (id) => (await loadRoom()).checkConnection(id))

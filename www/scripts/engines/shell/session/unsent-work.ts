@@ -1,6 +1,7 @@
 /** Whether work is lost when the device changes hands or is emptied. Of a table that cannot be read nobody knows, so it counts. */
-import { getLocalStore } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore } from '#store'
 import { asks } from '../asks.ts'
+import { ifJoined } from './if-joined.ts'
 
 const look = () => asks.unsentWork().catch(() => undefined)
 
@@ -10,8 +11,27 @@ export async function tablesHoldUnsentWork(): Promise<boolean> {
   return !work || work.changes > 0 || work.jobs.some((job) => !work.jobsLeft.includes(job))
 }
 
-/** With the device's keys go the files of test instruments, and what tells that a job's file is still to be sent. */
+const hasReadings = () =>
+  getIDBStoreInclEmptyP('testDeviceResult').then(
+    (logs) => logs.length > 0,
+    () => true,
+  )
+
+/**
+ * With the device's keys and tables go the files and readings of test instruments, and what tells that a job's file is
+ * still to be sent.
+ */
 export async function deviceHoldsUnsentWork(): Promise<boolean> {
   const work = await look()
-  return !work || work.changes > 0 || work.jobs.length > 0 || Boolean(getLocalStore('HVStreamedfileData')?.length)
+  if (!work || work.changes > 0 || work.jobs.length > 0) return true
+  return Boolean(getLocalStore('HVStreamedfileData')?.length) || hasReadings()
 }
+
+/** Sends what no synchronisation carries. True when the service lacks nothing that the device holds. */
+export async function restIsSent(): Promise<boolean> {
+  await ifJoined(asks.uploadHVtestFiles)
+  await ifJoined(asks.checkSaveBTResultsLog)
+  return !(await deviceHoldsUnsentWork())
+}
+
+export const readingsAreSettled = async (): Promise<boolean> => (await ifJoined(asks.settleWaitingReadings)) ?? true

@@ -11,12 +11,12 @@ import {
   errAlert,
 } from '#texts'
 import { asks } from '../asks.ts'
-import { setPageLoading } from '../frame/busy.ts'
+import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
 import { openClearDatabaseDialog } from './clear-database-dialog.ts'
 import { ifJoined } from './if-joined.ts'
 import { tellAndLogOut } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
-import { deviceHoldsUnsentWork } from './unsent-work.ts'
+import { deviceHoldsUnsentWork, readingsAreSettled, restIsSent } from './unsent-work.ts'
 
 /** Nothing, or not everything, was removed: the user reads why and is logged out. */
 async function keepAndLogOut(routine: string, details: string, text = csLocalDataNotRemoved): Promise<void> {
@@ -41,11 +41,11 @@ export async function clearAllLocalData(): Promise<void> {
     const details = 'User offline with unsaved data when trying to clear local data'
     return keepAndLogOut(routine, details, alertMsgCloseJobOfflineLogout)
   }
+  if (!(await readingsAreSettled())) return setPageLoaded()
+  setPageLoading()
   // Of all kinds of run only this one reports a table that did not arrive.
   const sent = await asks.synchinspection(synchTypeName.csChangeJobSynchCall, 'Before clear all data and Logout', true)
-  await ifJoined(asks.uploadHVtestFiles)
-  if (!sent || (await deviceHoldsUnsentWork()))
-    return keepAndLogOut(routine, 'Sync failed when trying to clear local data')
+  if (!(await restIsSent()) || !sent) return keepAndLogOut(routine, 'Sync failed when trying to clear local data')
   // What it writes when it ends would stay behind on the empty device. It is not worth a long wait.
   await Promise.race([ifJoined(asks.activityLogSent), wait(defaultTimeout)])
   await clearDataAndLogout()

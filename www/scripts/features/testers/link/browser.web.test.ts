@@ -1,10 +1,11 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { closeEmptyModal, joinShell } from '#shell'
-import { createIDBStores, getLocalStore } from '#store'
+import { createIDBStores, getLocalStore, setKeys } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
 import { install, radioIn, testUser, W3, World } from '../../../../../standin/testers/index.ts'
 import { checkConnection } from './connection.ts'
 import { disconnect, scanAndConnectBrowser } from './controls.ts'
+import { areKeysHeld, clearDevicesReferences, holdKeys } from './keys.ts'
 import { bluetoothLowEnergy } from './low-energy.ts'
 import { output } from './messages.ts'
 import { checkDeviceConnected } from './page-start.ts'
@@ -74,10 +75,16 @@ it('the user’s own choice ends the search for a lost tester', async () => {
   expect(checkConnection('mine')).toBe(false)
 })
 
-it('a page that was loaded anew has no tester', () => {
-  localStorage.setItem('versionKZR', '"BT_LE"')
-  localStorage.setItem('macKZR', '"mine"')
-  checkDeviceConnected()
+it('a page that was loaded anew has no tester, and leaves that of another tab alone', async () => {
+  const keepTester = () => setKeys({ versionKZR: 'BT_LE', macKZR: 'mine' })
+  keepTester()
+  holdKeys()
+  await checkDeviceConnected()
+  expect(getLocalStore('macKZR')).toBe('mine')
+  clearDevicesReferences()
+  await vi.waitFor(async () => expect(await areKeysHeld()).toBe(false))
+  keepTester()
+  await checkDeviceConnected()
   expect([getLocalStore('versionKZR'), getLocalStore('macKZR')]).toEqual(['', ''])
   expect(shown('status-msg')).toContain('Connect to KZR')
 })

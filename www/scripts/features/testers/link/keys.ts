@@ -9,6 +9,24 @@ export const isClassic = (): boolean => linkKind() === bluetoothModes.BTmodeClas
 
 const ofTester = ['versionKZR', 'macKZR', 'KZRserialNo', 'KZRdeviceName', 'KZRBlobbingVersion'] as const
 
+/** A link belongs to one tab, the keys to all of them. While the lock is held, a tab without a link leaves them alone. */
+const lock = 'linked KZR'
+let release = (): void => {}
+
+export function holdKeys(): void {
+  release()
+  const ended = new Promise<void>((resolve) => {
+    release = resolve
+  })
+  void navigator.locks?.request(lock, { mode: 'shared' }, () => ended)
+}
+
+export async function areKeysHeld(): Promise<boolean> {
+  const { held = [] } = (await navigator.locks?.query()) ?? {}
+  return held.some(({ name }) => name === lock)
+}
+
 export function clearDevicesReferences(): void {
+  release()
   for (const key of ofTester) void setStore(key, '')
 }

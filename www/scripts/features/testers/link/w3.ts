@@ -9,7 +9,7 @@ import { drawDeviceLists } from './device-list.ts'
 import { nameOfW3, rememberConnected, storeDevices } from './devices.ts'
 import type { Family } from './families.ts'
 import { getDeviceNameAndSerialNo } from './instrument.ts'
-import { clearDevicesReferences, linkedTester } from './keys.ts'
+import { clearDevicesReferences, holdKeys, linkedTester } from './keys.ts'
 import { bluetoothLowEnergy } from './low-energy.ts'
 import { setUIasBTdeviceConnected, showLinkState } from './state.ts'
 import { traceLink } from './trace.ts'
@@ -28,6 +28,7 @@ function keep(device: { id: string; name: string }): void {
 }
 
 function linked(_link: unknown, open: number): void {
+  holdKeys()
   // Such a tester is ready sooner after it was switched on.
   if (open === oneForAll) void setStore('W3FastConnectVersion', true)
   else removeLocalStore('W3FastConnectVersion')

@@ -6,7 +6,7 @@ import { bluetoothLowEnergy } from '../link/index.ts'
 import type { ResultReport } from '../results/feedback.ts'
 import { getBTResultsLogs } from './read.ts'
 
-const line = (label: string, value: unknown): Markup | false =>
+export const line = (label: string, value: unknown): Markup | false =>
   Boolean(value) && html`<p>${label}: ${stored(value)}</p>`
 const strong = (label: string, value: unknown): Markup | false =>
   Boolean(value) && html`<p><strong>${label}: ${stored(value)}</strong></p>`
@@ -19,7 +19,7 @@ const changes = ({ resultsInStorage = [], waits }: Partial<ResultReport>): Marku
           html`<p><strong>${resultType}</strong></p><p>${texts.resultPrevious} ${oldResult}</p><p>${texts.resultNow} ${savedResult}</p>`,
       )}`
 
-function entry({ createDate, result }: TestDeviceResultLog): Markup | false {
+export function entry({ createDate, result }: TestDeviceResultLog): Markup | false {
   if (!result) return false
   const report = result as Partial<ResultReport>
   const { circuitNumber, circuitPhase, resultsReceived, nothingSavedReason } = report

@@ -5,6 +5,7 @@ import { fetchResultLogs } from './fetch.ts'
 import { sortResultLog } from './table.ts'
 
 export { checkGoToLogHistoryPage, fillTIlogHistoryPageHTML } from './page.ts'
+export { settleWaitingReadings } from './settle.ts'
 export { checkSaveBTResultsLog } from './upload.ts'
 
 export function joinLogPage(): void {

@@ -19,13 +19,18 @@ async function fillPage(): Promise<void> {
   setPageLoaded()
 }
 
-export function joinResultLog(): void {
-  joinFeature('testers', { [blockID.iTestInstrumentLogHistory]: { fBlockFillFunction: fillPage } })
+/** Every page can send the log or empty the device, also those that know no testers. */
+export function keepResultLog(): void {
   shellAsks.checkSaveBTResultsLog.answer(() =>
     loadLog()
       .then((log) => log.checkSaveBTResultsLog())
       .catch(traced('checkSaveBTResultsLog')),
   )
+  shellAsks.settleWaitingReadings.answer(async () => (await loadLog()).settleWaitingReadings())
+}
+
+export function joinResultLog(): void {
+  joinFeature('testers', { [blockID.iTestInstrumentLogHistory]: { fBlockFillFunction: fillPage } })
   on('click', '.goto-test-instrument-log-history', (event) => {
     event.preventDefault()
     void loadLog().then((log) => log.checkGoToLogHistoryPage())

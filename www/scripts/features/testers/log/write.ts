@@ -24,6 +24,7 @@ export async function setBTResultsLog(testDeviceResultID: string, report: Result
       inspectionID: getLocalStore('inspectionID'),
       inspectionName: getLocalStore('inspectionName'),
       userID: getLocalStore('userID'),
+      extraCompanyID: getLocalStore('companyID'),
       testType: report.testTypeName,
     })
   const keep = mergeIDBStoreP('testDeviceResult', [testDeviceResultID], (held) => ({ ...(held ?? entry()), result }))

@@ -5,6 +5,7 @@ import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
 import { loop } from '../../../../../test/loop-frame.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
+import { settleWaitingReadings } from '../log/settle.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
 import { askWaiting } from './index.ts'
 import { simulateStorageMode } from './simulate.ts'
@@ -96,6 +97,26 @@ describe('a question', () => {
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
     expect(await read('circuit', 'c8a')).toMatchObject({ [zs]: null })
     expect(getLocalStore('circuitID')).toBe('c8a')
+  })
+
+  test('keeps the device from being emptied until the user gives the reading up, which the log then tells', async () => {
+    confirmAction.mockResolvedValueOnce()
+    send(loop('0.35 Ω', { error: 7 }))
+    await asked()
+    const press = async (id: string) => {
+      const isSettled = settleWaitingReadings()
+      const button = () => document.getElementById(id)
+      await vi.waitFor(() => expect(button()?.checkVisibility()).toBe(true), soon)
+      expect(document.getElementById('empty-modal')?.textContent).toMatch(/7L2.*0\.35/s)
+      button()?.click()
+      return isSettled
+    }
+    expect(await press('btnCnfFail')).toBe(false)
+    expect(await logs()).toMatchObject([{ waits: {} }])
+    expect(await press('btnCnfOK')).toBe(true)
+    const [log] = await logs()
+    expect(log).toMatchObject({ nothingSavedReason: phrases.TesterResultRefused, resultsInStorage: [] })
+    expect(log?.waits).toBeUndefined()
   })
 
   test('that is answered after moving on fills no other record’s form', async () => {
@@ -287,7 +308,8 @@ describe('the tester’s memory', () => {
   })
 })
 
-test('the log leaves the device when the service has it; what comes meanwhile stays', async () => {
+test('the log leaves the device when the service has it; what comes meanwhile stays, and so does another company’s', async () => {
+  await setStore('companyID', 1)
   send(loop('0.35 Ω'))
   await logged()
   const bodies: Row[] = []
@@ -309,5 +331,8 @@ test('the log leaves the device when the service has it; what comes meanwhile st
   expect(bodies).toHaveLength(2)
   const [sent] = (bodies[1]?.testDeviceResults ?? []) as { result: Row }[]
   expect(sent?.result.bufferArray).toMatchObject({ 3: 5, 38: 7, 42: 1 })
+  await setStore('companyID', 2)
+  await checkSaveBTResultsLog()
+  expect(bodies).toHaveLength(2)
   service.mockRestore()
 })

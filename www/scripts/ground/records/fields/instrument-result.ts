@@ -115,6 +115,8 @@ export const testDeviceResultLog = {
   inspectionID: number,
   inspectionName: text,
   userID: text,
+  /** Whose it is, whoever is logged in when it is sent. */
+  extraCompanyID: number,
   testType: text,
   result: null as object | null,
 }

@@ -153,7 +153,7 @@ export const testers = {
   KZR5300doesNotExistInOrvanta:
     'Sorry, it has not been possible to add results of this test to the interface. There is no support for this test in Orvanta as yet.',
   KZR5300doesNotExistonCurrentPage:
-    'This test does not have inputs on this page, so no results have been saved. Please visit the {0} page.',
+    'This test does not have inputs on this page, so no results have been saved. Please visit the {0}.',
   KZR5300doesNotExistonCurrentPageExtended1:
     'This test does not have inputs on this page, so no results have been saved. Please make sure that you are in a job. This test can be run on the following types of job pages:',
   KZR5300doesNotExistonCurrentPageExtended2: 'A log of the received results has been created for this job. {0}',

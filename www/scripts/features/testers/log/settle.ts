@@ -1,0 +1,36 @@
+/** Readings that wait for the user would go with the device's data. */
+import { html } from '#base'
+import type { TestDeviceResultLog } from '#records'
+import { ask } from '#shell'
+import { getIDBStoreInclEmptyP, mergeIDBStoreP } from '#store'
+import { errAlert, phrases, KZRBLEconstants as texts } from '#texts'
+import type { ResultReport } from '../results/feedback.ts'
+import { entry, line } from './history.ts'
+import { waitsFor } from './read.ts'
+
+/** The service's log keeps what the records did not get. */
+function refused(log: TestDeviceResultLog): TestDeviceResultLog {
+  const { waits: _waits, ...report } = log.result as ResultReport
+  const { resultsReceived: resultsNotInStorage } = report
+  const nothingSavedReason = phrases.TesterResultRefused
+  return { ...log, result: { ...report, resultsInStorage: [], resultsNotInStorage, nothingSavedReason } }
+}
+
+/** False: the user wants to answer for them first. True: none waits any more. */
+export async function settleWaitingReadings(): Promise<boolean> {
+  // Of logs that cannot be read nobody knows: the device is not emptied then.
+  const logs = await getIDBStoreInclEmptyP('testDeviceResult').catch(() => [])
+  const waiting = logs.filter(waitsFor)
+  if (waiting.length === 0) return true
+  const readings = waiting.map((log) => html`${line(texts.resultsInspection, log.inspectionName)}${entry(log)}`)
+  const mayGo = await ask(errAlert.csAlertTitleWarning, html`${readings}`, {
+    sButtonOK: phrases.UnsentWorkLose,
+    sButtonFail: phrases.UnsentWorkKeep,
+    bNoAsDefault: true,
+  })
+  if (!mayGo) return false
+  const ids = waiting.map(({ testDeviceResultID }) => String(testDeviceResultID))
+  // One may have been answered in another tab meanwhile.
+  await mergeIDBStoreP('testDeviceResult', ids, (log) => (log && waitsFor(log) ? refused(log) : log))
+  return true
+}
