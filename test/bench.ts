@@ -8,20 +8,22 @@ import { measures } from './measures.ts'
 await loadTexts('EN')
 const { startStandin } = await import('../standin/server.ts')
 
-const app = 'dist'
+const app = process.env.APP_FOLDER ?? 'dist'
+/** Of a mid-range phone beside a desk machine. */
+const phone = 4
 
 /** One round on a service and a browser profile of its own. */
-async function round(browser: Browser, { run }: Measure): Promise<number[]> {
+async function round(browser: Browser, { run }: Measure, slowdown: number): Promise<number[]> {
   const ends: (() => Promise<void>)[] = []
   const open: Bench['open'] = async ({ seeds, hasTesters = false, ...options } = {}) => {
     const standin = await startStandin({ app, forTests: true, hasTesters, ...(seeds && { seeds }) })
     ends.push(standin.close)
-    const device = await openDevice(browser, standin, options)
+    const device = await openDevice(browser, standin, { slowdown, ...options })
     ends.unshift(() => device.context.close())
     return { ...device, standin }
   }
   try {
-    return [await run({ open, app })].flat()
+    return [await run({ open, app, slowdown })].flat()
   } finally {
     for (const end of ends) await end()
   }
@@ -29,31 +31,32 @@ async function round(browser: Browser, { run }: Measure): Promise<number[]> {
 
 const median = (figures: number[]): number => figures.sort((a, b) => a - b)[Math.floor(figures.length / 2)] ?? 0
 
-async function result(browser: Browser, measure: Measure): Promise<string[]> {
-  const { what, unit, promised, rounds } = measure
+/** What was promised, what was measured, and whether they agree. */
+async function result(browser: Browser, measure: Measure, promised: number | undefined, slowdown = 1) {
+  if (promised === undefined) return ['', '', '']
+  const { unit, rounds } = measure
   const promise = `${promised} ${unit}`
   try {
     const figures: number[] = []
-    for (let i = 0; i < rounds; i += 1) figures.push(...(await round(browser, measure)))
+    for (let i = 0; i < rounds; i += 1) figures.push(...(await round(browser, measure, slowdown)))
     const measured = median(figures)
-    return [
-      what,
-      promise,
-      `${measured.toFixed(measured < 10 ? 1 : 0)} ${unit}`,
-      measured <= promised ? 'kept' : 'MISSED',
-    ]
+    return [promise, `${measured.toFixed(measured < 10 ? 1 : 0)} ${unit}`, measured <= promised ? 'kept' : 'MISSED']
   } catch (error) {
-    return [what, promise, '-', `not measured: ${(error as Error).message.split('\n')[0]}`]
+    return [promise, '-', `not measured: ${(error as Error).message.split('\n')[0]}`]
   }
 }
 
 const browser = await chromium.launch({ executablePath: findChromium() })
-const rows = [['What', 'Promised', 'Measured', '']]
+const rows = [['What', 'Promised', 'Measured', '', `${phone} times slower`, 'Measured', '']]
 for (const measure of measures.filter(({ what }) => what.includes(process.argv[2] ?? '')))
-  rows.push(await result(browser, measure))
+  rows.push([
+    measure.what,
+    ...(await result(browser, measure, measure.promised)),
+    ...(await result(browser, measure, measure.promisedSlowed, phone)),
+  ])
 await browser.close()
 
-const widths = [0, 1, 2].map((column) => Math.max(...rows.map((row) => row[column]?.length ?? 0)))
+const widths = [0, 1, 2, 3, 4, 5].map((column) => Math.max(...rows.map((row) => row[column]?.length ?? 0)))
 for (const row of rows)
   console.log(
     row

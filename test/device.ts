@@ -12,6 +12,8 @@ export interface DeviceOptions {
   height?: number
   /** Logs in before the page is handed over. Without a name the login page is open. */
   user?: UserName
+  /** How many times slower than this machine its processor is. */
+  slowdown?: number
 }
 
 /** One browser with stores of its own, like one phone or computer. */
@@ -30,7 +32,7 @@ export interface Device {
 export async function openDevice(
   browser: Browser,
   standin: Standin,
-  { width = 1280, height = 800, user }: DeviceOptions = {},
+  { width = 1280, height = 800, user, slowdown = 1 }: DeviceOptions = {},
 ): Promise<Device> {
   const touched = width < 900
   const context = await browser.newContext({
@@ -42,6 +44,10 @@ export async function openDevice(
     timezoneId: 'Europe/London',
   })
   const page = await context.newPage()
+  if (slowdown > 1) {
+    const session = await context.newCDPSession(page)
+    await session.send('Emulation.setCPUThrottlingRate', { rate: slowdown })
+  }
   const failures: string[] = []
   page.on('pageerror', (error) => failures.push(error.stack ?? error.message))
   await page.goto('/login.html')

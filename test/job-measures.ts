@@ -29,6 +29,7 @@ const newJob: Measure = {
   what: 'New job, offline: from its name to its first form',
   unit: 'ms',
   promised: 500,
+  promisedSlowed: 500,
   rounds: 3,
   run: async ({ open }) => {
     const { page, offline } = await open({ user: 'owner' })
@@ -39,6 +40,33 @@ const newJob: Measure = {
     await page.locator('.btn-job-type').first().click()
     await page.fill('#inspection-name-focus', 'Mill Lane')
     return page.evaluate(timeFirstForm, '.new-inspection-submit')
+  },
+}
+
+/** From the click until the dialog offers the kinds of jobs, in ms. */
+const timeDialog = () =>
+  new Promise<number>((done, fail) => {
+    const start = performance.now()
+    const look = () => {
+      if (document.querySelector('.btn-job-group-type')) setTimeout(() => done(performance.now() - start))
+      else if (performance.now() - start > 5000) fail(new Error('the dialog did not open'))
+      else requestAnimationFrame(look)
+    }
+    document.querySelector<HTMLElement>('.display-new-inspection-modal')?.click()
+    requestAnimationFrame(look)
+  })
+
+const firstVisit: Measure = {
+  what: 'New job, signal lost just after the first login: its dialog',
+  unit: 'ms',
+  promised: 500,
+  promisedSlowed: 500,
+  rounds: 3,
+  run: async ({ open }) => {
+    const { page, offline } = await open({ user: 'owner' })
+    await page.locator('.display-new-inspection-modal').first().waitFor()
+    await offline(true)
+    return page.evaluate(timeDialog)
   },
 }
 
@@ -119,4 +147,4 @@ const file: Measure = {
   },
 }
 
-export const jobMeasures: readonly Measure[] = [newJob, file]
+export const jobMeasures: readonly Measure[] = [newJob, firstVisit, file]

@@ -7,6 +7,8 @@ export interface Bench {
   open(options?: AppOptions): Promise<Device & { standin: Standin }>
   /** Folder of the built app. */
   app: string
+  /** How many times slower than this machine the devices are. */
+  slowdown: number
 }
 
 /** One promise to the user and how it is checked. Rooms add their own rows. */
@@ -14,6 +16,8 @@ export interface Measure {
   what: string
   unit: 'ms' | 'kB'
   promised: number
+  /** On a mid-range phone. */
+  promisedSlowed?: number
   /** Rounds, of which the median counts. */
   rounds: number
   /** One round: one figure, or several of the same kind. */

@@ -76,6 +76,7 @@ export const measures: Measure[] = [
     what: 'A field edit stored on the device',
     unit: 'ms',
     promised: 50,
+    promisedSlowed: 50,
     rounds: 3,
     run: async ({ open }) => {
       const { page } = await open({ user: 'owner' })
@@ -90,6 +91,7 @@ export const measures: Measure[] = [
     what: 'Form page of a job drawn',
     unit: 'ms',
     promised: 100,
+    promisedSlowed: 100,
     rounds: 3,
     run: moves(['.next-btn', '#JsPlaceHolder0'], ['.next-btn', '#JsPlaceHolder1'], ['.gen14', '#JsPlaceHolder14']),
   },
@@ -137,6 +139,7 @@ export const measures: Measure[] = [
     what: `${contacts.toLocaleString('en')} downloaded rows stored: longest block of the page`,
     unit: 'ms',
     promised: 200,
+    promisedSlowed: 200,
     rounds: 3,
     run: async ({ open }) => {
       const device = await open({ seeds: { contacts } })

@@ -59,10 +59,11 @@ export const syncMeasure: Measure = {
   what: `${contacts.toLocaleString('en')} changed rows up to the service and down to another device`,
   unit: 'ms',
   promised: 10_000,
+  promisedSlowed: 15_000,
   rounds: 1,
-  run: async ({ open }) => {
+  run: async ({ open, slowdown }) => {
     const first = await open({ seeds: { contacts } })
-    const second = await openDevice(first.context.browser() as Browser, first.standin)
+    const second = await openDevice(first.context.browser() as Browser, first.standin, { slowdown })
     for (const device of [first, second]) {
       await device.context.clock.install()
       await device.login('owner')

@@ -49,6 +49,7 @@ const longList: Measure = {
   what: `List of ${jobs.toLocaleString('en')} jobs drawn`,
   unit: 'ms',
   promised: 300,
+  promisedSlowed: 300,
   rounds: 3,
   run: async ({ open }) => {
     const { page } = await open({ user: 'owner', seeds: { jobs } })
@@ -79,6 +80,7 @@ const applianceList: Measure = {
   what: `List of ${appliances.toLocaleString('en')} appliances drawn`,
   unit: 'ms',
   promised: 300,
+  promisedSlowed: 300,
   rounds: 1,
   run: async ({ open }) => {
     const { page } = await open({ user: 'owner', seeds: { appliances } })
@@ -116,6 +118,7 @@ const oneCell: Measure = {
   what: `One reading changed in a table of ${circuits.toLocaleString('en')} circuits`,
   unit: 'ms',
   promised: 12,
+  promisedSlowed: 16,
   rounds: 1,
   run: async ({ open }) => {
     const { page } = await open({ user: 'owner' })
@@ -166,6 +169,7 @@ const contactSearch: Measure = {
   what: `${contacts.toLocaleString('en')} contacts searched`,
   unit: 'ms',
   promised: 200,
+  promisedSlowed: 300,
   rounds: 1,
   run: async ({ open }) => {
     const { page } = await open({ user: 'owner', seeds: { contacts } })

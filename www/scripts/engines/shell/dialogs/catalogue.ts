@@ -4,8 +4,8 @@
  *     registerDialogs(['new-supply-modal', 'change-supply-modal'], () => import('./dialog-bodies.ts'))
  *
  * `dialog-bodies.ts` exports `dialogs`: one function per id that returns the title, body and buttons, built from the
- * parts that `#shell` exports (`textField`, `mainButton`, `cancel`). It is loaded when one of its dialogs is first
- * opened, so it holds markup only: what it imports from its room is split off the script of every page. What fills a
+ * parts that `#shell` exports (`textField`, `mainButton`, `cancel`). It is loaded after the scripts of the
+ * page, so it holds markup only: what it imports from its room is split off the script of every page. What fills a
  * dialog is the `callback` of `openDialog`; clicks on its buttons are bound in `join.ts` with `on`. A new id is added
  * to `dialog-ids.ts` in `#config`.
  */
@@ -36,6 +36,11 @@ export function registerDialogs<ID extends ModalID>(
 }
 
 export const registeredDialogs = (): readonly ModalID[] => [...registered.keys()]
+
+/** Until the browser keeps the app's files, a dialog that was never loaded would need a signal. */
+export function loadDialogs(): void {
+  for (const load of new Set(registered.values())) load().catch(() => {})
+}
 
 async function find(id: ModalID): Promise<Dialog> {
   const dialog = (await registered.get(id)?.())?.dialogs[id]

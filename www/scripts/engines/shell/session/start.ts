@@ -2,6 +2,7 @@ import { csOrvantaPATV, csOrvantaV, page } from '#config'
 import { isApp } from '#platform'
 import { createIDBStores, getLocalStore, logError, setStore } from '#store'
 import { asks } from '../asks.ts'
+import { loadDialogs } from '../dialogs/catalogue.ts'
 import { setPageLoading } from '../frame/busy.ts'
 import { getSetConsentCookie } from '../frame/consent.ts'
 import { initHelpBeacon } from '../help/help-desk.ts'
@@ -52,6 +53,7 @@ export async function startPage(): Promise<void> {
   const document = documentName()
   const jobPage = document === 'main' || document === 'main_PAT'
   if (jobPage && !settleJobPage(document)) return
+  if (jobPage) loadDialogs()
   void checkSetPageInitialConnection()
   checkForMultipleTabs()
   if (isApp()) void onDeviceReady()
