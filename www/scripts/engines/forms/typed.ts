@@ -59,6 +59,13 @@ export function forgetTyped(id: string, target = targetOf(id), text?: string): v
 /** The text that was typed into the control for the record that it shows now. */
 export const typedText = (id: string): string | undefined => allTyped().find(isFor(id, targetOf(id)))?.text
 
+/** Whether the user is typing a value for this field, in a form or in the editor of a table cell. */
+export const isBeingTyped = ({ table, field, recordID }: Target): boolean =>
+  allTyped().some(
+    ({ target, text }) =>
+      text !== '' && target.table === table && target.field === field && target.recordID === recordID,
+  )
+
 /** The page's own controls have no such end. */
 export const isOfDialog = ({ id }: { id: string }): boolean => /\*(mod|other)$/.test(id)
 

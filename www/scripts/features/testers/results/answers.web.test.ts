@@ -1,5 +1,8 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { tableIdent } from '#config'
+import { forgetTyped, keepTyped } from '#engines/forms/typed.ts'
 import { editcircuitLocal } from '#records'
+import { closeEmptyModal, showAlert } from '#shell'
 import { clearIDBStoreP, getIDBStoreInclEmptyP, getLocalStore, setKeys, setStore } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
@@ -117,6 +120,32 @@ describe('a question', () => {
     const [log] = await logs()
     expect(log).toMatchObject({ nothingSavedReason: phrases.TesterResultRefused, resultsInStorage: [] })
     expect(log?.waits).toBeUndefined()
+  })
+
+  test('is asked when the user is typing a value for the same field', async () => {
+    const target = { table: tableIdent.ciCircuitTable, field: zs, recordID: 'c7' }
+    const id = `1*8*${zs}*0*131*33*c7*cct*0*33*mod`
+    keepTyped({ id, target, text: '0.', isPlain: false })
+    send(loop('0.35 Ω'))
+    const question = await asked()
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: null })
+    forgetTyped(id, target)
+    question?.sFailFunction?.()
+    await settled()
+  })
+
+  test('names the value that was typed while the reading waited for an open dialog', async () => {
+    await editcircuitLocal('c7', { [zs]: '0.5' })
+    showAlert({ sMessage: 'Typing' })
+    send(loop('0.35 Ω'))
+    await logged()
+    await editcircuitLocal('c7', { [zs]: '0.7' })
+    expect(confirmAction).not.toHaveBeenCalled()
+    await closeEmptyModal()
+    const question = await asked()
+    expect(String(question?.confirmHTML)).toContain(`${texts.resultPrevious} 0.7`)
+    question?.sFailFunction?.()
+    await settled()
   })
 
   test('that is answered after moving on fills no other record’s form', async () => {

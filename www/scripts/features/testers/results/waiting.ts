@@ -5,6 +5,7 @@
  */
 import { deleteIDBStoreRecord, getIDBStoreFromPrimaryKeyP, traced } from '#store'
 import { phrases } from '#texts'
+import { openInTurn } from '../link/messages.ts'
 import { getWaitingReadings, waitsFor } from '../log/read.ts'
 import { setBTResultsLog } from '../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
@@ -32,6 +33,8 @@ async function askNext(): Promise<boolean> {
   const waits = next && waitsFor(next)
   if (!next?.testDeviceResultID || !waits || !road) return false
   const { testDeviceResultID: id, result } = next
+  // What the user is typing now may be what the reading would replace.
+  await openInTurn(async () => {})
   const reading = { ...waits, id, bufferArray: (result as ResultReport).bufferArray, isAsked: true }
   await road(reading).catch((error) => {
     leaveOpen(reading)

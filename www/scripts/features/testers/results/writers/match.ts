@@ -1,12 +1,13 @@
 /** Lines the results of a frame up with the fields of one record. */
 import { decodeHTML } from '#base'
-import { storedText } from '#forms'
+import { isBeingTyped, storedText } from '#forms'
 import type { Values } from '#records'
 import { getDetailsInputID, getTableCellID } from '#shell'
 import { KZRBLEconstants as texts } from '#texts'
 import type { FilledTarget, translatedBTResult } from '../frames/decode.ts'
 import type { ResultTable } from '../frames/types.ts'
 import type { PagePlace } from '../page-place.ts'
+import { records } from './write.ts'
 
 export interface MatchingRequest {
   resultsArray: readonly translatedBTResult[]
@@ -64,7 +65,8 @@ function previously(old: unknown, value: string): string {
 
 /** Reads the record and the page, and changes neither. */
 export function processTranslatedBTResults(request: MatchingRequest): Matched {
-  const { resultsArray, table, target, pointer } = request
+  const { resultsArray, table, target, targetID: recordID = null, pointer } = request
+  const { iTable } = records[table]
   const matched: Matched = {
     isTargetEdited: false,
     previousResultsToOverwrite: false,
@@ -93,7 +95,8 @@ export function processTranslatedBTResults(request: MatchingRequest): Matched {
     matched.processedResults.push(...found)
     matched.isTargetEdited ||= Boolean(target)
     matched.previousResultsToOverwrite ||= fields.some(
-      ({ storageDataType, value }) => target?.[storageDataType] && target[storageDataType] !== storedText(value),
+      ({ storageDataType: field, value }) =>
+        (target?.[field] && target[field] !== storedText(value)) || isBeingTyped({ table: iTable, field, recordID }),
     )
     matched.resultsInStorage.push({
       resultType: result.type,
