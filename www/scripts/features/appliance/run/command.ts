@@ -17,10 +17,10 @@ const classes: Readonly<Record<string, string>> = { CLASS1: '1', CLASS2: '2', LE
 const mains = '200'
 const withoutValues = ['Ya', 'Yl']
 
-/** Limits are stored as they were typed: "<0.1" and "0,1" are both 0.1. */
+/** Limits are stored as they were typed: "<0.1", "≤ 0,1" and "0.1 Ω" are all 0.1. */
 function limitField(limit: string): string {
-  const number = Number(limit.replace(/^[\s<>]+/, '').replace(',', '.'))
-  return Number.isFinite(number) ? number.toFixed(2) : '0.00'
+  const [digits = '0'] = /\d+([.,]\d*)?|[.,]\d+/.exec(limit) ?? []
+  return Number(digits.replace(',', '.')).toFixed(2)
 }
 
 /** Ends the tester's sequence of tests. */

@@ -19,6 +19,7 @@ test.each([
   [values('LEAD', 'POLARITY', '', '', 'L'), 'L0.00,D5,Yp; L0.00,D5,YP;'],
   [values('CLASS2', 'INSULATION', '250V', '> 2', 'M'), 'Ya; L2.00,D5,Y";'],
   [values('RCD-LEAD', 'CONTINUITY', '200mA', '<0,1', 'F'), '{R,L0.10,D5,Yi;'],
+  [values('CLASS2', 'INSULATION', '500V', '≥ 2 MΩ', 'M'), 'Ya; L2.00,D5,Y2;'],
 ])('a step is told to the tester as %s', (step, texts) => {
   const letters = lettersOf(step.codes, step.letter)
   expect(step.codes.map((code, i) => commandText(code, step, letters[i] ?? '')).join(' ')).toBe(texts)
