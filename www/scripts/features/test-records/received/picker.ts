@@ -73,6 +73,9 @@ export async function deleteTestResults(): Promise<void> {
   await keepOnly(held.toSpliced(at, 1))
 }
 
+/** All that the user has seen: a tester may send more while he is asked. */
 export async function deleteALLTestResults(): Promise<void> {
-  if (await ask(phrases.HVInstrumentData, phrases.HVDeleteAllTestsQ)) await keepOnly([])
+  const seen = new Set(readReceived().map(refOf))
+  if (!(await ask(phrases.HVInstrumentData, phrases.HVDeleteAllTestsQ))) return
+  await keepOnly(readReceived().filter((result) => !seen.has(refOf(result))))
 }

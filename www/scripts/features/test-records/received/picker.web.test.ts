@@ -64,7 +64,13 @@ test('a deleted result leaves the list, which offers nothing to a page without a
   expect(document.querySelector('.importTestResults')).toBeNull()
   shown('.deleteTestResults').click()
   await vi.waitFor(() => shown('#btnCnfOK').click())
-  await vi.waitFor(() => expect(choices().map((label) => label.textContent?.trim())).toEqual(['a2']))
+  const names = () => choices().map((label) => label.textContent?.trim())
+  await vi.waitFor(() => expect(names()).toEqual(['a2']))
+  shown('.deleteALLTestResults').click()
+  await vi.waitFor(() => expect(shown('#btnCnfOK')?.checkVisibility()).toBe(true))
+  await writeReceived([...readReceived(), result('has come meanwhile')])
+  shown('#btnCnfOK').click()
+  await vi.waitFor(() => expect(names()).toEqual(['has come meanwhile']))
 })
 
 test('readings are drawn as they come, on the page of their own test alone', async () => {
@@ -121,4 +127,13 @@ test('a test loses its result only to one that the user has agreed to', async ()
   await answer(phrases.HVStreamComplete, '#btnCnfOK')
   await offered
   expect([await keptRef('T2'), readReceived().length]).toEqual(['fourth', 3])
+
+  // A transfer that was begun on another test shows its list on this one.
+  await StoredDataModal()
+  choices()[0]?.querySelector('input')?.click()
+  shown('.importTestResults').click()
+  await vi.waitFor(() => expect(shown('#empty-modal').textContent).toContain(phrases.HVOverwritedataQ))
+  shown('#btnCnfFail').click()
+  await vi.waitFor(() => expect(shown('.importTestResults').checkVisibility()).toBe(true))
+  expect(await keptRef('T2')).toBe('fourth')
 })

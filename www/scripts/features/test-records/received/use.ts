@@ -17,15 +17,22 @@ export function agreeToReplace(testID: string | null): void {
   replaceable = testID
 }
 
-/** An instrument that stays linked may be started again while a test with a result is open. */
+/**
+ * An instrument that stays linked may be started again while a test with a result is open, and a transfer may end there
+ * that was begun on another test.
+ */
 async function mayReplace(testID: string): Promise<boolean> {
   if (replaceable === testID) return true
   const test = await getIDBStoreFromPrimaryKeyP('test', testID)
   return !readResult(decodeHTML(test?.resultsJSON)) || ask(phrases.HVInstrumentData, phrases.HVOverwritedataQ)
 }
 
-/** Notes in the list, too, which test has the result. False when the device did not keep it, which the user was told. */
+/**
+ * Notes in the list, too, which test has the result. False when the user keeps the former one, or when the device did not
+ * keep the new one, which he was told.
+ */
 export async function giveToTest(testID: string, result: InstrumentResult): Promise<boolean> {
+  if (!(await mayReplace(testID))) return false
   const used = { ...result, AssociatedTestID: testID }
   replaceable = null
   if (!(await perform('giveToTest', () => putResult(testID, used)))) return false
@@ -66,8 +73,7 @@ export const offerStream = (
     await receive([result], arrival).catch(() => {})
     await dialogFree()
     const isKept = await ask(phrases.HVInstrumentData, phrases.HVStreamComplete)
-    const isMeant = (isKept || isForTest) && isOnPage(testID)
-    if (isMeant && (await mayReplace(testID))) await giveToTest(testID, result)
+    if ((isKept || isForTest) && isOnPage(testID)) await giveToTest(testID, result)
     if (!isKept) await takeBack(result)
     leaveTestScreen(testID)
   })
