@@ -8,7 +8,7 @@ import { phrases } from '#texts'
 import { chooseTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
 import { listDevice, scanForDialog } from '../link/list.ts'
-import { currentTester, letGo, rqm330, shownName } from './link.ts'
+import { currentTester, endSilence, letGo, rqm330, shownName } from './link.ts'
 
 const patBTscan = (): void =>
   void scanForDialog([TarvexBLEServiceID], (device) => {
@@ -18,6 +18,7 @@ const patBTscan = (): void =>
 /** A tester that was tapped in the list of those in reach. */
 export async function connectFound(button: HTMLElement): Promise<void> {
   await closeEmptyModal()
+  endSilence()
   await chooseTester(rqm330, button.dataset.deviceId ?? '', '')
 }
 

@@ -19,8 +19,13 @@ export const currentTester = (): LowEnergyLink | undefined => linkOf(getLocalSto
 
 /** The tester's user has pressed its spanner key since the link stands. */
 let isAccepted = false
-/** The user knows it already when his tester comes back. */
+/** Sought in silence: the user knows it already when it comes back. */
 let lostTester = ''
+
+/** Whoever reaches for his tester himself reads again what to press on it. */
+export function endSilence(): void {
+  lostTester = ''
+}
 
 async function write(bytes: Uint8Array): Promise<void> {
   const link = currentTester()
@@ -116,7 +121,7 @@ function linked(link: LowEnergyLink): void {
   setStatus(`RQM330 ${phrases.TIDeviceConnecionSuccess}`, 3000)
   showTesterState(isAccepted ? 'ready' : 'linked')
   if (link.id !== lostTester) {
-    lostTester = ''
+    endSilence()
     introduce(link).catch((error) => traceLink(`Not introduced: ${error}`, link))
   }
   write(appIDMessage(getPATdeviceID())).catch((error) => traceLink(`App id not sent: ${error}`, link))
@@ -133,7 +138,10 @@ export const shownName = (): string => (getLocalStore('PATdeviceName') ?? '').re
 
 async function reConnectPAT(id: string): Promise<void> {
   if (isForgotten()) return
-  if (isApp()) return pursueTester(rqm330, id)
+  if (isApp()) {
+    lostTester = id
+    return pursueTester(rqm330, id)
+  }
   // A dialog that is open now tells of it, or is in use.
   if (byId('empty-modal')?.checkVisibility()) return
   const question = html`${phrases.PATYouhavelostconnectiont} ${shownName()}<br>${phrases.PATDoYouWantToReconnect}`
@@ -143,7 +151,6 @@ async function reConnectPAT(id: string): Promise<void> {
 function onLoseConnectionRQM330(id: string): void {
   traceLink('Link lost', { id })
   gone()
-  lostTester = id
   patTestFinished('lost')
   setPageLoaded()
   void reConnectPAT(id)
@@ -181,7 +188,7 @@ export const rqm330: Family = {
 export async function letGo(): Promise<void> {
   const link = currentTester()
   endAttempt(rqm330)
-  lostTester = ''
+  endSilence()
   if (link) rqm330.forget(link.id)
   await link?.disconnect()
 }
