@@ -101,3 +101,12 @@ it('takes the items of a group that the user left, but never his own unsent work
   const people = await app.store.getIDBStoreP('masterPerson')
   expect(people.map(({ personID }) => personID).sort()).toEqual(['both', 'edited'])
 })
+
+it("leaves nothing of the last user's open job to be sent by the next one", async () => {
+  const ids = { circuitID: 'c1', rcdid: 'r1', boardID: 'b1' }
+  for (const iTable of [8, 12]) file(tableOf(iTable), [{ ...ids, statusCode: 'A' }], 1001)
+  const { app } = await start()
+  for (const sStore of ['circuit', 'rcd'] as const) expect(await app.store.getStoreP(sStore, 'data')).toHaveLength(1)
+  await app.jobs.clearUser()
+  expect(await app.unsentWork()).toEqual({ changes: 0, jobs: [], jobsLeft: [] })
+})

@@ -1,4 +1,4 @@
-import { tableLookup } from '#config'
+import { type TableRow, tableIdent, tableLookup } from '#config'
 import { clearIDBStoreP, logError, removeLocalStore, type StoreName, setStore, storeAsks } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
 import { sentAtKey } from '../state.ts'
@@ -37,12 +37,19 @@ async function clear(sStore: StoreName): Promise<void> {
   }
 }
 
-/** Removes the last user's records. Rejects, after telling the user, when a table could not be cleared. */
+/** The log of what was done on the device is sent whoever comes next. */
+const isOfJob = ({ sTableType, iTable }: TableRow): boolean =>
+  sTableType === 'inspection' && iTable !== tableIdent.ciInspectionLogTable
+
+/**
+ * Removes the last user's records, with those of the job that he had open: without its counters they would count as
+ * the next user's unsent work. Rejects, after telling the user, when a table could not be cleared.
+ */
 export async function clearUser(): Promise<void> {
   void setStore('bHideAddressElements', true)
   for (const key of keysOfUser) removeLocalStore(key)
-  const ofCompany = tableLookup.filter(
-    ({ sTableType, sStorageType }) => sTableType === 'company' && sStorageType === 'database',
-  )
-  await Promise.all([...ofCompany.map(({ sStore }) => sStore), 'inspectionJobData' as const].map(clear))
+  const isStored = ({ sStorageType }: TableRow): boolean => sStorageType === 'database'
+  for (const row of tableLookup) if (isOfJob(row) && !isStored(row)) removeLocalStore(row.sStore)
+  const cleared = tableLookup.filter((row) => isStored(row) && (row.sTableType === 'company' || isOfJob(row)))
+  await Promise.all(cleared.map(({ sStore }) => clear(sStore)))
 }
