@@ -51,9 +51,13 @@ export function tryWriteText(key: string, text: () => string): boolean {
   }
 }
 
+/** How far a page was scrolled costs nobody work. Every alert notes it, so that an alert about it would never end. */
+const dispensable = new Set(['previousBlockPos'])
+
 /** Written when it returns; throws NotSaved, after telling the user, when there is no space. What was stored before stays. */
 export function writeEntry(key: string, value: unknown): void {
   const text = plainTexts.has(key) && typeof value === 'string' ? value : JSON.stringify(value)
   if (text === undefined) keyValue.remove(key)
-  else if (!tryWriteText(key, () => text)) throw tellNotSaved(key, new DOMException('', 'QuotaExceededError'))
+  else if (!tryWriteText(key, () => text) && !dispensable.has(key))
+    throw tellNotSaved(key, new DOMException('', 'QuotaExceededError'))
 }

@@ -69,6 +69,8 @@ describe('key-value entries', () => {
     expect(logs().map((text) => text?.slice(9, 16))).toEqual(['entry 6', 'entry 7'])
     expect(alert).not.toHaveBeenCalled()
     await expect(setStore('rcd', ['too long'])).rejects.toThrow(store.NotSaved)
+    // An alert notes this itself.
+    await setStore('previousBlockPos', ['too long'])
     expect(alert).toHaveBeenCalledOnce()
     expect(getLocalStore('rcd')).toEqual([{ rcdid: 'a' }])
     vi.restoreAllMocks()
