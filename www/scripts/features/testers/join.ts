@@ -7,6 +7,7 @@ import { getLocalStore } from '#store'
 import { offerInRows, tablesAsks } from '#tables'
 import { textsAsks } from '#texts'
 import { isClassic, isLowEnergy } from './link/keys.ts'
+import { isHeldElsewhere } from './link/other-tab.ts'
 import { joinResultLog } from './log/join.ts'
 import { getWaitingReadings } from './log/read.ts'
 import { drawTesterButtons } from './menu/button.ts'
@@ -32,7 +33,7 @@ export function joinTesters(): void {
   registerDialogs(['bluetooth-storage-modal', 'HWN57RModal', 'qvb-bluetooth'], () => import('./dialog-bodies.ts'))
   screensAsks.checkDeviceConnected.answer(async () => {
     void takeUpOhmmeter()
-    if (!(await hasLeftovers())) return
+    if (!(await hasLeftovers()) || (await isHeldElsewhere())) return
     const room = await loadRoom()
     await room.checkDeviceConnected()
     await room.askWaiting()

@@ -4,6 +4,7 @@ import { type SerialPortLink, usbSerial } from '#platform'
 import { displayAlertMessage } from '#shell'
 import { csOKButton, errAlert, phrases } from '#texts'
 import { faultOf } from '../link/engine.ts'
+import { holdTesters } from '../link/other-tab.ts'
 import { traceLink } from '../link/trace.ts'
 import { DataArrives, endOfData, startCapture } from './capture.ts'
 
@@ -25,6 +26,7 @@ async function listenToPort(open: SerialPortLink): Promise<void> {
 export async function connectUSBCable(): Promise<void> {
   try {
     port ??= await usbSerial.open(baudRate)
+    holdTesters()
     await startCapture({ name: '' })
     await port.raiseSignals()
     if (!isRead) void listenToPort(port)

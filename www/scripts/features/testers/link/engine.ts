@@ -2,6 +2,7 @@
 import { type AppBluetooth, type BrowserBluetooth, LinkError, type LinkFault, type LowEnergyLink } from '#platform'
 import type { Family, FamilyFault } from './families.ts'
 import { introduceTester } from './instrument.ts'
+import { holdTesters } from './other-tab.ts'
 import { traceLink } from './trace.ts'
 
 export type Fault = LinkFault | FamilyFault
@@ -49,6 +50,7 @@ export async function linkTester(
         throw new LinkTrouble('narrow', error)
       })
     if (stop.aborted) return
+    holdTesters()
     // What arrives from now on already belongs to this tester.
     family.keep(link)
     introduceTester(link).catch((error) => traceLink(`Not entered on the job: ${error}`, link))

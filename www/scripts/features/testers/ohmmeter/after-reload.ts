@@ -3,12 +3,13 @@ import { getLocalStore, removeLocalStore } from '#store'
 import { offerStream } from '#test-records'
 import { getHVfile } from '#uploads'
 import { linkOf } from '../link/connection.ts'
+import { isHeldElsewhere } from '../link/other-tab.ts'
 import { measure } from './file.ts'
 import { streamFolder } from './stream.ts'
 import { saveTranslatedFileResults } from './transfer.ts'
 
 export async function takeUpAfterReload(): Promise<void> {
-  if (linkOf(getLocalStore('macZYQU7W') ?? '')) return
+  if (linkOf(getLocalStore('macZYQU7W') ?? '') || (await isHeldElsewhere())) return
   removeLocalStore('macZYQU7W')
   const fileName = getLocalStore('ZYQU7wCurrentProcessFile')
   const directory = getLocalStore('ZYQU7wCurrentProcessFileDirectory') ?? ''

@@ -136,12 +136,22 @@ it.each<[string, () => unknown, 'OK' | 'Fail', number]>([
   expect(files).toEqual(['HIGHNOISE 14'])
 })
 
-it('a document offers what the one before it had received', async () => {
+it('a document offers what the one before it had received, once that has gone', async () => {
   tester.switchOff()
   await pass(1)
   const lines = recordedStream.slice(0, 3).map((packet) => translateHEX(packet).slice(20))
   await writeToHVfileDataLocalStorage('HIGHNOISE.txt', 'BLOBBING', lines.join(''))
   setKeys({ ZYQU7wCurrentProcessFile: 'HIGHNOISE.txt', ZYQU7wCurrentProcessFileDirectory: 'BLOBBING', macZYQU7W: 'x' })
+  // Another tab is still receiving.
+  const tab = document.body.appendChild(document.createElement('iframe'))
+  const held = async () => (await navigator.locks.query()).held?.length
+  const before = await held()
+  void tab.contentWindow?.navigator.locks.request('tester', { mode: 'shared' }, () => new Promise(() => {}))
+  await vi.waitFor(async () => expect(await held()).not.toBe(before))
+  await takeUpAfterReload()
+  expect([received(), getLocalStore('macZYQU7W')]).toEqual([[], 'x'])
+  tab.remove()
+  await vi.waitFor(async () => expect(await held()).toBe(before))
   void takeUpAfterReload()
   await answer('OK')
   expect(received()).toEqual(['2 74.72 2'])
