@@ -86,4 +86,11 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   await watchLabels(page)
   await page.locator('.pat-print-label').click()
   await expect.poll(() => page.evaluate(() => document.body.dataset.label)).toMatch(/txtTestResult[^>]*><tspan>Pass</)
+
+  // Whoever connects a lost tester again reads again which key to press.
+  tester.switchOff()
+  tester.switchOn()
+  await page.getByRole('button', { name: 'Yes', exact: true }).click()
+  await page.getByRole('button', { name: tester.name }).click()
+  await page.getByText('Compare the two numbers').waitFor(soon)
 })
