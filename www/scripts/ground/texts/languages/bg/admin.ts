@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'Ролята Ви не включва тази страница. Вашият Account Manager може да Ви даде друга роля.',
   ServiceRefused:
     'Облакът не прие това. Обновете страницата и опитайте отново. Ако ролята Ви е променена, влезте отново.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Първо въведете номер на електроуред.',
   PATMustEnterAssetID2: 'Нужен е номер на електроуред, преди да продължите.',
   PATAssetIDExists: 'Този номер на електроуред вече се използва. Въведете друг.',

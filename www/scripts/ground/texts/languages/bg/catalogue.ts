@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const catalogue: Partial<Texts['catalogue']> = {
+export const catalogue: Texts['catalogue'] = {
   ACB: 'ACB',
   DormanSmith: 'Dorman Smith',
   EASEEHomeCharger: 'EASEE - Home Charger',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Всички контактни лица',
   ShowingResults: 'Показани резултати: {0}. Въведете търсене по-горе, за да видите повече.',
   FetchingResults: 'Резултатите се извличат...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'На това устройство няма повече свободно място, затова последната Ви промяна не е запазена. Освободете място и въведете промяната отново.',
   DeviceStorageClosed:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Бързи отговори',
   beacongetInTouch: 'Свържете се с нас',
   beaconsearchLabel: 'С какво можем да Ви помогнем?',

@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Затв
 const onReports =
   'в протоколите за поръчки, в които сте проверяващ, одобряващ, изпълнител или проектант. Оставете полето празно, за да се използват данните на фирмата:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Видеоклиповете не могат да се гледат офлайн. Уверете се, че имате интернет връзка.',
   beaconNotAvailable: 'Статиите не са достъпни офлайн. Уверете се, че имате интернет връзка.',
   PThisTableAllowsYou2:

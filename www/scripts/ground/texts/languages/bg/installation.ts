@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Добавяне...',
   AddingCircuit: 'Добавя се токов кръг {0}',
   AddingSupply: 'Добавя се захранване {0}',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Акаунтът не е създаден: това съкращение на фирма вече се използва. Изберете друго.',
   AccountNotCreatedCom_2: 'Акаунтът не е създаден: това име на фирма вече се използва. Изберете друго.',
   AccountNotCreatedEma: 'Акаунтът не е създаден: този имейл адрес вече се използва. Въведете друг.',

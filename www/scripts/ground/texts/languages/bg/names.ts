@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Относно',
   AccountManagement: 'Управление на акаунта',
   AddAnObservationForA: 'Добавете тук констатация към точка от списъка на проверките',

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Данните не са премахнати',
   alertMsgCloseJobOfflineLogout:
     'Вие сте офлайн и на това устройство има промени, които не са изпратени в облака. Ще излезете от акаунта си, но данните Ви остават на това устройство.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Поръчка „{0}“ има промени във файла „{1}“, които не са изпратени в облака. ',
   csSavedJobChoice:
     'Искате ли да отворите локалния файл или копието в облака? Ако отворите копието в облака, промените във файла не са включени.',
+  OtherFileChoice: 'Избраният от вас файл не ги съдържа. Искате ли все пак да го отворите?',
   FileMayBeSent:
     'Промените в този файл на поръчка „{0}“ са запазени на {1} в {2} и може междувременно да са достигнали до облака. Ако го отворите, те заменят по-новите стойности там. Искате ли да го отворите въпреки това?',
   csSavedJobChoiceOffline:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified: 'Акаунтът Ви още не е активен. Отворете връзката в имейла, който Ви изпратихме, и влезте отново.',
   JobsOfAnotherUser:
     'Вие сте офлайн, а поръчките на това устройство са на {0}. Нужна е връзка, за да влезете като друг потребител.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Изберете дата',
   SyncSent: 'Всичко е изпратено, {0}',
   SyncPending: 'Промени за изпращане: {0}',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Свързване с KZR',
   csConnected: 'Има връзка с KZR. Изчакват се резултати.',
   csReceived: 'Получено',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Търсят се измервателни уреди...',
   TesterResultNotKept:
     'Тези резултати не можаха да се запазят на това устройство. Освободете място или презаредете страницата и ги изпратете отново от KZR.',
+  TesterJobLeft:
+    'Тези резултати не бяха запазени: те са към поръчка, която вече не е отворена. Отворете тази поръчка и ги изпратете отново от KZR.',
   TesterResultWaits: 'Още не е запазено: тези резултати чакат Вашия отговор.',
   TesterResultRefused: 'Не е запазено: отговорихте с „Не“.',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Избор на снимка',
   PictureOutOfReach: 'Тази снимка се съхранява в облака и в момента не може да се изтегли.',
   UploadingFile: 'Файлът се качва',

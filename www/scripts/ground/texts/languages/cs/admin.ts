@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'Vaše role tuto stránku nezahrnuje. Jinou roli vám může přidělit správce vašeho účtu.',
   ServiceRefused:
     'Cloud to nepřijal. Načtěte stránku znovu a zkuste to ještě jednou. Pokud se vaše role změnila, přihlaste se znovu.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const alerts: Partial<Texts['alerts']> = {
+export const alerts: Texts['alerts'] = {
   Information: 'Informace',
   ActionNeeded: 'Je nutná akce',
   Warning: 'Varování',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Nejprve zadejte číslo spotřebiče.',
   PATMustEnterAssetID2: 'K pokračování je potřeba číslo spotřebiče.',
   PATAssetIDExists: 'Toto číslo spotřebiče se už používá. Zadejte prosím jiné.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Všechny kontakty',
   ShowingResults: 'Zobrazené výsledky: {0}. Další zobrazíte zadáním hledaného výrazu nahoře.',
   FetchingResults: 'Načítání výsledků...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'V tomto zařízení už není volné místo, proto se vaše poslední změna neuložila. Uvolněte místo a potom změnu zadejte znovu.',
   DeviceStorageClosed:

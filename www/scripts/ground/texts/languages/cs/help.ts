@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Zavřít
 const onReports =
   've zprávách zakázek, kde jste uvedeni jako revizní technik, schvalovatel, zhotovitel nebo projektant. Mají-li platit údaje firmy, nechte pole prázdné:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Videa nelze přehrávat offline. Zkontrolujte prosím, zda máte připojení k internetu.',
   beaconNotAvailable: 'Články nejsou offline dostupné. Zkontrolujte prosím, zda máte připojení k internetu.',
   PThisTableAllowsYou2:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Přidávání...',
   AddingCircuit: 'Přidávání obvodu {0}',
   AddingSupply: 'Přidávání přívodu {0}',

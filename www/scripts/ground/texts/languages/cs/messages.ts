@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Účet nebyl vytvořen: tato zkratka firmy se už používá. Zvolte prosím jinou.',
   AccountNotCreatedCom_2: 'Účet nebyl vytvořen: tento název firmy se už používá. Zvolte prosím jiný.',
   AccountNotCreatedEma: 'Účet nebyl vytvořen: tato e-mailová adresa se už používá. Zadejte prosím jinou.',

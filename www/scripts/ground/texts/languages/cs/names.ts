@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'O aplikaci',
   AccountManagement: 'Správa účtu',
   AddAnObservationForA: 'Zde přidejte zjištění k položce seznamu kontrol',

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Údaje nebyly odebrány',
   alertMsgCloseJobOfflineLogout:
     'Jste offline a v tomto zařízení jsou změny, které nebyly odeslány do cloudu. Budete odhlášeni, ale vaše údaje v tomto zařízení zůstanou.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Zakázka „{0}“ má v souboru „{1}“ změny, které nebyly odeslány do cloudu. ',
   csSavedJobChoice:
     'Chcete otevřít místní soubor, nebo kopii v cloudu? Pokud otevřete kopii v cloudu, nebude obsahovat změny ze souboru.',
+  OtherFileChoice: 'Vybraný soubor je neobsahuje. Chcete ho přesto otevřít?',
   FileMayBeSent:
     'Změny v tomto souboru zakázky „{0}“ byly uloženy {1} v {2} a mezitím se mohly dostat do cloudu. Pokud soubor otevřete, přepíší se tím novější hodnoty v cloudu. Chcete jej přesto otevřít?',
   csSavedJobChoiceOffline:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Váš účet ještě není aktivní. Otevřete odkaz v e-mailu, který jsme vám poslali, a potom se znovu přihlaste.',
   JobsOfAnotherUser:

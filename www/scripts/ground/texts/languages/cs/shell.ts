@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Vyberte datum',
   SyncSent: 'Vše odesláno, {0}',
   SyncPending: 'Změny k odeslání: {0}',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const testRecords: Partial<Texts['testRecords']> = {
+export const testRecords: Texts['testRecords'] = {
   HVAsset: 'Zařízení',
   HVAssets: 'Zařízení',
   HVAssetName: 'Název zařízení',

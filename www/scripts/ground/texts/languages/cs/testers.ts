@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Připojování ke KZR',
   csConnected: 'Připojeno ke KZR. Čeká se na výsledky.',
   csReceived: 'Přijato',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Hledání měřicích přístrojů...',
   TesterResultNotKept:
     'Tyto výsledky se v tomto zařízení nepodařilo uložit. Uvolněte místo v úložišti nebo načtěte stránku znovu a potom je z KZR odešlete ještě jednou.',
+  TesterJobLeft:
+    'Tyto výsledky nebyly uloženy: patří k zakázce, která už není otevřená. Otevřete tuto zakázku a pak je z přístroje KZR odešlete znovu.',
   TesterResultWaits: 'Zatím neuloženo: tyto výsledky čekají na vaši odpověď.',
   TesterResultRefused: 'Neuloženo: odpověděli jste Ne.',
   TesterFrameCut:

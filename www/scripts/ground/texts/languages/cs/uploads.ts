@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Vybrat fotografii',
   PictureOutOfReach: 'Tento obrázek je uložen v cloudu a právě teď jej nelze načíst.',
   UploadingFile: 'Nahrávání souboru',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'Din rolle omfatter ikke denne side. Din Account Manager kan give dig en anden rolle.',
   ServiceRefused:
     'Skyen accepterede ikke dette. Opdater siden, og prøv igen. Hvis din rolle er ændret, så log ind igen.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Indtast først et apparatnummer.',
   PATMustEnterAssetID2: 'Der skal angives et apparatnummer, før du kan fortsætte.',
   PATAssetIDExists: 'Dette apparatnummer er allerede i brug. Indtast et andet.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const captions: Partial<Texts['captions']> = {
+export const captions: Texts['captions'] = {
   AddNewArea: 'Tilføj nyt område',
   csAddSupplyButton: 'Tilføj forsyning',
   csBack: 'Tilbage til',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Alle kontakter',
   ShowingResults: 'Viser {0} resultater. Søg ovenfor for at se flere.',
   FetchingResults: 'Henter resultater...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Denne enhed har ikke mere lagerplads, så din seneste ændring er ikke gemt. Frigør plads, og indtast derefter ændringen igen.',
   DeviceStorageClosed:

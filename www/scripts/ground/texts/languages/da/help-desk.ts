@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Hurtige svar',
   beacongetInTouch: 'Kontakt os',
   beaconsearchLabel: 'Hvad kan vi hjælpe dig med?',
@@ -105,7 +105,7 @@ export const helpDesk: Partial<Texts['helpDesk']> = {
   PATBeaconPrint: 'udskriv apparatrapport',
   beaconContextAdminCompCust: 'firma rgb',
   beaconContextAdminUsrMan: 'adgangskode og logo',
-  beaconContextAppFileManager: 'offlinefil ',
+  beaconContextAppFileManager: 'offlinefil',
   beaconContextBoard: 'tavle',
   beaconContextChangeUsr: 'skift bruger',
   beaconContextCircuit: 'strømkreds',

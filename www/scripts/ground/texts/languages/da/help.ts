@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Luk', he
 const onReports =
   'i rapporter for job, hvor du er inspektør, godkender, udførende eller projekterende. Lad feltet være tomt for at bruge firmaets oplysninger:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Videoer kan ikke afspilles offline. Kontroller, at du har internetforbindelse.',
   beaconNotAvailable: 'Artikler er ikke tilgængelige offline. Kontroller, at du har internetforbindelse.',
   PThisTableAllowsYou2:
@@ -59,19 +59,19 @@ export const help: Partial<Texts['help']> = {
   IfYouWantYouCanRecor:
     'Du kan registrere den person, der har godkendt certifikatet, til dit eget arkiv. Navnet udskrives ikke på certifikatet.',
   DivClassAlertAlertBl: note(
-    '<p>Kontakter, som du tilføjer til denne adresse, kan vælges på siderne for kunde, udførende, projekterende, inspektør og installation. Sæt markeringer på kontaktformularen for at vælge hvor.</p><p>For at tilføje en kontakt skal du vælge <strong>Vis kontakter</strong> og derefter <strong>Ny</strong>.</p>',
+    '<p>Kontakter, som du tilføjer til denne adresse, kan vælges på klient-, konstruktør-, designer-, inspektør- og installationssiderne. Sæt markeringer på kontaktformularen for at vælge hvor.</p><p>For at tilføje en kontakt skal du vælge <strong>Vis kontakter</strong> og derefter <strong>Ny</strong>.</p>',
   ),
   DivIdSupplyboardwarn: supplyBoardWarning(
-    "Denne tavle vises ikke i rapporter. Udfyld oplysningerne under 'Forsynet fra', hvis den skal vises i rapporter.",
+    "Dette board vises ikke i rapporter. Udfyld oplysningerne under 'Forsynet fra', hvis tavlen skal vises i rapporter.",
   ),
   DivClassAlertAlertB2: note(
     '<p>Indtast her de aflæsninger, du foretager ved tavlen. Strømkredsenes aflæsninger hører til i deres egne testresultater.</p>',
   ),
   DivClassAlertAlertB3: note(
-    '<p>Der oprettes kun et certifikat for en strømkreds, når dens felt <strong>Opret certifikat</strong> er markeret. Feltet markeres, så snart du udfylder en af strømkredsens detaljer.</p>',
+    '<p>Der oprettes kun et certifikat for et kredsløb, når dets felt <strong>Opret certifikat</strong> er markeret. Feltet markeres, så snart du udfylder en af kredsløbets detaljer.</p>',
   ),
   DivClassAlertAlertB4: note(
-    '<p>Der oprettes kun et certifikat for denne strømkreds, når feltet <strong>Opret certifikat</strong> er markeret. Feltet markeres, så snart du udfylder en af strømkredsens detaljer.</p>',
+    '<p>Der oprettes kun et certifikat for dette kredsløb, når feltet <strong>Opret certifikat</strong> er markeret. Feltet markeres, så snart du udfylder en af kredsløbets detaljer.</p>',
   ),
   DivClassAlertAlertB5: note(
     '<p>Her vises kun strømkredse, der er markeret som ringkredse i deres detaljer.</p><p>AoC står for manglende kontinuitet (absence of continuity).</p>',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Tilføjer...',
   AddingCircuit: 'Tilføjer strømkreds {0}',
   AddingSupply: 'Tilføjer forsyning {0}',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Kontoen blev ikke oprettet: denne firmaforkortelse er allerede i brug. Vælg en anden.',
   AccountNotCreatedCom_2: 'Kontoen blev ikke oprettet: dette firmanavn er allerede i brug. Vælg et andet.',
   AccountNotCreatedEma: 'Kontoen blev ikke oprettet: denne e-mailadresse er allerede i brug. Indtast en anden.',

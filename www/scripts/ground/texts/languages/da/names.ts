@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Om',
   AccountManagement: 'Kontostyring',
   AddAnObservationForA: 'Tilføj her en observation til et punkt i eftersynsplanen',

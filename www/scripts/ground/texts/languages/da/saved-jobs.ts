@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Data ikke fjernet',
   alertMsgCloseJobOfflineLogout:
     'Du er offline, og denne enhed indeholder ændringer, som ikke er sendt til skyen. Du bliver logget ud, men dine data bliver på denne enhed.',
@@ -32,6 +32,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: "Jobbet '{0}' har ændringer i filen '{1}', som ikke er sendt til skyen. ",
   csSavedJobChoice:
     'Vil du åbne den lokale fil eller kopien i skyen? Hvis du åbner kopien i skyen, er ændringerne i filen ikke med.',
+  OtherFileChoice: 'Den fil, du har valgt, indeholder dem ikke. Vil du åbne den alligevel?',
   FileMayBeSent:
     "Ændringerne i denne fil til jobbet '{0}' blev gemt den {1} kl. {2} og kan være nået frem til skyen siden. Hvis du åbner filen, erstatter de nyere værdier der. Vil du åbne den alligevel?",
   csSavedJobChoiceOffline:

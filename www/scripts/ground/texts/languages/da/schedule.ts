@@ -9,7 +9,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg98: 'Område(r) med badekar eller bruser',
   TxtSg7: 'Andre særlige installationer eller områder efter del 7',
   TxtSg8: 'Netselskabets indføringsudstyr (KUN VISUELT EFTERSYN)',
-  TxtSg9: 'Parallelle eller omskiftelige alternative forsyningskilder',
+  TxtSg9: 'Alternative forsyningskilder i paralleldrift eller med omskifter',
   TxtSg10: 'Automatisk afbrydelse af forsyningen',
   TxtSg11: 'Basisbeskyttelse',
   TxtSg12: 'Supplerende beskyttelse',
@@ -53,7 +53,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg52:
     'SÆRLIGE INSTALLATIONER ELLER OMRÅDER EFTER DEL 7 – ELEKTRISKE INSTALLATIONER PÅ CAMPINGPLADSER, I LYSTBÅDEHAVNE OG LIGNENDE STEDER',
   TxtSg53: 'NETSELSKABETS INDFØRINGSUDSTYR',
-  TxtSg54: 'PARALLELLE ELLER OMSKIFTELIGE ALTERNATIVE FORSYNINGSKILDER',
+  TxtSg54: 'ALTERNATIVE FORSYNINGSKILDER I PARALLELDRIFT ELLER MED OMSKIFTER',
   TxtSg55: 'AUTOMATISK AFBRYDELSE AF FORSYNINGEN',
   TxtSg56: 'BASISBESKYTTELSE',
   TxtSg57: 'SUPPLERENDE BESKYTTELSE',
@@ -77,7 +77,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg77: 'Mærkning, skilte og dokumenter',
   TxtSg78: 'Særlige installationer og områder',
   TxtSg87: 'Tilstand af forbrugerens indføringsudstyr (kun visuelt eftersyn)',
-  TxtSg88: 'Parallelle eller omskiftelige alternative forsyningskilder',
+  TxtSg88: 'Alternative forsyningskilder i paralleldrift eller med omskifter',
   TxtSg89: 'Beskyttelsesforanstaltning: automatisk afbrydelse af forsyningen',
   TxtSg90: 'Basisbeskyttelse',
   TxtSg91: 'Andre beskyttelsesforanstaltninger end automatisk afbrydelse',
@@ -146,7 +146,8 @@ export const schedule: Texts['schedule'] = {
   EarthingBondingArran76713: 'Jord- og bindingsarrangementer - ikke omfattet af nogen BS7671-vare i afsnit 3',
   AdequacyOfWorkingSpa13212: 'Tilstrækkelig arbejdsplads og adgang ved forbrugerenhed/fordelingstavle (132.12; 513.1)',
   TxtSi17: 'Tavle forsvarligt fastgjort (134.1.1)',
-  TxtSi18: 'Kapslingen bevarer sin kapslingsklasse (IP): ingen åbne pladser, huller eller manglende dæksler (416.2)',
+  TxtSi18:
+    'Kapslingen bevarer sin kapslingsklasse (IP): ingen åbne modulpladser, huller eller manglende dæksler (416.2)',
   TxtSi19: 'Kapslingen holder en brand inde: egnet materiale, kabelindføringer tætnet (421.1.201; 526.5)',
   TxtSi20: 'Kapsling uden skader og forfald, der påvirker sikkerheden (651.2)',
   TxtSi21: 'Hovedafbryder, der bryder alle poler samtidig, til stede, hvor det kræves (462.1.201)',
@@ -166,7 +167,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi34: "RCD'er til supplerende beskyttelse til stede, hvor de er nødvendige, inkl. RCBO'er (411.3.3; 415.1)",
   TxtSi68: 'Overspændingsbeskyttelse viser, at den fungerer (651.4)',
   TxtSi69: 'Alle ledertilslutninger, også til samleskinner, sidder i deres klemme og er faste og sikre (526.1)',
-  TxtSi70: 'Egnede foranstaltninger, hvor et generatoranlæg er omskifteligt alternativ til det offentlige net (551.6)',
+  TxtSi70: 'Egnede foranstaltninger, hvor et generatoranlæg med omskifter er alternativ til det offentlige net (551.6)',
   TxtSi71: 'Egnede foranstaltninger, hvor et generatoranlæg arbejder parallelt med det offentlige net (551.7)',
   TxtSi202: 'Tavler: forhold, som intet andet punkt i afsnit 4 dækker, f.eks. polaritet eller fasefølge ved tavlen',
   IdentificationOfCond51431: 'Ledere mærket (514.3.1)',
@@ -220,7 +221,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi896: 'Forbrugerens målerledninger',
   TxtSi897:
     'Indføringsudstyr: forhold, som punkt 1.1 til 1.3 ikke omfatter, f.eks. forsyningens polaritet og fasefølge',
-  TxtSi967: 'Stikkontakter til 230 V mindst 2,5 m fra område 0 (701.512.3)',
+  TxtSi967: 'Stikkontakter til 230 V mindst 2,5 m fra område 1 (701.512.3)',
   TxtSi899:
     'Installation, der både aftager og leverer energi: kilder, lagring og deres styring efterset, yderligere punkter anført (kapitel 82)',
   TxtSi886: 'Tovejs beskyttelsesudstyr overalt, hvor energi kan løbe i begge retninger (530.3.201)',
@@ -252,7 +253,7 @@ export const schedule: Texts['schedule'] = {
     'Beskyttelsesudstyr af rette type og mærkestrøm til overstrøms- og fejlbeskyttelse, også i forhold til målt sløjfeimpedans (411.3.2; 411.4; 411.5; 411.6; afsnit 432, 433)',
   TxtSi104: 'Gruppefortegnelser eller skemaer til stede (514.9)',
   TxtSi105:
-    'Advarsel om adskillelsesmåden, hvor ét apparat alene ikke kan adskille alle spændingsførende dele (514.11)',
+    'Advarsel om adskillelsesmåden, hvor én adskiller alene ikke kan afbryde alle spændingsførende dele (514.11)',
   TxtSi106: 'Skilt om næste eftersyn (514.12.1)',
   TxtSi210: "Skilt på eller ved tavlen om test af AFDD'er hver sjette måned, hvor det kræves",
   TxtSi211: 'Mærkning, der angiver formålet med koblings- og beskyttelsesudstyr (514.1.1; 514.8)',
@@ -289,7 +290,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi973:
     '1.1 - Stikledning og stikledningsboks ubeskadigede og sikre<span class=brLarger></span>1.2 - Jordforbindelse<span class=brLarger></span>1.3 - Målerledninger og måleudstyr<span class=brLarger></span>1.4 - Adskiller, hvis den findes',
   TxtSi979:
-    '2.1 - Omskifteligt alternativ: egen jording og ingen mulighed for at forbinde begge kilder med hinanden (551.6)<span class=brLarger></span>2.2 - Parallel kilde: korrekt tilsluttet, adskilt og beskyttet og slået fra, når det offentlige net falder ud (551.7)',
+    '2.1 - Alternativ kilde med omskifter: egen jording og ingen mulighed for at forbinde begge kilder med hinanden (551.6)<span class=brLarger></span>2.2 - Parallel kilde: korrekt tilsluttet, adskilt og beskyttet og slået fra, når det offentlige net falder ud (551.7)',
   TxtSi984:
     "3.1 - Netselskabets jordforbindelse eller jordelektrode til stede og egnet (542.1.2)<span class=brLarger></span>3.2 - Jordingsleder med tilstrækkeligt tværsnit, med kontinuitet og tilgængelig (542.3; 543.1.1; 543.3.2)<span class=brLarger></span>3.3 - Hovedudligning til vand, gas, olie, stålkonstruktion, lynbeskyttelse og andre installationer (411.3.1.2; 544.1)<span class=brLarger></span>3.4 - Jordings- og udligningstilslutninger tilgængelige og mærket (514.13.1; 543.3.2)<span class=brLarger></span>3.5 - RCD'er til fejlbeskyttelse, hvor det er nødvendigt (411.4; 411.5)",
   TxtSi994:
@@ -307,9 +308,9 @@ export const schedule: Texts['schedule'] = {
   TxtSi1045:
     '10.1 - Udstyr ubeskadiget, forsvarligt fastgjort og egnet til omgivelserne (134.1.1; 512.2)<span class=brLarger></span>10.2 - Der ophobes kun lidt varme, og brand kan ikke sprede sig (421.1.4; 559.4.1)<span class=brLarger></span>10.3 - Beskyttelse mod overbelastning og underspænding, hvor det er nødvendigt (afsnit 445, 552)<span class=brLarger></span>10.4 - Udstyr tilgængeligt (132.12; 513.1)',
   TxtSi1050:
-    '11.1 - Gruppefortegnelser eller skemaer (514.9)<span class=brLarger></span>11.2 - Koblings- og beskyttelsesudstyr mærket (514.1.1; 514.8)<span class=brLarger></span>11.3 - Advarsler om adskillelse med flere apparater og om alternative forsyninger (514.11; 514.15)<span class=brLarger></span>11.4 - Skilte om næste eftersyn og om test hver sjette måned, hvor det kræves (514.12.1; 514.12.2)',
+    '11.1 - Gruppefortegnelser eller skemaer (514.9)<span class=brLarger></span>11.2 - Koblings- og beskyttelsesudstyr mærket (514.1.1; 514.8)<span class=brLarger></span>11.3 - Advarsler om adskillelse med mere end én adskiller og om alternative forsyninger (514.11; 514.15)<span class=brLarger></span>11.4 - Skilte om næste eftersyn og om test hver sjette måned, hvor det kræves (514.12.1; 514.12.2)',
   AdditionalProtectionForAl:
-    '12.1 - RCD på højst 30 mA for alle lavspændingsstrømkredse i rummet (701.411.3.3)<span class=brLarger></span>12.2 - Krav til SELV og PELV opfyldt, hvor de bruges som beskyttelsesforanstaltning (701.414.4.5)<span class=brLarger></span>12.3 - Forsyningsenheder til barbermaskiner opfylder BS EN 61558-2-5, tidligere BS 3535 (701.512.3)<span class=brLarger></span>12.4 - Supplerende udligningsledere til stede, medmindre BS 7671 ikke kræver dem (701.415.2)<span class=brLarger></span>12.5 - Lavspændingsstikkontakter (f.eks. 230 V) mindst 2,5 m fra område 0 (701.512.3)<span class=brLarger></span>12.6 - Udstyrets kapslingsklasse (IP) passer til området (701.512.2)<span class=brLarger></span>12.7 - Installationsmateriel og koblingsudstyr tilladt i det pågældende område (701.512.3)<span class=brLarger></span>12.8 - Brugsgenstande tilladt på deres plads i rummet (701.55)',
+    '12.1 - RCD på højst 30 mA for alle lavspændingsstrømkredse i rummet (701.411.3.3)<span class=brLarger></span>12.2 - Krav til SELV og PELV opfyldt, hvor de bruges som beskyttelsesforanstaltning (701.414.4.5)<span class=brLarger></span>12.3 - Forsyningsenheder til barbermaskiner opfylder BS EN 61558-2-5, tidligere BS 3535 (701.512.3)<span class=brLarger></span>12.4 - Supplerende udligningsledere til stede, medmindre BS 7671 ikke kræver dem (701.415.2)<span class=brLarger></span>12.5 - Lavspændingsstikkontakter (f.eks. 230 V) mindst 2,5 m fra område 1 (701.512.3)<span class=brLarger></span>12.6 - Udstyrets kapslingsklasse (IP) passer til området (701.512.2)<span class=brLarger></span>12.7 - Installationsmateriel og koblingsudstyr tilladt i det pågældende område (701.512.3)<span class=brLarger></span>12.8 - Brugsgenstande tilladt på deres plads i rummet (701.55)',
   TxtSi1071: 'Kilder, lagring og deres styring efterset og prøvet, yderligere punkter anført (kapitel 82)',
   TxtSi1072:
     '15.1 - Tovejs beskyttelsesudstyr overalt, hvor energi kan løbe i begge retninger (530.3.201)<span class=brLarger></span>15.2 - Envejs beskyttelsesudstyr tilsluttet som mærket, ingen kilde på belastningssiden (530.3.201)',
@@ -667,7 +668,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi6801: 'Busenheder fungerer som foreskrevet',
   TxtSi6802: 'Buskabler holdt adskilt fra netspændingen',
   EIBSpecificationShee: 'EIB-specifikationsark og dokumentation afleveret',
-  TxtSi6901: 'Fundamentsjord',
+  TxtSi6901: 'Fundamentsjordelektrode',
   TxtSi6902: 'Hovedjordskinne',
   TxtSi6903: 'Vandrør',
   TxtSi6904: 'Indvendige gasrør',
@@ -688,7 +689,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi7151: 'Hovedsikringsboks tilgængelig, ubeskadiget og plomberet (ITC-BT-13)',
   TxtSi7152:
     'Fælles hovedledning og den enkelte kundes ledning med tilstrækkeligt tværsnit og beskyttet (ITC-BT-14; ITC-BT-15)',
-  TxtSi7153: 'Generatoranlæg korrekt tilsluttet og adskilt (ITC-BT-40)',
+  TxtSi7153: 'Elproduktionsanlæg korrekt tilsluttet og adskilt (ITC-BT-40)',
   TxtSi7201: 'Spændingsførende dele isoleret eller kapslet (HD 60364-4-41, 411.2)',
   TxtSi7202: 'Udsatte ledende dele forbundet med beskyttelseslederen (HD 60364-4-41, 411.3)',
   TxtSi7203:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const screens: Partial<Texts['screens']> = {
+export const screens: Texts['screens'] = {
   Language: 'Sprog',
   Actions: 'Handlinger',
   AddInfo: 'Tilføj oplysninger',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Din konto er ikke aktiv endnu. Åbn linket i den e-mail, vi har sendt dig, og log derefter ind igen.',
   JobsOfAnotherUser:

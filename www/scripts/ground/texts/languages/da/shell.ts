@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Vælg en dato',
   SyncSent: 'Alt sendt, {0}',
   SyncPending: 'Ændringer, der skal sendes: {0}',

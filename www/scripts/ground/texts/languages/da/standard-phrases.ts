@@ -109,7 +109,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp101: 'Låg mangler på kabelkanalen',
   TxtSp102: 'Kablet har for lille tværsnit til strømkredsens belastning',
   TxtSp103: 'Kabler dækket af varmeisolering er overbelastet',
-  TxtSp104: 'Kabler er dækket af varmeisolering, og deres strømværdi skal kontrolleres',
+  TxtSp104: 'Kabler er dækket af varmeisolering, og deres strømføringsevne skal kontrolleres',
   TxtSp105: 'Målt fejlsløjfeimpedans er over beskyttelsesudstyrets maksimum',
   TxtSp106: 'Strømkredsen har ingen effektiv overbelastningsbeskyttelse',
   TxtSp107: 'Afgrening uden egen sikring forsyner mere end én stikkontakt',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Forbinder til KZR',
   csConnected: 'Forbundet til KZR. Venter på resultater.',
   csReceived: 'Modtaget',
@@ -25,10 +25,13 @@ export const testers: Partial<Texts['testers']> = {
   KZRW3visitLogHistory: `Tidligere resultater kan du søge i her: ${pageLink('goto-test-instrument-log-history', 'testinstrumentets loghistorik')}.`,
   KZR: 'KZR',
   deleteall: 'Slet alle',
+  SendCommand: 'Send',
   getdata: 'Hent data fra en tester',
   Findingdevices: 'Søger efter testinstrumenter...',
   TesterResultNotKept:
     'Disse resultater kunne ikke gemmes på denne enhed. Frigør lagerplads, eller indlæs siden igen, og send dem derefter igen fra KZR.',
+  TesterJobLeft:
+    'Disse resultater blev ikke gemt: de hører til et job, der ikke længere er åbent. Åbn det job, og send dem så igen fra KZR.',
   TesterResultWaits: 'Ikke gemt endnu: disse resultater venter på dit svar.',
   TesterResultRefused: 'Ikke gemt: du svarede Nej.',
   TesterFrameCut:
@@ -39,6 +42,7 @@ export const testers: Partial<Texts['testers']> = {
   TesterTestCut:
     'Testinstrumentet holdt op med at sende før testens afslutning. De aflæsninger, der er nået frem, er gemt sammen med resultaterne på denne enhed.',
   TesterPaired: 'parret',
+  TesterConnectAgain: "KZR er ikke længere forbundet. Tryk på KZR og derefter på 'Forbind til KZR'.",
   TesterList: 'Testere',
   ChooseAnotherTester: 'Vælg en anden tester',
   TesterResultsUnplaced: 'Resultater, som Orvanta ikke har noget felt til: {0}. Find dem på KZR.',
@@ -150,7 +154,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300errorCode2: 'Testen kunne ikke udføres, fordi instrumentet ikke var korrekt tilsluttet.',
   KZR5300errorCode3: 'Testen kunne ikke udføres, fordi spændingen var uden for området.',
   KZR5300errorCode4: 'Testen kunne ikke udføres, fordi frekvensen var uden for området.',
-  KZR5300errorCode5: 'Testen kunne ikke udføres, fordi instrumentet var for varmt. ',
+  KZR5300errorCode5: 'Testen kunne ikke udføres, fordi instrumentet var for varmt.',
   KZR5300errorCode6: 'Testen kunne ikke udføres, fordi en sikring er sprunget.',
   KZR5300errorCode7: 'Berøringsspændingen er overskredet.',
   KZR5300errorCode8: 'Testen kunne ikke udføres, fordi spændingen målt på berøringsfladen er for høj.',
@@ -186,7 +190,7 @@ export const testers: Partial<Texts['testers']> = {
     'Der er flere felter til den samme test på denne side - vælg en KZR-knap for at vælge feltet til testresultaterne',
   KZR5300noCctSelected:
     "Der var ikke valgt nogen strømkreds på KZR til denne test (det kan gøres med valghjulene på KZR's skærm, før resultatet sendes til Orvanta). Vælg et strømkredsnummer nedenfor.",
-  KZR5300NoCloudConnection: "Du ser ud til at være offline. Du skal være online for at uploade KZR's resultathistorik ",
+  KZR5300NoCloudConnection: "Du ser ud til at være offline. Du skal være online for at uploade KZR's resultathistorik",
   KZR5300NoLogHistory: 'Du har ingen nyere KZR-resultater for dette job. Tidligere resultater er gemt i skyen.',
   KZR5300noPhaseSelected: 'Der var heller ikke valgt nogen fase på KZR. Vælg en fase (hvis det er nødvendigt).',
   KZR5300noResult: 'Der er intet resultat',
@@ -336,7 +340,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300troubleshooting3: '1. Kontroller, at den enhed, du forsøger at forbinde til, er en Tarvex KZR.',
   KZR5300troubleshooting4: '2. Kontroller, at ingen andre enheder er forbundet til KZR lige nu',
   KZR5300troubleshooting5:
-    '3. Prøv følgende: Sluk KZR, og slå Bluetooth fra på din enhed. Tænd derefter KZR, og slå Bluetooth til igen på din enhed. ',
+    '3. Prøv følgende: Sluk KZR, og slå Bluetooth fra på din enhed. Tænd derefter KZR, og slå Bluetooth til igen på din enhed.',
   KZR5300troubleshooting6:
     'Prøv nu at vælge KZR på listen i Orvanta (det kan være nødvendigt at trykke på den røde KZR-knap flere gange, før KZR vises på listen).',
   KZR5300troubleshooting7:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Vælg foto',
   PictureOutOfReach: 'Dette billede ligger i skyen og kan ikke hentes lige nu.',
   UploadingFile: 'Uploader fil',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Ihre Rolle umfasst diese Seite nicht. Ihr „Account Manager“ kann Ihnen eine andere Rolle geben.',
   ServiceRefused:

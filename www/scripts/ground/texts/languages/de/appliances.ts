@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Geben Sie zuerst eine Gerätenummer ein.',
   PATMustEnterAssetID2: 'Um fortzufahren, brauchen Sie eine Gerätenummer.',
   PATAssetIDExists: 'Diese Gerätenummer wird schon verwendet. Bitte geben Sie eine andere ein.',

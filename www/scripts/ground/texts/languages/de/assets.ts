@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'archiviert',
   AssetIsDeleted: 'gelöscht',
   AssetIsInTheJob: 'Dieses Betriebsmittel ist schon im Auftrag.',

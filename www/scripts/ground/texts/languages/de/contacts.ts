@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Alle Kontakte',
   ShowingResults: 'Angezeigte Ergebnisse: {0}. Geben Sie oben einen Suchbegriff ein, um weitere zu sehen.',
   FetchingResults: 'Ergebnisse werden abgerufen ...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Der Speicher dieses Geräts ist voll. Ihre letzte Änderung wurde nicht gespeichert. Geben Sie Speicherplatz frei und geben Sie die Änderung noch einmal ein.',
   DeviceStorageClosed:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const fields: Partial<Texts['fields']> = {
+export const fields: Texts['fields'] = {
   Satisfactory: 'In Ordnung',
   Unsatisfactory: 'Nicht in Ordnung',
   NotApparent: 'Nicht erkennbar',
@@ -548,7 +548,7 @@ export const fields: Partial<Texts['fields']> = {
   DesignSpecification: 'Planungsvorgabe',
   DesignDrawing: 'Planungszeichnung',
   AsFittedDrawing: 'Bestandszeichnung',
-  ElectricalCertificate: 'Elektroinstallationszertifikat',
+  ElectricalCertificate: 'Elektro-Installationszertifikat',
   AlarmCertificate: 'Zertifikat der Brandmeldeanlage',
   FireInstallationCertificate: 'Montagezertifikat',
   CommissioningCertificate: 'Inbetriebnahmezertifikat',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Sofortantworten',
   beacongetInTouch: 'Kontakt aufnehmen',
   beaconsearchLabel: 'Wobei können wir Ihnen helfen?',

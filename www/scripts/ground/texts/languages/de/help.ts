@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Schließ
 const onReports =
   'in Berichten zu Aufträgen, in denen Sie Prüfer, Freigabeberechtigter, Errichter oder Planer sind. Lassen Sie das Feld leer, um die Firmenangaben zu verwenden:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Videos sind offline nicht verfügbar. Bitte stellen Sie eine Internetverbindung her.',
   beaconNotAvailable: 'Artikel sind offline nicht verfügbar. Bitte stellen Sie eine Internetverbindung her.',
   PThisTableAllowsYou2:

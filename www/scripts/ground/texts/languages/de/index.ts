@@ -1,6 +1,4 @@
 /** German */
-export const partial = true
-
 export * from './admin.ts'
 export * from './alerts.ts'
 export * from './appliances.ts'

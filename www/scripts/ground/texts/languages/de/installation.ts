@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Wird hinzugefügt ...',
   AddingCircuit: 'Stromkreis {0} wird hinzugefügt',
   AddingSupply: 'Einspeisung {0} wird hinzugefügt',

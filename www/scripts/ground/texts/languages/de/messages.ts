@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom:
     'Konto nicht angelegt: Diese Firmenabkürzung wird schon verwendet. Bitte wählen Sie eine andere.',
   AccountNotCreatedCom_2:

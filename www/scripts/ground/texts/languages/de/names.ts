@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Über Orvanta',
   AccountManagement: 'Kontoverwaltung',
   AddAnObservationForA: 'Hier eine Feststellung zu einem Prüfpunkt des Inspektionsplans eintragen',
@@ -156,7 +156,7 @@ export const names: Partial<Texts['names']> = {
   ELCC: 'ELCC',
   ElectricalDangerRepo: 'Gefahrenbericht Elektroanlage',
   ElectricalInstallati: 'Zustandsbericht für elektrische Installationen',
-  ElectricalInstallati_2: 'Elektroinstallationszertifikat',
+  ElectricalInstallati_2: 'Elektro-Installationszertifikat',
   ElectricVehicleCharg: 'Prüfbericht für Ladepunkte',
   ElectricVehicleCharg_2: 'Installationszertifikat für Ladepunkte',
   ELITC: 'ELITC',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Optionen anzeigen',
   JobHasNoReport: 'Für diese Auftragsart gibt es keinen Bericht.',
   ReportNotSent:

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Daten nicht entfernt',
   alertMsgCloseJobOfflineLogout:
     'Sie sind offline, und auf diesem Gerät gibt es Änderungen, die noch nicht in die Cloud gesendet wurden. Sie werden abgemeldet, Ihre Daten bleiben aber auf diesem Gerät.',
@@ -35,6 +35,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
     'In der Datei „{1}“ gibt es Änderungen am Auftrag „{0}“, die noch nicht in die Cloud gesendet wurden. ',
   csSavedJobChoice:
     'Möchten Sie die lokale Datei oder die Cloud-Kopie öffnen? In der Cloud-Kopie fehlen die Änderungen aus der Datei.',
+  OtherFileChoice: 'Die Datei, die Sie gewählt haben, enthält sie nicht. Möchten Sie sie trotzdem öffnen?',
   FileMayBeSent:
     'Die Änderungen in dieser Datei des Auftrags „{0}“ wurden am {1} um {2} gespeichert und haben die Cloud inzwischen vielleicht erreicht. Wenn Sie die Datei öffnen, ersetzen sie dort neuere Werte. Möchten Sie sie trotzdem öffnen?',
   csSavedJobChoiceOffline:
@@ -73,7 +74,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   cordovaFileSectionLabel: 'Auftragsdateien auf diesem Gerät',
   cordovaAppFileOpenJobAlertNotSynced:
     'Hinweis: Sie müssen einen Auftrag online öffnen, damit seine Daten mit der Cloud synchronisiert werden.',
-  cordovaFileListTableHeaders_1: 'Auftragsbezeichnung',
+  cordovaFileListTableHeaders_1: 'Auftragsname',
   cordovaFileListTableHeaders_2: 'Dateiname',
   cordovaFileListTableHeaders_3: 'Größe (KB)',
   cordovaFileListTableHeaders_4: 'Geändert',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const screens: Partial<Texts['screens']> = {
+export const screens: Texts['screens'] = {
   Language: 'Sprache',
   Actions: 'Aktionen',
   AddInfo: 'Angaben hinzufügen',
@@ -64,7 +64,7 @@ export const screens: Partial<Texts['screens']> = {
   PWeStoreSomeDataInYo:
     'Wir speichern einige Daten in Ihrem Browser, damit Sie offline arbeiten können und angemeldet bleiben. Außerdem erfassen wir, wie Orvanta genutzt wird, um Fehler zu finden und zu beheben.',
   POurSiteUsesCookiesB: '<p>Unsere Website verwendet Cookies. Wenn Sie sie weiter nutzen, stimmen Sie dem zu.</p>',
-  JobName: 'Auftragsbezeichnung',
+  JobName: 'Auftragsname',
   ApplianceID: 'Gerätenummer',
   AppFileStoreManage: 'App-Speicher verwalten',
   TestInstrumentResultHistory: 'Ergebnisverlauf der Prüfgeräte',
@@ -96,7 +96,7 @@ export const screens: Partial<Texts['screens']> = {
   SelectContactType: 'Art des Kontakts auswählen',
   SearchByType: 'Nach Art suchen:',
   SearchByArea: 'Nach Bereich suchen:',
-  SearchByJobName: 'Nach Auftragsbezeichnung suchen:',
+  SearchByJobName: 'Nach Auftragsname suchen:',
   SearchByAddress: 'Nach Adresse suchen:',
   SearchAssetName: 'Nach Name des Betriebsmittels suchen',
   Installatio2: 'Anlage',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Ihr Konto ist noch nicht aktiv. Öffnen Sie den Link in der E-Mail, die wir Ihnen gesendet haben, und melden Sie sich dann erneut an.',
   JobsOfAnotherUser:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Datum wählen',
   SyncSent: 'Alles gesendet, {0}',
   SyncPending: '{0} Änderungen zu senden',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Verbindung mit KZR wird hergestellt',
   csConnected: 'Mit KZR verbunden. Warten auf Ergebnisse.',
   csReceived: 'Empfangen',
@@ -32,6 +32,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Prüfgeräte werden gesucht ...',
   TesterResultNotKept:
     'Diese Ergebnisse konnten nicht auf diesem Gerät gespeichert werden. Geben Sie Speicherplatz frei oder laden Sie die Seite neu und senden Sie sie dann noch einmal vom KZR.',
+  TesterJobLeft:
+    'Diese Ergebnisse wurden nicht gespeichert: Sie gehören zu einem Auftrag, der nicht mehr geöffnet ist. Öffnen Sie diesen Auftrag und senden Sie sie dann noch einmal vom KZR.',
   TesterResultWaits: 'Noch nicht gespeichert: Diese Ergebnisse warten auf Ihre Antwort.',
   TesterResultRefused: 'Nicht gespeichert: Sie haben mit Nein geantwortet.',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Foto auswählen',
   PictureOutOfReach: 'Dieses Bild liegt in der Cloud und kann gerade nicht abgerufen werden.',
   UploadingFile: 'Datei wird hochgeladen',

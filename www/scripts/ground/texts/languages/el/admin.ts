@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Ο ρόλος σας δεν περιλαμβάνει αυτή τη σελίδα. Ο «Account Manager» της εταιρείας σας μπορεί να σας δώσει άλλον ρόλο.',
   ServiceRefused:

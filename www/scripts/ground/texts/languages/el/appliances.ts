@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Γράψτε πρώτα αριθμό συσκευής.',
   PATMustEnterAssetID2: 'Για να συνεχίσετε χρειάζεται αριθμός συσκευής.',
   PATAssetIDExists: 'Αυτός ο αριθμός συσκευής χρησιμοποιείται ήδη. Γράψτε άλλον.',

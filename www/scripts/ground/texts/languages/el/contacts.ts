@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Όλες οι επαφές',
   ShowingResults: 'Εμφανιζόμενα αποτελέσματα: {0}. Γράψτε παραπάνω έναν όρο αναζήτησης για να δείτε περισσότερα.',
   FetchingResults: 'Λήψη αποτελεσμάτων...',

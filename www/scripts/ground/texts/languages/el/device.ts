@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Ο χώρος αποθήκευσης αυτής της συσκευής είναι γεμάτος, οπότε η τελευταία αλλαγή σας δεν αποθηκεύτηκε. Ελευθερώστε χώρο και κάντε ξανά την αλλαγή.',
   DeviceStorageClosed:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Άμεσες απαντήσεις',
   beacongetInTouch: 'Επικοινωνήστε μαζί μας',
   beaconsearchLabel: 'Σε τι μπορούμε να σας βοηθήσουμε;',

@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Κλεί
 const onReports =
   'στις εκθέσεις εργασιών όπου είστε ελεγκτής, υπεύθυνος έγκρισης, εγκαταστάτης ή μελετητής. Αφήστε το κενό για να χρησιμοποιηθούν τα στοιχεία της εταιρείας:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Τα βίντεο δεν παίζουν εκτός σύνδεσης. Βεβαιωθείτε ότι έχετε σύνδεση στο διαδίκτυο.',
   beaconNotAvailable: 'Τα άρθρα δεν είναι διαθέσιμα εκτός σύνδεσης. Βεβαιωθείτε ότι έχετε σύνδεση στο διαδίκτυο.',
   PThisTableAllowsYou2:

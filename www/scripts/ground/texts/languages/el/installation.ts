@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Προσθήκη...',
   AddingCircuit: 'Προσθήκη κυκλώματος {0}',
   AddingSupply: 'Προσθήκη παροχής {0}',

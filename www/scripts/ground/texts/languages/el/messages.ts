@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom:
     'Ο λογαριασμός δεν δημιουργήθηκε: αυτή η συντομογραφία εταιρείας χρησιμοποιείται ήδη. Επιλέξτε άλλη.',
   AccountNotCreatedCom_2:

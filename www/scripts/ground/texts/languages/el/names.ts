@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Σχετικά',
   AccountManagement: 'Διαχείριση λογαριασμού',
   AddAnObservationForA: 'Προσθέστε εδώ παρατήρηση για σημείο του καταλόγου ελέγχων',

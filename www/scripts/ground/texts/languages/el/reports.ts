@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Εμφάνιση επιλογών',
   JobHasNoReport: 'Αυτό το είδος εργασίας δεν έχει έκθεση.',
   ReportNotSent:

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Τα δεδομένα δεν αφαιρέθηκαν',
   alertMsgCloseJobOfflineLogout:
     'Είστε εκτός σύνδεσης και αυτή η συσκευή έχει αλλαγές που δεν έχουν σταλεί στο cloud. Θα αποσυνδεθείτε, αλλά τα δεδομένα σας μένουν σε αυτή τη συσκευή.',
@@ -34,6 +34,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Η εργασία «{0}» έχει στο αρχείο «{1}» αλλαγές που δεν έχουν σταλεί στο cloud. ',
   csSavedJobChoice:
     'Θέλετε να ανοίξετε το τοπικό αρχείο ή το αντίγραφο cloud; Αν ανοίξετε το αντίγραφο cloud, οι αλλαγές του αρχείου δεν περιλαμβάνονται.',
+  OtherFileChoice: "Το αρχείο που επιλέξατε δεν τις περιέχει. Θέλετε να το ανοίξετε παρ' όλα αυτά;",
   FileMayBeSent:
     "Οι αλλαγές σε αυτό το αρχείο της εργασίας «{0}» αποθηκεύτηκαν στις {1}, ώρα {2}, και μπορεί από τότε να έχουν φτάσει στο cloud. Αν το ανοίξετε, αντικαθιστούν νεότερες τιμές εκεί. Θέλετε να το ανοίξετε παρ' όλα αυτά;",
   csSavedJobChoiceOffline:

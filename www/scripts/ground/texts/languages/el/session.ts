@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Ο λογαριασμός σας δεν είναι ακόμη ενεργός. Ανοίξτε τον σύνδεσμο στο e-mail που σας στείλαμε και κάντε ξανά είσοδο.',
   JobsOfAnotherUser:

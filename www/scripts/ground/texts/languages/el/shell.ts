@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Επιλέξτε ημερομηνία',
   SyncSent: 'Όλα στάλθηκαν, {0}',
   SyncPending: 'Αλλαγές προς αποστολή: {0}',

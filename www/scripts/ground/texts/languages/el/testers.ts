@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Σύνδεση με το KZR',
   csConnected: 'Συνδέθηκε με το KZR. Αναμονή αποτελεσμάτων.',
   csReceived: 'Λήφθηκε',
@@ -32,6 +32,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Αναζήτηση οργάνων δοκιμής...',
   TesterResultNotKept:
     'Αυτά τα αποτελέσματα δεν μπόρεσαν να αποθηκευτούν σε αυτή τη συσκευή. Ελευθερώστε χώρο ή φορτώστε ξανά τη σελίδα και στείλτε τα ξανά από το KZR.',
+  TesterJobLeft:
+    'Αυτά τα αποτελέσματα δεν αποθηκεύτηκαν: ανήκουν σε εργασία που δεν είναι πλέον ανοιχτή. Ανοίξτε αυτή την εργασία και στείλτε τα ξανά από το KZR.',
   TesterResultWaits: 'Δεν αποθηκεύτηκαν ακόμη: αυτά τα αποτελέσματα περιμένουν την απάντησή σας.',
   TesterResultRefused: 'Δεν αποθηκεύτηκαν: απαντήσατε «Όχι».',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Επιλογή φωτογραφίας',
   PictureOutOfReach: 'Αυτή η εικόνα βρίσκεται στο cloud και δεν μπορεί να ληφθεί αυτή τη στιγμή.',
   UploadingFile: 'Μεταφόρτωση αρχείου',

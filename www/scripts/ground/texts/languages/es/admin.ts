@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     "Su rol no incluye esta página. Su administrador de cuentas ('Account Manager') puede asignarle otro rol.",
   ServiceRefused:

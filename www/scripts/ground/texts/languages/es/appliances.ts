@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Introduzca primero un número de aparato.',
   PATMustEnterAssetID2: 'Hace falta un número de aparato para poder continuar.',
   PATAssetIDExists: 'Este número de aparato ya está en uso. Introduzca otro.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'archivado',
   AssetIsDeleted: 'eliminado',
   AssetIsInTheJob: 'Este equipo ya está en el trabajo.',

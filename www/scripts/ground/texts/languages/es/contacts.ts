@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Todos los contactos',
   ShowingResults: 'Resultados mostrados: {0}. Escriba arriba un término de búsqueda para ver más.',
   FetchingResults: 'Obteniendo resultados...',

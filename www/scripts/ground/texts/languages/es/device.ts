@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'A este dispositivo no le queda espacio de almacenamiento, por lo que su último cambio no se ha guardado. Libere espacio e introduzca de nuevo el cambio.',
   DeviceStorageClosed:

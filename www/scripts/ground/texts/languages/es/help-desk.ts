@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Respuestas inmediatas',
   beacongetInTouch: 'Póngase en contacto',
   beaconsearchLabel: '¿En qué podemos ayudarle?',

@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Cerrar',
 const onReports =
   'en los informes de los trabajos en los que usted es inspector, autorizador, instalador o proyectista. Déjelo vacío para utilizar los datos de la empresa:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Los vídeos no se pueden reproducir sin conexión. Compruebe que tenga conexión a Internet.',
   beaconNotAvailable: 'Los artículos no están disponibles sin conexión. Compruebe que tenga conexión a Internet.',
   PThisTableAllowsYou2:

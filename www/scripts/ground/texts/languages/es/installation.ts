@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Añadiendo...',
   AddingCircuit: 'Añadiendo el circuito {0}',
   AddingSupply: 'Añadiendo el suministro {0}',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Cuenta no creada: esta abreviatura de empresa ya está en uso. Elija otra.',
   AccountNotCreatedCom_2: 'Cuenta no creada: este nombre de empresa ya está en uso. Elija otro.',
   AccountNotCreatedEma: 'Cuenta no creada: esta dirección de correo electrónico ya está en uso. Introduzca otra.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Acerca de',
   AccountManagement: 'Gestión de la cuenta',
   AddAnObservationForA: 'Añada aquí una observación a un punto de la lista de inspección',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Mostrar opciones',
   JobHasNoReport: 'Este tipo de trabajo no tiene informe.',
   ReportNotSent:

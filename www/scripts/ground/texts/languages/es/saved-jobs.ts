@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Datos no eliminados',
   alertMsgCloseJobOfflineLogout:
     'No tiene conexión y este dispositivo contiene cambios que no se han enviado a la nube. Se cerrará su sesión, pero sus datos permanecerán en este dispositivo.',
@@ -34,6 +34,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: "El trabajo '{0}' tiene en el archivo '{1}' cambios que no se han enviado a la nube. ",
   csSavedJobChoice:
     '¿Quiere abrir el archivo local o la copia en la nube? Si abre la copia en la nube, no se incluyen los cambios del archivo.',
+  OtherFileChoice: 'El archivo que ha elegido no los contiene. ¿Desea abrirlo de todos modos?',
   FileMayBeSent:
     "Los cambios de este archivo del trabajo '{0}' se guardaron el {1} a las {2} y puede que desde entonces hayan llegado a la nube. Si lo abre, sustituirán allí a valores más recientes. ¿Quiere abrirlo de todos modos?",
   csSavedJobChoiceOffline:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Su cuenta todavía no está activa. Abra el enlace del correo electrónico que le hemos enviado y vuelva a iniciar sesión.',
   JobsOfAnotherUser:

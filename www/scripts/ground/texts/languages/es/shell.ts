@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Elegir una fecha',
   SyncSent: 'Todo enviado, {0}',
   SyncPending: 'Cambios por enviar: {0}',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Conectando con el KZR',
   csConnected: 'Conectado al KZR. Esperando resultados.',
   csReceived: 'Recibido',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Buscando instrumentos de medida...',
   TesterResultNotKept:
     'No se han podido guardar estos resultados en este dispositivo. Libere espacio de almacenamiento o vuelva a cargar la página y envíelos de nuevo desde el KZR.',
+  TesterJobLeft:
+    'Estos resultados no se han guardado: pertenecen a un trabajo que ya no está abierto. Abra ese trabajo y vuelva a enviarlos desde el KZR.',
   TesterResultWaits: 'Todavía sin guardar: estos resultados esperan su respuesta.',
   TesterResultRefused: "No guardado: ha respondido 'No'.",
   TesterFrameCut:

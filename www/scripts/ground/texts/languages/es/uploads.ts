@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Elegir foto',
   PictureOutOfReach: 'Esta imagen está guardada en la nube y no se puede obtener en este momento.',
   UploadingFile: 'Subiendo el archivo',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'Roolisi ei sisällä tätä sivua. Yrityksesi Account Manager voi antaa sinulle toisen roolin.',
   ServiceRefused:
     'Pilvi ei hyväksynyt tätä. Päivitä sivu ja yritä uudelleen. Jos roolisi on muuttunut, kirjaudu sisään uudelleen.',

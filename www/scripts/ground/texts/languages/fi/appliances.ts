@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Anna ensin laitenumero.',
   PATMustEnterAssetID2: 'Jatkaminen vaatii laitenumeron.',
   PATAssetIDExists: 'Tämä laitenumero on jo käytössä. Anna toinen.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const catalogue: Partial<Texts['catalogue']> = {
+export const catalogue: Texts['catalogue'] = {
   ACB: 'ACB',
   DormanSmith: 'Dorman Smith',
   EASEEHomeCharger: 'EASEE - Home Charger',
@@ -98,9 +98,9 @@ export const catalogue: Partial<Texts['catalogue']> = {
     'yhteystietoluettelossasi.</p><p>Voit etsiä KAIKISTA yhteystiedoistasi kirjoittamalla hakutermin tekstikenttään.</p>',
   IAcceptResponsiblili: 'Otan vastuun kaikkien tulosten tarkistamisesta.',
   IBeingThePersonRespo0:
-    'Olen sähköasennuksen rakentamisesta vastaava henkilö, kuten allekirjoitukseni alla osoittaa. Olen toiminut rakentamisessa ammattitaitoisesti ja huolellisesti ja VAKUUTAN, että työ, josta olen ollut vastuussa, on parhaan tietoni ja käsitykseni mukaan tehty standardin {0} mukaisesti, lukuun ottamatta tässä todistuksessa mahdollisesti lueteltuja poikkeamia.',
+    'Olen sähköasennuksen rakentamisesta vastaava henkilö, kuten allekirjoitukseni alla osoittaa. Olen toiminut rakentamisessa ammattitaitoisesti ja huolellisesti ja VAKUUTAN, että työ, josta olen ollut vastuussa, on parhaan tietoni ja käsitykseni mukaan tehty kohdan {0} mukaisesti, lukuun ottamatta tässä todistuksessa mahdollisesti lueteltuja poikkeamia.',
   IBeingThePersonRespo2:
-    'Olen sähköasennuksen tarkastuksesta ja testauksesta vastaava henkilö, kuten allekirjoitukseni alla osoittaa. Olen toiminut tarkastuksessa ja testauksessa ammattitaitoisesti ja huolellisesti ja VAKUUTAN, että työ, josta olen ollut vastuussa, on parhaan tietoni ja käsitykseni mukaan tehty standardin {0} mukaisesti, lukuun ottamatta tässä todistuksessa mahdollisesti lueteltuja poikkeamia.',
+    'Olen sähköasennuksen tarkastuksesta ja testauksesta vastaava henkilö, kuten allekirjoitukseni alla osoittaa. Olen toiminut tarkastuksessa ja testauksessa ammattitaitoisesti ja huolellisesti ja VAKUUTAN, että työ, josta olen ollut vastuussa, on parhaan tietoni ja käsitykseni mukaan tehty kohdan {0} mukaisesti, lukuun ottamatta tässä todistuksessa mahdollisesti lueteltuja poikkeamia.',
   ICertifyThatTheInsta:
     'Vakuutan, että tässä kuvattu asennus on asennettu, tarkastettu ja testattu Irlannin sähköteknisen neuvoston (Electro-Technical Council of Ireland) kansallisten sähköasennusmääräysten mukaisesti. Tämä todistus ja sen testauspöytäkirjat on toimitettava ESSB:lle.',
   INSTALLATIONDECLARA2: 'ASENNUS - VAATIMUSTENMUKAISUUSILMOITUS',

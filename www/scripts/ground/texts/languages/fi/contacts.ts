@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Kaikki yhteystiedot',
   ShowingResults: 'Näytetyt tulokset: {0}. Näet lisää kirjoittamalla hakusanan yllä olevaan kenttään.',
   FetchingResults: 'Haetaan tuloksia...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Tällä laitteella ei ole enää tallennustilaa, joten viimeisin muutoksesi ei tallentunut. Vapauta tilaa ja tee muutos uudelleen.',
   DeviceStorageClosed:

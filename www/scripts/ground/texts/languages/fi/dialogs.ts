@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const dialogs: Partial<Texts['dialogs']> = {
+export const dialogs: Texts['dialogs'] = {
   addressSearchTitle: 'Hae osoite:',
   addressSearchPlaceholder: 'Nimi, osoite tai postinumero',
   appFileIOSWarningBrowser:

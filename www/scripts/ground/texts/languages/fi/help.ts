@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Sulje', 
 const onReports =
   'niiden töiden raporteissa, joissa olet tarkastaja, hyväksyjä, rakentaja tai suunnittelija. Jätä tyhjäksi, jos haluat käyttää yrityksen tietoja:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Videoita ei voi katsoa offline-tilassa. Varmista, että sinulla on internetyhteys.',
   beaconNotAvailable: 'Artikkelit eivät ole saatavilla offline-tilassa. Varmista, että sinulla on internetyhteys.',
   PThisTableAllowsYou2:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Lisätään...',
   AddingCircuit: 'Lisätään piiri {0}',
   AddingSupply: 'Lisätään syöttö {0}',

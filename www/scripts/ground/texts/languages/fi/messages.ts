@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Tiliä ei luotu: tämä yrityksen lyhenne on jo käytössä. Valitse toinen.',
   AccountNotCreatedCom_2: 'Tiliä ei luotu: tämä yrityksen nimi on jo käytössä. Valitse toinen.',
   AccountNotCreatedEma: 'Tiliä ei luotu: tämä sähköpostiosoite on jo käytössä. Anna toinen.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Tietoja',
   AccountManagement: 'Tilin hallinta',
   AddAnObservationForA: 'Lisää tähän havainto tarkastusluettelon kohdasta',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Näytä asetukset',
   JobHasNoReport: 'Tämän tyyppisellä työllä ei ole raporttia.',
   ReportNotSent:

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Tietoja ei poistettu',
   alertMsgCloseJobOfflineLogout:
     'Olet offline-tilassa, ja tällä laitteella on muutoksia, joita ei ole lähetetty pilveen. Sinut kirjataan ulos, mutta tietosi jäävät tälle laitteelle.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Työllä ”{0}” on tiedostossa ”{1}” muutoksia, joita ei ole lähetetty pilveen. ',
   csSavedJobChoice:
     'Haluatko avata paikallisen tiedoston vai pilvikopion? Jos avaat pilvikopion, tiedoston muutokset eivät ole mukana.',
+  OtherFileChoice: 'Valitsemasi tiedosto ei sisällä niitä. Haluatko silti avata sen?',
   FileMayBeSent:
     'Työn ”{0}” muutokset tässä tiedostossa tallennettiin {1} klo {2}, ja ne ovat voineet sen jälkeen päästä pilveen. Jos avaat tiedoston, ne korvaavat siellä olevat uudemmat arvot. Haluatko silti avata sen?',
   csSavedJobChoiceOffline:

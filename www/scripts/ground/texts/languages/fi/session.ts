@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Tilisi ei ole vielä aktiivinen. Avaa lähettämässämme sähköpostissa oleva linkki ja kirjaudu sitten sisään uudelleen.',
   JobsOfAnotherUser:

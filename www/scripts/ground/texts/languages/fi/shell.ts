@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Valitse päivämäärä',
   SyncSent: 'Kaikki lähetetty, {0}',
   SyncPending: 'Lähetettäviä muutoksia: {0}',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Yhdistetään KZR:ään',
   csConnected: 'Yhdistetty KZR:ään. Odotetaan tuloksia.',
   csReceived: 'Vastaanotettu',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Etsitään mittalaitteita...',
   TesterResultNotKept:
     'Näitä tuloksia ei voitu tallentaa tälle laitteelle. Vapauta tallennustilaa tai lataa sivu uudelleen ja lähetä ne sitten uudelleen KZR:stä.',
+  TesterJobLeft:
+    'Näitä tuloksia ei tallennettu: ne kuuluvat työhön, joka ei ole enää auki. Avaa kyseinen työ ja lähetä ne sitten uudelleen KZR:stä.',
   TesterResultWaits: 'Ei vielä tallennettu: nämä tulokset odottavat vastaustasi.',
   TesterResultRefused: 'Ei tallennettu: vastasit Ei.',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Valitse valokuva',
   PictureOutOfReach: 'Tämä kuva on pilvessä, eikä sitä voi juuri nyt hakea.',
   UploadingFile: 'Tiedostoa ladataan',

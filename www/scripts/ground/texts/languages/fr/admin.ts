@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Votre rôle ne donne pas accès à cette page. Votre «\u00a0Account Manager\u00a0» peut vous attribuer un autre rôle.',
   ServiceRefused:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: "Saisissez d'abord un numéro d'appareil.",
   PATMustEnterAssetID2: "Un numéro d'appareil est nécessaire pour continuer.",
   PATAssetIDExists: "Ce numéro d'appareil est déjà utilisé. Veuillez en saisir un autre.",

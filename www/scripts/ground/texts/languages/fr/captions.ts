@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const captions: Partial<Texts['captions']> = {
+export const captions: Texts['captions'] = {
   AddNewArea: 'Ajouter une nouvelle zone',
   csAddSupplyButton: 'Ajouter une alimentation',
   csBack: 'Retour\u00a0:',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Tous les contacts',
   ShowingResults: "Résultats affichés\u00a0: {0}. Saisissez une recherche ci-dessus pour en voir d'autres.",
   FetchingResults: 'Récupération des résultats...',

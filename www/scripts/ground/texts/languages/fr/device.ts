@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     "Cet appareil n'a plus d'espace de stockage, votre dernière modification n'a donc pas été enregistrée. Libérez de l'espace, puis saisissez à nouveau la modification.",
   DeviceStorageClosed:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const dialogs: Partial<Texts['dialogs']> = {
+export const dialogs: Texts['dialogs'] = {
   addressSearchTitle: 'Rechercher une adresse\u00a0:',
   addressSearchPlaceholder: 'Nom, adresse ou code postal',
   appFileIOSWarningBrowser:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Réponses immédiates',
   beacongetInTouch: 'Nous contacter',
   beaconsearchLabel: 'Comment pouvons-nous vous aider\u00a0?',

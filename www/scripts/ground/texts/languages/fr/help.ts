@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Fermer',
 const onReports =
   "sur les rapports des dossiers où vous êtes inspecteur, approbateur, installateur ou concepteur. Laissez le champ vide pour utiliser les données de l'entreprise\u00a0:"
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable:
     "Les vidéos ne peuvent pas être lues hors ligne. Assurez-vous que vous disposez d'une connexion Internet.",
   beaconNotAvailable:

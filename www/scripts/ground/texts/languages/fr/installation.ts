@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Ajout en cours...',
   AddingCircuit: 'Ajout du circuit {0}',
   AddingSupply: "Ajout de l'alimentation {0}",

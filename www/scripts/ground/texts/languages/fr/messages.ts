@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom:
     "Compte non créé\u00a0: cette abréviation d'entreprise est déjà utilisée. Veuillez en choisir une autre.",
   AccountNotCreatedCom_2: "Compte non créé\u00a0: ce nom d'entreprise est déjà utilisé. Veuillez en choisir un autre.",

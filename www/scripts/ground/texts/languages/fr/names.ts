@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'À propos',
   AccountManagement: 'Gestion du compte',
   AddAnObservationForA: 'Ajouter ici une observation sur un point de contrôle',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Afficher les options',
   JobHasNoReport: "Ce type de dossier n'a pas de rapport.",
   ReportNotSent:

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Données non supprimées',
   alertMsgCloseJobOfflineLogout:
     "Vous êtes hors ligne et cet appareil contient des modifications qui n'ont pas été envoyées au cloud. Vous allez être déconnecté, mais vos données restent sur cet appareil.",
@@ -35,6 +35,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
     "Le dossier «\u00a0{0}\u00a0» a dans le fichier «\u00a0{1}\u00a0» des modifications qui n'ont pas été envoyées au cloud. ",
   csSavedJobChoice:
     "Voulez-vous ouvrir le fichier local ou la copie du cloud\u00a0? Si vous ouvrez la copie du cloud, les modifications contenues dans le fichier n'y figurent pas.",
+  OtherFileChoice: "Le fichier que vous avez choisi ne les contient pas. Voulez-vous l'ouvrir quand même ?",
   FileMayBeSent:
     "Les modifications contenues dans ce fichier du dossier «\u00a0{0}\u00a0» ont été enregistrées le {1} à {2} et sont peut-être parvenues au cloud depuis. Si vous l'ouvrez, elles y remplaceront des valeurs plus récentes. Voulez-vous quand même l'ouvrir\u00a0?",
   csSavedJobChoiceOffline:

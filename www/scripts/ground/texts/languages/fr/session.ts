@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     "Votre compte n'est pas encore actif. Ouvrez le lien contenu dans l'e-mail que nous vous avons envoyé, puis reconnectez-vous.",
   JobsOfAnotherUser:

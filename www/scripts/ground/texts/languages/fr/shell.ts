@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Choisir une date',
   SyncSent: 'Tout est envoyé, {0}',
   SyncPending: 'Modifications à envoyer\u00a0: {0}',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Connexion au KZR',
   csConnected: 'Connecté au KZR. En attente de résultats.',
   csReceived: 'Reçu',
@@ -32,6 +32,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: "Recherche d'instruments de mesure...",
   TesterResultNotKept:
     "Ces résultats n'ont pas pu être enregistrés sur cet appareil. Libérez de l'espace de stockage ou rechargez la page, puis renvoyez-les depuis le KZR.",
+  TesterJobLeft:
+    "Ces résultats n'ont pas été enregistrés : ils appartiennent à un dossier qui n'est plus ouvert. Ouvrez ce dossier, puis renvoyez-les depuis le KZR.",
   TesterResultWaits: 'Pas encore enregistrés\u00a0: ces résultats attendent votre réponse.',
   TesterResultRefused: 'Non enregistrés\u00a0: vous avez répondu «\u00a0Non\u00a0».',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Choisir une photo',
   PictureOutOfReach: 'Cette image est conservée dans le cloud et ne peut pas être récupérée pour le moment.',
   UploadingFile: 'Envoi du fichier',

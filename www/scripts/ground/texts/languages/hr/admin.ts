@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Vaša uloga ne obuhvaća ovu stranicu. Drugu vam ulogu može dodijeliti korisnik s ulogom Account Manager.',
   ServiceRefused:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Najprije upišite evidencijski broj uređaja.',
   PATMustEnterAssetID2: 'Za nastavak je potreban evidencijski broj uređaja.',
   PATAssetIDExists: 'Ovaj se evidencijski broj uređaja već koristi. Upišite drugi.',

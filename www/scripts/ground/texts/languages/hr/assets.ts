@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'arhivirano',
   AssetIsDeleted: 'izbrisano',
   AssetIsInTheJob: 'Ova je oprema već u nalogu.',

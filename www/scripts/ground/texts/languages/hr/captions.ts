@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const captions: Partial<Texts['captions']> = {
+export const captions: Texts['captions'] = {
   AddNewArea: 'Dodaj novo područje',
   csAddSupplyButton: 'Dodaj napajanje',
   csBack: 'Natrag na:',

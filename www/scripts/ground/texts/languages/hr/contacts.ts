@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Svi kontakti',
   ShowingResults: 'Prikazani rezultati: {0}. Za više rezultata upišite pojam u gornje polje.',
   FetchingResults: 'Dohvaćanje rezultata...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Na ovom uređaju nema više slobodne memorije, pa vaša posljednja izmjena nije spremljena. Oslobodite prostor i ponovno unesite izmjenu.',
   DeviceStorageClosed:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const dialogs: Partial<Texts['dialogs']> = {
+export const dialogs: Texts['dialogs'] = {
   addressSearchTitle: 'Traži adresu:',
   addressSearchPlaceholder: 'Ime, adresa ili poštanski broj',
   appFileIOSWarningBrowser:

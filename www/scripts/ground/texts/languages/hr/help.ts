@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Zatvori'
 const onReports =
   'na izvješćima za naloge u kojima ste ispitivač, odobravatelj, izvođač ili projektant. Ostavite prazno ako se trebaju koristiti podaci tvrtke:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Videozapisi se ne mogu reproducirati bez interneta. Provjerite imate li internetsku vezu.',
   beaconNotAvailable: 'Članci nisu dostupni bez interneta. Provjerite imate li internetsku vezu.',
   PThisTableAllowsYou2:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Dodavanje...',
   AddingCircuit: 'Dodaje se strujni krug {0}',
   AddingSupply: 'Dodaje se napajanje {0}',

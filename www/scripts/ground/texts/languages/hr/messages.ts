@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Račun nije stvoren: ova kratica tvrtke već se koristi. Odaberite drugu.',
   AccountNotCreatedCom_2: 'Račun nije stvoren: ovaj naziv tvrtke već se koristi. Odaberite drugi.',
   AccountNotCreatedEma: 'Račun nije stvoren: ova adresa e-pošte već se koristi. Upišite drugu.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'O aplikaciji',
   AccountManagement: 'Upravljanje računom',
   AddAnObservationForA: 'Ovdje dodajte opažanje za stavku liste pregleda',

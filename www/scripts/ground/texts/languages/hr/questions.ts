@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const questions: Partial<Texts['questions']> = {
+export const questions: Texts['questions'] = {
   csDeleteConfirmTitle: 'Potvrda brisanja',
   csReplaceConfirmTitle: 'Potvrda zamjene',
   csSaveConfirmTitle: 'Potvrda spremanja',

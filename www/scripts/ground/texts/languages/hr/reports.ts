@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Prikaži mogućnosti',
   JobHasNoReport: 'Ova vrsta naloga nema izvješće.',
   ReportNotSent:

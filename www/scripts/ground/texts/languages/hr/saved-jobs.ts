@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Podaci nisu uklonjeni',
   alertMsgCloseJobOfflineLogout:
     'Nemate internetsku vezu, a na ovom su uređaju izmjene koje nisu poslane u oblak. Bit ćete odjavljeni, ali vaši podaci ostaju na ovom uređaju.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Nalog „{0}” ima u datoteci „{1}” izmjene koje nisu poslane u oblak. ',
   csSavedJobChoice:
     'Želite li otvoriti lokalnu datoteku ili kopiju u oblaku? Ako otvorite kopiju u oblaku, izmjene iz datoteke nisu uključene.',
+  OtherFileChoice: 'Odabrana datoteka ih ne sadrži. Želite li je ipak otvoriti?',
   FileMayBeSent:
     'Izmjene u ovoj datoteci naloga „{0}” spremljene su {1} u {2} i možda su u međuvremenu stigle u oblak. Ako je otvorite, zamijenit će ondje novije vrijednosti. Želite li je ipak otvoriti?',
   csSavedJobChoiceOffline:

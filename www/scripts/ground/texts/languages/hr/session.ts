@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Vaš račun još nije aktivan. Otvorite poveznicu iz e-poruke koju smo vam poslali, a zatim se ponovno prijavite.',
   JobsOfAnotherUser:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Odaberite datum',
   SyncSent: 'Sve poslano, {0}',
   SyncPending: 'Izmjene za slanje: {0}',

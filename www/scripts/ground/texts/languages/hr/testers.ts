@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Povezivanje s KZR-om',
   csConnected: 'Povezano s KZR-om. Čekaju se rezultati.',
   csReceived: 'Primljeno',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Traže se mjerni instrumenti...',
   TesterResultNotKept:
     'Ovi se rezultati nisu mogli spremiti na ovaj uređaj. Oslobodite memoriju ili ponovno učitajte stranicu, a zatim ih ponovno pošaljite s KZR-a.',
+  TesterJobLeft:
+    'Ovi rezultati nisu spremljeni: pripadaju nalogu koji više nije otvoren. Otvorite taj nalog, a zatim ih ponovno pošaljite s uređaja KZR.',
   TesterResultWaits: 'Još nije spremljeno: ovi rezultati čekaju vaš odgovor.',
   TesterResultRefused: 'Nije spremljeno: odgovorili ste Ne.',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Odaberi fotografiju',
   PictureOutOfReach: 'Ova se slika čuva u oblaku i trenutačno se ne može dohvatiti.',
   UploadingFile: 'Prijenos datoteke',

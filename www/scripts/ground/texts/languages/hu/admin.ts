@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Ez az oldal nem tartozik az Ön szerepköréhez. Cégének „Account Manager” szerepkörű felhasználója adhat Önnek másik szerepkört.',
   ServiceRefused:

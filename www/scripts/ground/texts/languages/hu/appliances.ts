@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Előbb adja meg a készülék számát.',
   PATMustEnterAssetID2: 'A folytatáshoz meg kell adni a készülék számát.',
   PATAssetIDExists: 'Ez a készülékszám már foglalt. Adjon meg másikat.',

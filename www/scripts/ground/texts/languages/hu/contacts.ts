@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Összes névjegy',
   ShowingResults: 'Megjelenített találatok: {0}. Továbbiak megtekintéséhez írjon be fent egy keresést.',
   FetchingResults: 'Találatok lekérése...',

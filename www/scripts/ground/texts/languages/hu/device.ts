@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Ezen az eszközön nincs több szabad tárhely, ezért az utolsó módosítás mentése nem történt meg. Szabadítson fel helyet, majd írja be újra a módosítást.',
   DeviceStorageClosed:

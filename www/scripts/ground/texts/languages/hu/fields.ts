@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const fields: Partial<Texts['fields']> = {
+export const fields: Texts['fields'] = {
   Satisfactory: 'Megfelelő',
   Unsatisfactory: 'Nem megfelelő',
   NotApparent: 'Nem észlelhető',

@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Bezárá
 const onReports =
   'azoknak a megbízásoknak a jegyzőkönyvein, amelyekben Ön a felülvizsgáló, a jóváhagyó, a kivitelező vagy a tervező. Hagyja üresen, ha a cég adatait szeretné használni:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'A videók offline nem játszhatók le. Gondoskodjon internetkapcsolatról.',
   beaconNotAvailable: 'A cikkek offline nem érhetők el. Gondoskodjon internetkapcsolatról.',
   PThisTableAllowsYou2:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Hozzáadás...',
   AddingCircuit: 'Áramkör hozzáadása: {0}',
   AddingSupply: 'Betáplálás hozzáadása: {0}',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'A fiók nem jött létre: ez a cégnévrövidítés már foglalt. Válasszon másikat.',
   AccountNotCreatedCom_2: 'A fiók nem jött létre: ez a cégnév már foglalt. Válasszon másikat.',
   AccountNotCreatedEma: 'A fiók nem jött létre: ez az e-mail-cím már foglalt. Adjon meg másikat.',

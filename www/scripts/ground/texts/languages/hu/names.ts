@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Rólunk',
   AccountManagement: 'Fiókkezelés',
   AddAnObservationForA: 'Itt írhat megállapítást a felülvizsgálati lista egyik tételéhez',

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Az adatok nincsenek eltávolítva',
   alertMsgCloseJobOfflineLogout:
     'Ön offline van, és ezen az eszközön a felhőbe még el nem küldött módosítások vannak. A rendszer kijelentkezteti Önt, de adatai ezen az eszközön maradnak.',
@@ -34,6 +34,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
     'A megbízásnak („{0}”) ebben a fájlban a felhőbe még el nem küldött módosításai vannak: „{1}”. ',
   csSavedJobChoice:
     'A helyi fájlt vagy a felhőbeli másolatot szeretné megnyitni? Ha a felhőbeli másolatot nyitja meg, a fájlban lévő módosítások nem lesznek benne.',
+  OtherFileChoice: 'A kiválasztott fájl ezeket nem tartalmazza. Ennek ellenére megnyitja?',
   FileMayBeSent:
     'A megbízás („{0}”) e fájlban lévő módosításainak mentési ideje: {1}, {2}. Azóta már a felhőbe kerülhettek. Ha megnyitja a fájlt, az ott lévő újabb értékek helyére ezek kerülnek. Szeretné mindenképp megnyitni?',
   csSavedJobChoiceOffline:

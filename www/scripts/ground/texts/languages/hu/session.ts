@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Fiókja még nem aktív. Nyissa meg az Önnek küldött e-mailben lévő hivatkozást, majd jelentkezzen be újra.',
   JobsOfAnotherUser:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Válasszon dátumot',
   SyncSent: 'Minden elküldve, {0}',
   SyncPending: '{0} küldendő módosítás',

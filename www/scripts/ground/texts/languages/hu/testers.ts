@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Csatlakozás a KZR-hez',
   csConnected: 'Csatlakozva a KZR-hez. Várakozás az eredményekre.',
   csReceived: 'Megérkezett',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Mérőműszerek keresése...',
   TesterResultNotKept:
     'Ezeket az eredményeket nem sikerült ezen az eszközön menteni. Szabadítson fel tárhelyet, vagy töltse be újra az oldalt, majd küldje el őket újra a KZR-ről.',
+  TesterJobLeft:
+    'Ezek az eredmények nem lettek elmentve: olyan megbízáshoz tartoznak, amely már nincs megnyitva. Nyissa meg azt a megbízást, majd küldje el őket újra a KZR-ről.',
   TesterResultWaits: 'Még nincs mentve: ezek az eredmények az Ön válaszára várnak.',
   TesterResultRefused: 'Nincs mentve: Ön nemmel válaszolt.',
   TesterFrameCut:

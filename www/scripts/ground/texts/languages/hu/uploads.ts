@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Fénykép kiválasztása',
   PictureOutOfReach: 'Ez a kép a felhőben van, és most nem tölthető le.',
   UploadingFile: 'Fájl feltöltése',

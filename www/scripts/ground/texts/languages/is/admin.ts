@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Hlutverk þitt nær ekki til þessarar síðu. Umsjónarmaður aðgangsins getur gefið þér annað hlutverk.',
   ServiceRefused:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Sláðu fyrst inn raftækisnúmer.',
   PATMustEnterAssetID2: 'Raftækisnúmer þarf til að þú getir haldið áfram.',
   PATAssetIDExists: 'Þetta raftækisnúmer er þegar í notkun. Sláðu inn annað.',
@@ -227,9 +227,10 @@ export const appliances: Partial<Texts['appliances']> = {
   FirstTest: 'Fyrsta próf',
   LatestTest: 'Nýjasta próf',
   ImportArrivesWithNextSync: 'Þau eru örugg í skýinu og birtast hér þegar þetta tæki hefur aftur nettengingu.',
-  ImportKeptLaterFail0: 'Þessi raftæki hafa ekki staðist próf eftir prófið í þessari skrá og var ekki skipt út: {0}.',
+  ImportKeptLaterFail0:
+    'Þessi raftæki stóðust ekki próf sem er nýrra en prófið í þessari skrá, og gögnum þeirra var því ekki skipt út: {0}.',
   ImportKeptOverFail0:
-    'Þessi raftæki stóðust ekki próf í mælitækinu en var haldið óbreyttum í Orvanta og sjást þar ekki sem „stenst ekki“: {0}. Til að fá niðurstöður þeirra skaltu flytja skrána aftur inn og velja að skipta þeim út.',
+    'Þessi raftæki stóðust ekki próf í mælitækinu, en gögnum þeirra var haldið óbreyttum í Orvanta og þar sjást þau ekki sem „stenst ekki“: {0}. Til að fá niðurstöður mælitækisins skaltu flytja skrána aftur inn og velja að skipta gögnunum út.',
   LimitWithThisLead: 'Mörk með þessari snúru',
   KeyboardBackspace: 'Eyða síðasta staf',
   CameraNotAvailable: 'Ekki tókst að ræsa myndavélina. Leyfðu Orvanta að nota hana eða sláðu inn númerið.',

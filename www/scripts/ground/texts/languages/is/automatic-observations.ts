@@ -1,12 +1,12 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const automaticObservations: Partial<Texts['automaticObservations']> = {
+export const automaticObservations: Texts['automaticObservations'] = {
   csR1: 'r1 (fasi)',
   csRn: 'rn (núll)',
   csR2: 'r2 (varnarleiðari)',
   csWRZs: 'Mælt Zs er hærra en leyfilegt hámark: tafla {0}, straumrás {1}',
   csWRFuseRating: 'Málstraumur aðalrofavarsins er hærri en málstraumur aðveitunnar',
-  csWRAOCcircuit: 'Leiðari hringlagnar {0} er ekki samfelldur: tafla {1}, straumrás {2}',
+  csWRAOCcircuit: 'Leiðari {0} í hringlögn er ekki samfelldur: tafla {1}, straumrás {2}',
   csWRHalfTrip: 'RCD-rofi {0} stóðst ekki próf við hálfan mállekastraum sinn',
   csWRTrip: 'RCD-rofi {0} fór yfir hámarksútleysitíma við mállekastraum sinn',
   csWR5Trip: 'RCD-rofi {0} fór yfir hámarksútleysitíma við fimmfaldan mállekastraum sinn',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Allir tengiliðir',
   ShowingResults: 'Fjöldi niðurstaðna sem sjást: {0}. Sláðu inn leitarorð fyrir ofan til að sjá fleiri.',
   FetchingResults: 'Sæki niðurstöður...',

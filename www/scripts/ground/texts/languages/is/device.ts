@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Ekkert geymslurými er eftir í þessu tæki, svo síðasta breytingin þín var ekki vistuð. Losaðu um rými og sláðu breytinguna svo inn aftur.',
   DeviceStorageClosed:

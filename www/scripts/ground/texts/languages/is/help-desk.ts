@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Skjót svör',
   beacongetInTouch: 'Hafðu samband',
   beaconsearchLabel: 'Hvað getum við aðstoðað þig með?',
@@ -106,7 +106,7 @@ export const helpDesk: Partial<Texts['helpDesk']> = {
   PATBeaconPrint: 'prenta raftækjaskýrslu',
   beaconContextAdminCompCust: 'fyrirtæki rgb',
   beaconContextAdminUsrMan: 'lykilorð og merki',
-  beaconContextAppFileManager: 'skrá án nettengingar ',
+  beaconContextAppFileManager: 'skrá án nettengingar',
   beaconContextBoard: 'tafla',
   beaconContextChangeUsr: 'skipta um notanda',
   beaconContextCircuit: 'straumrás',

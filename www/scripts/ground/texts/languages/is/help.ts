@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Loka', h
 const onReports =
   'á skýrslum fyrir verk þar sem þú ert skoðunarmaður, samþykkjandi, framkvæmdaraðili eða hönnuður. Hafðu reitinn auðan til að nota upplýsingar fyrirtækisins:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Ekki er hægt að spila myndbönd án nettengingar. Gættu að því að þú hafir nettengingu.',
   beaconNotAvailable: 'Hjálpargreinar eru ekki tiltækar án nettengingar. Gættu að því að þú hafir nettengingu.',
   PThisTableAllowsYou2:

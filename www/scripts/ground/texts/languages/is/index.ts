@@ -1,6 +1,4 @@
 /** Icelandic */
-export const partial = true
-
 export * from './admin.ts'
 export * from './alerts.ts'
 export * from './appliances.ts'

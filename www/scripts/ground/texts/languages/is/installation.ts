@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Bæti við...',
   AddingCircuit: 'Bæti við straumrás {0}',
   AddingSupply: 'Bæti við aðveitu {0}',

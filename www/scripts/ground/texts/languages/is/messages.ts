@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Aðgangur ekki stofnaður: þetta stuttheiti fyrirtækis er þegar í notkun. Veldu annað.',
   AccountNotCreatedCom_2: 'Aðgangur ekki stofnaður: þetta heiti fyrirtækis er þegar í notkun. Veldu annað.',
   AccountNotCreatedEma: 'Aðgangur ekki stofnaður: þetta netfang er þegar í notkun. Sláðu inn annað.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Um okkur',
   AccountManagement: 'Umsjón aðgangs',
   AddAnObservationForA: 'Bættu hér við athugasemd um skoðunaratriði',

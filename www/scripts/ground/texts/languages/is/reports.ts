@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Sýna valkosti',
   JobHasNoReport: 'Þessi tegund verks hefur enga skýrslu.',
   ReportNotSent:

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Gögn ekki fjarlægð',
   alertMsgCloseJobOfflineLogout:
     'Þú ert án nettengingar og í þessu tæki eru breytingar sem hafa ekki verið sendar í skýið. Útskráningin fer fram en gögnin þín verða áfram í þessu tæki.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Í skránni „{1}“ eru breytingar á verkinu „{0}“ sem hafa ekki verið sendar í skýið. ',
   csSavedJobChoice:
     'Viltu opna skrána í tækinu eða eintakið í skýinu? Ef þú opnar eintakið í skýinu fylgja breytingarnar í skránni ekki með.',
+  OtherFileChoice: 'Skráin sem þú valdir inniheldur þær ekki. Viltu opna hana samt?',
   FileMayBeSent:
     'Breytingarnar í þessari skrá verksins „{0}“ voru vistaðar {1} kl. {2} og hafa hugsanlega borist í skýið síðan. Ef þú opnar hana koma þær í stað nýrri gilda þar. Viltu opna hana samt?',
   csSavedJobChoiceOffline:

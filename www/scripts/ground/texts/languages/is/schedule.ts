@@ -209,7 +209,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi62: 'Viðbótarspennujöfnun til staðar, nema BS 7671 leyfi að henni sé sleppt (701.415.2)',
   TxtSi63: '230 V tenglar að minnsta kosti 3 m frá svæði 1 (701.512.3)',
   TxtSi64: 'IP-flokkur búnaðar hentar svæði hans (701.512.2)',
-  TxtSi65: 'Innlagnaefni og stjórnbúnaður leyfilegur á sínu svæði (701.512.3)',
+  TxtSi65: 'Innlagnaefni og stjórnbúnaður leyfileg á sínu svæði (701.512.3)',
   TxtSi66: 'Neyslubúnaður leyfilegur á sínum stað í rýminu (701.55)',
   TxtSi204: 'Bað eða sturta: annað sem enginn annar liður kafla 6 nær til',
   TxtSi67: 'Aðrar sérstakar raflagnir eða staðir til staðar: teldu upp og skráðu skoðun þeirra sérstaklega (hluti 7)',
@@ -217,7 +217,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi895: 'Skilrofi neytanda, ef hann er til staðar',
   TxtSi896: 'Leiðarar neytanda við mæli',
   TxtSi897: 'Inntaksbúnaður: annað sem liðir 1.1 til 1.3 ná ekki til, t.d. pólun aðveitu og fasaröð',
-  TxtSi967: '230 V tenglar að minnsta kosti 2,5 m frá svæði 0 (701.512.3)',
+  TxtSi967: '230 V tenglar að minnsta kosti 2,5 m frá svæði 1 (701.512.3)',
   TxtSi899:
     'Raflögn sem bæði tekur við og skilar orku: orkugjafar, orkugeymsla og stýring þeirra skoðuð, frekari atriði talin upp (kafli 82)',
   TxtSi886: 'Tvíátta varnarbúnaður hvar sem orka getur flætt í báðar áttir (530.3.201)',
@@ -225,8 +225,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi140: 'Jarðtenging dreifiveitu til staðar og hentug (542.1.2.1; 542.1.2.2)',
   InstallationEarthElectr: 'Jarðskaut raflagnar, ef það er til staðar (542.1.2.3)',
   EarthingConductorAnd_2:
-    'Jarðleiðari og tengingar hans, einnig við spennujafnaðar lagnir, aðgengilegar (542.3; 543.3.2)',
-  TxtSi85: 'Aðalspennujöfnunarleiðarar og tengingar þeirra, aðgengilegar (411.3.1.2; 543.3.2)',
+    'Jarðleiðari og tengingar hans, einnig við spennujafnaðar lagnir, aðgengileg (542.3; 543.3.2)',
+  TxtSi85: 'Aðalspennujöfnunarleiðarar og tengingar þeirra, aðgengileg (411.3.1.2; 543.3.2)',
   TxtSi86: 'Merkingar jarðtenginga og spennujöfnunar á öllum stöðum þar sem þeirra er þörf (514.13)',
   TxtSi87: 'RCD-rofar til bilunarvarnar (411.4.204; 411.5.3)',
   TxtSi88: 'Spennuhafa hlutar huldir endingargóðri einangrun (416.1)',
@@ -252,7 +252,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi210: 'Skilti á eða við töflu um að prófa AFDD-rofa á sex mánaða fresti, þar sem þess er krafist',
   TxtSi211: 'Merkingar sem sýna til hvers rofabúnaður og varnarbúnaður er (514.1.1; 514.8)',
   AdequacyOfConductors523:
-    'Leiðarar nógu gildir fyrir strauminn, málgildi varnarbúnaðar og gerð raflagnar (433.1; 523. gr.)',
+    'Leiðarar nógu gildir fyrir strauminn, málgildi varnarbúnaðar og gerð raflagnar (433.1; kafli 523)',
   TxtSi110: 'Strengir lagðir á þann hátt sem hentar staðnum og áhrifum hans (kafli 522)',
   TxtSi111: 'Straumrásir á spennusviði I, straumrásir á spennusviði II og aðrar lagnir aðskildar (kafli 528)',
   TxtSi112:
@@ -303,7 +303,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi1050:
     '11.1 - Straumrásaskrár eða -listar (514.9)<span class=brLarger></span>11.2 - Rofabúnaður og varnarbúnaður merktur (514.1.1; 514.8)<span class=brLarger></span>11.3 - Viðvaranir um aftengingu með fleiri en einum rofa og um aðra aðveitu (514.11; 514.15)<span class=brLarger></span>11.4 - Skilti um næstu skoðun og um prófun á sex mánaða fresti, þar sem þess er krafist (514.12.1; 514.12.2)',
   AdditionalProtectionForAl:
-    '12.1 - RCD-rofi 30 mA eða minni fyrir allar lágspennustraumrásir rýmisins (701.411.3.3)<span class=brLarger></span>12.2 - Kröfur um SELV og PELV uppfylltar þar sem þau eru notuð sem varnarráðstöfun (701.414.4.5)<span class=brLarger></span>12.3 - Rakvélatenglar með einangrunarspenni samræmast BS EN 61558-2-5, áður BS 3535 (701.512.3)<span class=brLarger></span>12.4 - Viðbótarspennujöfnunarleiðarar til staðar, nema BS 7671 krefjist þeirra ekki (701.415.2)<span class=brLarger></span>12.5 - Lágspennutenglar (t.d. 230 V) að minnsta kosti 2,5 m frá svæði 0 (701.512.3)<span class=brLarger></span>12.6 - IP-flokkur búnaðar hentar svæði hans (701.512.2)<span class=brLarger></span>12.7 - Innlagnaefni og stjórnbúnaður leyfilegur á sínu svæði (701.512.3)<span class=brLarger></span>12.8 - Neyslubúnaður leyfilegur á sínum stað í rýminu (701.55)',
+    '12.1 - RCD-rofi 30 mA eða minni fyrir allar lágspennustraumrásir rýmisins (701.411.3.3)<span class=brLarger></span>12.2 - Kröfur um SELV og PELV uppfylltar þar sem þau eru notuð sem varnarráðstöfun (701.414.4.5)<span class=brLarger></span>12.3 - Rakvélatenglar með einangrunarspenni samræmast BS EN 61558-2-5, áður BS 3535 (701.512.3)<span class=brLarger></span>12.4 - Viðbótarspennujöfnunarleiðarar til staðar, nema BS 7671 krefjist þeirra ekki (701.415.2)<span class=brLarger></span>12.5 - Lágspennutenglar (t.d. 230 V) að minnsta kosti 2,5 m frá svæði 1 (701.512.3)<span class=brLarger></span>12.6 - IP-flokkur búnaðar hentar svæði hans (701.512.2)<span class=brLarger></span>12.7 - Innlagnaefni og stjórnbúnaður leyfileg á sínu svæði (701.512.3)<span class=brLarger></span>12.8 - Neyslubúnaður leyfilegur á sínum stað í rýminu (701.55)',
   TxtSi1071: 'Orkugjafar, orkugeymsla og stýring þeirra skoðuð og prófuð, frekari atriði talin upp (kafli 82)',
   TxtSi1072:
     '15.1 - Tvíátta varnarbúnaður hvar sem orka getur flætt í báðar áttir (530.3.201)<span class=brLarger></span>15.2 - Einátta búnaður tengdur eins og merkt er, enginn orkugjafi álagsmegin við hann (530.3.201)',
@@ -594,7 +594,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi11101: 'Hámarksálag reiknað, með álagsstýringu þar sem aðveitan þarf þess (722.311)',
   DNONotificationFormF:
     'Tilkynning um uppsetninguna til dreifiveitu send inn á eyðublaði á vef Energy Networks Association',
-  TxtSi11103: 'Heimtaugarkassi, leiðarar við mæli og aðalrofi nógu stór og í góðu lagi',
+  TxtSi11103: 'Heimtaugarkassi, leiðarar við mæli og aðalrofi nógu stórir og í góðu lagi',
   TxtSi11104: 'Hleðslustöð þar sem ökutæki getur staðið og snúran nær til án þess að liggja yfir gangstíg',
   TxtSi11105: 'Jarðtenging ákveðin: vörn gegn rofnum PEN-leiðara, eða jarðskaut (722.411.4.1)',
   TxtSi11106: 'Jarðtengdur málmur annarra kerfa utan seilingar, eða áhrif hans metin',
@@ -655,8 +655,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi6703: 'Raflögn virkar rétt',
   TxtSi6704: 'Snúningsátt mótora rétt',
   TxtSi6705: 'RCD-rofar leysa út með prófhnappi',
-  TxtSi6801: 'Braut-einingar virka eins og tilskilið er',
-  TxtSi6802: 'Brautarstrengir aðskildir frá netspennu',
+  TxtSi6801: 'Brautareiningar (bus) virka eins og tilskilið er',
+  TxtSi6802: 'Brautarstrengir (bus) aðskildir frá lágspennustrengjum',
   EIBSpecificationShee: 'EIB-lýsingarblað og skjöl afhent',
   TxtSi6901: 'Sökkulskaut',
   TxtSi6902: 'Aðaljarðskinna',
@@ -717,9 +717,9 @@ export const schedule: Texts['schedule'] = {
   TxtSi7554: 'Leiðarar auðkenndir með lit (ITC-BT-19)',
   TxtSi7601: 'Aftenging og neyðarrof til staðar og á réttum stað (HD 60364-5-53, 537)',
   TxtSi7602: 'Einpóla rofar aðeins í fasaleiðurum',
-  TxtSi7603: 'Innlagnaefni og fasttengdur búnaður óskemmt og hentugt (HD 60364-5-51, 512)',
+  TxtSi7603: 'Innlagnaefni og fasttengdur búnaður óskemmd og hentug (HD 60364-5-51, 512)',
   TxtSi7604: 'Hiti frá búnaði getur ekki kveikt eld (HD 60364-4-42)',
-  TxtSi7651: 'Innlagnaefni og fasttengdur búnaður óskemmt og hentugt (ITC-BT-43)',
+  TxtSi7651: 'Innlagnaefni og fasttengdur búnaður óskemmd og hentug (ITC-BT-43)',
   TxtSi7652: 'Ljósabúnaður (ITC-BT-44)',
   TxtSi7653: 'Hleðslustöðvar fyrir rafbíla (ITC-BT-52)',
   TxtSi7701: 'Núll- og varnarleiðarar auðkenndir (HD 60364-5-51, 514.3)',
@@ -764,7 +764,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi13002: 'Búnaður hentar rökum, hættulegum og öðrum sérstökum stöðum',
   TxtSi13003: 'Búnaður samræmist staðli sínum',
   TxtSi13004: 'Búnaður tryggilega tengdur, studdur og festur',
-  TxtSi13005: 'Tenglar og ljósabúnaður varin með RCD-rofum eins og krafist er',
+  TxtSi13005: 'Tenglar og ljósabúnaður varðir með RCD-rofum eins og krafist er',
   TxtSi13101: 'MEN-tenging gerð einu sinni og á réttum stað',
   TxtSi13102: 'Jarðskaut rekið niður á tilskilið dýpi',
   EarthStakeExposed:
@@ -799,7 +799,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi5213: 'Leiðbeiningar um tengingu hjólhýsis sýnilegar',
   TxtSi5214: 'Tengistaðir tölusettir og straumrásir merktar',
   TxtSi5215: 'Þjónustuhús, laugar og aðrir sérstakir staðir skoðaðir',
-  TxtSi5216: 'Ljósastaurar og hurðir þeirra tryggar',
+  TxtSi5216: 'Ljósastaurar og hurðir þeirra trygg',
   TxtSi5217: 'Teikningar af jarðstrengjum tiltækar',
   TxtSi6401: 'PME-jarðtenging ekki notuð fyrir báta (709.411.4)',
   TxtSi6402: 'Tenglar ofan við hæstu vatnsstöðu og eins nálægt bátalægi og unnt er',

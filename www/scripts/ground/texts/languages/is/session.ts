@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Aðgangurinn þinn er ekki virkur enn. Opnaðu hlekkinn í tölvupóstinum sem við sendum þér og skráðu þig svo inn aftur.',
   JobsOfAnotherUser:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Velja dagsetningu',
   SyncSent: 'Allt sent, {0}',
   SyncPending: 'Breytingar sem á eftir að senda: {0}',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Tengist KZR',
   csConnected: 'Tengt við KZR. Bíð eftir niðurstöðum.',
   csReceived: 'Móttekið',
@@ -26,10 +26,13 @@ export const testers: Partial<Texts['testers']> = {
   KZRW3visitLogHistory: `Til að leita í eldri niðurstöðum skaltu fara í: ${pageLink('goto-test-instrument-log-history', 'niðurstöðusaga mælitækja')}.`,
   KZR: 'KZR',
   deleteall: 'Eyða öllu',
+  SendCommand: 'Senda',
   getdata: 'Sækja gögn úr mælitæki',
   Findingdevices: 'Leita að mælitækjum...',
   TesterResultNotKept:
     'Ekki tókst að vista þessar niðurstöður í þessu tæki. Losaðu um geymslurými eða endurhlaðu síðuna og sendu þær svo aftur frá KZR.',
+  TesterJobLeft:
+    'Þessar niðurstöður voru ekki vistaðar: þær tilheyra verki sem er ekki lengur opið. Opnaðu það verk og sendu þær svo aftur úr KZR.',
   TesterResultWaits: 'Ekki vistað enn: þessar niðurstöður bíða eftir svari þínu.',
   TesterResultRefused: 'Ekki vistað: þú svaraðir Nei.',
   TesterFrameCut:
@@ -40,6 +43,7 @@ export const testers: Partial<Texts['testers']> = {
   TesterTestCut:
     'Mælitækið hætti að senda áður en prófinu lauk. Mæligildin sem hafa borist eru geymd með niðurstöðum í þessu tæki.',
   TesterPaired: 'parað',
+  TesterConnectAgain: 'KZR er ekki lengur tengt. Ýttu á KZR og svo á „Tengjast KZR“.',
   TesterList: 'Mælitæki',
   ChooseAnotherTester: 'Velja annað mælitæki',
   TesterResultsUnplaced: 'Niðurstöður sem Orvanta hefur engan reit fyrir: {0}. Flettu þeim upp í KZR.',
@@ -67,7 +71,7 @@ export const testers: Partial<Texts['testers']> = {
     'Ekki tókst að taka við gögnunum. Tengdu mælitækið aftur og endurtaktu flutninginn.',
   TIDeviceConnectionDataCorrupt: 'Hluti gagnanna skemmdist á leiðinni. Endurtaktu flutninginn.',
   TIDeviceConnectionDataMissing: 'Hluta gagnanna vantar. Endurtaktu flutninginn.',
-  TIDeviceConnDataNotBeingReceived: 'Engin gögn berast. Gættu að því að mælitækið sé innan drægis og að senda.',
+  TIDeviceConnDataNotBeingReceived: 'Engin gögn berast. Gættu að því að mælitækið sé innan drægis og sé að senda.',
   TIDeviceZYQU7WimportFile: 'Flytja inn niðurstöður úr skrá',
   TIDeviceimportFileInvalid: 'Þessi skrá inniheldur ekki ZYQU7W-niðurstöður. Veldu skrá sem mælitækið hefur vistað.',
   TIDeviceimportFileIssue: 'Ekki tókst að lesa skrána {0}',
@@ -152,7 +156,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300errorCode2: 'Ekki var hægt að framkvæma prófið því mælitækið var ekki rétt tengt.',
   KZR5300errorCode3: 'Ekki var hægt að framkvæma prófið því spennan var utan sviðs.',
   KZR5300errorCode4: 'Ekki var hægt að framkvæma prófið því tíðnin var utan sviðs.',
-  KZR5300errorCode5: 'Ekki var hægt að framkvæma prófið því mælitækið var of heitt. ',
+  KZR5300errorCode5: 'Ekki var hægt að framkvæma prófið því mælitækið var of heitt.',
   KZR5300errorCode6: 'Ekki var hægt að framkvæma prófið því var er brunnið.',
   KZR5300errorCode7: 'Farið hefur verið yfir leyfilega snertispennu.',
   KZR5300errorCode8: 'Ekki var hægt að framkvæma prófið því spennan sem mældist á snertifletinum er of há.',
@@ -188,8 +192,7 @@ export const testers: Partial<Texts['testers']> = {
     'Á þessari síðu eru margir reitir fyrir sama próf - veldu KZR-hnapp til að velja reit fyrir prófniðurstöðurnar',
   KZR5300noCctSelected:
     'Engin straumrás var valin í KZR fyrir þetta próf (það er hægt að gera á valhjólunum á skjá KZR áður en niðurstaðan er send í Orvanta). Veldu númer straumrásar hér fyrir neðan.',
-  KZR5300NoCloudConnection:
-    'Þú virðist vera án nettengingar. Þú þarft nettengingu til að hlaða upp niðurstöðusögu KZR ',
+  KZR5300NoCloudConnection: 'Þú virðist vera án nettengingar. Þú þarft nettengingu til að hlaða upp niðurstöðusögu KZR',
   KZR5300NoLogHistory:
     'Þú átt enga nýlega sögu um KZR-niðurstöður fyrir þetta verk. Eldri niðurstöður eru geymdar í skýinu.',
   KZR5300noPhaseSelected: 'Enginn fasi var heldur valinn í KZR. Veldu fasa (ef með þarf).',
@@ -340,7 +343,7 @@ export const testers: Partial<Texts['testers']> = {
   KZR5300troubleshooting3: '1. Gakktu úr skugga um að tækið sem þú reynir að tengjast sé Tarvex KZR-mælitæki.',
   KZR5300troubleshooting4: '2. Gakktu úr skugga um að engin önnur tæki séu tengd við KZR',
   KZR5300troubleshooting5:
-    '3. Reyndu eftirfarandi: Slökktu á KZR og á Bluetooth í tækinu þínu. Kveiktu næst á KZR og kveiktu svo aftur á Bluetooth í tækinu þínu. ',
+    '3. Reyndu eftirfarandi: Slökktu á KZR og á Bluetooth í tækinu þínu. Kveiktu næst á KZR og kveiktu svo aftur á Bluetooth í tækinu þínu.',
   KZR5300troubleshooting6:
     'Reyndu nú að velja KZR af fellilistanum í Orvanta (þú gætir þurft að ýta nokkrum sinnum á rauða KZR-hnappinn áður en KZR birtist á listanum).',
   KZR5300troubleshooting7:

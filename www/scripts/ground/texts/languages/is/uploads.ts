@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Velja mynd',
   PictureOutOfReach: 'Þessi mynd er geymd í skýinu og ekki er hægt að sækja hana núna.',
   UploadingFile: 'Hleð upp skrá',

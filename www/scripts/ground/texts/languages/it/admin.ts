@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Il tuo ruolo non comprende questa pagina. Il gestore del tuo account può assegnarti un altro ruolo.',
   ServiceRefused:

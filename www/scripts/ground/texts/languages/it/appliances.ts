@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Inserisci prima un numero di apparecchio.',
   PATMustEnterAssetID2: 'Per proseguire serve un numero di apparecchio.',
   PATAssetIDExists: 'Questo numero di apparecchio è già in uso. Inseriscine un altro.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'archiviata',
   AssetIsDeleted: 'eliminata',
   AssetIsInTheJob: 'Questa apparecchiatura è già nel lavoro.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const captions: Partial<Texts['captions']> = {
+export const captions: Texts['captions'] = {
   AddNewArea: 'Aggiungi nuova area',
   csAddSupplyButton: 'Aggiungi alimentazione',
   csBack: 'Torna a:',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Tutti i contatti',
   ShowingResults: 'Risultati mostrati: {0}. Inserisci qui sopra un termine di ricerca per vederne altri.',
   FetchingResults: 'Recupero dei risultati...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     "Su questo dispositivo non c'è più spazio di memoria, quindi la tua ultima modifica non è stata salvata. Libera spazio, poi inserisci di nuovo la modifica.",
   DeviceStorageClosed:

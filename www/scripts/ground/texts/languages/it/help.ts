@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Chiudi',
 const onReports =
   "sui rapporti dei lavori in cui sei verificatore, approvatore, installatore o progettista. Lascia il campo vuoto per usare i dati dell'azienda:"
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'I video non possono essere riprodotti offline. Assicurati di avere una connessione a internet.',
   beaconNotAvailable: 'Gli articoli non sono disponibili offline. Assicurati di avere una connessione a internet.',
   PThisTableAllowsYou2:

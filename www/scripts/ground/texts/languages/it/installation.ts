@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Aggiunta in corso...',
   AddingCircuit: 'Aggiunta del circuito {0}',
   AddingSupply: "Aggiunta dell'alimentazione {0}",

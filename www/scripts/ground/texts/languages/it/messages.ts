@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: "Account non creato: questa sigla aziendale è già in uso. Scegline un'altra.",
   AccountNotCreatedCom_2: 'Account non creato: questo nome di azienda è già in uso. Scegline un altro.',
   AccountNotCreatedEma: 'Account non creato: questo indirizzo e-mail è già in uso. Inseriscine un altro.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Informazioni',
   AccountManagement: "Gestione dell'account",
   AddAnObservationForA: "Aggiungi qui un'osservazione su un punto della scheda di verifica",

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { reportReady } from '../../markup.ts'
 
-export const progress: Partial<Texts['progress']> = {
+export const progress: Texts['progress'] = {
   csCountDownloaded: 'Scaricati: ',
   csCountInstalled: 'Installati: ',
   csCountOf: ' di ',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Mostra opzioni',
   JobHasNoReport: 'Questo tipo di lavoro non ha un rapporto.',
   ReportNotSent:

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Dati non rimossi',
   alertMsgCloseJobOfflineLogout:
     "Sei offline e questo dispositivo contiene modifiche non inviate al cloud. Verrai disconnesso dall'account, ma i tuoi dati restano su questo dispositivo.",
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Il lavoro “{0}” ha modifiche nel file “{1}” non ancora inviate al cloud. ',
   csSavedJobChoice:
     'Vuoi aprire il file locale o la copia nel cloud? Se apri la copia nel cloud, le modifiche del file non sono comprese.',
+  OtherFileChoice: 'Il file scelto non le contiene. Vuole aprirlo comunque?',
   FileMayBeSent:
     'Le modifiche in questo file del lavoro “{0}” sono state salvate il {1} alle {2} e nel frattempo possono aver raggiunto il cloud. Se lo apri, sostituiscono valori più recenti presenti nel cloud. Vuoi aprirlo comunque?',
   csSavedJobChoiceOffline:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     "Il tuo account non è ancora attivo. Apri il link nell'e-mail che ti abbiamo inviato, poi accedi di nuovo.",
   JobsOfAnotherUser:

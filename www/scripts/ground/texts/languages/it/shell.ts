@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Scegli una data',
   SyncSent: 'Tutto inviato, {0}',
   SyncPending: 'Modifiche da inviare: {0}',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Connessione al KZR',
   csConnected: 'Connesso al KZR. In attesa dei risultati.',
   csReceived: 'Ricevuto',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Ricerca degli strumenti di misura...',
   TesterResultNotKept:
     'Non è stato possibile salvare questi risultati su questo dispositivo. Libera spazio di memoria o ricarica la pagina, poi inviali di nuovo dal KZR.',
+  TesterJobLeft:
+    'Questi risultati non sono stati salvati: appartengono a un lavoro che non è più aperto. Apra quel lavoro, poi li invii di nuovo dal KZR.',
   TesterResultWaits: 'Non ancora salvati: questi risultati attendono la tua risposta.',
   TesterResultRefused: 'Non salvati: hai risposto No.',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Scegli foto',
   PictureOutOfReach: 'Questa immagine è conservata nel cloud e al momento non può essere recuperata.',
   UploadingFile: 'Caricamento del file',

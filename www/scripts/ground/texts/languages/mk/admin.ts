@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Вашата улога не ја опфаќа оваа страница. Корисникот со улогата Account Manager може да ви додели друга улога.',
   ServiceRefused:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Прво внесете број на апаратот.',
   PATMustEnterAssetID2: 'Потребен е број на апаратот пред да продолжите.',
   PATAssetIDExists: 'Овој број на апарат веќе се користи. Внесете друг.',
@@ -186,7 +186,7 @@ export const appliances: Partial<Texts['appliances']> = {
   PATBadMains: 'Мрежното напојување не е погодно за ова испитување. Користете друга приклучница.',
   PATRCDFail: 'RCD не исклучи како што се бара.',
   PATLiveMainsOnNeutral:
-    'Фазниот и неутралниот проводник на мрежното напојување се заменети. Користете друга приклучница.',
+    'Фазниот и неутралниот проводник на мрежното напојување се меѓусебно заменети. Користете друга приклучница.',
   PATInvalidTripCurrent: 'Струјата на исклучување не е важечка. Проверете ги поставките на испитувањето.',
   PATInvalidTripCurrentX:
     'Множителот на струјата на исклучување не е важечки. Проверете ги поставките на испитувањето.',
@@ -196,7 +196,7 @@ export const appliances: Partial<Texts['appliances']> = {
   PATResistanceTooHigh: 'Отпорноста е преголема.',
   PATResistanceLessThan1Flag: 'Отпорноста е под 1 Ω.',
   PATNoReverseVoltage: 'Нема обратен напон. Повторете го испитувањето.',
-  PATCableWrongWayRound: 'Проводниците на кабелот се заменети.',
+  PATCableWrongWayRound: 'Проводниците на кабелот се меѓусебно заменети.',
   PATCableShortCircuit: 'Кабелот има куса врска.',
   PATCableOpenCircuit: 'Кабелот е прекинат.',
   PATMainsNot230: 'Мрежниот напон не е 230 V.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'архивирана',
   AssetIsDeleted: 'избришана',
   AssetIsInTheJob: 'Оваа опрема веќе е во налогот.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const captions: Partial<Texts['captions']> = {
+export const captions: Texts['captions'] = {
   AddNewArea: 'Додај ново подрачје',
   csAddSupplyButton: 'Додај напојување',
   csBack: 'Назад кон:',

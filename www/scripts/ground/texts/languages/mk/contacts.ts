@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Сите контакти',
   ShowingResults: 'Прикажани резултати: {0}. Внесете поим погоре за да видите повеќе.',
   FetchingResults: 'Резултатите се преземаат...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'На овој уред нема повеќе слободен простор, па вашата последна измена не е зачувана. Ослободете простор, а потоа внесете ја измената повторно.',
   DeviceStorageClosed:

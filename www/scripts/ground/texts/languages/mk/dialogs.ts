@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const dialogs: Partial<Texts['dialogs']> = {
+export const dialogs: Texts['dialogs'] = {
   addressSearchTitle: 'Побарајте адреса:',
   addressSearchPlaceholder: 'Име, адреса или поштенски број',
   appFileIOSWarningBrowser:
@@ -67,7 +67,7 @@ export const dialogs: Partial<Texts['dialogs']> = {
   EditProfileMissingACID1:
     'Избравте да додадете потписи на извештајот. Меѓутоа, нема избрано лице во следниве делови од налогот:',
   EditProfileMissingACID2:
-    'Во овие делови од отпечатениот извештај нема да има потпис. Ако тоа е во ред, прескокнете ја оваа порака за да го прикажете извештајот. Ако не е, затворете го овој прозорец со „Откажи“ и додајте лица во деловите што недостасуваат.',
+    'Во овие делови од отпечатениот извештај нема да има потпис. Ако тоа е во ред, прескокнете ја оваа порака за да го прикажете извештајот. Ако не е, затворете го овој прозорец со „Откажи“ и додајте лица во деловите каде што недостасуваат.',
   EditProfileNotAdded: 'Не е додадено',
   EditProfileTitleYourSig: 'Ваш потпис',
   EditProfileTitleYourAccrLogo: 'Лого на вашето акредитациско тело',

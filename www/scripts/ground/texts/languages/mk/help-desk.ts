@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Брзи одговори',
   beacongetInTouch: 'Контактирајте нѐ',
   beaconsearchLabel: 'Со што може да ви помогнеме?',
@@ -107,7 +107,7 @@ export const helpDesk: Partial<Texts['helpDesk']> = {
   PATBeaconPrint: 'печатење извештај апарати',
   beaconContextAdminCompCust: 'фирма боја rgb',
   beaconContextAdminUsrMan: 'лозинка и лого',
-  beaconContextAppFileManager: 'офлајн датотека ',
+  beaconContextAppFileManager: 'офлајн датотека',
   beaconContextBoard: 'табла',
   beaconContextChangeUsr: 'смена корисник',
   beaconContextCircuit: 'струен круг',

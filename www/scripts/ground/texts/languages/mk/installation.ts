@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Се додава...',
   AddingCircuit: 'Се додава струен круг {0}',
   AddingSupply: 'Се додава напојување {0}',

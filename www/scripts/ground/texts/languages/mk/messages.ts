@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Сметката не е создадена: оваа кратенка на фирма веќе се користи. Изберете друга.',
   AccountNotCreatedCom_2: 'Сметката не е создадена: ова име на фирма веќе се користи. Изберете друго.',
   AccountNotCreatedEma: 'Сметката не е создадена: оваа адреса на е-пошта веќе се користи. Внесете друга.',

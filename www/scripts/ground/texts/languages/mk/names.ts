@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'За нас',
   AccountManagement: 'Управување со сметката',
   AddAnObservationForA: 'Додајте овде наод за ставка од планот за преглед',

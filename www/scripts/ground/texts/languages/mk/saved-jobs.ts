@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Податоците не се отстранети',
   alertMsgCloseJobOfflineLogout:
     'Офлајн сте, а на овој уред има измени што не се испратени во облакот. Ќе бидете одјавени, но вашите податоци остануваат на овој уред.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Налогот „{0}“ има измени во датотеката „{1}“ што не се испратени во облакот. ',
   csSavedJobChoice:
     'Дали сакате да ја отворите локалната датотека или копијата во облакот? Ако ја отворите копијата во облакот, измените во датотеката не се вклучени.',
+  OtherFileChoice: 'Датотеката што ја избравте не ги содржи. Сакате ли сепак да ја отворите?',
   FileMayBeSent:
     'Измените во оваа датотека на налогот „{0}“ се зачувани на {1} во {2} и можеби во меѓувреме стигнале до облакот. Ако ја отворите, тие таму ги заменуваат поновите вредности. Дали сепак сакате да ја отворите?',
   csSavedJobChoiceOffline:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Вашата сметка сѐ уште не е активна. Отворете ја врската во пораката што ви ја испративме по е-пошта, а потоа најавете се повторно.',
   JobsOfAnotherUser:

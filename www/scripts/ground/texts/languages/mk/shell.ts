@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Изберете датум',
   SyncSent: 'Сѐ е испратено, {0}',
   SyncPending: 'Измени за испраќање: {0}',

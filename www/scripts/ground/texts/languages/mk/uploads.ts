@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Избери фотографија',
   PictureOutOfReach: 'Оваа слика се чува во облакот и во моментов не може да се преземе.',
   UploadingFile: 'Се прикачува датотека',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'Deze pagina hoort niet bij uw rol. Uw accountbeheerder kan u een andere rol geven.',
   ServiceRefused:
     'De cloud heeft dit niet geaccepteerd. Vernieuw de pagina en probeer het opnieuw. Als uw rol is gewijzigd, meld u dan opnieuw aan.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Voer eerst een inventarisnummer in.',
   PATMustEnterAssetID2: 'U hebt een inventarisnummer nodig om verder te gaan.',
   PATAssetIDExists: 'Dit inventarisnummer is al in gebruik. Voer een ander nummer in.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'gearchiveerd',
   AssetIsDeleted: 'verwijderd',
   AssetIsInTheJob: 'Dit bedrijfsmiddel staat al in de opdracht.',

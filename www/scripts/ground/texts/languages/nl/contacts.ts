@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Alle contacten',
   ShowingResults: 'Getoonde resultaten: {0}. Voer hierboven een zoekterm in om meer te zien.',
   FetchingResults: 'Resultaten worden opgehaald...',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Dit apparaat heeft geen opslagruimte meer, dus uw laatste wijziging is niet opgeslagen. Maak ruimte vrij en voer de wijziging daarna opnieuw in.',
   DeviceStorageClosed:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Directe antwoorden',
   beacongetInTouch: 'Contact opnemen',
   beaconsearchLabel: 'Waarmee kunnen wij u helpen?',

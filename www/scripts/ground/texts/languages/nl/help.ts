@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Sluiten'
 const onReports =
   'op rapporten van opdrachten waarin u de inspecteur, autorisator, installateur of ontwerper bent. Laat het leeg om de bedrijfsgegevens te gebruiken:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: "Video's kunnen offline niet worden afgespeeld. Controleer of u een internetverbinding hebt.",
   beaconNotAvailable: 'Artikelen zijn offline niet beschikbaar. Controleer of u een internetverbinding hebt.',
   PThisTableAllowsYou2:

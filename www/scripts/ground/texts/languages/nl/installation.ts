@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Toevoegen...',
   AddingCircuit: 'Groep {0} wordt toegevoegd',
   AddingSupply: 'Voeding {0} wordt toegevoegd',

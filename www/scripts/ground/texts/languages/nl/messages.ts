@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Account niet aangemaakt: deze bedrijfsafkorting is al in gebruik. Kies een andere.',
   AccountNotCreatedCom_2: 'Account niet aangemaakt: deze bedrijfsnaam is al in gebruik. Kies een andere.',
   AccountNotCreatedEma: 'Account niet aangemaakt: dit e-mailadres is al in gebruik. Voer een ander adres in.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Over Orvanta',
   AccountManagement: 'Accountbeheer',
   AddAnObservationForA: 'Hier een bevinding bij een inspectiepunt toevoegen',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const questions: Partial<Texts['questions']> = {
+export const questions: Texts['questions'] = {
   csDeleteConfirmTitle: 'Verwijderen bevestigen',
   csReplaceConfirmTitle: 'Vervangen bevestigen',
   csSaveConfirmTitle: 'Opslaan bevestigen',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Opties tonen',
   JobHasNoReport: 'Voor deze soort opdracht is er geen rapport.',
   ReportNotSent:

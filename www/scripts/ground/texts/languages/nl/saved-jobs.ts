@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Gegevens niet verwijderd',
   alertMsgCloseJobOfflineLogout:
     'U bent offline en op dit apparaat staan wijzigingen die niet naar de cloud zijn verzonden. U wordt afgemeld, maar uw gegevens blijven op dit apparaat staan.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Opdracht ‘{0}’ heeft wijzigingen in het bestand ‘{1}’ die niet naar de cloud zijn verzonden. ',
   csSavedJobChoice:
     'Wilt u het lokale bestand of de cloudkopie openen? Als u de cloudkopie opent, zitten de wijzigingen uit het bestand er niet in.',
+  OtherFileChoice: 'Het gekozen bestand bevat deze niet. Wilt u het toch openen?',
   FileMayBeSent:
     'De wijzigingen in dit bestand van opdracht ‘{0}’ zijn opgeslagen op {1} om {2} en hebben de cloud intussen misschien bereikt. Als u het bestand opent, vervangen ze daar nieuwere waarden. Wilt u het toch openen?',
   csSavedJobChoiceOffline:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Uw account is nog niet actief. Open de link in de e-mail die wij u hebben gestuurd en meld u daarna opnieuw aan.',
   JobsOfAnotherUser:

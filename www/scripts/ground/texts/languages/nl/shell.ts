@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Datum kiezen',
   SyncSent: 'Alles verzonden, {0}',
   SyncPending: 'Te verzenden wijzigingen: {0}',

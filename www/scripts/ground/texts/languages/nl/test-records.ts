@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const testRecords: Partial<Texts['testRecords']> = {
+export const testRecords: Texts['testRecords'] = {
   HVAsset: 'Bedrijfsmiddel',
   HVAssets: 'Bedrijfsmiddelen',
   HVAssetName: 'Naam van het bedrijfsmiddel',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Er wordt verbinding gemaakt met KZR',
   csConnected: 'Verbonden met KZR. Wachten op resultaten.',
   csReceived: 'Ontvangen',
@@ -32,6 +32,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Meetinstrumenten worden gezocht...',
   TesterResultNotKept:
     'Deze resultaten konden niet op dit apparaat worden opgeslagen. Maak opslagruimte vrij of laad de pagina opnieuw en verzend ze daarna nogmaals vanaf de KZR.',
+  TesterJobLeft:
+    'Deze resultaten zijn niet opgeslagen: ze horen bij een opdracht die niet meer open is. Open die opdracht en stuur ze dan opnieuw vanaf de KZR.',
   TesterResultWaits: 'Nog niet opgeslagen: deze resultaten wachten op uw antwoord.',
   TesterResultRefused: 'Niet opgeslagen: u hebt ‘Nee’ geantwoord.',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Foto kiezen',
   PictureOutOfReach: 'Deze afbeelding staat in de cloud en kan nu niet worden opgehaald.',
   UploadingFile: 'Bestand wordt geüpload',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'Rollen din omfatter ikke denne siden. Kontoadministratoren kan gi deg en annen rolle.',
   ServiceRefused:
     'Skyen godtok ikke dette. Last inn siden på nytt, og prøv igjen. Hvis rollen din er endret, må du logge inn på nytt.',

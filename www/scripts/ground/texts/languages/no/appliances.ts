@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Skriv inn et apparatnummer først.',
   PATMustEnterAssetID2: 'Du må ha et apparatnummer før du kan fortsette.',
   PATAssetIDExists: 'Dette apparatnummeret er allerede i bruk. Skriv inn et annet.',

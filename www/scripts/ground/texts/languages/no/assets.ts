@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'arkivert',
   AssetIsDeleted: 'slettet',
   AssetIsInTheJob: 'Dette objektet er allerede i jobben.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const automaticObservations: Partial<Texts['automaticObservations']> = {
+export const automaticObservations: Texts['automaticObservations'] = {
   csR1: 'r1 (fase)',
   csRn: 'rn (nøytral)',
   csR2: 'r2 (beskyttelsesleder)',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Alle kontakter',
   ShowingResults: 'Viste resultater: {0}. Skriv inn et søk over for å se flere.',
   FetchingResults: 'Henter resultater...',

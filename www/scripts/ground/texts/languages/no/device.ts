@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Denne enheten har ikke mer lagringsplass, så den siste endringen din er ikke lagret. Frigjør plass, og legg inn endringen på nytt.',
   DeviceStorageClosed:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const dialogs: Partial<Texts['dialogs']> = {
+export const dialogs: Texts['dialogs'] = {
   addressSearchTitle: 'Søk etter en adresse:',
   addressSearchPlaceholder: 'Navn, adresse eller postnummer',
   appFileIOSWarningBrowser:

@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Lukk', h
 const onReports =
   'i rapporter for jobber der du er kontrollør, godkjenner, utførende eller prosjekterende. La feltet stå tomt for å bruke firmaets opplysninger:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Videoer kan ikke spilles av offline. Kontroller at du har internettforbindelse.',
   beaconNotAvailable: 'Artikler er ikke tilgjengelige offline. Kontroller at du har internettforbindelse.',
   PThisTableAllowsYou2:

@@ -1,6 +1,4 @@
 /** Norwegian */
-export const partial = true
-
 export * from './admin.ts'
 export * from './alerts.ts'
 export * from './appliances.ts'

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Legger til...',
   AddingCircuit: 'Legger til kurs {0}',
   AddingSupply: 'Legger til forsyning {0}',

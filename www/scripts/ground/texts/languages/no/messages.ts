@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Kontoen ble ikke opprettet: Denne firmaforkortelsen er allerede i bruk. Velg en annen.',
   AccountNotCreatedCom_2: 'Kontoen ble ikke opprettet: Dette firmanavnet er allerede i bruk. Velg et annet.',
   AccountNotCreatedEma: 'Kontoen ble ikke opprettet: Denne e-postadressen er allerede i bruk. Skriv inn en annen.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Om oss',
   AccountManagement: 'Kontoadministrasjon',
   AddAnObservationForA: 'Legg til en observasjon for et kontrollpunkt her',

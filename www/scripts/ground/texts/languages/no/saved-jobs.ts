@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Data ikke fjernet',
   alertMsgCloseJobOfflineLogout:
     'Du er offline, og denne enheten har endringer som ikke er sendt til skyen. Du blir logget ut, men dataene dine blir på denne enheten.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Jobben «{0}» har endringer i filen «{1}» som ikke er sendt til skyen. ',
   csSavedJobChoice:
     'Vil du åpne den lokale filen eller kopien i skyen? Hvis du åpner kopien i skyen, er endringene i filen ikke med.',
+  OtherFileChoice: 'Filen du har valgt, inneholder dem ikke. Vil du åpne den likevel?',
   FileMayBeSent:
     'Endringene i denne filen av jobben «{0}» ble lagret {1} kl. {2} og kan ha nådd skyen siden. Hvis du åpner den, erstatter de nyere verdier der. Vil du åpne den likevel?',
   csSavedJobChoiceOffline:

@@ -569,8 +569,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi14006: 'Kablene tåler sol, fukt, vind og varme og er festet for hele anleggets levetid',
   TxtSi14101: 'Vekselretteren kan frakobles på AC-siden',
   TxtSi14102: 'Frakoblingsutstyr tilkoblet med det offentlige nettet på kildesiden',
-  TxtSi14103:
-    'Vern som kobler vekselretteren fra ved feil på det offentlige nettet, innstilt slik nettselskapet krever',
+  TxtSi14103: 'Vern for frakobling fra nettet innstilt slik nettselskapet krever',
   TxtSi14104: 'Jordfeilvern av den typen vekselretteren trenger',
   TxtSi14105: 'AC-kabler og vern passer til vekselretteren og tåler at energi går begge veier',
   TxtSi14202: 'DC-koblingsbokser merket som spenningsførende også etter frakobling',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified: 'Kontoen din er ikke aktiv ennå. Åpne lenken i e-posten vi har sendt deg, og logg inn igjen.',
   JobsOfAnotherUser:
     'Du er offline, og jobbene på denne enheten tilhører {0}. Du trenger forbindelse for å logge inn som en annen bruker.',

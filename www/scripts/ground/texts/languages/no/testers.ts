@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Kobler til KZR',
   csConnected: 'Koblet til KZR. Venter på resultater.',
   csReceived: 'Mottatt',
@@ -30,6 +30,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Leter etter måleinstrumenter...',
   TesterResultNotKept:
     'Disse resultatene kunne ikke lagres på denne enheten. Frigjør lagringsplass eller last inn siden på nytt, og send dem deretter på nytt fra KZR.',
+  TesterJobLeft:
+    'Disse resultatene ble ikke lagret: De hører til en jobb som ikke lenger er åpen. Åpne den jobben, og send dem så på nytt fra KZR.',
   TesterResultWaits: 'Ikke lagret ennå: Disse resultatene venter på svaret ditt.',
   TesterResultRefused: 'Ikke lagret: Du svarte Nei.',
   TesterFrameCut:

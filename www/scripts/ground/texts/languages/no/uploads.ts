@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Velg bilde',
   PictureOutOfReach: 'Dette bildet ligger i skyen og kan ikke hentes akkurat nå.',
   UploadingFile: 'Laster opp fil',

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { loadingNotice } from '../../markup.ts'
 
-export const words: Partial<Texts['words']> = {
+export const words: Texts['words'] = {
   Logo: 'logo',
   TarvexLogo: 'Tarvex-logo',
   ElectricalCertification: 'Elektrisk sertifisering',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole:
     'Twoja rola nie obejmuje tej strony. Inną rolę może Ci nadać użytkownik z rolą „Account Manager” w Twojej firmie.',
   ServiceRefused:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Najpierw wpisz numer urządzenia.',
   PATMustEnterAssetID2: 'Aby przejść dalej, potrzebny jest numer urządzenia.',
   PATAssetIDExists: 'Ten numer urządzenia jest już używany. Wpisz inny.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Wszystkie kontakty',
   ShowingResults: 'Pokazane wyniki: {0}. Aby zobaczyć więcej, wpisz szukany tekst powyżej.',
   FetchingResults: 'Pobieranie wyników...',

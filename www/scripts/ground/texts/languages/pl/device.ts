@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Na tym urządzeniu nie ma już wolnego miejsca, więc ostatnia zmiana nie została zapisana. Zwolnij trochę miejsca i wprowadź zmianę ponownie.',
   DeviceStorageClosed:

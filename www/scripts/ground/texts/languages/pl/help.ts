@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Zamknij'
 const onReports =
   'na protokołach zleceń, w których występujesz jako osoba kontrolująca, zatwierdzająca, wykonawca lub projektant. Pozostaw to puste, aby użyć danych firmy:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Filmów nie można odtwarzać offline. Sprawdź, czy masz połączenie z internetem.',
   beaconNotAvailable: 'Artykuły są niedostępne offline. Sprawdź, czy masz połączenie z internetem.',
   PThisTableAllowsYou2:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Dodawanie...',
   AddingCircuit: 'Dodawanie obwodu {0}',
   AddingSupply: 'Dodawanie zasilania {0}',

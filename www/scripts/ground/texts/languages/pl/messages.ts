@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Konto nie zostało utworzone: ten skrót firmy jest już używany. Wybierz inny.',
   AccountNotCreatedCom_2: 'Konto nie zostało utworzone: ta nazwa firmy jest już używana. Wybierz inną.',
   AccountNotCreatedEma: 'Konto nie zostało utworzone: ten adres e-mail jest już używany. Wpisz inny.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'O nas',
   AccountManagement: 'Zarządzanie kontem',
   AddAnObservationForA: 'Tutaj dodaj spostrzeżenie do punktu z wykazu punktów kontroli',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Pokaż opcje',
   JobHasNoReport: 'Dla tego typu zlecenia nie ma protokołu.',
   ReportNotSent:

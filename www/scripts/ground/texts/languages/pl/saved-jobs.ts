@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Dane nie zostały usunięte',
   alertMsgCloseJobOfflineLogout:
     'Pracujesz offline, a na tym urządzeniu są zmiany, które nie zostały wysłane do chmury. Nastąpi wylogowanie, ale Twoje dane pozostaną na tym urządzeniu.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Zlecenie „{0}” ma w pliku „{1}” zmiany, które nie zostały wysłane do chmury. ',
   csSavedJobChoice:
     'Czy chcesz otworzyć plik lokalny, czy kopię w chmurze? Jeśli otworzysz kopię w chmurze, nie będzie w niej zmian z pliku.',
+  OtherFileChoice: 'Wybrany plik ich nie zawiera. Czy mimo to go otworzyć?',
   FileMayBeSent:
     'Zmiany w tym pliku zlecenia „{0}” zapisano {1} o {2} i od tego czasu mogły dotrzeć do chmury. Jeśli go otworzysz, zastąpią tam nowsze wartości. Czy mimo to chcesz go otworzyć?',
   csSavedJobChoiceOffline:

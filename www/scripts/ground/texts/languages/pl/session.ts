@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Twoje konto nie jest jeszcze aktywne. Otwórz link w wysłanej przez nas wiadomości e-mail, a potem zaloguj się ponownie.',
   JobsOfAnotherUser:

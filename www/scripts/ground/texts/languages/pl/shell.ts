@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Wybierz datę',
   SyncSent: 'Wszystko wysłane, {0}',
   SyncPending: 'Zmiany do wysłania: {0}',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Łączenie z KZR',
   csConnected: 'Połączono z KZR. Oczekiwanie na wyniki.',
   csReceived: 'Odebrano',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Szukanie mierników...',
   TesterResultNotKept:
     'Nie udało się zapisać tych wyników na tym urządzeniu. Zwolnij trochę miejsca w pamięci lub odśwież stronę, a potem wyślij je ponownie z KZR.',
+  TesterJobLeft:
+    'Te wyniki nie zostały zapisane: należą do zlecenia, które nie jest już otwarte. Otwórz to zlecenie, a potem wyślij je ponownie z KZR.',
   TesterResultWaits: 'Jeszcze nie zapisano: te wyniki czekają na Twoją odpowiedź.',
   TesterResultRefused: 'Nie zapisano: wybrano odpowiedź „Nie”.',
   TesterFrameCut:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Wybierz zdjęcie',
   PictureOutOfReach: 'To zdjęcie jest w chmurze i nie można go teraz pobrać.',
   UploadingFile: 'Przesyłanie pliku',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'A sua função não inclui esta página. O gestor da sua conta pode atribuir-lhe outra função.',
   ServiceRefused:
     'A nuvem não aceitou isto. Atualize a página e tente novamente. Se a sua função tiver mudado, inicie sessão novamente.',

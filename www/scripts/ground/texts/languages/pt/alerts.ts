@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const alerts: Partial<Texts['alerts']> = {
+export const alerts: Texts['alerts'] = {
   Information: 'Informação',
   ActionNeeded: 'Ação necessária',
   Warning: 'Aviso',

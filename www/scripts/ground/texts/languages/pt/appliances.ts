@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Introduza primeiro um número de aparelho.',
   PATMustEnterAssetID2: 'É necessário um número de aparelho para poder continuar.',
   PATAssetIDExists: 'Este número de aparelho já está a ser utilizado. Introduza outro.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Todos os contactos',
   ShowingResults: 'Resultados mostrados: {0}. Introduza uma pesquisa acima para ver mais.',
   FetchingResults: 'A obter resultados...',

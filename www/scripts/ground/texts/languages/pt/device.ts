@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Este dispositivo não tem espaço livre, pelo que a sua última alteração não foi guardada. Liberte espaço e introduza a alteração novamente.',
   DeviceStorageClosed:

@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Fechar',
 const onReports =
   'nos relatórios dos trabalhos em que é inspetor, aprovador, executante ou projetista. Deixe em branco para utilizar os dados da empresa:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Não é possível reproduzir vídeos offline. Verifique se tem ligação à internet.',
   beaconNotAvailable: 'Os artigos não estão disponíveis offline. Verifique se tem ligação à internet.',
   PThisTableAllowsYou2:

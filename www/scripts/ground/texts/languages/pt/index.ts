@@ -1,6 +1,4 @@
 /** Portuguese */
-export const partial = true
-
 export * from './admin.ts'
 export * from './alerts.ts'
 export * from './appliances.ts'

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'A adicionar...',
   AddingCircuit: 'A adicionar o circuito {0}',
   AddingSupply: 'A adicionar a alimentação {0}',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Conta não criada: esta abreviatura da empresa já está a ser utilizada. Escolha outra.',
   AccountNotCreatedCom_2: 'Conta não criada: este nome de empresa já está a ser utilizado. Escolha outro.',
   AccountNotCreatedEma: 'Conta não criada: este endereço de e-mail já está a ser utilizado. Introduza outro.',

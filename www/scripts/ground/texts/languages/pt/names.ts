@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Sobre',
   AccountManagement: 'Gestão da conta',
   AddAnObservationForA: 'Adicione aqui uma observação a um ponto da lista de inspeção',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Mostrar opções',
   JobHasNoReport: 'Este tipo de trabalho não tem relatório.',
   ReportNotSent:

@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Dados não removidos',
   alertMsgCloseJobOfflineLogout:
     'Está offline e este dispositivo contém alterações que não foram enviadas para a nuvem. A sessão vai ser terminada, mas os seus dados ficam neste dispositivo.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'O trabalho “{0}” tem no ficheiro “{1}” alterações que não foram enviadas para a nuvem. ',
   csSavedJobChoice:
     'Deseja abrir o ficheiro local ou a cópia na nuvem? Se abrir a cópia na nuvem, as alterações do ficheiro não são incluídas.',
+  OtherFileChoice: 'O ficheiro que escolheu não as contém. Pretende abri-lo mesmo assim?',
   FileMayBeSent:
     'As alterações deste ficheiro do trabalho “{0}” foram guardadas em {1} às {2} e podem entretanto ter chegado à nuvem. Se o abrir, substituem lá valores mais recentes. Deseja abri-lo mesmo assim?',
   csSavedJobChoiceOffline:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'A sua conta ainda não está ativa. Abra a ligação no e-mail que lhe enviámos e inicie sessão novamente.',
   JobsOfAnotherUser:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Escolher uma data',
   SyncSent: 'Tudo enviado, {0}',
   SyncPending: 'Alterações por enviar: {0}',

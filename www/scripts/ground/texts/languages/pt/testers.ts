@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'A estabelecer ligação ao KZR',
   csConnected: 'Ligação ao KZR estabelecida. A aguardar resultados.',
   csReceived: 'Recebido',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'A procurar instrumentos de medição...',
   TesterResultNotKept:
     'Não foi possível guardar estes resultados neste dispositivo. Liberte espaço de armazenamento ou recarregue a página e envie-os novamente do KZR.',
+  TesterJobLeft:
+    'Estes resultados não foram guardados: pertencem a um trabalho que já não está aberto. Abra esse trabalho e volte a enviá-los a partir do KZR.',
   TesterResultWaits: 'Ainda não guardados: estes resultados aguardam a sua resposta.',
   TesterResultRefused: 'Não guardados: respondeu “Não”.',
   TesterFrameCut:

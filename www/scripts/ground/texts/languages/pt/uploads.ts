@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Escolher fotografia',
   PictureOutOfReach: 'Esta imagem está guardada na nuvem e não pode ser obtida neste momento.',
   UploadingFile: 'A enviar o ficheiro',

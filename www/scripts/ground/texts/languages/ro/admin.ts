@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'Rolul dvs. nu include această pagină. Administratorul contului vă poate atribui alt rol.',
   ServiceRefused:
     'Cererea nu a fost acceptată de cloud. Reîncărcați pagina și încercați din nou. Dacă rolul dvs. s-a schimbat, autentificați-vă din nou.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Introduceți mai întâi un număr de aparat.',
   PATMustEnterAssetID2: 'Este nevoie de un număr de aparat înainte de a continua.',
   PATAssetIDExists: 'Acest număr de aparat este deja folosit. Introduceți altul.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'arhivat',
   AssetIsDeleted: 'șters',
   AssetIsInTheJob: 'Acest echipament face deja parte din lucrare.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Toate contactele',
   ShowingResults: 'Rezultate afișate: {0}. Introduceți mai sus o căutare pentru a vedea mai multe.',
   FetchingResults: 'Se preiau rezultatele...',

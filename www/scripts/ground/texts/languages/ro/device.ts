@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'Pe acest dispozitiv nu mai este spațiu de stocare, așa că ultima modificare nu a fost salvată. Eliberați spațiu, apoi introduceți modificarea din nou.',
   DeviceStorageClosed:

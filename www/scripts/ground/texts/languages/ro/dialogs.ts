@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const dialogs: Partial<Texts['dialogs']> = {
+export const dialogs: Texts['dialogs'] = {
   addressSearchTitle: 'Căutați o adresă:',
   addressSearchPlaceholder: 'Nume, adresă sau cod poștal',
   appFileIOSWarningBrowser:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const helpDesk: Partial<Texts['helpDesk']> = {
+export const helpDesk: Texts['helpDesk'] = {
   beaconSuggestedForYou: 'Răspunsuri imediate',
   beacongetInTouch: 'Contactați-ne',
   beaconsearchLabel: 'Cu ce vă putem ajuta?',

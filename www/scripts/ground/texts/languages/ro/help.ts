@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Închide
 const onReports =
   'în rapoartele lucrărilor în care sunteți inspector, aprobator, executant sau proiectant. Lăsați câmpul gol pentru a folosi datele firmei:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Videoclipurile nu pot fi redate offline. Asigurați-vă că aveți conexiune la internet.',
   beaconNotAvailable: 'Articolele nu sunt disponibile offline. Asigurați-vă că aveți conexiune la internet.',
   PThisTableAllowsYou2:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Se adaugă...',
   AddingCircuit: 'Se adaugă circuitul {0}',
   AddingSupply: 'Se adaugă alimentarea {0}',

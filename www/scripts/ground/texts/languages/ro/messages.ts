@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Contul nu a fost creat: această prescurtare a firmei este deja folosită. Alegeți alta.',
   AccountNotCreatedCom_2: 'Contul nu a fost creat: această denumire a firmei este deja folosită. Alegeți alta.',
   AccountNotCreatedEma: 'Contul nu a fost creat: această adresă de e-mail este deja folosită. Introduceți alta.',

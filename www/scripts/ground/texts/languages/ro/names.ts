@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'Despre',
   AccountManagement: 'Administrarea contului',
   AddAnObservationForA: 'Adăugați aici o observație pentru un punct din programul de inspecție',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const reports: Partial<Texts['reports']> = {
+export const reports: Texts['reports'] = {
   ShowOptions: 'Arată opțiunile',
   JobHasNoReport: 'Acest tip de lucrare nu are raport.',
   ReportNotSent:

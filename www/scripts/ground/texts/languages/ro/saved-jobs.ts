@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Datele nu au fost eliminate',
   alertMsgCloseJobOfflineLogout:
     'Sunteți offline, iar pe acest dispozitiv există modificări care nu au fost trimise în cloud. Veți fi deconectat, dar datele dvs. rămân pe acest dispozitiv.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Lucrarea „{0}” are în fișierul „{1}” modificări care nu au fost trimise în cloud. ',
   csSavedJobChoice:
     'Doriți să deschideți fișierul local sau copia din cloud? Dacă deschideți copia din cloud, modificările din fișier nu sunt incluse.',
+  OtherFileChoice: 'Fișierul ales nu le conține. Doriți să îl deschideți totuși?',
   FileMayBeSent:
     'Modificările din acest fișier al lucrării „{0}” au fost salvate la {1}, ora {2}, și este posibil să fi ajuns între timp în cloud. Dacă îl deschideți, ele înlocuiesc valorile mai noi de acolo. Doriți să îl deschideți totuși?',
   csSavedJobChoiceOffline:

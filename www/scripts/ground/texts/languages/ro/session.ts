@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Contul dvs. nu este încă activ. Deschideți linkul din e-mailul pe care vi l-am trimis, apoi autentificați-vă din nou.',
   JobsOfAnotherUser:

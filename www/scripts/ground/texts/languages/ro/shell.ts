@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Alegeți data',
   SyncSent: 'Totul trimis, {0}',
   SyncPending: 'Modificări de trimis: {0}',

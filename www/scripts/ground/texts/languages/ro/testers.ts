@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Se conectează la KZR',
   csConnected: 'Conectat la KZR. Se așteaptă rezultatele.',
   csReceived: 'Primit',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Se caută instrumente de măsură...',
   TesterResultNotKept:
     'Aceste rezultate nu au putut fi salvate pe acest dispozitiv. Eliberați spațiu de stocare sau reîncărcați pagina, apoi trimiteți-le din nou de la KZR.',
+  TesterJobLeft:
+    'Aceste rezultate nu au fost salvate: aparțin unei lucrări care nu mai este deschisă. Deschideți acea lucrare, apoi trimiteți-le din nou de pe KZR.',
   TesterResultWaits: 'Încă nesalvate: aceste rezultate așteaptă răspunsul dvs.',
   TesterResultRefused: 'Nesalvate: ați răspuns Nu.',
   TesterFrameCut:

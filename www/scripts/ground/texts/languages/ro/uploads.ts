@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Alege fotografia',
   PictureOutOfReach: 'Această imagine este păstrată în cloud și nu poate fi preluată acum.',
   UploadingFile: 'Se încarcă fișierul',

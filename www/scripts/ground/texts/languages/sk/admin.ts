@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const admin: Partial<Texts['admin']> = {
+export const admin: Texts['admin'] = {
   PageNeedsAnotherRole: 'Vaša rola túto stránku nezahŕňa. Inú rolu vám môže prideliť správca vášho účtu.',
   ServiceRefused: 'Cloud to neprijal. Obnovte stránku a skúste to znova. Ak sa vaša rola zmenila, prihláste sa znova.',
   NameNotAdded: 'Tento názov nebol pridaný. Možno sa už používa.',

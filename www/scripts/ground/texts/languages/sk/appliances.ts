@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const appliances: Partial<Texts['appliances']> = {
+export const appliances: Texts['appliances'] = {
   PATMsgEnterIDForAsset: 'Najprv zadajte číslo spotrebiča.',
   PATMustEnterAssetID2: 'Na pokračovanie je potrebné číslo spotrebiča.',
   PATAssetIDExists: 'Toto číslo spotrebiča sa už používa. Zadajte iné.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const assets: Partial<Texts['assets']> = {
+export const assets: Texts['assets'] = {
   AssetIsArchived: 'archivované',
   AssetIsDeleted: 'odstránené',
   AssetIsInTheJob: 'Toto zariadenie už v zákazke je.',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const contacts: Partial<Texts['contacts']> = {
+export const contacts: Texts['contacts'] = {
   AllContacts: 'Všetky kontakty',
   ShowingResults: 'Zobrazené výsledky: {0}. Ďalšie nájdete, keď vyššie zadáte hľadaný výraz.',
   FetchingResults: 'Načítavajú sa výsledky...',

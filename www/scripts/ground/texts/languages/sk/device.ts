@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const device: Partial<Texts['device']> = {
+export const device: Texts['device'] = {
   DeviceStorageFull:
     'V tomto zariadení už nie je voľné miesto, preto sa vaša posledná zmena neuložila. Uvoľnite miesto a potom zmenu zadajte znova.',
   DeviceStorageClosed:

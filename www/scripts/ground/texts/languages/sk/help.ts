@@ -7,7 +7,7 @@ const { note, well, infoPop, supplyBoardWarning } = noticesIn({ close: 'Zavrieť
 const onReports =
   'v správach k zákazkám, v ktorých ste revízny technik, schvaľovateľ, zhotoviteľ alebo projektant. Ak sa majú použiť údaje firmy, nechajte pole prázdne:'
 
-export const help: Partial<Texts['help']> = {
+export const help: Texts['help'] = {
   videoNotAvailable: 'Videá sa nedajú prehrávať offline. Skontrolujte, či máte internetové pripojenie.',
   beaconNotAvailable: 'Články nie sú offline dostupné. Skontrolujte, či máte internetové pripojenie.',
   PThisTableAllowsYou2:

@@ -1,6 +1,4 @@
 /** Slovak */
-export const partial = true
-
 export * from './admin.ts'
 export * from './alerts.ts'
 export * from './appliances.ts'

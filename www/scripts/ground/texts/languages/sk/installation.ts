@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const installation: Partial<Texts['installation']> = {
+export const installation: Texts['installation'] = {
   Adding: 'Pridáva sa...',
   AddingCircuit: 'Pridáva sa obvod {0}',
   AddingSupply: 'Pridáva sa prívod {0}',

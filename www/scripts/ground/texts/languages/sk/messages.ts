@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const messages: Partial<Texts['messages']> = {
+export const messages: Texts['messages'] = {
   AccountNotCreatedCom: 'Účet nebol vytvorený: táto skratka firmy sa už používa. Zvoľte inú.',
   AccountNotCreatedCom_2: 'Účet nebol vytvorený: tento názov firmy sa už používa. Zvoľte iný.',
   AccountNotCreatedEma: 'Účet nebol vytvorený: táto e-mailová adresa sa už používa. Zadajte inú.',

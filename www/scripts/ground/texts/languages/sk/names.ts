@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const names: Partial<Texts['names']> = {
+export const names: Texts['names'] = {
   AboutUs: 'O aplikácii',
   AccountManagement: 'Správa účtu',
   AddAnObservationForA: 'Sem pridajte zistenie k položke zoznamu kontrol',

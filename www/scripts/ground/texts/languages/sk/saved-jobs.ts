@@ -1,7 +1,7 @@
 import type { Texts } from '../../dictionary.ts'
 import { supportLink } from '../../support.ts'
 
-export const savedJobs: Partial<Texts['savedJobs']> = {
+export const savedJobs: Texts['savedJobs'] = {
   alertTitleCloseJobOfflineLogout: 'Údaje neboli odstránené',
   alertMsgCloseJobOfflineLogout:
     'Ste offline a v tomto zariadení sú zmeny, ktoré neboli odoslané do cloudu. Odhlásite sa, ale vaše údaje zostanú v tomto zariadení.',
@@ -33,6 +33,7 @@ export const savedJobs: Partial<Texts['savedJobs']> = {
   csSavedJobListHeader: 'Zákazka „{0}“ má v súbore „{1}“ zmeny, ktoré neboli odoslané do cloudu. ',
   csSavedJobChoice:
     'Chcete otvoriť miestny súbor alebo kópiu v cloude? Ak otvoríte kópiu v cloude, zmeny v súbore v nej nebudú.',
+  OtherFileChoice: 'Vybraný súbor ich neobsahuje. Chcete ho napriek tomu otvoriť?',
   FileMayBeSent:
     'Zmeny v tomto súbore zákazky „{0}“ boli uložené dňa {1} o {2} a odvtedy sa už mohli dostať do cloudu. Ak ho otvoríte, nahradia tam novšie hodnoty. Chcete ho napriek tomu otvoriť?',
   csSavedJobChoiceOffline:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const session: Partial<Texts['session']> = {
+export const session: Texts['session'] = {
   AccountNotVerified:
     'Váš účet ešte nie je aktívny. Otvorte odkaz v e-maile, ktorý sme vám poslali, a potom sa prihláste znova.',
   JobsOfAnotherUser:

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const shell: Partial<Texts['shell']> = {
+export const shell: Texts['shell'] = {
   ChooseDate: 'Vybrať dátum',
   SyncSent: 'Všetko odoslané, {0}',
   SyncPending: 'Zmeny na odoslanie: {0}',

@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const testRecords: Partial<Texts['testRecords']> = {
+export const testRecords: Texts['testRecords'] = {
   HVAsset: 'Zariadenie',
   HVAssets: 'Zariadenia',
   HVAssetName: 'Názov zariadenia',

@@ -2,7 +2,7 @@ import type { Texts } from '../../dictionary.ts'
 import { pageLink } from '../../markup.ts'
 import { supportLink } from '../../support.ts'
 
-export const testers: Partial<Texts['testers']> = {
+export const testers: Texts['testers'] = {
   csConnecting: 'Pripája sa KZR',
   csConnected: 'KZR je pripojený. Čaká sa na výsledky.',
   csReceived: 'Prijaté',
@@ -31,6 +31,8 @@ export const testers: Partial<Texts['testers']> = {
   Findingdevices: 'Hľadajú sa meracie prístroje...',
   TesterResultNotKept:
     'Tieto výsledky sa v tomto zariadení nepodarilo uložiť. Uvoľnite miesto alebo obnovte stránku a potom ich z KZR odošlite znova.',
+  TesterJobLeft:
+    'Tieto výsledky neboli uložené: patria k zákazke, ktorá už nie je otvorená. Otvorte túto zákazku a potom ich z prístroja KZR odošlite znova.',
   TesterResultWaits: 'Ešte neuložené: tieto výsledky čakajú na vašu odpoveď.',
   TesterResultRefused: 'Neuložené: odpovedali ste Nie.',
   TesterFrameCut:

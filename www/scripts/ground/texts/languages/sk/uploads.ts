@@ -1,6 +1,6 @@
 import type { Texts } from '../../dictionary.ts'
 
-export const uploads: Partial<Texts['uploads']> = {
+export const uploads: Texts['uploads'] = {
   ChoosePhoto: 'Vybrať fotografiu',
   PictureOutOfReach: 'Tento obrázok je uložený v cloude a teraz sa nedá načítať.',
   UploadingFile: 'Súbor sa nahráva',
