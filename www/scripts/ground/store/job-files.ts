@@ -6,21 +6,27 @@ import { setStore } from './set-store.ts'
 
 const key = 'savedFileData'
 
-/** Nothing when no file was ever written. */
-export const savedFiles = (): SavedFile[] | null => getLocalStore(key)
+/** While the last user's records are here, the session is already that of the next one. */
+const owner = (): string | null => getLocalStore('dataOwnerID') || getLocalStore('userID')
+const isOwn = ({ userID }: SavedFile): boolean => !userID || userID === owner()
+
+/** The files of every user: each finds his own again when he comes back. */
+const allFiles = (): SavedFile[] | null => getLocalStore(key)
+/** The user's own. Nothing when no file was ever written on this device. */
+export const savedFiles = (): SavedFile[] | null => allFiles()?.filter(isOwn) ?? null
 const write = (files: SavedFile[]): void => void setStore(key, files)
 
 export const offlineIDOf = (id: number | null): number | null => (id !== null && id < 0 ? id : null)
 
-/** A job has one row, which names the file that was written last. */
+/** A job has one row for each user, which names the file that he wrote last. */
 export function addJobToSavedFileData(
   { inspectionID, jobName }: Pick<SavedFile, 'inspectionID' | 'jobName'>,
   jobFileName: string,
   date: Date,
   jobFileHasUnsavedData: boolean,
 ): void {
-  const files = savedFiles() ?? []
-  const at = files.findIndex((file) => file.inspectionID === inspectionID)
+  const files = allFiles() ?? []
+  const at = files.findIndex((file) => file.inspectionID === inspectionID && isOwn(file))
   const file: SavedFile = {
     inspectionID,
     offlineInspectionID: files[at]?.offlineInspectionID ?? offlineIDOf(inspectionID),
@@ -28,35 +34,37 @@ export function addJobToSavedFileData(
     jobFileName,
     jobFileDate: date.toISOString(),
     jobFileHasUnsavedData,
+    userID: owner(),
   }
   write(at < 0 ? [...files, file] : files.map((known, i) => (i === at ? file : known)))
 }
 
 export function markJobFromSavedFileDataAsSynced(inspectionID: number): void {
-  const files = savedFiles()
-  if (files?.some((file) => file.inspectionID === inspectionID && file.jobFileHasUnsavedData))
-    write(files.map((file) => (file.inspectionID === inspectionID ? { ...file, jobFileHasUnsavedData: false } : file)))
+  const files = allFiles()
+  const isMeant = (file: SavedFile): boolean => file.inspectionID === inspectionID && isOwn(file)
+  if (files?.some((file) => isMeant(file) && file.jobFileHasUnsavedData))
+    write(files.map((file) => (isMeant(file) ? { ...file, jobFileHasUnsavedData: false } : file)))
 }
 
 /** A job that was left in a file gets its id from the service when a late answer arrives. */
 export function renameJobOfFiles(offlineID: number, onlineID: number): void {
-  const files = savedFiles()
+  const files = allFiles()
   if (files?.some((file) => file.inspectionID === offlineID))
     write(files.map((file) => (file.inspectionID === offlineID ? { ...file, inspectionID: onlineID } : file)))
 }
 
 /** Adds what the rebuild found in a file. */
-export const addSavedFile = (file: SavedFile): void => write([...(savedFiles() ?? []), file])
+export const addSavedFile = (file: SavedFile): void => write([...(allFiles() ?? []), file])
 
 export function forgetFile(jobFileName: string): void {
-  const files = savedFiles()
+  const files = allFiles()
   if (files) write(files.filter((file) => file.jobFileName !== jobFileName))
 }
 
-/** Every entry of the job goes, whichever file it names. */
+/** Every entry that the user has of the job goes, whichever file it names. */
 export function removeJobFromSavedFileData(inspectionID: number | null): void {
-  const files = savedFiles()
-  if (files) write(files.filter((file) => file.inspectionID !== inspectionID))
+  const files = allFiles()
+  if (files) write(files.filter((file) => file.inspectionID !== inspectionID || !isOwn(file)))
 }
 
 /** Jobs that gave way to another without a signal. Their work is in their files alone until they are opened again. */

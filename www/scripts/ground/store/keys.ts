@@ -12,6 +12,8 @@ export interface SavedFile {
   /** ISO text. */
   jobFileDate: string | Date
   jobFileHasUnsavedData: boolean
+  /** Who wrote it. Entries of earlier releases, and of files that were found on the device, do not tell. */
+  userID?: string | null
 }
 
 /** Keeps records of which one field contains the value; a record that lacks one of the fields passes. */

@@ -5,20 +5,13 @@
 import { inspStatus } from '#config'
 import { deviceFiles, isApp } from '#platform'
 import { type Inspection, jobID, madeAs } from '#records'
-import {
-  getIDBStoreFromPrimaryKeyP,
-  getIDBStoreInclEmptyP,
-  getLocalStore,
-  getNextID,
-  savedFiles,
-  setStore,
-} from '#store'
+import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, getNextID, setStore } from '#store'
 import type { Row } from '../file/field-names.ts'
 import { type LoadPlan, underID } from '../file/plan-load.ts'
 
-/** Whether a job, a file or a pair of ids on this device still goes by it. */
+/** Whether a job, a file of any user or a pair of ids on this device still goes by it. */
 async function isTaken(id: number): Promise<boolean> {
-  if (jobID(id) !== id || savedFiles()?.some(({ inspectionID }) => inspectionID === id)) return true
+  if (jobID(id) !== id || getLocalStore('savedFileData')?.some(({ inspectionID }) => inspectionID === id)) return true
   if (await getIDBStoreFromPrimaryKeyP('inspection', id)) return true
   return (
     isApp() &&

@@ -88,7 +88,7 @@ async function addFileDataToSavedFileData(jobFileName: string): Promise<void> {
   })
 }
 
-/** A change of user removes the list of files; the files are still there. */
+/** A device that was emptied has lost the list of files; the files are still there. */
 export async function updateSavedFileDataInLocalStorage(): Promise<void> {
   if (!isApp() || savedFiles()) return
   await Promise.all((await getListOfFilesFromAppFileSystem()).map(addFileDataToSavedFileData))
