@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os'
 import { expect, inject, onTestFinished, test } from 'vitest'
 import { openApp } from './app.ts'
 import { filesAreKept } from './files-kept.ts'
+import { arrive, create } from './new-job.ts'
 
 /** The same app as a later build would have it: every file under another name. */
 function rebuild(folder: string): void {
@@ -63,4 +64,35 @@ test.each([
       return [localStorage.getItem('Lang'), navName?.csCurrentJobs, $_CurrentJobs_$]
     })
   await expect.poll(texts).toEqual([code, word, word])
+})
+
+test('a checklist that was chosen in Greek is the same for colleagues in Polish and English', async () => {
+  const { page } = await openApp({ user: 'owner' })
+  await arrive(page)
+  await create(page, 'EVCIC', 'Forecourt', 'Electric Vehicle Charging')
+  const openIn = async (Lang: string, block: number, sPage: string) => {
+    await page.evaluate(
+      (keys) => {
+        for (const [key, value] of Object.entries(keys)) localStorage.setItem(key, JSON.stringify(value))
+      },
+      { Lang, currentBlock: block, sPage, jobHasEVBoard: true },
+    )
+    await page.reload()
+    await page.locator(`#JsPlaceHolder${block}`).waitFor()
+  }
+  await openIn('EL', 14, 'general')
+  await page.locator('select.jsEVInstallationType').selectOption({ label: 'Πρατήριο ανεφοδιασμού καυσίμων' })
+
+  const items = () =>
+    page.locator('#JsPlaceHolder97 select').evaluateAll((controls) => controls.map((control) => control.id).join())
+  await openIn('EL', 97, 'evchecklist')
+  await expect.poll(items).not.toBe('')
+  const chosen = await items()
+  for (const language of ['PL', 'EN']) {
+    await openIn(language, 14, 'general')
+    const site = page.locator('select.jsEVInstallationType option:checked')
+    await expect.poll(() => site.textContent()).toBe({ PL: 'Stacja paliw', EN: 'Fuel filling station' }[language])
+    await openIn(language, 97, 'evchecklist')
+    await expect.poll(items).toBe(chosen)
+  }
 })

@@ -15,9 +15,9 @@ export async function arrive(page: Page): Promise<void> {
   await page.locator('tr[id^="inspection*"]').first().waitFor()
 }
 
-export async function create(page: Page, type: string, name: string): Promise<void> {
+export async function create(page: Page, type: string, name: string, group = ''): Promise<void> {
   await page.locator('.display-new-inspection-modal:visible').first().click()
-  await page.locator('.btn-job-group-type').first().click()
+  await page.locator('.btn-job-group-type', { hasText: group }).first().click()
   await page.locator('.btn-job-type', { hasText: type }).first().click()
   await page.fill('#inspection-name-focus', name)
   await page.keyboard.press('Enter')
