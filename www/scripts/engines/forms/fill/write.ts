@@ -2,8 +2,8 @@ import { numberOf, parseLowerCase, sort_by } from '#base'
 import { page } from '#config'
 import { findBlock } from '#content'
 import type { Circuit, Supply } from '#records'
-import { type ControlValue, jobTypeHas } from '#screens'
-import { getDetailsInputID } from '#shell'
+import { type ControlValue, jobTypeHas, screensAsks } from '#screens'
+import { getDetailsInputID, ifJoined } from '#shell'
 import {
   getIDBStoreFromPrimaryKeyP,
   getIDBStoreInclEmptyP,
@@ -98,6 +98,8 @@ async function downloadOpenedJob(): Promise<void> {
     const [first] = supplies.sort(sort_by('supplyName', false, parseLowerCase))
     if (first) await setStore('supplyID', first.supplyID)
   }
+  // A tester's readings may have waited for the records.
+  ifJoined(screensAsks.checkDeviceConnected)
 }
 
 /** Writes values into the controls of the page. */

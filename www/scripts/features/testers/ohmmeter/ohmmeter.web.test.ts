@@ -81,6 +81,12 @@ const onTest = async (id: string) => {
   const json = (await getIDBStoreFromPrimaryKeyP('test', id))?.resultsJSON
   return json ? (JSON.parse(json.replaceAll('&quot;', '"')).ts.length as number) : 0
 }
+/** What is stored after an answer is there when the database has it. */
+const settles = (what: () => unknown, wanted: unknown) =>
+  vi.waitFor(async () => {
+    await pass(1)
+    expect(await what()).toEqual(wanted)
+  })
 const answer = async (word: 'OK' | 'Fail') => {
   await vi.waitFor(async () => {
     await pass(1)
@@ -109,7 +115,7 @@ it.each<[string, () => void, string, () => string]>([
   await pass(4)
   expect(status()).toContain(told())
   await answer('OK')
-  expect([received(), await onTest('T1')]).toEqual([[result], Number.parseInt(result, 10)])
+  await settles(async () => [received(), await onTest('T1')], [[result], Number.parseInt(result, 10)])
   expect(files).toEqual([`HIGHNOISE ${Number.parseInt(result, 10) + 1}`])
 })
 
@@ -120,7 +126,7 @@ it('a tester that falls silent is noticed, and one that is lost leaves what it h
   expect(status()).toContain(phrases.TIDeviceConnDataNotBeingReceived)
   tester.switchOff()
   await answer('OK')
-  expect([received(), await onTest('T1'), files]).toEqual([['5 74.52 5'], 5, ['HIGHNOISE 6']])
+  await settles(async () => [received(), await onTest('T1'), files], [['5 74.52 5'], 5, ['HIGHNOISE 6']])
   expect([status(), getLocalStore('macZYQU7W')]).toEqual([expect.stringContaining('disconnected'), null])
 })
 
@@ -154,7 +160,7 @@ it('a document offers what the one before it had received, once that has gone', 
   await vi.waitFor(async () => expect(await held()).toBe(before))
   void takeUpAfterReload()
   await answer('OK')
-  expect(received()).toEqual(['2 74.72 2'])
+  await settles(received, ['2 74.72 2'])
   expect([getLocalStore('macZYQU7W'), getLocalStore('ZYQU7wCurrentProcessFile')]).toEqual([null, null])
 })
 
@@ -162,7 +168,7 @@ it('a developer can see a recorded measurement without an ohmmeter', async () =>
   void testStream()
   await pass(6)
   await answer('OK')
-  expect([received(), await onTest('T1')]).toEqual([['13 74.01 13'], 13])
+  await settles(async () => [received(), await onTest('T1')], [['13 74.01 13'], 13])
 })
 
 const whole = '13 74.01 13'

@@ -102,6 +102,21 @@ describe('a question', () => {
     expect(getLocalStore('circuitID')).toBe('c8a')
   })
 
+  test('that comes again waits for the records of a job that was opened again', async () => {
+    confirmAction.mockResolvedValueOnce()
+    send(loop('0.35 Ω', { error: 7 }))
+    await asked()
+    await setStore('newinspection', 1)
+    await askWaiting()
+    expect(confirmAction).toHaveBeenCalledOnce()
+    expect(await logs()).toMatchObject([{ waits: {} }])
+    await setStore('newinspection', '')
+    void askWaiting()
+    await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
+    confirmAction.mock.lastCall?.[0].sFailFunction?.()
+    await settled()
+  })
+
   test('keeps the device from being emptied until the user gives the reading up, which the log then tells', async () => {
     confirmAction.mockResolvedValueOnce()
     send(loop('0.35 Ω', { error: 7 }))
