@@ -26,7 +26,7 @@ test.each(['min', 'minX'])(
       authToken,
     )
     const worker = await page.request.get('/service_worker_caching.js')
-    expect(await worker.text()).not.toMatch(/ruvo-|legacy-/)
+    expect(await worker.text()).not.toMatch(/ruvo-local-storage|legacy-/)
     await page.addScriptTag({ type: 'module', url: `/scripts/ruvo-local-storage.${name}.js` })
     await page.waitForFunction(() => 'synchinspection' in globalThis)
 

@@ -1,3 +1,4 @@
+import { vi } from 'vitest'
 import { loadTexts } from '#ground/texts/language.ts'
 
 if (typeof indexedDB === 'undefined') await import('fake-indexeddb/auto' as string)
@@ -11,3 +12,7 @@ if (typeof document !== 'undefined') {
     request.onsuccess = request.onerror = request.onblocked = resolve
   })
 }
+
+// With all cores busy a page needs more than the second that a wait has by itself.
+const { waitFor } = vi
+vi.waitFor = (check, options) => waitFor(check, typeof options === 'number' ? options : { timeout: 10_000, ...options })

@@ -352,7 +352,8 @@ test.each([
 ])('a Zs of %s Ω that fills its column offers an observation for each circuit that it fails: %j', async (ohms, ids) => {
   for (const id of ['c1', 'typed']) await editcircuitLocal(id, { circuitMaxMeasEarthFaultLoopImp: clearMarker })
   await enter(circuits, 'circuitMaxMeasEarthFaultLoopImp', 'c1', ohms, true)
-  await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')).not.toBeNull(), { timeout: 10_000 })
+  // The question of the test before may still stand in the closed dialog.
+  await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')?.checkVisibility()).toBe(true))
   // Its buttons work a moment after they show.
   await new Promise((resolve) => setTimeout(resolve, 50))
   document.querySelector<HTMLElement>('#btnCnfOK')?.click()
