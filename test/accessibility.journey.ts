@@ -25,6 +25,7 @@ test.each([390, 1440])(
     await check('login')
     await checkDialog('language', '.btnChangeLang')
     await page.goto('/login.html?mode=forgot')
+    await page.getByRole('heading', { level: 1 }).waitFor()
     await check('forgotten password')
     await checkDialog('alert', '.recoverPassword')
     await page.goto('/errors/404.html')
