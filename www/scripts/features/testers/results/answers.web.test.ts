@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { tableIdent } from '#config'
+import { blockID, tableIdent } from '#config'
 import { forgetTyped, keepTyped } from '#engines/forms/typed.ts'
 import { editcircuitLocal } from '#records'
 import { closeEmptyModal, showAlert } from '#shell'
@@ -102,20 +102,28 @@ describe('a question', () => {
     expect(getLocalStore('circuitID')).toBe('c8a')
   })
 
-  test('that comes again waits for the records of a job that was opened again', async () => {
-    confirmAction.mockResolvedValueOnce()
-    send(loop('0.35 Ω', { error: 7 }))
-    await asked()
-    await setStore('newinspection', 1)
-    await askWaiting()
-    expect(confirmAction).toHaveBeenCalledOnce()
-    expect(await logs()).toMatchObject([{ waits: {} }])
-    await setStore('newinspection', '')
-    void askWaiting()
-    await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
-    confirmAction.mock.lastCall?.[0].sFailFunction?.()
-    await settled()
-  })
+  test.each([form.circuit, blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary])(
+    'that comes again on block %i waits for the records of its job',
+    async (block) => {
+      setKeys({ currentBlock: block, newinspection: 1 })
+      confirmAction.mockResolvedValueOnce()
+      // The page that it is made on has its records, whatever else is still on its way.
+      send(loop('0.35 Ω', { error: 7 }))
+      await asked()
+      const circuits = await getIDBStoreInclEmptyP('circuit')
+      await clearIDBStoreP('circuit')
+      await askWaiting()
+      expect(confirmAction).toHaveBeenCalledOnce()
+      expect(await logs()).toMatchObject([{ waits: {} }])
+      expect(await getIDBStoreInclEmptyP('circuit')).toEqual([])
+      await setStore('circuit', circuits)
+      await setStore('newinspection', '')
+      void askWaiting()
+      await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
+      confirmAction.mock.lastCall?.[0].sFailFunction?.()
+      await settled()
+    },
+  )
 
   test('keeps the device from being emptied until the user gives the reading up, which the log then tells', async () => {
     confirmAction.mockResolvedValueOnce()

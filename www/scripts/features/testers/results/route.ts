@@ -1,6 +1,6 @@
 /** Finds the record that the open page has for the results of a frame. */
 import { findBlock } from '#content'
-import { getIDBStoreFromPrimaryKeyP, logError, type RecordOf, type StoreName } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, type RecordOf, type StoreName } from '#store'
 import { fill, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
@@ -8,10 +8,11 @@ import { phaseLabel } from './frame.ts'
 import { resultsPlace } from './notice.ts'
 import { type ProcessType, tableOf } from './page-place.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
+import { leaveOpen } from './waiting.ts'
 import { reasonNotKept, type Whereabouts } from './whereabouts.ts'
 import { setTranslatedBTCircuitBlobbingDataToStore } from './writers/circuit-writer.ts'
 import type { Afterwards } from './writers/deliver.ts'
-import { findCircuit, findRcd, type Place } from './writers/find-record.ts'
+import { findCircuit, findRcd, lookAround, type Place } from './writers/find-record.ts'
 import {
   setTranslatedBTBoardBlobbingDataToStore,
   setTranslatedBTInspectionBlobbingDataToStore,
@@ -28,10 +29,14 @@ async function openRecord<Name extends StoreName>(store: Name, id: string | null
   return record
 }
 
+/** A job that was opened again brings its tables one by one: a reading that waited for an answer waits for them, too. */
+const mayCome = ({ isAsked }: translatedBTFrame): boolean => Boolean(isAsked && getLocalStore('newinspection'))
+
 type Route = (frame: translatedBTFrame, place: Place) => Promise<Afterwards>
 
 const toTable: Route = async (frame, place) => {
   const circuit = await findCircuit(place)
+  if (!circuit && mayCome(frame) && (await lookAround()).length === 0) throw new Error('There are no circuits yet')
   if (frame.testResultProcessType !== 'RCD')
     return setTranslatedBTCircuitBlobbingDataToStore({ frame, circuit, ...place })
   const currentRcd = findRcd(place.boardID, circuit?.rcdid)
@@ -105,6 +110,7 @@ export async function setTranslatedBTBlobbingDataToStore(frame: translatedBTFram
     goOn = await inTurn(() => route(frame, place))
   } catch (error) {
     logError('setTranslatedBTBlobbingDataToStore', `Error: ${error}`)
+    if (mayCome(frame)) return leaveOpen(frame)
     return keepInLog(frame, place.phase, { nothingSavedReason: reasonNotKept(at) })
   }
   await goOn?.()

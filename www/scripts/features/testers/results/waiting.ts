@@ -3,7 +3,7 @@
  * log holds them, so no reload, no other page and no later reading loses one. They are taken one after the other, each
  * as if it had just come: an answer may have settled the next question, too.
  */
-import { deleteIDBStoreRecord, getIDBStoreFromPrimaryKeyP, getLocalStore, traced } from '#store'
+import { deleteIDBStoreRecord, getIDBStoreFromPrimaryKeyP, traced } from '#store'
 import { phrases } from '#texts'
 import { openInTurn } from '../link/messages.ts'
 import { getWaitingReadings, waitsFor } from '../log/read.ts'
@@ -29,8 +29,6 @@ export async function stillWaits(id: string): Promise<boolean> {
 }
 
 async function askNext(): Promise<boolean> {
-  // The job was opened again and its records are still on their way; once they are here, the page asks again.
-  if (getLocalStore('newinspection')) return false
   const next = (await getWaitingReadings()).find(({ testDeviceResultID: id }) => id && !left.has(id))
   const waits = next && waitsFor(next)
   if (!next?.testDeviceResultID || !waits || !road) return false
