@@ -3,7 +3,7 @@ import { page } from '#config'
 import { csOKButton, errAlert } from '#texts'
 import { setPageLoaded } from '../frame/busy.ts'
 import { cleanMarkup, type DialogText } from './clean-markup.ts'
-import { isShown } from './dialog.ts'
+import { isHiding, isShown } from './dialog.ts'
 import {
   closeEmptyModal,
   displayEmptyModal,
@@ -38,6 +38,8 @@ export interface ConfirmParams {
   bNoAsDefault?: boolean
   /** Inside an open dialog: hides its body while the question stands. */
   sHideBody?: boolean
+  /** Never stands inside an open dialog: it waits until that has gone. */
+  isAlone?: boolean
   /** Runs when a question of its own has been shown. */
   callback?: (() => void) | undefined
 }
@@ -46,13 +48,19 @@ export interface ConfirmParams {
 const settle = (): number => (page.PAT_modal ? 0 : 500)
 
 const isOpen = (): boolean => isShown(modal())
+/** What is put into a dialog that is about to go would go with it, unseen. */
+const isGoing = (): boolean => isHiding(modal())
 const isAlert = (): boolean => modal()?.classList.contains('alert-modal-showing') ?? false
 /** A question that is a dialog of its own. */
 const isQuestion = (): boolean => element('1stFooter')?.querySelector('#btnCnfOK') != null
 
 /** Tells the user something: inside the open dialog, else as a dialog of its own. */
 export function displayAlertMessage(params: AlertParams): false {
-  setTimeout(() => (isOpen() && !isAlert() ? generateModalAlertBoxHTML(params) : showAlert(params)), settle())
+  setTimeout(() => {
+    if (isGoing()) afterDialog(() => displayAlertMessage(params))
+    else if (isOpen() && !isAlert()) generateModalAlertBoxHTML(params)
+    else showAlert(params)
+  }, settle())
   return false
 }
 
@@ -98,16 +106,17 @@ export function showAlert(params: AlertParams): void {
 /** Asks the user a question with two answers. */
 export function displayConfirmMessage(params: ConfirmParams): void {
   setTimeout(() => {
-    if (isOpen() && (isAlert() || isQuestion())) askLater(params)
+    if (isOpen() && (params.isAlone || isGoing() || isAlert() || isQuestion()))
+      afterDialog(() => displayConfirmMessage(params))
     // A dialog without a place for the question gives way to it.
     else if (isOpen() && element('confirm-footer')) generateModalConfirmBoxHTML(params)
     else showQuestion(params)
   }, settle())
 }
 
-/** What stands is read and answered first; then the question follows. */
-function askLater(params: ConfirmParams): void {
-  modal()?.addEventListener('dialoghidden', () => setTimeout(() => displayConfirmMessage(params)), { once: true })
+/** What stands is read and answered first. */
+function afterDialog(show: () => void): void {
+  modal()?.addEventListener('dialoghidden', () => setTimeout(show), { once: true })
 }
 
 const answers = (ok: DialogText, fail: DialogText, noAsDefault: boolean, dismissFail: boolean) => html`

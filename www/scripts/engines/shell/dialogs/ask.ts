@@ -3,13 +3,21 @@ import { type ConfirmParams, displayConfirmMessage } from './alerts.ts'
 import type { DialogText } from './clean-markup.ts'
 import { element } from './modal.ts'
 
-type Choice = Partial<Pick<ConfirmParams, 'sButtonOK' | 'sButtonFail' | 'bNoAsDefault'>>
+interface Choice<Unanswered>
+  extends Partial<Pick<ConfirmParams, 'sButtonOK' | 'sButtonFail' | 'bNoAsDefault' | 'isAlone'>> {
+  /** What a question means that is closed without an answer: No, when nothing else is said. */
+  unanswered?: Unanswered
+}
 
 /**
- * Asks a question, with Yes and No when nothing else is said; one that is closed without an answer is answered with
- * No. Inside an open dialog No leads back to the dialog, and the promise stays open with it.
+ * Asks a question, with Yes and No when nothing else is said. Inside an open dialog No leads back to the dialog, and the
+ * promise stays open with it.
  */
-export function ask(sTitleSpn: string, sMessage: DialogText, choice: Choice = {}): Promise<boolean> {
+export function ask<Unanswered = false>(
+  sTitleSpn: string,
+  sMessage: DialogText,
+  { unanswered = false as Unanswered, ...choice }: Choice<Unanswered> = {},
+): Promise<boolean | Unanswered> {
   return new Promise((resolve) => {
     displayConfirmMessage({
       sTitleSpn,
@@ -22,7 +30,7 @@ export function ask(sTitleSpn: string, sMessage: DialogText, choice: Choice = {}
       sFailFunction: () => resolve(false),
       callback: () =>
         // The answers' functions run when the dialog has gone; what comes after them is a close without an answer.
-        element('empty-modal')?.addEventListener('dialoghidden', () => setTimeout(() => resolve(false)), {
+        element('empty-modal')?.addEventListener('dialoghidden', () => setTimeout(() => resolve(unanswered)), {
           once: true,
         }),
     })

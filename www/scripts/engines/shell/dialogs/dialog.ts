@@ -21,7 +21,7 @@ function fence(): void {
 
 /** True until the hide has finished. */
 export const isShown = (dialog: Element | null): boolean => stack.some((shown) => shown.dialog === dialog)
-export const isHiding = (dialog: HTMLElement): boolean => hiding.has(dialog)
+export const isHiding = (dialog: HTMLElement | null): boolean => dialog !== null && hiding.has(dialog)
 
 export function show(dialog: HTMLElement): void {
   if (isShown(dialog)) return

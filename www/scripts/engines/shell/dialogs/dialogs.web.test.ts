@@ -148,6 +148,14 @@ test('a question raised over an alert waits until the alert was read', async () 
   expect(visible('#btnCnfOK')).toBe(true)
 })
 
+test('what comes while a dialog goes does not go with it, unseen', async () => {
+  displayEmptyModal(board())
+  setTimeout(() => element('#cancel').click(), 500)
+  displayConfirmMessage(question(vi.fn(), vi.fn()))
+  await vi.runAllTimersAsync()
+  expect([visible('#btnCnfOK'), text('#modalBody')]).toEqual([true, 'Delete DB2?'])
+})
+
 test('two questions are asked one after the other', async () => {
   const [first, second] = [vi.fn(), vi.fn()]
   displayConfirmMessage(question(first, vi.fn()))

@@ -21,7 +21,7 @@ export interface ModalParams {
   btnList?: ModalButton[]
   /** Element id of the control that receives the focus. */
   cntFocusID?: string | undefined
-  /** Runs right after the dialog was shown, before its buttons are wired. */
+  /** Runs right after the dialog was shown; it may add or replace a button before they are wired. */
   callback?: (() => void) | undefined
 }
 
@@ -98,12 +98,12 @@ export function displayEmptyModal(params: ModalParams): false {
   setPageLoaded()
   showModal(dialog, params.cntFocusID)
   params.callback?.()
+  // At once: a tap that waited while the page was busy must find its button's function.
+  if (params.sFooter) params.btnList?.forEach(attachEventToButton)
   return false
 }
 
-let writes = 0
-
-function updateEmptyModal({ sTitle, sBody, sFooter, btnList }: ModalParams): void {
+function updateEmptyModal({ sTitle, sBody, sFooter }: ModalParams): void {
   for (const [id, text] of [
     ['modalTitle', sTitle],
     ['modalBody', sBody],
@@ -112,12 +112,6 @@ function updateEmptyModal({ sTitle, sBody, sFooter, btnList }: ModalParams): voi
     const part = element(id)
     if (part && text) setMarkup(part, cleanMarkup(text))
   }
-  if (!sFooter) return
-  const latest = ++writes
-  // The opener's callback may still add or replace a button.
-  setTimeout(() => {
-    if (latest === writes) btnList?.forEach(attachEventToButton)
-  })
 }
 
 function attachEventToButton({ sName, sFunction }: ModalButton): void {

@@ -88,6 +88,7 @@ test.each([
   ['Yes', 'T1', ['new', 'old'], undefined],
   ['No', 'T2', ['old'], undefined],
   ['No', 'T2', ['old'], 'new', true],
+  ['none', 'T2', ['new', 'old'], undefined],
 ])(
   'a measurement waits in the list for its answer: %s while its test is open or not (%s)',
   async (word, testID, list, onTest, isForTest = false) => {
@@ -97,7 +98,8 @@ test.each([
     const answered = offerStream(testID, result('new'), { at: 'front', isForTest })
     await vi.waitFor(() => expect(shown('#btnCnfOK').checkVisibility()).toBe(true))
     expect(refs()).toEqual(['new', 'old'])
-    shown(word === 'Yes' ? '#btnCnfOK' : '#btnCnfFail').click()
+    if (word === 'none') void closeEmptyModal()
+    else shown(word === 'Yes' ? '#btnCnfOK' : '#btnCnfFail').click()
     await answered
     expect([refs(), await keptRef('T2'), await keptRef('T1')]).toEqual([list, onTest, undefined])
   },

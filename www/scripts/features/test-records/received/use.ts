@@ -1,7 +1,7 @@
 /** How a received result comes onto a test. */
 import { breathe, decodeHTML, queue } from '#base'
 import { perform } from '#forms'
-import { ask, dialogFree } from '#shell'
+import { ask } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 import { phrases } from '#texts'
 import { expectNewResult } from '../page/draw.ts'
@@ -71,9 +71,9 @@ export const offerStream = (
   inTurn(async () => {
     // On a full device the result can still be put on its test.
     await receive([result], arrival).catch(() => {})
-    await dialogFree()
-    const isKept = await ask(phrases.HVInstrumentData, phrases.HVStreamComplete)
+    // A message of the link may close the question: only a No gives the result up.
+    const isKept = await ask(phrases.HVInstrumentData, phrases.HVStreamComplete, { isAlone: true, unanswered: null })
     if ((isKept || isForTest) && isOnPage(testID)) await giveToTest(testID, result)
-    if (!isKept) await takeBack(result)
+    if (isKept === false) await takeBack(result)
     leaveTestScreen(testID)
   })
