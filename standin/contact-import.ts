@@ -7,7 +7,7 @@ import { type Member, setLink, sightOf } from './sync/members.ts'
 import { isLive, tableOf } from './sync/tables.ts'
 
 /** Cells of a comma-separated file; a quoted cell may hold commas, line breaks and doubled quotes. */
-export function cells(text: string): string[][] {
+function cells(text: string): string[][] {
   const rows: string[][] = [[]]
   for (const [whole, quoted, plain, end] of text.matchAll(/(?:"((?:[^"]|"")*)"|([^",\r\n]*))(,|\r?\n|$)/g)) {
     rows.at(-1)?.push((quoted?.replaceAll('""', '"') ?? plain ?? '').trim())

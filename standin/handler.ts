@@ -16,7 +16,7 @@ class Refusal extends Error {
   }
 }
 
-export type Next = (error?: unknown) => void
+type Next = (error?: unknown) => void
 export type Handler = (request: IncomingMessage, response: ServerResponse, next: Next) => Promise<void>
 
 export async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {

@@ -1,7 +1,7 @@
 import { inflateSync } from 'node:zlib'
 
 /** Reads a picture's size from its first bytes; nothing for other kinds than PNG and JPEG. */
-export function imageSize(bytes: Buffer): { width: number; height: number } | undefined {
+function imageSize(bytes: Buffer): { width: number; height: number } | undefined {
   if (bytes.length > 24 && bytes.readUInt32BE(0) === 0x89504e47)
     return { width: bytes.readUInt32BE(16), height: bytes.readUInt32BE(20) }
   if (!isJPEG(bytes)) return
@@ -37,7 +37,7 @@ function unpacks(packed: Buffer): boolean {
   }
 }
 
-export const isJPEG = (bytes: Buffer): boolean => bytes.length > 4 && bytes.readUInt16BE(0) === 0xffd8
+const isJPEG = (bytes: Buffer): boolean => bytes.length > 4 && bytes.readUInt16BE(0) === 0xffd8
 
 /** A drawing that shows the stored picture turned: the original stays as it is. The angle counts to the left. */
 export function turned(type: string, bytes: Buffer, angle: number): Buffer | undefined {

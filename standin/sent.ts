@@ -17,8 +17,7 @@ export function idOf(value: unknown): number | null {
   return /^-?\d+$/.test(text) && Math.abs(Number(text)) <= highest ? Number(text) : null
 }
 
-export const isRecord = (value: unknown): value is Row =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+const isRecord = (value: unknown): value is Row => typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** A record's values are texts, numbers, yes or no: anything else would break whoever reads it later. */
 export const isStorable = (row: Row): boolean =>

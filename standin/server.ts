@@ -10,7 +10,7 @@ import { Switches } from './switches.ts'
 import { demonstrationTesters } from './testers/demonstration.ts'
 import { TesterService } from './testers/server/index.ts'
 
-export interface StandinOptions {
+interface StandinOptions {
   /** Folder of the built app. */
   app: string
   /** Folder that keeps the data; without it nothing outlives the process. */

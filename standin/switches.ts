@@ -4,7 +4,7 @@ import type { Service } from './service.ts'
 import { tableOf } from './sync/tables.ts'
 
 /** How the next calls of a method end: with a refusal, with a given answer, or late. */
-export interface Rule {
+interface Rule {
   method: string
   status?: number
   answer?: unknown

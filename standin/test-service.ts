@@ -5,7 +5,7 @@ import type { SeedOptions } from './seeds/index.ts'
 import { type Standin, startStandin } from './server.ts'
 import { tableOf } from './sync/tables.ts'
 
-export interface Answer {
+interface Answer {
   status: number
   value: unknown
 }

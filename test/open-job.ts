@@ -1,6 +1,6 @@
 import type { Page } from 'playwright'
 
-export interface StoredJob {
+interface StoredJob {
   inspectionID: number
   inspectionName: string
   filterID: number

@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright'
 
-export interface ChosenFile {
+interface ChosenFile {
   name: string
   mimeType: string
   buffer: Buffer

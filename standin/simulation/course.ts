@@ -25,7 +25,7 @@ interface Edit {
 
 const isLive = (row: Row): boolean => row.statusCode !== 'D'
 
-export interface Course {
+interface Course {
   /** What went wrong, in words. */
   faults: string[]
 }

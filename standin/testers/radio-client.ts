@@ -2,7 +2,7 @@ import { Radio, type RadioEvent } from './radio.ts'
 import type { World } from './world.ts'
 
 type Calls = Omit<Radio, 'notify' | 'end'>
-export type Call = keyof Calls
+type Call = keyof Calls
 
 /** The radio as a page uses it. It may be in another process, so every answer comes later. */
 export interface RadioClient {

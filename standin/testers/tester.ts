@@ -2,7 +2,7 @@
 export type Way = 'lowEnergy' | 'classic' | 'usb'
 
 /** An open link, as the tester sees it. */
-export interface Line {
+interface Line {
   way: Way
   /** On low energy the new value of a characteristic; otherwise the next part of a stream. */
   send(bytes: Uint8Array, characteristic: string): void

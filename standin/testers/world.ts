@@ -1,7 +1,7 @@
 import type { Tester, Way } from './tester.ts'
 
 /** Something that an app has asked of a tester. */
-export interface RecordedCall {
+interface RecordedCall {
   tester: string
   call: 'connect' | 'subscribe' | 'write' | 'disconnect'
   way?: Way

@@ -13,10 +13,10 @@ import { valueFor } from './values.ts'
 
 type Values = Record<string, unknown>
 /** The value of a field as a record keeps it; nothing leaves the field as it is. */
-export type Filler = (name: string, field: Field) => unknown
+type Filler = (name: string, field: Field) => unknown
 
 /** A value for every field of a table that some form of the job type has. */
-export function filled(table: number, jobType: number, fill: Filler = valueFor): Values {
+function filled(table: number, jobType: number, fill: Filler = valueFor): Values {
   const values: Values = {}
   for (const [block, form] of Object.entries(forms))
     for (const { part, controls } of layout(Number(block), form))

@@ -2,7 +2,7 @@ import { boardFormTypeAssocType, filterType } from '#config'
 import { findBlock } from '#content'
 import type { FilledJob } from './jobs.ts'
 
-export interface Shot {
+interface Shot {
   block: number
   name: string
   /** What the screens go by. */

@@ -7,7 +7,7 @@ import type { Cell, Column, Part } from '../parts.ts'
 import { named, type Source } from './source.ts'
 
 /** How records are told apart in a table. */
-export interface Identity {
+interface Identity {
   /** Of the first table, and of those that go on with further columns. */
   titles: readonly [string, string]
   /** The columns that name a record; the last one takes the room that is left. */

@@ -46,7 +46,7 @@ export function blockBefore(order: readonly NavEntry[], block: number | null, sh
 export const menuOrder = (page: PageEntry | undefined, jobType: number | null): readonly NavEntry[] | undefined =>
   page?.menuBlocks?.find(({ filterID }) => filterID === jobType || filterID === -1)?.blockNavOrder
 
-export interface Arrival {
+interface Arrival {
   /** The stored block. */
   block: number | null
   /** The order of the open job; nothing on pages that have none to do with it. */

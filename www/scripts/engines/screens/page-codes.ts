@@ -1,6 +1,6 @@
 import { blockID, type PageName } from '#config'
 
-export type ScreenDocument =
+type ScreenDocument =
   'users/main' | 'users/main_PAT' | 'userAdmin/companyAdmin' | 'userAdmin/groupAdmin' | 'userAdmin/korrantAdmin'
 
 export interface PagePlace {

@@ -2,7 +2,7 @@ import type { PageName } from '#config'
 import { getLocalStore, setStore } from '#store'
 
 /** Where in the open job the user was last: page, block and job type. Pages of the company lead back to it. */
-export interface ReturnPoint {
+interface ReturnPoint {
   page: PageName
   block: number
   jobType: number

@@ -4,7 +4,7 @@ import { jobTypeHas } from './place.ts'
 const { iConnectionUnit, iLighting, iAncillarySupply, iEVChargingPoint, iInverter, iCombinerBox } =
   boardFormTypeAssocType
 
-export interface UnitBlocks {
+interface UnitBlocks {
   details: number
   /** The table of circuits; the form of the one circuit when the unit has no more. */
   circuits: number

@@ -1,13 +1,7 @@
 export { asks as shellAsks, type SaveRequest } from './asks.ts'
-export {
-  type AlertParams,
-  type ConfirmParams,
-  displayAlertMessage,
-  displayConfirmMessage,
-  showAlert,
-} from './dialogs/alerts.ts'
+export { displayAlertMessage, displayConfirmMessage, showAlert } from './dialogs/alerts.ts'
 export { ask } from './dialogs/ask.ts'
-export { type DialogRequest, generateModalHTML2, openDialog, registerDialogs } from './dialogs/catalogue.ts'
+export { generateModalHTML2, openDialog, registerDialogs } from './dialogs/catalogue.ts'
 export { cleanMarkup, type DialogText } from './dialogs/clean-markup.ts'
 export type { Dialog, Dialogs } from './dialogs/entry.ts'
 export {
@@ -32,8 +26,6 @@ export {
   dialogFree,
   displayEmptyModal,
   hideModal,
-  type ModalButton,
-  type ModalParams,
   removeConfirmAlertMessages,
   resetEmptyModal,
   showModal,
@@ -43,7 +35,7 @@ export { resetMobileMenu, setPageLoaded, setPageLoading } from './frame/busy.ts'
 export { checkCacheStatus } from './frame/cache-status.ts'
 export { dropDropdown, killControl, setMainCursor } from './frame/cell-control.ts'
 export { showCompanyColour } from './frame/colour-picker.ts'
-export { type CompanyColour, getCompanyColour, setCompanyColour } from './frame/company-colour.ts'
+export { getCompanyColour, setCompanyColour } from './frame/company-colour.ts'
 export { createGDPRConsent, getSetConsentCookie } from './frame/consent.ts'
 export { getCookieVal, keepYes } from './frame/cookies.ts'
 export { checkShowPhrase, findReportTypeForCompany, isPellmarLogin } from './frame/customer.ts'
@@ -74,7 +66,7 @@ export {
   setCurrentScrollPositionForBlock,
   setScrollPosition,
 } from './frame/scroll.ts'
-export { closeMenu, type PinState, showHideInJobMenu } from './frame/side-menu.ts'
+export { closeMenu, showHideInJobMenu } from './frame/side-menu.ts'
 export { setcircuitStatus, setStatus } from './frame/status.ts'
 export { type SyncNews, showSyncState, type UnsentWork } from './frame/sync-state.ts'
 export { generateSupportPageHTML, offerArticles } from './help/articles.ts'
@@ -94,10 +86,9 @@ export { getHomePageText } from './public/news.ts'
 export { RegionRedirect } from './public/region-address.ts'
 export { redirectTo, redirectToSignUpPage } from './public/sign-up.ts'
 export { joinSiteMenus } from './public/site-menus.ts'
-export { checkSession, type Session } from './session/check-session.ts'
 export { addChecksForOnlineOfflineEventListener } from './session/connectivity.ts'
 export { keepNewCredentials } from './session/credentials.ts'
-export { documentName, onLoginPage, openDocument } from './session/documents.ts'
+export { documentName, openDocument } from './session/documents.ts'
 export { ifJoined } from './session/if-joined.ts'
 export { commenceLogout, ReturnToLogin } from './session/logout.ts'
 export { clearAllLocalDataInit } from './session/logout-dialogs.ts'

@@ -17,7 +17,7 @@ import { idOf, keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
 import { type TakenIn, takeIn } from './take-in.ts'
 import type { Run } from './uploads.ts'
 
-export interface Applied {
+interface Applied {
   run: Run
   table: SyncTable
   /** The table's counters when its rows were read. */

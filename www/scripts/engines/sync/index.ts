@@ -1,4 +1,3 @@
-export type { Row, SynchResult, TickCountAnswer, UploadRequest, UploadResult } from './answers.ts'
 export { asks as syncAsks } from './asks.ts'
 export { downloadCheck } from './downloads/check.ts'
 export { clearUser } from './downloads/clear-user.ts'
@@ -19,6 +18,5 @@ export { updateParaOnModal, updateProgressBarOnModal } from './progress/lines.ts
 export { syncMessages } from './progress/messages.ts'
 export { unsentRows } from './rules/select-rows.ts'
 export { synchRefresh } from './screen.ts'
-export { onSyncState } from './state.ts'
 export { synchinspection } from './synchinspection.ts'
 export { unsentWork } from './unsent.ts'

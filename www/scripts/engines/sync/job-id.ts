@@ -30,7 +30,7 @@ export function noteID(pair: IdPair): void {
 }
 
 /** The id that a job has by now. */
-export const onlineIDOf = (offlineID: number): number | undefined => {
+const onlineIDOf = (offlineID: number): number | undefined => {
   const pair = pairs().find((one) => one.iTable === undefined && one.offlineID === offlineID)
   return pair && Number(pair.onlineID)
 }

@@ -7,7 +7,7 @@ import { type Counters, nextCounters } from './rules/next-counters.ts'
 import { isLeft, isOfRun, stampedAt } from './rules/select-rows.ts'
 import { keyOf, type SyncTable } from './tables.ts'
 
-export interface Answered {
+interface Answered {
   table: SyncTable
   /** The job that was open when the service was asked. */
   iInspection: number | null

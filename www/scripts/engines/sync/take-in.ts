@@ -8,7 +8,7 @@ import { looksSame, mergeRow } from './rules/merge-row.ts'
 import { held, isUnsent } from './rules/select-rows.ts'
 import { keyOf, readRows, type SyncTable } from './tables.ts'
 
-export interface Arrival {
+interface Arrival {
   rows: readonly Row[]
   /** The service's counter as the device knew it when it asked: rows with higher tickers are the user's own changes. */
   serverTicker: number

@@ -23,13 +23,11 @@ export {
   setCurrentFocusedCellToStore,
 } from './focus/memory.ts'
 export { joinTables } from './join.ts'
-export type { TableType } from './kind.ts'
 export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
-export { boardRowTag, clickedColumn, type RowTag, rowTag } from './row-tag.ts'
+export { boardRowTag, clickedColumn, rowTag } from './row-tag.ts'
 export { GetPATClientSitesLocations } from './rows/appliance-tests.ts'
 export { byNumber } from './rows/circuits.ts'
 export { notInAddressBook } from './rows/contacts.ts'
-export type { Filter } from './rows/filters.ts'
 export { createListElement, getAddressRef, getMasterPersonName } from './rows/names.ts'
 export {
   findMatchingOutcomeData,

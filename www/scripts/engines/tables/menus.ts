@@ -80,7 +80,7 @@ const link = (look: string, text: string, id?: string): Markup =>
   html`<li role="none"><a href="#" role="menuitem" class="${look}"${id && html` id="${id}"`}>${text}</a></li>`
 
 /** The entries of an open menu. */
-export function menuEntries(menu: string, row: Row, table: MenuContext): Markup {
+function menuEntries(menu: string, row: Row, table: MenuContext): Markup {
   const isJob = jobLists.includes(table.block)
   const title = isJob && html`<li role="none" class="dropdown-menu-title">${stored(row.inspectionName)}</li>`
   if (menu === 'actions') return html`${title}${actionEntries(row, table).map(([look, text]) => link(look, text()))}`

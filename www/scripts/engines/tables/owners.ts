@@ -2,7 +2,7 @@ import type { TableType } from './kind.ts'
 
 export type RowHandler = (row: HTMLTableRowElement, event: Event) => unknown
 
-export interface Owner {
+interface Owner {
   handler: RowHandler
   /** Classes of the buttons and menu entries that the owner answers; without it he answers all. */
   actions?: readonly string[]

@@ -11,7 +11,7 @@ import { ownerOf, type RowHandler } from './owners.ts'
 /** A job that is being opened takes no second order, in ms. */
 const jobLock = 10_000
 
-export const typeOf = (row: Element): TableType | undefined =>
+const typeOf = (row: Element): TableType | undefined =>
   row.closest<HTMLElement>('table[data-kind]')?.dataset.kind as TableType | undefined
 
 const currentBlock = (): number | null => getLocalStore('currentBlock')

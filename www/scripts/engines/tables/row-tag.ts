@@ -1,6 +1,6 @@
 /** What the ids of rows and of the links in them say, for the rooms that answer the clicks. */
 
-export interface RowTag {
+interface RowTag {
   record: string
   name: string
   /** The block that shows the record. */

@@ -1,7 +1,7 @@
 export { asks as applianceAsks } from './asks.ts'
 export { joinAppliance } from './join.ts'
 export { selectConnectedPATTester } from './page/save.ts'
-export { changeResults, EmptyPATObject, getPATTestResultJSON, judgeMergedTests } from './results/document.ts'
+export { EmptyPATObject, getPATTestResultJSON, judgeMergedTests } from './results/document.ts'
 export { keysOf, testerResult } from './results/kinds.ts'
 export type { Results } from './results/rows.ts'
 export { updateOverallStatus } from './results/status.ts'

@@ -6,7 +6,7 @@ import { companyAssets, readAll } from '#tables'
 import { phrases } from '#texts'
 import { status, testStatus } from './statuses.ts'
 
-export type Choice = [value: string, text: string]
+type Choice = [value: string, text: string]
 
 const plain = (text: string | null | undefined): string => decodeHTML(text ?? '')
 const byText = (a: Choice, b: Choice): number => a[1].localeCompare(b[1], undefined, { numeric: true })

@@ -12,7 +12,7 @@ const show = (element: Element | null | undefined, shown: boolean) => element?.c
 export const typed = (name: string): string => control(name)?.value.trim() ?? ''
 
 /** The lists that have an entry for a value of the user's own, and a field for it. */
-export type ListName = 'assetType' | 'assetloc1' | 'assetloc2' | 'assetloc3'
+type ListName = 'assetType' | 'assetloc1' | 'assetloc2' | 'assetloc3'
 
 const isOther = (name: ListName): boolean => Boolean(control(name)?.querySelector('.otherDF:checked'))
 

@@ -40,7 +40,7 @@ export interface Offer {
   offered: readonly string[]
 }
 
-export interface Choice {
+interface Choice {
   /** Places of the lists that take the instrument. */
   filled: number[]
   /** Kinds of test whose fields name it from now on. */

@@ -8,7 +8,6 @@ export { changeInspectionStatus } from './list/change-status.ts'
 export { filterJobsList } from './list/filter-jobs-list.ts'
 export { closeJob } from './open/close-job.ts'
 export { openinspection } from './open/openinspection.ts'
-export type { OpenParams } from './open/slot.ts'
 export {
   deleteFileFromDevice,
   getListOfDirectorys,

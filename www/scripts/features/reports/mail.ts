@@ -2,7 +2,7 @@ import { decodeHTML } from '#base'
 import type { Inspection } from '#records'
 import { phrases } from '#texts'
 
-export interface ReportMail {
+interface ReportMail {
   title: string
   /** Whole: it is opened far from this page. */
   address: string

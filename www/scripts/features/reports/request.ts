@@ -24,7 +24,7 @@ import type { Run } from './run/sections.ts'
 import { askReportService, sendEverything } from './service.ts'
 import { certifiesNewWork, hasOpenDanger } from './warnings.ts'
 
-export interface Order {
+interface Order {
   pvwParams: RunRequest
   /** Where its print options come from. Without any, it is made without a question. */
   options?: 'page' | 'dialog'

@@ -72,9 +72,8 @@ export function compareDates(first: string, second: string): boolean {
 }
 
 type DateFields = { year: number; month: number; date: number }
-/** Months of lists and of objects count from 0. */
-export type DateLike = Date | readonly number[] | number | string | DateFields
 
+/** Months of lists and of objects count from 0. */
 function convert(value: unknown): Date {
   if (value instanceof Date) return value
   if (Array.isArray(value)) return new Date(value[0], value[1], value[2])

@@ -1,5 +1,5 @@
 /** Comparators for lists of records. */
-export type Primer = ((value: never) => unknown) | false | null | undefined
+type Primer = ((value: never) => unknown) | false | null | undefined
 type Comparator = (a: object, b: object) => number
 
 const field = (record: object, name: string): unknown => (record as Record<string, unknown>)[name]

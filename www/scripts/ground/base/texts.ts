@@ -17,7 +17,7 @@ export const decodeEntities = (text: string): string => decodeHTML(text)
 export const parseUpperCase = (text: string | null | undefined): string => String(text ?? '').toUpperCase()
 export const parseLowerCase = (text: string | null | undefined): string => String(text ?? '').toLowerCase()
 
-export type PadType = 'STR_PAD_LEFT' | 'STR_PAD_RIGHT' | 'STR_PAD_BOTH'
+type PadType = 'STR_PAD_LEFT' | 'STR_PAD_RIGHT' | 'STR_PAD_BOTH'
 
 /** Adds whole pad texts until the length is reached; a longer pad text may overshoot it. */
 export function strPad(value: unknown, length: number, pad = '0', type: PadType = 'STR_PAD_LEFT'): string {

@@ -10,14 +10,14 @@ import { appCall, type Kind, publicCall, reportCall } from './kinds.ts'
 import { decode } from './long-text.ts'
 import { post, type Reply } from './transport.ts'
 
-export type Params = Record<string, unknown>
+type Params = Record<string, unknown>
 
 /** `told`: the gateway has told the user or taken him elsewhere. */
 export type Outcome<Result> =
   | { answer: ServiceAnswer<Result>; failure?: undefined }
   | { answer?: undefined; failure: ServiceFailure; told: boolean }
 
-export interface Call {
+interface Call {
   kind: Kind
   method: string
   params?: Params

@@ -4,7 +4,6 @@ export { getAjaxP, getAjaxPublicP, getAjaxReportP, type Outcome, request } from 
 export { isOnline } from './is-online.ts'
 export { joinCloud } from './join.ts'
 export { appCall, publicCall, reportCall } from './kinds.ts'
-export { pollTaskFinished, type TaskState } from './poll-task-finished.ts'
+export { pollTaskFinished } from './poll-task-finished.ts'
 export * from './timeouts.ts'
-export type { Reply } from './transport.ts'
 export * from './validation.ts'

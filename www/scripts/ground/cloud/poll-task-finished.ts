@@ -8,7 +8,7 @@ import { appCall, reportCall } from './kinds.ts'
 import { readJSON } from './long-text.ts'
 import { mediumTimeout } from './timeouts.ts'
 
-export interface TaskState<Result = unknown> {
+interface TaskState<Result = unknown> {
   /** null while the task runs. */
   Passed: boolean | null
   Exception?: string | null

@@ -3,7 +3,7 @@ import { ciLogError, ciLogMonitor } from '#config'
 import type { ServiceFailure } from './failure.ts'
 import { leaveForLogin, renewOrReject, tokenExpired } from './session.ts'
 
-export interface StatusCase {
+interface StatusCase {
   name: string
   applies(failure: ServiceFailure, state: { app: boolean; textStatus: string }): boolean
   logType?: number

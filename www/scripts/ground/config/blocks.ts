@@ -133,4 +133,3 @@ export const blockID = {
   iPATTestGroupAtomicTests: 185,
   iPatTestGroupPrint: 186,
 } as const
-export type BlockID = (typeof blockID)[keyof typeof blockID]

@@ -15,7 +15,6 @@ export const boardFormTypeAssocType = {
   iInverter: 5,
   iCombinerBox: 6,
 } as const
-export type BoardFormTypeAssoc = (typeof boardFormTypeAssocType)[keyof typeof boardFormTypeAssocType]
 
 /** Inputs of the circuit defaults dialog, by number in the input's id. */
 export const circutDefaultType = {

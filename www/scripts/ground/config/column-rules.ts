@@ -15,7 +15,7 @@ import { regionShowHideColumns } from './regions.ts'
 import type { ColumnSwitch } from './switches.ts'
 
 /** What a column says of itself in the block catalogue. */
-export interface Column {
+interface Column {
   /** Record field that it shows. */
   entryField?: string | null
   /** Marker classes. */

@@ -39,7 +39,6 @@ export const controlTemplate = {
   narrowTableCol: 35,
   textMLUneditableTemp: 50,
 } as const
-export type ControlTemplate = (typeof controlTemplate)[keyof typeof controlTemplate]
 
 /** Kind of test-instrument list on a form, told from the field name or the control's class. */
 export const iTestInstrumentCont = 0

@@ -42,7 +42,7 @@ export type FilterType = (typeof filterType)[keyof typeof filterType]
 export const menuPAT = { csPATJob: 'patjob', csTestGroup: 'testgroup' } as const
 
 /** Words that vary with the job type. A missing one gives no text. */
-export interface JobTypeTexts {
+interface JobTypeTexts {
   /** What a change of outcome would change and delete, in its question. */
   sDDLType?: string
   sTextType?: string

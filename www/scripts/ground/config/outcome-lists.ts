@@ -1,7 +1,7 @@
 import { phrases } from '#texts'
 import { type OutcomeTypeID, outcomeTypeID } from './outcomes.ts'
 
-export interface OutcomeOption {
+interface OutcomeOption {
   outcomeTypeID: OutcomeTypeID
   outcomeText: string
 }

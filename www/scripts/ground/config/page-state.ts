@@ -1,7 +1,7 @@
 import type { SaveCall } from './save-calls.ts'
 
 /** A parsed tester export: its clients with their assets and results. The import defines the entries. */
-export interface RQM550Json {
+interface RQM550Json {
   filedata?: unknown[]
 }
 
@@ -16,7 +16,7 @@ export interface RQM550Codes {
 type Timer = ReturnType<typeof setTimeout>
 
 /** What the rooms of one document share. It is gone when the document unloads. */
-export interface PageState {
+interface PageState {
   /** Stores that the block being filled needs, and how many are still to come. */
   downloadStoreList: string[]
   downloadTotal: number

@@ -3,7 +3,7 @@ import { type AutomaticItems, automaticItems } from './automatic-observations.ts
 import { type FilterType, filterType } from './job-types.ts'
 
 /** Sections of the schedule of inspections that belong to a job type under an edition or a checklist. */
-export interface ScheduleSections extends Partial<AutomaticItems> {
+interface ScheduleSections extends Partial<AutomaticItems> {
   filterID: FilterType
   /** The editions it is for; null serves every other one. */
   regCompliedWith: string | readonly string[] | null

@@ -103,9 +103,9 @@ export const tableHumanName = {
 }
 
 /** Where a table lives: row by row in the record database, or whole under its name in the key-value store. */
-export type StorageType = 'database' | 'keyValue'
+type StorageType = 'database' | 'keyValue'
 
-export interface TableIndex {
+interface TableIndex {
   indexField: string
   unique: boolean
 }

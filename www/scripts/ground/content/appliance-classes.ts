@@ -26,8 +26,6 @@ export interface ApplianceClass {
   mark: [item: string, name: PhraseKey]
   /** Short name of the test group that an appliance without one is given. */
   defaultGroup?: string
-  /** How the RQM330 is told of the class; it cannot test the others. */
-  rqm330Letter?: string
   /** Comes with imported appliances only: the test page does not offer it. */
   isImportedOnly?: true
 }
@@ -41,7 +39,6 @@ export const applianceClasses: readonly ApplianceClass[] = [
     statusKey: 'Class1OverallStatus',
     mark: ['2', 'PATClass1Icon'],
     defaultGroup: 'SC1',
-    rqm330Letter: '1',
   },
   {
     code: 'CLASS2',
@@ -50,7 +47,6 @@ export const applianceClasses: readonly ApplianceClass[] = [
     statusKey: 'Class2OverallStatus',
     mark: ['3', 'PATClass2Icon'],
     defaultGroup: 'SC2',
-    rqm330Letter: '2',
   },
   {
     code: 'CLASS2FE',
@@ -73,7 +69,6 @@ export const applianceClasses: readonly ApplianceClass[] = [
     statusKey: 'LeadOverallStatus',
     mark: ['4', 'PATLEADIcon'],
     defaultGroup: 'EL1',
-    rqm330Letter: 'E',
   },
   {
     code: 'RCD',
@@ -81,7 +76,6 @@ export const applianceClasses: readonly ApplianceClass[] = [
     statusKey: 'RCDOverallStatus',
     mark: ['5', 'PATRCDIcon'],
     defaultGroup: 'RCD',
-    rqm330Letter: 'R',
   },
   {
     code: 'RCD-LEAD',
@@ -90,7 +84,6 @@ export const applianceClasses: readonly ApplianceClass[] = [
     statusKey: 'RCDLEADOverallStatus',
     mark: ['5a', 'PATRCDLEADIcon'],
     defaultGroup: 'RCD',
-    rqm330Letter: 'R',
     isImportedOnly: true,
   },
 ]

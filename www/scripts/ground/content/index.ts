@@ -1,7 +1,7 @@
 export * from './appliance-classes.ts'
 export * from './catalogue/block-hooks.ts'
 export * from './catalogue/block-markup.ts'
-export { type AddBlocks, type BlockEntry, type BlockType, findBlock, reportBlocks } from './catalogue/blocks.ts'
+export { type BlockEntry, findBlock, reportBlocks } from './catalogue/blocks.ts'
 export { blockData, ruvoControls, tableGroupHeaders } from './catalogue/controls.ts'
 export {
   blocksOfJobType,
@@ -11,16 +11,16 @@ export {
   reportFilters,
 } from './catalogue/job-types.ts'
 export { isOffered, joinFeature, setBlockHooks } from './catalogue/offer.ts'
-export { findPage, type PageBlocks, type PageEntry, reportPages, setPageSetup } from './catalogue/pages.ts'
+export { findPage, type PageEntry, reportPages, setPageSetup } from './catalogue/pages.ts'
 export type { CellKind } from './engine/column.ts'
 export type { ControlDefinition } from './engine/definition.ts'
 export type { CellEditor } from './engine/editor.ts'
 export { noPicture, pictureControl, signaturePad } from './engine/uploads.ts'
 export { observationWells, reportOptionsHtmlBlocks } from './extras.ts'
 export * from './limits/index.ts'
-export { type Option, type OptionList, optionsOf } from './options.ts'
+export { type Option, optionsOf } from './options.ts'
 export * from './printed.ts'
 export { resultFields, signatureFields } from './results.ts'
 export * from './schedule/index.ts'
-export { htmlBlockStatic, type StaticBlock } from './static/blocks.ts'
+export { htmlBlockStatic } from './static/blocks.ts'
 export * from './view-models.ts'

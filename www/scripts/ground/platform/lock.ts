@@ -2,7 +2,7 @@
 import { keyValue } from './key-value.ts'
 
 /** Times in milliseconds. */
-export interface LockParams {
+interface LockParams {
   /** How long a written record counts as held. */
   timeout?: number
   /** Between writing the record and looking whether it is still there. */

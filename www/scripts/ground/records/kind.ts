@@ -44,7 +44,7 @@ interface Options<T> {
   afterChange?: (record: T) => void
 }
 
-export interface Kind<T> {
+interface Kind<T> {
   create(params?: Values<T>, bRecordFromServer?: boolean): T
   /** Changes the record itself, stamps it for the next upload and gives it back. */
   change(record: T, params: Values<T>): T

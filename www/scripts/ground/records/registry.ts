@@ -5,7 +5,7 @@ import type { Values } from './kind.ts'
 import * as kinds from './kinds.ts'
 
 /** What code that works on any table calls: to it records are plain named values. */
-export interface TableFunctions {
+interface TableFunctions {
   iTable: TableRow['iTable']
   sStore: TableRow['sStore']
   fStore?: (values?: Values, bRecordFromServer?: boolean) => Values

@@ -27,14 +27,6 @@ export type AssetGroup = typeof fields.assetGroup
 export type TestDeviceResult = typeof fields.testDeviceResult
 export type TestDeviceResultLog = typeof fields.testDeviceResultLog
 export type ScheduleItem = typeof fields.scheduleItem
-export type ScheduleItemGroup = typeof fields.scheduleItemGroup
-export type SoITMaster = typeof fields.soITMaster
-export type SoITMasterscheduleItem = typeof fields.soITMasterscheduleItem
-export type Outcome = typeof fields.outcome
-export type Regulation = typeof fields.regulation
-export type Help = typeof fields.help
-export type LookUpMaxZs = typeof fields.lookUpMaxZs
-export type JsonTemplate = typeof fields.jsontemplate
 
 // The store knows the records of every table.
 declare module '#store' {

@@ -1,7 +1,7 @@
 import { late } from '#base'
 
 /** An alert of its own. Texts are markup: escape what comes from outside (`fill` does). */
-export interface AlertParams {
+interface AlertParams {
   sTitleSpn?: string
   sMessage: string
   sButton?: string

@@ -5,7 +5,7 @@ export {
   type InspectionLog,
   inspectionLog,
 } from './activity-log.ts'
-export { type AlertParams, asks as storeAsks, type ServiceAnswer } from './asks.ts'
+export { asks as storeAsks, type ServiceAnswer } from './asks.ts'
 export * from './changes.ts'
 export { databaseOpened, deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
 export { getsetCurrentTickCount, onStamped } from './counter-log.ts'
@@ -18,7 +18,7 @@ export {
   tickCountTable,
 } from './counters.ts'
 export { readEntry, writeEntry } from './entries.ts'
-export { NotSaved, StoreFailure } from './failure.ts'
+export { NotSaved } from './failure.ts'
 export * from './job-files.ts'
 export type * from './keys.ts'
 export * from './local.ts'
@@ -44,4 +44,4 @@ export {
 export { type Exclusion, getIDBStoreFromKeyP } from './search.ts'
 export { setAnyStore, setKeys, setStore } from './set-store.ts'
 export { findLocalStorageSize } from './size.ts'
-export { getStoreP, type TableCheck } from './table.ts'
+export { getStoreP } from './table.ts'

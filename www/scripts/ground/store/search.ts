@@ -24,7 +24,7 @@ const dropped = (row: Row, exclusions: readonly Exclusion[]): boolean =>
 const met = (row: Row, { column, value }: SearchTerm): boolean =>
   column.some((field) => !(field in row) || (row[field] && htmlReplace(lower(row[field])).includes(lower(value))))
 
-export const matches = (row: Row, terms: readonly SearchTerm[], exclusions: readonly Exclusion[]): boolean =>
+const matches = (row: Row, terms: readonly SearchTerm[], exclusions: readonly Exclusion[]): boolean =>
   !dropped(row, exclusions) && terms.every((term) => met(row, term))
 
 function showCount(counterSection: string | null | undefined, count: number): void {

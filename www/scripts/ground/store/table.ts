@@ -9,7 +9,7 @@ import { getIDBStoreP } from './queries.ts'
 import { registryRow } from './registry.ts'
 
 /** "local": found on the device. "downloaded": fetched now. "Noinspection": not asked for, as no job is open. */
-export type TableCheck = 'local' | 'downloaded' | 'Noinspection'
+type TableCheck = 'local' | 'downloaded' | 'Noinspection'
 
 interface Found {
   check: TableCheck

@@ -2,8 +2,9 @@ import type { catalogue } from './languages/en/catalogue.ts'
 import type { families, PhraseKey, WordKey } from './languages/en/index.ts'
 
 export type { PhraseKey, WordKey }
-export type Phrases = Record<PhraseKey, string>
-export type Words = Record<WordKey, string>
+
+type Phrases = Record<PhraseKey, string>
+type Words = Record<WordKey, string>
 
 /**
  * What a language must write, a file for each: every text that English has. A new English text does not compile until

@@ -1,6 +1,6 @@
 import { html, type Markup } from '#base'
 
-export type Filling = Markup | string | number | null | undefined
+type Filling = Markup | string | number | null | undefined
 
 /**
  * Puts the values in place of {0}, {1} ... in a text that is shown as markup. Values are escaped; what is

@@ -30,7 +30,7 @@ export async function getRuvoControl(block: number, column: number): Promise<Cel
 }
 
 /** A cell shows an outcome by a word of the language; older cells hold the code itself. */
-export function outcomeOfText(text: string): number | undefined {
+function outcomeOfText(text: string): number | undefined {
   if (!text) return undefined
   return outcomes().find(({ outcomeID, outcomeShort }) => outcomeShort === text || lozengeOf(outcomeID).text === text)
     ?.outcomeID

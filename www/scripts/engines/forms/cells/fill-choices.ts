@@ -17,7 +17,7 @@ const withFault: readonly string[] = [
 /** The templates and RCDs of a board differ from circuit to circuit. */
 const ofOneCircuit: readonly string[] = ['circuitMasterID', 'rcdid']
 
-export interface FillChoices {
+interface FillChoices {
   fillAll: boolean
   autofill: boolean
   fault: boolean

@@ -16,7 +16,7 @@ const looks: Partial<Record<Outcome, string>> = {
   ciOutcomeX: 'esqcrx',
 }
 
-export interface Lozenge {
+interface Lozenge {
   /** Class of its colour. */
   look: string
   text: string

@@ -1,12 +1,12 @@
 import { blockID } from '#config'
 
 /** Tables in which a value can also go into every empty field of its column. */
-export const circuitTables: readonly (number | null)[] = [
+const circuitTables: readonly (number | null)[] = [
   blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary,
   blockID.iCircuitSummaryTEIC,
   blockID.iStringDetails,
 ]
-export const rcdTables: readonly (number | null)[] = [blockID.iRcdDetSummary, blockID.iRCDSummaryTEIC]
+const rcdTables: readonly (number | null)[] = [blockID.iRcdDetSummary, blockID.iRCDSummaryTEIC]
 export const hasFillAll = (block: number | null): boolean => circuitTables.includes(block) || rcdTables.includes(block)
 
 interface Columns {

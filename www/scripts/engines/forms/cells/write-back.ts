@@ -22,7 +22,7 @@ function renameCell(cell: HTMLElement, value: string): void {
 }
 
 /** Shows a value that was just stored in the cell it belongs to; nothing else of the table is drawn again. */
-export function showInCell(cell: HTMLElement, control: HTMLElement): void {
+function showInCell(cell: HTMLElement, control: HTMLElement): void {
   if (!(control instanceof HTMLUListElement)) {
     cell.textContent = (control as HTMLInputElement).value
     return

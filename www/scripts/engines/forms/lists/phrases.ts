@@ -13,7 +13,7 @@ const allPhrases = (): AnyPhrase[] => [
 ]
 
 /** Phrases for an item, or without one for all; of two with the same text the user's own stands. */
-export function phrasesFor(phrases: readonly AnyPhrase[], item: number | null): { id: string; text: string }[] {
+function phrasesFor(phrases: readonly AnyPhrase[], item: number | null): { id: string; text: string }[] {
   const byText = new Map<string, string>()
   for (const phrase of phrases) {
     const text = String(phrase.phraseText ?? '')

@@ -4,7 +4,7 @@ import { type Board, type InspectionJobData, isLive, type Supply } from '#record
 export const systems = ['TNS', 'TNCS', 'TNC', 'TT', 'IT'] as const
 
 /** The earthing systems that are ticked, as "tns", "tncs", "tnc", "tt", "it". */
-export const systemsOf = (record: object | undefined, prefix: 'supply' | 'installation'): string[] =>
+const systemsOf = (record: object | undefined, prefix: 'supply' | 'installation'): string[] =>
   systems
     .filter((system) => (record as Record<string, unknown> | undefined)?.[`${prefix}EarthSystem${system}`] === true)
     .map((system) => system.toLowerCase())

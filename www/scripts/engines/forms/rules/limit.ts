@@ -29,7 +29,7 @@ export interface Surroundings extends Pick<Circumstances, 'earthing' | 'scale'> 
 }
 
 /** Nothing when no rule gives one. */
-export function limitOf(circuit: Circuit, { earthing, scale, rcds }: Surroundings): string | undefined {
+function limitOf(circuit: Circuit, { earthing, scale, rcds }: Surroundings): string | undefined {
   const rcd = circuit.rcdid ? rcds.find((each) => each.rcdid === circuit.rcdid && isLive(each)) : undefined
   return maxZs(deviceOf(circuit), { earthing, scale, residualCurrent: rcd?.rcdopCurrent })
 }
@@ -50,7 +50,7 @@ function followsElsewhere(circuit: Circuit, { scale, rcds }: Surroundings): bool
 }
 
 /** A circuit before and after a change, each in the surroundings of that moment. */
-export interface CircuitChange {
+interface CircuitChange {
   before: Circuit | undefined
   after: Circuit
   formerly: Surroundings

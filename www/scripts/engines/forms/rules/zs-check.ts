@@ -13,7 +13,7 @@ import { getcircuitName } from '../lists/circuit-name.ts'
 import { recordOr } from '../target.ts'
 import { zsFails } from './failing.ts'
 
-export type ZsType = 'jsZsMax' | 'jsZsMeas'
+type ZsType = 'jsZsMax' | 'jsZsMeas'
 type Result = 'OK' | 'Fail' | 'Added' | 'Removed'
 
 const isPresent = (circuitID: string) => (observation: Observation) =>

@@ -88,11 +88,7 @@ const answer = (keyValue: NameKind, keyName: string | Markup, count: number): Na
 })
 
 /** The records that have the name already. */
-export function matching(
-  rows: readonly Row[],
-  scope: Scope,
-  request: Pick<NameRequest, 'dupName' | 'iID' | 'iParent'>,
-) {
+function matching(rows: readonly Row[], scope: Scope, request: Pick<NameRequest, 'dupName' | 'iID' | 'iParent'>) {
   const { name, own, parent, status } = scope
   const nameOf = typeof name === 'string' ? (row: Row) => String(row[name] ?? '') : name
   const wanted = small(request.dupName)

@@ -42,7 +42,7 @@ function circuitsOf(kind: number): Part {
 }
 
 /** The parts of a board or unit, as its sub-menu shows them. */
-export function partsOfBoard(kind: number): Part[] {
+function partsOfBoard(kind: number): Part[] {
   const { details, hasOneCircuit } = blocksOfUnit(kind)
   return [
     {

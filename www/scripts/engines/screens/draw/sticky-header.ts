@@ -3,7 +3,7 @@ import { blockID } from '#config'
 import type { BlockEntry } from '#content'
 
 /** What stays in view while the block scrolls; the style sheet knows the classes. */
-export interface StickyOptions {
+interface StickyOptions {
   /** Rows of group titles above the column headers. */
   invokeWithGroupHeader?: boolean
   invokeWithSubHeader?: boolean
@@ -40,7 +40,7 @@ const isTitled = (block: BlockEntry): boolean =>
   block.sBlockType === 'JobTable' ||
   Boolean(block.titleSection || block.buttonSubMenu || block.sName || block.fNameFunction || block.fNamePlusHTML)
 
-export function stickyMarks(block: BlockEntry, options: StickyOptions = {}): string[] {
+function stickyMarks(block: BlockEntry, options: StickyOptions = {}): string[] {
   if (block.sBlockType === 'Details') return block.blockID === blockID.iPreviewReport ? [] : ['sticky-block-header']
   const titled = isTitled(block)
   const drop = titled ? 'dropheaderdown' : 'dropheaderdown-notitleormenu'

@@ -11,7 +11,7 @@ import { adminPages, companyPages } from '../page-groups.ts'
 import { stoodAt } from '../return-point.ts'
 import { type RecordKind, selectRecord } from './selected-record.ts'
 
-export interface Move {
+interface Move {
   /** What the clicked element stands for, on the board page. */
   sType?: RecordKind
   /** The clicked element, whose id carries the record that the block shows. */

@@ -5,7 +5,7 @@ import { getLocalStore } from '#store'
 import { openJobType } from '../place.ts'
 
 /** Editions and regions limit what a report is offered for. */
-export function isReportOffered(report: ReportEntry, edition: string | null, region: number | null): boolean {
+function isReportOffered(report: ReportEntry, edition: string | null, region: number | null): boolean {
   const { checkShowReportOption: check, showForRegulations, showForRegions } = report
   return (
     (!check || checkShowReportOption(check)) &&

@@ -17,7 +17,7 @@ import {
 } from './modal.ts'
 import { footer, head } from './parts.ts'
 
-export interface AlertParams {
+interface AlertParams {
   /** Title; without one the alert says sorry. Not used inside an open dialog. */
   sTitleSpn?: DialogText
   sMessage?: DialogText

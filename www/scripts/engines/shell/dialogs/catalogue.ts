@@ -15,7 +15,7 @@ import type { Dialog } from './entry.ts'
 import { displayEmptyModal, type ModalButton, type ModalParams } from './modal.ts'
 import { footer, head } from './parts.ts'
 
-export interface DialogRequest {
+interface DialogRequest {
   modalID: ModalID
   titleTextSubs?: readonly Content[]
   bodyTextSubs?: readonly Content[]

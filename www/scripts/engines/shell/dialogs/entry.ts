@@ -4,12 +4,12 @@ import type { ModalID } from '#config'
 import type { DialogText } from './clean-markup.ts'
 
 /** Names and lists that the caller passes for this opening. Texts are escaped, markup is inserted as it is. */
-export interface Given {
+interface Given {
   title: readonly Content[]
   body: readonly Content[]
 }
 
-export interface DialogParts {
+interface DialogParts {
   title: DialogText
   /** Class of the close button, for handlers that react to a close. */
   close?: string

@@ -50,7 +50,7 @@ export const textField = (id: string, label: Content, look: Look = {}): Markup =
 export const areaField = (id: string, label: Content, look: Look = {}): Markup =>
   boxed(id, label, html`<textarea id="${id}" class="${look.class}" rows="3">${look.value}</textarea>`, look)
 
-export const options = (list: readonly ListEntry[]): Markup =>
+const options = (list: readonly ListEntry[]): Markup =>
   html`${list.map((entry) => html`<option value="${entry.value}" class="${entry.class}">${entry.text}</option>`)}`
 
 /** A list without options is filled by whoever opens the dialog. */

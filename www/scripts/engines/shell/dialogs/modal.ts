@@ -26,7 +26,7 @@ export interface ModalParams {
 }
 
 /** Time in ms until a dialog's control takes the focus: a touch keyboard must not open while it appears. */
-export const focusDelay = 500
+const focusDelay = 500
 /** Time in ms until the callback of a hide runs when there was nothing to hide. */
 const idleHideDelay = 1000
 

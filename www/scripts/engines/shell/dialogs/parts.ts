@@ -6,7 +6,7 @@ import { cleanMarkup, type DialogText } from './clean-markup.ts'
 export const head = (title: DialogText, closeClass = ''): Markup =>
   html`<h3>${cleanMarkup(title)}</h3>${closeMark(closeClass)}`
 
-export const closeMark = (closeClass = ''): Markup =>
+const closeMark = (closeClass = ''): Markup =>
   html`<button type="button" class="close icon-btn ${closeClass}" data-dismiss="modal" title="${buttonText.close}"><i class="icon-remove"></i></button>`
 
 /** The button row, and the place for a question that is asked inside the dialog. */

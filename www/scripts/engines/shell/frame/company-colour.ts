@@ -28,7 +28,7 @@ function showSwatch(colour: Rgb): void {
   if (swatch) swatch.style.backgroundColor = css(colour)
 }
 
-export interface CompanyColour {
+interface CompanyColour {
   /** Six hexadecimal digits, as a colour picker takes them. */
   hex: string
   css: string

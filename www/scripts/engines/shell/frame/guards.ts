@@ -31,7 +31,7 @@ const keeping: Record<string, string> = {
 }
 
 /** Page and block live in the local store, so a step back in the history has nowhere to go. */
-export function stayOnDocument(): void {
+function stayOnDocument(): void {
   const name =
     location.pathname
       .split('/')

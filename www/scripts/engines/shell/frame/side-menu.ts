@@ -2,7 +2,7 @@ import { delay } from '#base'
 import { getLocalStore, type PlainKeys, setStore } from '#store'
 import { csPin, csUnpin } from '#texts'
 
-export type PinState = PlainKeys['pinMenu']
+type PinState = PlainKeys['pinMenu']
 
 const element = (id: string): HTMLElement | null => document.getElementById(id)
 /** From this width on, in px, the menu can stand beside the block. */

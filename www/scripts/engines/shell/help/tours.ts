@@ -8,7 +8,7 @@ export interface Step {
   caption?: string
 }
 
-export interface Tour {
+interface Tour {
   title: string
   steps: Step[]
 }

@@ -7,7 +7,7 @@ import { setStore, trace } from '#store'
  * - renewed: the service handed out a fresh token, which is stored.
  * - refused: the user has to log in again.
  */
-export type Session = 'offline' | 'valid' | 'renewed' | 'refused'
+type Session = 'offline' | 'valid' | 'renewed' | 'refused'
 
 /** Nobody loses his session, and the page he works on, to a weak signal or a service that is down. */
 const refusals = [400, 403]

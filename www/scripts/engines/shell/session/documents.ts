@@ -1,5 +1,5 @@
 /** The screen documents of the app and the way from one to another. */
-export type ScreenDocument =
+type ScreenDocument =
   | 'login'
   | 'users/main'
   | 'users/main_PAT'
@@ -10,15 +10,15 @@ export type ScreenDocument =
 const folders = ['users', 'userAdmin', 'errors']
 
 /** "login", "main", "main_PAT" ...: the last part of the address, which some servers give without its ending. */
-export function documentName(path = location.pathname): string {
-  return (path.split('/').pop() || 'index').replace(/\.html$/, '')
+export function documentName(): string {
+  return (location.pathname.split('/').pop() || 'index').replace(/\.html$/, '')
 }
 
 export const onLoginPage = (): boolean => documentName() === 'login'
 
 /** From where the page stands: the app's own files lie in a folder whose address nobody knows beforehand. */
-export function documentAddress(document: string, path = location.pathname): string {
-  const folder = path.split('/').at(-2) ?? ''
+function documentAddress(document: string): string {
+  const folder = location.pathname.split('/').at(-2) ?? ''
   return `${folders.includes(folder) ? '../' : ''}${document}.html`
 }
 

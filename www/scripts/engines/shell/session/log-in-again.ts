@@ -12,7 +12,7 @@ import type { Credentials } from './post-login.ts'
  * - noCredentials: nothing was sent; the caller decides what follows.
  * - ended: the login itself has told the user, or this is no place for a silent login.
  */
-export type LoginAgain = 'renewed' | 'noCredentials' | 'ended'
+type LoginAgain = 'renewed' | 'noCredentials' | 'ended'
 
 let running: Promise<LoginAgain> | undefined
 

@@ -7,8 +7,8 @@ export interface LoginReply {
   answer?: unknown
 }
 
-export type LoginFailure = 'maintenance' | 'notAuthenticated' | 'failed'
-export type LoginOutcome =
+type LoginFailure = 'maintenance' | 'notAuthenticated' | 'failed'
+type LoginOutcome =
   | { kind: 'loggedIn'; token: string; userID: string }
   /** The account waits for its owner to confirm the e-mail address. */
   | { kind: 'verify' }

@@ -44,7 +44,7 @@ export const startRows: Record<string, StartRow> = {
   },
 }
 
-export type Route = 'main' | 'main_PAT' | 'stay' | 'repair'
+type Route = 'main' | 'main_PAT' | 'stay' | 'repair'
 
 /**
  * An appliance-test job belongs on a document of its own, so the two job pages send each other what is not

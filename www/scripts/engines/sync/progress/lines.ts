@@ -13,7 +13,7 @@ function show(element: HTMLElement): void {
 
 const spinner = raw('<img class="sync-spinner" src="../imgMain/spinner.gif" alt="">')
 
-export interface StageTexts {
+interface StageTexts {
   sSyncInBatchesMessage: string
   sUploadString: Markup
   sUpdateString: Markup

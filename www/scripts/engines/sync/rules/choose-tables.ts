@@ -2,7 +2,7 @@ import { type TableRow, tableIdent } from '#config'
 import type { CounterRow } from '#store'
 import type { ServiceTick, TickCountAnswer } from '../answers.ts'
 
-export interface Choice {
+interface Choice {
   iTable: number
   /** The service counts a job table that the device has no counter row for. */
   isNew?: boolean

@@ -1,7 +1,7 @@
 import { isLive } from '#records'
 import type { Row } from '../answers.ts'
 
-export interface ItemsToMove<Id> {
+interface ItemsToMove<Id> {
   /** Items whose last live link went: the user sees them no more. */
   gone: Id[]
   /** Items with a live link in the answer: the device may not have them. */

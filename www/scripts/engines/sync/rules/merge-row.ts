@@ -35,7 +35,7 @@ export const looksSame = (a: Row | undefined, b: Row): boolean => a !== undefine
  * Whether the user changed the row since it was sent, or since the service last saw it. Compared by content, not by
  * stamps: an edit must not vanish because another page reset the table's flag.
  */
-export const isNewer = (local: Row | undefined, sent: Row | undefined, serverTicker: number): local is Row =>
+const isNewer = (local: Row | undefined, sent: Row | undefined, serverTicker: number): local is Row =>
   local !== undefined && (sent ? !isSameRow(local, sent) : isUnsent(local, serverTicker))
 
 /** Records without a number of the service's: two devices can make the same one. */

@@ -66,7 +66,7 @@ export const stampedAt = (row: Row, ticker: number): Row => ({
   ...(row.additionTicker === held && { additionTicker: ticker }),
 })
 
-export interface Selection {
+interface Selection {
   rows: Row[]
   /** Changed rows without a field that the service needs: they stay on the device until it is filled. */
   incomplete: Row[]

@@ -64,7 +64,7 @@ function createTitleList(plan: Plan, groups: readonly ColumnGroup[]): Markup {
 }
 
 /** Rows that were on the page keep their place in the ids, so that a redraw changes only what differs. */
-export function buildRows(plan: Plan, { rows }: Loaded, before: readonly DrawnRow[]): DrawnRow[] {
+function buildRows(plan: Plan, { rows }: Loaded, before: readonly DrawnRow[]): DrawnRow[] {
   const drawn: DrawnRow[] = []
   const places = new Map(before.map(({ key, place }) => [key, place]))
   let section: unknown = 0

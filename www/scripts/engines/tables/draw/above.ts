@@ -125,7 +125,7 @@ export function addTableAddButtonNoItemsHelpMsg({ blockID: id }: BlockEntry): Ma
 }
 
 /** Circuits whose earth fault loop would not trip the device in time. */
-export function failNote(rows: readonly DrawnRow[]): Markup {
+function failNote(rows: readonly DrawnRow[]): Markup {
   const circuits = rows.map(({ row }) => row).filter((row) => row.circuitID && zsFails(row))
   const [first] = circuits
   if (!first) return html``

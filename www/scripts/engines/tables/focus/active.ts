@@ -13,7 +13,7 @@ import {
 /** What scrolls: the appliance page has a frame of its own. */
 export const area = (): HTMLElement | null => document.querySelector('#simpleBlock, .pat .main')
 
-export const bodyRows = (): HTMLTableRowElement[] => [
+const bodyRows = (): HTMLTableRowElement[] => [
   ...document.querySelectorAll<HTMLTableRowElement>('tbody > tr:not(.title)'),
 ]
 const rowWith = (id: string): HTMLTableRowElement | undefined =>

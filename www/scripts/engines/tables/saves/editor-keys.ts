@@ -23,7 +23,7 @@ export function onTextKey(event: Event, control: HTMLElement): void {
 }
 
 /** The place next to the chosen one; both ends lead to the other. Without a choice nothing moves. */
-export const nextEntry = (at: number, step: number, count: number): number | undefined =>
+const nextEntry = (at: number, step: number, count: number): number | undefined =>
   at < 0 ? undefined : (at + step + count) % count
 
 export function onListKey(event: Event, holder: HTMLElement): void {

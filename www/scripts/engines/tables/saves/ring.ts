@@ -21,7 +21,7 @@ export async function saveRingReading(control: { id: string; value: string }, fi
 }
 
 /** What a ticked or cleared fault box makes of the reading; nothing leaves a measured value as it is. */
-export function readingAfterBox(checked: boolean, reading: string): string | undefined {
+function readingAfterBox(checked: boolean, reading: string): string | undefined {
   if (!reading) return checked ? 'X' : clearMarker
   return isFault(reading) && !checked ? clearMarker : undefined
 }

@@ -43,8 +43,10 @@ async function store(typed: Typed): Promise<void> {
 }
 
 /** For a choice that the user has made outside its list. */
-export const saveChoice = (field: string, text: string, open = openNow()): Promise<unknown> =>
-  save(() => store({ ...open, field, text }))
+export function saveChoice(field: string, text: string): Promise<unknown> {
+  const open = openNow()
+  return save(() => store({ ...open, field, text }))
+}
 
 let connectedTester = ''
 

@@ -18,7 +18,7 @@ export const verdictOf = (row: ResultRow, results: Results): Outcome | undefined
   judge(results[row.reading], results[row.limit], row.kind)
 
 /** A fail wins over everything; a pass needs all of them, and at least one. */
-export function worst(outcomes: readonly unknown[]): Outcome {
+function worst(outcomes: readonly unknown[]): Outcome {
   if (outcomes.includes('F')) return 'F'
   return outcomes.length > 0 && outcomes.every((outcome) => outcome === 'P') ? 'P' : 'S'
 }

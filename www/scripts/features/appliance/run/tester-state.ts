@@ -4,7 +4,7 @@ import { phrases } from '#texts'
 import { asks } from '../asks.ts'
 
 /** `ready`: the tester has accepted remote control. */
-export type TesterState = 'none' | 'linked' | 'ready'
+type TesterState = 'none' | 'linked' | 'ready'
 
 let current: TesterState = 'none'
 

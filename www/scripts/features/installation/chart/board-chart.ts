@@ -35,7 +35,7 @@ interface Diagram {
 }
 
 /** A chart in its frame, and what gives it to the user. */
-export function boardDiagram({ data, index, mainBoardName }: Diagram) {
+function boardDiagram({ data, index, mainBoardName }: Diagram) {
   const chart = drawChart(data)
   const file = new Blob([`${chart}`], { type: 'image/svg+xml' })
   return {

@@ -1,6 +1,6 @@
 /** Which boxes a board chart has, and which hangs below which. */
 
-export interface ChartCircuit {
+interface ChartCircuit {
   circuitID: string
   circuitNo: number | string
   circuitPhase: string | null

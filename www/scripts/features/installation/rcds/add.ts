@@ -9,7 +9,7 @@ import { readList, setCurrentActiveRowToStore } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
 import { isOwnRcbo, nextRCDName, rcboName } from '../rules/rcd-names.ts'
 
-export interface NewRcd {
+interface NewRcd {
   /** An RCBO is named after its circuit; RCDs are counted. */
   sType?: 'RCBO' | 'RCD'
   /** In place of a name that is made here. */
@@ -24,7 +24,7 @@ export interface NewRcd {
 }
 
 /** What a device needs to know of its circuit. */
-export type Protected = Pick<Circuit, 'circuitID' | 'circuitNo' | 'circuitPhase' | 'rcdid'>
+type Protected = Pick<Circuit, 'circuitID' | 'circuitNo' | 'circuitPhase' | 'rcdid'>
 
 export const rcdList = (): Rcd[] => readList('rcd')
 

@@ -8,7 +8,7 @@ export interface Layout {
   across: boolean
 }
 
-export interface NumberedWay {
+interface NumberedWay {
   iCircuitNo: number
   scircuitPhase: string
 }

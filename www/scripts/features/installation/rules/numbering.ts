@@ -1,7 +1,7 @@
 /** Which circuit comes next on a board, from the last one and the phases of the board. */
 import type { Circuit } from '#records'
 
-export interface Way {
+interface Way {
   no: number
   phase: string
 }

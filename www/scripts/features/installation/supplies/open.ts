@@ -12,7 +12,7 @@ const listID = 'selectSupplyAndEarthingSelect'
 export const supplyBlock = (): number =>
   jobTypeHas('bJobTypeTEIC') ? blockID.iSupplyEarthingTEIC : blockID.iSupplyEarthingAdditional
 
-export function openSupply(supplyID: string, supplyName: string): Promise<void> {
+function openSupply(supplyID: string, supplyName: string): Promise<void> {
   setPageLoading()
   void setStore('supplyID', supplyID)
   void setStore('supplyName', supplyName)

@@ -16,7 +16,7 @@ export const newcircuitDefaultModalClick = (): Promise<void> => openDialog(modal
 /** By the value of the radio. Blanks show that nothing is to be measured; an empty field would ask for a reading. */
 const marks: Readonly<Record<string, string>> = { 0: '  ', 1: '--', 2: 'N/A', 3: 'N/V', 4: 'LIM' }
 
-export function spareWay(choice: string | undefined): Values<CircuitMaster> {
+function spareWay(choice: string | undefined): Values<CircuitMaster> {
   const mark = marks[choice ?? '']
   return mark ? Object.fromEntries(ofSpareWay.map((field) => [field, mark])) : {}
 }

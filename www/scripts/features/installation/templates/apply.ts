@@ -11,7 +11,7 @@ const isEmpty = (value: unknown): boolean => String(value ?? '').trim() === ''
 /**
  * Without a template its fields are emptied and the results stay; a template that is gone takes the results with it.
  */
-export function changesFor(circuit: Circuit, template: CircuitMaster | 'none' | 'gone'): Values<Circuit> {
+function changesFor(circuit: Circuit, template: CircuitMaster | 'none' | 'gone'): Values<Circuit> {
   const from: Partial<CircuitMaster> = typeof template === 'string' ? {} : template
   const ofDesign = ofTemplate.map((field) => [field, from[field] || clearMarker])
   const ofResults = readings.flatMap((field) => {

@@ -16,7 +16,7 @@ import { checkinspectionScheduleSetting } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
 import { effectsOf } from './effects.ts'
 
-export interface ChosenOutcome {
+interface ChosenOutcome {
   outcome: number
   scheduleItemID: number
   /** The observation whose outcome was changed; nothing for the item's own. */

@@ -7,7 +7,7 @@ import { type FilterFlag, type OutcomeTypeID, outcomeTypeID } from '#config'
  * - ask: the user may replace the observation by the outcome
  * - update: the observation takes the outcome
  */
-export type Effect = 'record' | 'observation' | 'ask' | 'update'
+type Effect = 'record' | 'observation' | 'ask' | 'update'
 /** The list that was changed: that of an item without observations, or that of one observation. */
 export type Changed = 'item' | 'observation'
 type Answer = 'good' | 'fault' | 'X' | 'N'

@@ -17,7 +17,7 @@ export const solarKinds: readonly number[] = [iInverter, iCombinerBox]
 
 export const kindOf = (board: Board): number => Number(board.boardFormTypeAssoc ?? iDistributionBoard)
 
-export const isPrinted = (board: Board): boolean => isLive(board) && Number(board.boardSupplyType) !== iSupplyTypeNone
+const isPrinted = (board: Board): boolean => isLive(board) && Number(board.boardSupplyType) !== iSupplyTypeNone
 
 type Order = (one: Board, other: Board) => number
 

@@ -1,7 +1,7 @@
 /** Where the stored results of an older tester belong. */
 import { tableIdent } from '#config'
 
-export interface Place {
+interface Place {
   /** Name of the value in the tester's record, and its unit. */
   value: string
   unit: string

@@ -1,6 +1,6 @@
 /** Classes by which a page marks the control for a result of an older tester. */
 
-export interface BtTestDetails {
+interface BtTestDetails {
   kzrClass?: string
   kzrAdditionalClass?: string
 }

@@ -17,7 +17,7 @@ import { formatTestValue } from './format.ts'
 import { returnBtTestDetails } from './live-map.ts'
 import { isGoodWhenHigh, isWorse } from './worse.ts'
 
-export interface Placed {
+interface Placed {
   values: Values
   /** What became of each result, for the user. */
   lines: string[]

@@ -24,7 +24,7 @@ export interface ImportPlan {
   unplaced: number
 }
 
-export interface ImportRequest {
+interface ImportRequest {
   job: JobItem
   /** For each board of the tester: the id of a board of the job, or the kind of unit to make. */
   choices: readonly string[]

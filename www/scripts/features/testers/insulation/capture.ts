@@ -10,7 +10,7 @@ import { connectedPanel, isPanelOpen, showReceived, transmissionMode } from './p
 import { named, openStream, type Q9Result, type ReadTest, readStoredTests, readStream, separator } from './q9-text.ts'
 
 /** A tester that is linked and ready. */
-export interface Sender {
+interface Sender {
   name: string
   /** Ends the link, where the tester need not stay linked for more. */
   letGo?: () => unknown

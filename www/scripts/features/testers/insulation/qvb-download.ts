@@ -7,7 +7,7 @@ import { traceLink } from '../link/trace.ts'
 import { indexOf, recordLength, resultsOf } from './qvb-records.ts'
 
 /** A linked tester. */
-export interface QVBLink {
+interface QVBLink {
   name: string
   /** A single letter, as one byte. */
   send: (request: string) => Promise<unknown>

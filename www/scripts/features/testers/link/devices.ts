@@ -22,7 +22,7 @@ const isClassicTester = (name: string): boolean =>
   /Q9|^QVB/.test(name) || (name.startsWith('KZR') && !/KZR53|W3/.test(name))
 
 /** Adds a device, or gives a known one its present name. */
-export function withDevice(devices: readonly Device[], found: Device): Device[] {
+function withDevice(devices: readonly Device[], found: Device): Device[] {
   const known = devices.some(({ id }) => id === found.id)
   return known
     ? devices.map((device) => (device.id === found.id ? { ...device, name: found.name } : device))

@@ -8,7 +8,7 @@ import { traceLink } from './trace.ts'
 export type Fault = LinkFault | FamilyFault
 
 /** Ends an attempt; the fault decides what the user is told. */
-export class LinkTrouble extends Error {
+class LinkTrouble extends Error {
   readonly fault: Fault
   constructor(fault: Fault, cause?: unknown) {
     super(`${fault} ${cause ?? ''}`)

@@ -3,7 +3,7 @@ import type { LowEnergyLink } from '#platform'
 import type { DialogText } from '#shell'
 
 /** A stream of values that a tester sends. */
-export interface Channel {
+interface Channel {
   characteristic: string
   received: (bytes: Uint8Array) => void
 }

@@ -20,7 +20,7 @@ export interface TesterQuestion {
  * neither imports the other; it is filled when the room is loaded. What a tester or a record says goes into messages
  * through `html`, never as part of a plain text.
  */
-export interface LowEnergyTesters {
+interface LowEnergyTesters {
   /** One frame of a W3 multifunction tester; the bytes are the caller's own copy. */
   onDataW3(bytes: Uint8Array): void
   /**

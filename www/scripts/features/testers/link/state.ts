@@ -2,7 +2,7 @@
 import { phrases } from '#texts'
 
 /** `paired`: an older tester, whose link is opened for each transfer. */
-export type LinkState = 'none' | 'connected' | 'lost' | 'paired'
+type LinkState = 'none' | 'connected' | 'lost' | 'paired'
 
 const marks: Record<LinkState, string> = {
   none: '',

@@ -10,7 +10,7 @@ const cellText = (cell: HTMLTableCellElement): string => {
   return plain(text.trim())
 }
 
-export const tableAsCSV = (table: HTMLTableElement): string =>
+const tableAsCSV = (table: HTMLTableElement): string =>
   [...table.rows].map((row) => `${[...row.cells].map((cell) => csvCell(cellText(cell))).join(',')}\r\n`).join('')
 
 let address = ''

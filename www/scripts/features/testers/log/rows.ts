@@ -25,7 +25,7 @@ interface Result {
 }
 
 /** Paragraphs of a cell. */
-export type Cell = string[]
+type Cell = string[]
 
 function read(text: string | null | undefined): Result | undefined {
   if (!text) return undefined

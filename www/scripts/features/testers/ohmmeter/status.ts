@@ -9,7 +9,7 @@ const troubles = () => ({
   DATA_MISSING: phrases.TIDeviceConnectionDataMissing,
   DATA_STALE: phrases.TIDeviceConnDataNotBeingReceived,
 })
-export type Trouble = keyof ReturnType<typeof troubles>
+type Trouble = keyof ReturnType<typeof troubles>
 
 const current = new Set<Trouble>()
 let link: 'none' | 'connected' | 'lost' = 'none'

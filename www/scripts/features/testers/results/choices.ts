@@ -37,7 +37,7 @@ function take(key: ChoiceKey): number | undefined {
 }
 
 /** True when the user has chosen, false when he has cancelled, nothing when the question was closed unanswered. */
-export type Answer = boolean | undefined
+type Answer = boolean | undefined
 
 /** `begin` sets what the lists show when the dialog opens; `select` reads the choice when it has gone. */
 function ask(confirmHTML: Markup, begin: () => void, select: () => boolean): Promise<Answer> {

@@ -29,7 +29,7 @@ import { setTranslatedBTBlobbingDataToStore } from './route.ts'
 import type { Reading, translatedBTFrame } from './translated-frame.ts'
 import { keepWaiting, leaveOpen } from './waiting.ts'
 
-export interface TranslationRequest extends Reading {
+interface TranslationRequest extends Reading {
   /** How the frame was read, for the mode that only shows it. */
   modalResultString: Markup
 }

@@ -2,7 +2,7 @@ import { type FilterType, filterType } from '#config'
 import { formMarkup } from '../engine/markup.ts'
 import { forms } from '../forms.ts'
 
-export interface BlockMarkup {
+interface BlockMarkup {
   blockID: number
   filterID: number
   /** Made when it is read. */

@@ -7,10 +7,10 @@ import { evCharging, installationCertificates, minorWorks } from '../engine/job-
 import { forms } from '../forms.ts'
 import type { BlockHooks } from './block-hooks.ts'
 
-export type BlockType = 'Details' | 'Static' | 'Table' | 'JobTable' | 'OnPage'
+type BlockType = 'Details' | 'Static' | 'Table' | 'JobTable' | 'OnPage'
 
 /** Further forms drawn below a form: always, for a job type, or for a kind of unit. */
-export interface AddBlocks {
+interface AddBlocks {
   filterID?: number
   boardType?: number
   blockList: readonly number[]

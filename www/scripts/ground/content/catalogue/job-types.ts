@@ -46,7 +46,7 @@ const checks = {
 } as const
 
 /** "14 2l 85/84": blocks in the order of filling in, each with its other block and the letter of its check. */
-export const blockOrder = (order: string): NavEntry[] =>
+const blockOrder = (order: string): NavEntry[] =>
   order.split(' ').map((text) => {
     const [, block, other, check] = text.match(/^(\d+)(?:\/(\d+))?([asle]?)$/) ?? []
     return {

@@ -4,7 +4,7 @@ import type { NavEntry } from './job-types.ts'
 import { isOffered } from './offer.ts'
 
 /** Blocks of a page for a job type; -1 stands for every job type. */
-export interface PageBlocks {
+interface PageBlocks {
   filterID: number
   blockNavOrder: readonly NavEntry[]
 }

@@ -49,7 +49,7 @@ export const rowType = (field: Field): number => {
   return 'image' in field || 'file' in field || 'shown' in field ? ciNoUpdateRow : ciDataRow
 }
 
-export const hasPicker = (field: Field): boolean => 'image' in field || 'file' in field
+const hasPicker = (field: Field): boolean => 'image' in field || 'file' in field
 
 /** Numbers the fields in the order of the list, around the places that are taken. */
 export function numberer(places: Readonly<Record<string, number>> = {}): (name: string) => number {

@@ -118,7 +118,7 @@ export const formDefinitions = (block: number, form: Form): ControlDefinition[] 
     controls.map(({ name, field, table, sequence }) => define(name, field, table, sequence, group)),
   )
 
-export interface PlacedColumn {
+interface PlacedColumn {
   name: string
   column: Column
   sequence: number

@@ -13,10 +13,10 @@ import { getLocalStore } from '#store'
 import { isPostAmendment2, meaningOf, spirRegs } from '#texts'
 import { type ScheduleItemRow, scheduleItemGroups, scheduleItems, siFilterType } from './items.ts'
 
-export type ItemList = (typeof siFilterType)[keyof typeof siFilterType]
+type ItemList = (typeof siFilterType)[keyof typeof siFilterType]
 
 /** The open job and the page, as the store keys of the same names hold them. */
-export interface ScheduleSetting {
+interface ScheduleSetting {
   sPage: string | null
   filterID: number | null
   regionID: number | null

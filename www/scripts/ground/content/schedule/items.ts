@@ -47,7 +47,7 @@ export const scheduleItems = onFirstUse((): readonly ScheduleItemRow[] =>
   })),
 )
 
-export interface ScheduleItemGroupRow {
+interface ScheduleItemGroupRow {
   scheduleItemGroupID: number
   /** Padded to 10 characters; some sections have none. */
   scheduleItemGroupNo: string | null
@@ -64,7 +64,7 @@ export const scheduleItemGroups = onFirstUse((): readonly ScheduleItemGroupRow[]
   })),
 )
 
-export interface HelpRow {
+interface HelpRow {
   helpID: number
   helpTitle: string
   helpText: string

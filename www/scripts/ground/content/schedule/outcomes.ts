@@ -1,7 +1,7 @@
 import { phrases } from '#texts'
 import { onFirstUse } from '../table-text.ts'
 
-export interface OutcomeRow {
+interface OutcomeRow {
   outcomeID: number
   outcomeText: string
   outcomeDescription: string

@@ -3,7 +3,7 @@ import { getLocalStore } from '#store'
 import { onFirstUse } from '../table-text.ts'
 import type { Choice } from './choice.ts'
 
-export interface Preset {
+interface Preset {
   soITMasterID: number
   soITMasterName: string
   soITMasterSortOrder: number
@@ -34,7 +34,7 @@ export const returnSetMasterListLocal = (): Choice[] =>
     .filter((preset) => preset.filterID === getLocalStore('filterID'))
     .map(({ soITMasterID, soITMasterName }) => ({ keyValue: soITMasterID, keyName: soITMasterName }))
 
-export interface PresetOutcome {
+interface PresetOutcome {
   soITMasterID: number
   scheduleItemID: number
   outcomeID: OutcomeTypeID

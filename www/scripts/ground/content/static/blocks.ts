@@ -3,7 +3,7 @@ import { fill, phrases, supportLink } from '#texts'
 import privacy from './privacy.html?raw'
 import terms from './terms.html?raw'
 
-export interface StaticBlock {
+interface StaticBlock {
   blockID: number
   /** Made when it is read. */
   readonly blockHtml: string

@@ -4,7 +4,7 @@ import { queue, wait } from '#base'
 import { asPort, LinkError } from './link-error.ts'
 import type { FoundDevice, LowEnergyLink, LowEnergyPort } from './low-energy.ts'
 
-export interface Scan {
+interface Scan {
   /** Devices that advertise one of them are reported. */
   services: string[]
   seconds: number

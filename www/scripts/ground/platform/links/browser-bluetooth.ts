@@ -2,7 +2,7 @@ import { queue } from '#base'
 import { asPort, LinkError } from './link-error.ts'
 import type { FoundDevice, LowEnergyLink, LowEnergyPort } from './low-energy.ts'
 
-export interface DeviceChoice {
+interface DeviceChoice {
   /** A device is offered when it fits one of them; without any, every device is. The prefix is matched with its case. */
   filters: { service: string; prefix?: string }[]
   /** All services that the page will use. Others stay closed to it. */

@@ -17,7 +17,7 @@ export interface ClassicLink {
 }
 
 /** In the Android app only. It holds one link at a time. */
-export interface ClassicSerial {
+interface ClassicSerial {
   isOffered(): boolean
   /** The devices that the user has paired in the system's settings. */
   paired(): Promise<FoundDevice[]>

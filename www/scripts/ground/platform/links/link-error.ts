@@ -27,7 +27,7 @@ const faults: [fault: LinkFault, words: RegExp][] = [
 ]
 
 /** Gives a platform's failure its kind. */
-export function asLinkError(error: unknown): LinkError {
+function asLinkError(error: unknown): LinkError {
   if (error instanceof LinkError) return error
   const { name = '', message = String(error) } = error as Partial<Error>
   const fault = faults.find(([, words]) => words.test(`${name} ${message}`))?.[0] ?? 'failed'

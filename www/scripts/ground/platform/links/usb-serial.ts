@@ -12,7 +12,7 @@ export interface SerialPortLink {
 }
 
 /** A tester on a USB cable, in browsers that offer serial ports. */
-export interface UsbSerial {
+interface UsbSerial {
   isOffered(): boolean
   /** Opens the browser's chooser with every port, only right after the user's click or key, and opens the one picked. */
   open(baudRate: number): Promise<SerialPortLink>

@@ -2,7 +2,7 @@ import { commonTestResultOutcomesLookup as outcomes } from '#texts'
 import { getBTResultStatus, getBTresult, type ValuePair } from './block.ts'
 import type { ResultCalcType } from './types.ts'
 
-export interface Compared extends ValuePair {
+interface Compared extends ValuePair {
   /** Status of the block that decided. */
   endStatusType: string
   /** The block that the value comes from. */

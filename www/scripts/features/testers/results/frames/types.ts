@@ -44,7 +44,7 @@ export interface Tag {
   checkConnectionTagForResultTypes?: true
 }
 
-export interface ConnectionTag {
+interface ConnectionTag {
   tagNo: number
   tagName: string
   includeResultTypes: readonly number[]

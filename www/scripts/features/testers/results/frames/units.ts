@@ -32,7 +32,7 @@ export function symbolOf(block: Uint8Array): string | undefined {
 }
 
 /** A whole number times a power of ten, written without an exponent: a reading is compared by its first digits. */
-export function decimal(whole: number, power: number): string {
+function decimal(whole: number, power: number): string {
   const digits = String(whole)
   if (whole === 0) return '0'
   if (power >= 0) return digits + '0'.repeat(power)

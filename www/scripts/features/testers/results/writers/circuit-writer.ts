@@ -10,7 +10,7 @@ import { processTranslatedBTResults } from './match.ts'
 import { cellOf, keepRow, showRow, tablesOfJob } from './table-row.ts'
 import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
 
-export interface CircuitResults extends Place {
+interface CircuitResults extends Place {
   frame: translatedBTFrame
   /** Nothing: the results make a new one. */
   circuit: Circuit | undefined

@@ -10,7 +10,7 @@ import { reasonNotKept } from '../whereabouts.ts'
 import type { Matched } from './match.ts'
 import { inTurn } from './turns.ts'
 
-export interface Delivery {
+interface Delivery {
   frame: translatedBTFrame
   matched: Matched
   /** The record, as the log and the user know it. */

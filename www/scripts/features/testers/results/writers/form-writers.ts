@@ -38,7 +38,7 @@ function deliverToForm(
   return deliver({ frame, matched, about: { currentBlock: frame.at.currentBlock, ...about }, write, delay: 0 })
 }
 
-export interface BoardResults extends FormResults {
+interface BoardResults extends FormResults {
   board: Board
 }
 

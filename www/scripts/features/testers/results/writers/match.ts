@@ -9,7 +9,7 @@ import type { ResultTable } from '../frames/types.ts'
 import type { PagePlace } from '../page-place.ts'
 import { records } from './write.ts'
 
-export interface MatchingRequest {
+interface MatchingRequest {
   resultsArray: readonly translatedBTResult[]
   table: ResultTable
   /** Results from the tester's memory have no record yet. */

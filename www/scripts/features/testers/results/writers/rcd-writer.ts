@@ -12,7 +12,7 @@ import { processTranslatedBTResults } from './match.ts'
 import { cellOf, keepRow, showRow, tablesOfJob } from './table-row.ts'
 import { processTranslatedBTResultsAddToOrvanta } from './write.ts'
 
-export interface RcdResults extends Place {
+interface RcdResults extends Place {
   frame: translatedBTFrame
   /** Nothing on the form of an RCD, and for a circuit that the board does not have yet. */
   circuit: Circuit | undefined

@@ -25,7 +25,7 @@ export const records: Readonly<Record<ResultTable, { iTable: number; edit: Edit 
 }
 
 /** Values as records hold them. A reading of a ring final circuit takes the mark of a fault away, or sets it. */
-export function valuesOf(results: readonly ProcessedResult[]): Values {
+function valuesOf(results: readonly ProcessedResult[]): Values {
   const values: Values = {}
   for (const { storageDataType: field, result } of results) {
     if (!result) continue
@@ -36,7 +36,7 @@ export function valuesOf(results: readonly ProcessedResult[]): Values {
   return values
 }
 
-export interface StoreRequest {
+interface StoreRequest {
   table: ResultTable
   edtItemID: string
   processedResults: readonly ProcessedResult[]
