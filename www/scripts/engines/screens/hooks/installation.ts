@@ -61,7 +61,9 @@ function showBoardTestResults(): void {
 /** What a board's form shows is known before its values are, so the form takes its shape at once. */
 function shapeBoardForm(): void {
   if (!getLocalStore('StrictSigning')) showRows('.jsApproveSignatureOnReports', false)
-  for (const input of document.querySelectorAll('.kzr-vers')) input.classList.toggle('hide', !hasClassicTester())
+  // One customer points with them at the field for the next result of a linked tester.
+  const readsTester = hasClassicTester() || (isPellmarLogin() && Boolean(getLocalStore('macKZR')))
+  for (const button of document.querySelectorAll('.kzr-vers')) button.classList.toggle('hide', !readsTester)
   showBoardTestResults()
   showPartsOfUnit()
 }

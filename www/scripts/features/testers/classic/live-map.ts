@@ -1,4 +1,5 @@
 /** Classes by which a page marks the control for a result of an older tester. */
+import { fieldAt } from '../results/frames/test-types.ts'
 
 interface BtTestDetails {
   kzrClass?: string
@@ -32,6 +33,14 @@ const byType: Readonly<Record<string, string>> = {
   'RCD Touch Voltage': 'kzrRCDTouchV',
   'RCD Ramp': 'kzrRCDRampI',
   Earth: 'kzrEarthElecRes',
+}
+
+const quantities = { kzrLoopLE: 'Z', kzrPFC: 'I', kzrVoltLN: 'V', kzrVoltLE: 'V', kzrVoltLL: 'V' } as const
+
+/** Field of a board that the pressed button points at: the form has one for each pair of conductors. */
+export function pointedField(buttonId: string, mark: string): string | undefined {
+  const quantity = quantities[mark as keyof typeof quantities]
+  return quantity && fieldAt(buttonId, quantity)
 }
 
 const marked = (kzrClass: string | undefined): BtTestDetails => (kzrClass ? { kzrClass } : {})

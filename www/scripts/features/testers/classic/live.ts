@@ -10,6 +10,7 @@ import { bluetoothConstants, csClose, csConnected, csDataReceivedFromKZR } from 
 import { linkedTester } from '../link/keys.ts'
 import { type Blob, readBlobs } from './blobs.ts'
 import { openTransferDialog, progress, setUserMessage } from './dialog.ts'
+import { pointedField } from './live-map.ts'
 import { placeResults } from './place-results.ts'
 import { asStored } from './store.ts'
 import { transfer } from './transfer.ts'
@@ -56,8 +57,10 @@ async function store(blob: Blob, buttonId: string): Promise<void> {
   const block = getLocalStore('currentBlock') ?? -1
   const target = targets[block]
   const table = tableFunctionLookup.find(({ sStore }) => sStore === target)
-  const { values, lines } = placeResults(blob, target ?? '', (mark) =>
-    table?.iTable ? fieldOnPage(block, table.iTable, mark) : undefined,
+  const { values, lines } = placeResults(
+    blob,
+    target ?? '',
+    (mark) => pointedField(buttonId, mark) ?? (table?.iTable ? fieldOnPage(block, table.iTable, mark) : undefined),
   )
   if (target && Object.keys(values).length > 0) {
     const kept = await table?.fEditRoutine?.(recordOr(buttonId, openRecord[target]), asStored(values))

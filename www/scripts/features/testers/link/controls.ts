@@ -54,7 +54,9 @@ export function pressTesterButton(button: HTMLElement): void {
     if (row) setTimeout(() => setTableRowActive(row.id), 1000)
   } else if (isLowEnergy())
     for (const each of document.querySelectorAll('.kzr-vers')) {
-      each.classList.toggle('active-KZR-btn', each === button)
-      each.classList.toggle('inactive-KZR-btn', each !== button)
+      const isChosen = each === button
+      each.classList.toggle('active-KZR-btn', isChosen)
+      each.classList.toggle('inactive-KZR-btn', !isChosen)
+      each.ariaPressed = String(isChosen)
     }
 }

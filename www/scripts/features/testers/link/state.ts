@@ -32,6 +32,7 @@ function resetPointers(mark?: 'inactive-KZR-btn'): void {
   for (const button of each('.kzr-vers')) {
     button.classList.remove('active-KZR-btn', 'inactive-KZR-btn')
     if (mark) button.classList.add(mark)
+    button.ariaPressed = mark ? 'false' : null
   }
 }
 

@@ -1,9 +1,12 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import type { TableName } from '#config'
+import { bluetoothModes, customCompanies, type TableName } from '#config'
+import { findBlock, findBlockHtmlForFilter } from '#content'
 import { fillTableData } from '#screens'
-import { getIDBStoreInclEmptyP, setStore } from '#store'
+import { getIDBStoreInclEmptyP, setKeys, setStore } from '#store'
+import { KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, twoBytes } from '../../../../../standin/testers/index.ts'
 import { loop } from '../../../../../test/loop-frame.ts'
+import { pressTesterButton } from '../link/controls.ts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import {
   circuits,
@@ -12,6 +15,7 @@ import {
   logged,
   logs,
   openJob,
+  output,
   prepareRoom,
   type Row,
   rcds,
@@ -197,4 +201,34 @@ test('two quick frames make one circuit, and its RCD is there once', async () =>
     ['RCD002', '24'],
   ])
   expect(made[0]?.rcdid).toBe(all[1]?.rcdid)
+})
+
+describe('one customer points at the pair of conductors that a board is tested at', () => {
+  beforeEach(async () => {
+    const { ciPellmar: companyID } = customCompanies
+    setKeys({ companyID, currentBlock: form.board, macKZR: 'mine', versionKZR: bluetoothModes.BTmodeLowEnergy })
+    const markup = findBlockHtmlForFilter(0).find(({ blockID }) => blockID === form.board)?.blockHtml ?? ''
+    document.getElementById('JsPlaceHolder')?.setHTMLUnsafe(markup)
+    await findBlock(form.board)?.fBlockFillFunction?.()
+  })
+
+  test('the reading goes to that pair', async () => {
+    const button = document.getElementById('TREL1N')
+    expect(button?.checkVisibility()).toBe(true)
+    pressTesterButton(button as HTMLElement)
+    send(loop('0.27 Ω', { tag: 13 }, '850 A'))
+    await logged()
+    expect(await read('board', 'b1')).toMatchObject({
+      boardTestL1NZ: '0.27',
+      boardTestL1NI: '0.85',
+      boardTestL2NZ: null,
+      boardTestL1EZ: null,
+    })
+  })
+
+  test('without a pair the reading is refused', async () => {
+    send(loop('0.27 Ω', { tag: 13 }, '850 A'))
+    await vi.waitFor(() => expect(output).toHaveBeenCalledWith(texts.error, texts.noButtonSelected))
+    expect(await read('board', 'b1')).toMatchObject({ boardTestZ: null, boardTestL1NZ: null })
+  })
 })

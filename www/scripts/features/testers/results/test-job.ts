@@ -60,7 +60,6 @@ export async function prepareRoom(): Promise<void> {
   joinInstallation()
   joinTesters()
   fillLinks()
-  Object.assign(bluetoothLowEnergy, { output, confirmAction })
 }
 
 const way = (circuitNo: string, more: Row = {}) =>
@@ -75,6 +74,8 @@ const way = (circuitNo: string, more: Row = {}) =>
 
 export async function openJob(): Promise<void> {
   localStorage.clear()
+  // A table that asks for waiting readings has the room fill them in again.
+  Object.assign(bluetoothLowEnergy, { output, confirmAction })
   output.mockClear()
   confirmAction.mockClear()
   await closeEmptyModal()

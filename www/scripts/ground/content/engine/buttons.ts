@@ -42,9 +42,9 @@ const buttons = {
 
 export type ButtonName = keyof typeof buttons
 
-export const drawButtons = (names: readonly ButtonName[] = []): Markup =>
+export const drawButtons = (names: readonly ButtonName[] = [], id?: string): Markup =>
   html`${names.map((name) => {
     const { class: marks, icon, title, feature }: Button = buttons[name]
     if (feature && !joined.has(feature)) return ''
-    return html`<button type="button" class="btn icon-btn ${marks}" title="${phrases[title]}"><i class="${icon}"></i></button>`
+    return html`<button type="button"${id && html` id="${id}"`} class="btn icon-btn ${marks}" title="${phrases[title]}"><i class="${icon}"></i></button>`
   })}`

@@ -24,6 +24,8 @@ export interface Look {
   /** Keyboard that a phone shows. Readings get the full one: "N/A", "LIM" and ">999" are readings too. */
   keys?: 'tel' | 'email' | 'numeric'
   buttons?: readonly ButtonName[]
+  /** Id of its tester button, by which the user points at the field that takes the next reading. */
+  pointer?: string
   w?: Width
   /** Shown in the empty control. */
   hint?: PhraseKey

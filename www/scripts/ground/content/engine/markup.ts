@@ -87,7 +87,7 @@ function box(control: Control, width: Width): Markup {
   const caption = hasOwnLabel(kind)
     ? html`<span class="control-label">${label}</span>`
     : html`<label class="control-label" for='${id}'>${label}</label>`
-  return html`<div class="${look}${kind === 'outcome' && ' verdict-box'}">${caption}<div class="controls">${draw[kind](control)}<span>${unit}</span>${drawButtons(field.buttons)}</div></div>`
+  return html`<div class="${look}${kind === 'outcome' && ' verdict-box'}">${caption}<div class="controls">${draw[kind](control)}<span>${unit}</span>${drawButtons(field.buttons, field.pointer)}</div></div>`
 }
 
 const wide: Partial<Record<Kind, Width>> = { area: 12, ticks: 12, file: 12, image: 6 }

@@ -68,8 +68,15 @@ export const board = {
     result: true,
     help: { text: 'DivClassAlertAlertB2' },
     fields: {
-      boardTestZ: { text: 'LoopImpedanceZdb', unit: 'Ω', marks: 'kzrLoopLE', w: 3, buttons: ['tester'] },
-      boardTestI: { text: 'FaultCurrentIpf', unit: 'kA', marks: 'kzrPFC', w: 3, buttons: ['tester'] },
+      boardTestZ: {
+        text: 'LoopImpedanceZdb',
+        unit: 'Ω',
+        marks: 'kzrLoopLE',
+        w: 3,
+        buttons: ['tester'],
+        pointer: 'ZSM',
+      },
+      boardTestI: { text: 'FaultCurrentIpf', unit: 'kA', marks: 'kzrPFC', w: 3 },
       boardConfSupplyPolarity: { list: 'SupplyPolarity', of: 'checks', w: 3 },
       boardPhaseSequence: { list: 'PhaseSequence', of: 'checks', w: 3 },
       boardPhaseRotation: { text: 'PhaseRotation', w: 3, only: [22, 23, 24] },
@@ -197,11 +204,21 @@ const between: Record<
   L3E: 'BetweenL3E',
 }
 
-/** Loop impedance, fault current and voltage of each pair of conductors. */
-const readings = (names: readonly Pair[], again = ''): Record<string, Field> =>
+/** Loop impedance, fault current and voltage of each pair of conductors, with one button for a tester's reading of all. */
+const readings = (names: readonly Pair[], pointer: string, again = ''): Record<string, Field> =>
   Object.fromEntries(
     names.flatMap((pair): [string, Field][] => [
-      [`boardTest${pair}Z${again}`, { text: between[pair], unit: 'Ω', marks: 'brdTestResultsExt', w: 3 }],
+      [
+        `boardTest${pair}Z${again}`,
+        {
+          text: between[pair],
+          unit: 'Ω',
+          marks: 'brdTestResultsExt',
+          w: 3,
+          buttons: ['tester'],
+          pointer: `${pointer}${pair}`,
+        },
+      ],
       [`boardTest${pair}I${again}`, { text: between[pair], unit: 'kA', marks: 'brdTestResultsExt', w: 3 }],
       [`boardTest${pair}V${again}`, { text: between[pair], unit: 'V', marks: 'brdTestResultsExt', w: 6 }],
     ]),
@@ -209,9 +226,14 @@ const readings = (names: readonly Pair[], again = ''): Record<string, Field> =>
 
 /** Results per pair of conductors, on the forms of the company that asks for them. */
 export const boardReadings = (): Part[] => [
-  { title: 'LiveReadings', titleId: 'brdTestResultsTitle1', result: true, fields: readings(pairs) },
-  { title: 'EarthReadings', titleId: 'brdTestResultsTitle2', result: true, fields: readings(toEarth) },
-  { title: 'SecondEarthReadings', titleId: 'brdTestResultsTitle3', result: true, fields: readings(toEarth, '2') },
+  { title: 'LiveReadings', titleId: 'brdTestResultsTitle1', result: true, fields: readings(pairs, 'TRE') },
+  { title: 'EarthReadings', titleId: 'brdTestResultsTitle2', result: true, fields: readings(toEarth, 'EL1') },
+  {
+    title: 'SecondEarthReadings',
+    titleId: 'brdTestResultsTitle3',
+    result: true,
+    fields: readings(toEarth, 'EL2', '2'),
+  },
   {
     title: 'ElectrodeReading',
     titleId: 'brdTestResultsTitle4',

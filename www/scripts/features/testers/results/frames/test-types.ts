@@ -21,7 +21,7 @@ const job = fieldsOf('inspectionJobData')
 const rcd = fieldsOf('rcd')
 
 /** Fields of a board by the button that chooses among them; the star stands for the quantity. */
-const positions = {
+const positions: Readonly<Record<string, string>> = {
   TREL1L2: 'boardTestL1L2*',
   TREL1N: 'boardTestL1N*',
   TREL1L3: 'boardTestL1L3*',
@@ -35,10 +35,14 @@ const positions = {
   EL2L2E: 'boardTestL2E*2',
   EL2L3E: 'boardTestL3E*2',
 }
-const atPositions = (quantity: 'Z' | 'I' | 'V'): StorageTarget[] =>
-  Object.entries(positions).map(([UIpointer, field]) => ({
+/** Loop impedance, fault current and voltage. */
+type Quantity = 'Z' | 'I' | 'V'
+export const fieldAt = (UIpointer: string, quantity: Quantity): string | undefined =>
+  positions[UIpointer]?.replace('*', quantity)
+const atPositions = (quantity: Quantity): StorageTarget[] =>
+  Object.keys(positions).map((UIpointer) => ({
     tableName: 'board',
-    storageDataType: field.replace('*', quantity),
+    storageDataType: fieldAt(UIpointer, quantity) as string,
     UIpointer,
   }))
 /** The board's own reading, once for every form and once for its button. */

@@ -2,7 +2,7 @@
 import { blockID } from '#config'
 import { isPellmarLogin } from '#shell'
 
-const buttons = 'input.kzr-vers'
+const buttons = '.kzr-vers[id]'
 
 export const choosesByPointer = (block: number | null): boolean =>
   block === blockID.iBoardDetailsandTestResults &&
