@@ -109,6 +109,5 @@ export const asks = {
   /** Marks the tester buttons as connected or not. */
   checkDeviceConnected: late<() => unknown>('checkDeviceConnected'),
   showOhmmeterStatus: late<() => unknown>('showOhmmeterStatus'),
-  isDeviceConnected: late<(deviceID: string) => boolean | Promise<boolean>>('isDeviceConnected'),
   ReloadTestChartAndSummaryData: late<() => unknown>('ReloadTestChartAndSummaryData'),
 }

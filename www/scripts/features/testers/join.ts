@@ -38,7 +38,6 @@ export function joinTesters(): void {
     await room.checkDeviceConnected()
     await room.askWaiting()
   })
-  screensAsks.isDeviceConnected.answer(async (id) => (await loadRoom()).checkConnection(id))
   installationAsks.checkConnection.answer(async () => (await loadRoom()).checkConnection())
   tablesAsks.KZRsetTableRowActive.answer(async (row) => (await loadRoom()).KZRsetTableRowActive(row))
   textsAsks.disconnectTester.answer(async () => (await loadRoom()).disconnect())

@@ -2,27 +2,14 @@ import { byId } from '#base'
 import { blockID } from '#config'
 import type { BlockHooks } from '#content'
 import { ifJoined } from '#shell'
-import { getLocalStore } from '#store'
 import { navName } from '#texts'
 import { asks } from '../asks.ts'
 import { restrictNewTestGroupInput } from '../profile/permissions.ts'
 
-async function isLinkUp(): Promise<boolean> {
-  const device = getLocalStore('macKZR')
-  return Boolean(device && (await ifJoined(asks.isDeviceConnected, device)))
-}
-
 /** The ohmmeter sends its readings into the open test: the page says whether it can. */
 const showOhmmeterStatus = (): void => void ifJoined(asks.showOhmmeterStatus)
 
-async function showTestResults(): Promise<void> {
-  ifJoined(asks.ReloadTestChartAndSummaryData)
-  if (!(await isLinkUp())) return
-  for (const button of document.querySelectorAll('.instumentButtons')) {
-    button.classList.add('active-KZR-btn')
-    button.classList.remove('btn-blue')
-  }
-}
+const showTestResults = (): void => void ifJoined(asks.ReloadTestChartAndSummaryData)
 
 const nameOnSmallScreens = (name: string): void => {
   const title = byId('repTypeMobile')

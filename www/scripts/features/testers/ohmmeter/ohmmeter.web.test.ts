@@ -32,7 +32,7 @@ beforeAll(async () => {
   document.body.innerHTML = `<div id="mainForm"><span id="status-msg"></span><div id="JsPlaceHolder157">
     <input type="hidden" id="r" class="GraphData"><input type="radio" class="GraphRadio" value="O" checked>
     <div class="cntlGraphCanvas" style="width: 400px"><canvas id="r*graph" style="width: 400px; height: 200px"></canvas></div>
-    <div id="r*resultstbl"></div></div></div><div id="wait-mask"></div>`
+    <div id="r*resultstbl"></div><button class="instumentButtons"></button></div></div><div id="wait-mask"></div>`
   await createIDBStores()
   install(radioIn(new World(tester)), 'android')
   joinShell()
@@ -61,7 +61,8 @@ beforeEach(async () => {
   tester.switchOn()
   void chooseTester(zyqu7w, tester.id, '')
   await pass(5)
-  expect(byId('ZYQU7wStatusOutput')?.textContent).toContain(phrases.TIDeviceConnecionSuccess)
+  expect(status()).toContain(phrases.TIDeviceConnecionSuccess)
+  expect(buttonLooksLinked()).toBe(true)
 })
 
 afterEach(async () => {
@@ -98,6 +99,7 @@ const answer = async (word: 'OK' | 'Fail') => {
   await pass(2)
 }
 const status = () => byId('ZYQU7wStatusOutput')?.textContent ?? ''
+const buttonLooksLinked = () => Boolean(document.querySelector('.instumentButtons.active-KZR-btn'))
 const fault = (name: keyof ZYQU['faults']) => () => {
   tester.faults[name] = true
 }
@@ -128,6 +130,7 @@ it('a tester that falls silent is noticed, and one that is lost leaves what it h
   await answer('OK')
   await settles(async () => [received(), await onTest('T1'), files], [['5 74.52 5'], 5, ['HIGHNOISE 6']])
   expect([status(), getLocalStore('macZYQU7W')]).toEqual([expect.stringContaining('disconnected'), null])
+  expect(buttonLooksLinked()).toBe(false)
 })
 
 it.each<[string, () => unknown, 'OK' | 'Fail', number]>([

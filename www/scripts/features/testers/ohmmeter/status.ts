@@ -30,9 +30,10 @@ const troubleLines = (): Markup =>
 
 /** Called for each change, and when the page of a test is filled. */
 export function showOhmmeterStatus(): void {
+  const isUp = link === 'connected'
+  for (const button of document.querySelectorAll('.instumentButtons')) button.classList.toggle('active-KZR-btn', isUp)
   const place = link !== 'none' && statusPlace()
   if (!place) return
-  const isUp = link === 'connected'
   const word = isUp ? phrases.TIDeviceConnecionSuccess : phrases.TIDeviceStatusDisconnected
   setMarkup(
     place,
