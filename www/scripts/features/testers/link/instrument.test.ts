@@ -48,6 +48,7 @@ it('a tester that is deleted from the register is entered anew; one without a nu
   )
   await enterTester({ name: 'KZR5300-1234567' })
   await enterTester({ name: 'KZR-W3' })
+  await enterTester({ name: 'QJ-0042 1' })
   expect(register()).toHaveLength(2)
 })
 
@@ -64,6 +65,8 @@ it('the service learns of a tester once, and of none while it is out of reach', 
   await introduceTester({ name: 'KZR5300-1234567' })
   expect(registered()).toBe(0)
   isReachable = true
+  await introduceTester({ name: 'QJ-0042 1' })
+  expect(registered()).toBe(0)
   await introduceTester({ name: 'KZR5300-1234567' })
   await introduceTester({ name: 'KZR5300-1234567' })
   expect(registered()).toBe(1)

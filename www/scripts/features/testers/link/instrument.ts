@@ -4,7 +4,7 @@ import { appCall, isOnline, request } from '#cloud'
 import { jobLinks, linked } from '#instruments'
 import { changeinspection, type MasterTestInstrument, masterTestInstrument } from '#records'
 import { getLocalStore, setStore, updateIDBStoreRecord } from '#store'
-import { namelessW3 } from './devices.ts'
+import { namelessW3, nameOfW3 } from './devices.ts'
 
 interface Named {
   name: string
@@ -81,14 +81,17 @@ export async function addDeviceToDeviceListTable(device: Named): Promise<void> {
   if (answer?.result === true) await setStore('DeviceConnectionRegisteredSN', serialNumber)
 }
 
+/** What a nameless one calls itself has digits, too, but they are no serial number. */
+const isNamed = ({ name }: Named): boolean => name !== '' && nameOfW3(name) !== namelessW3
+
 /** A tester enters the register and the open job. One that tells no serial number does not. */
 export async function enterTester(device: Named): Promise<void> {
-  if (!device.name || device.name === namelessW3) return
+  if (!isNamed(device)) return
   if (!getDeviceOVTestInstrument(device)) await setDeviceOVTestInstrument(device)
   await assignTestInstrumentToJob(device)
 }
 
 export async function introduceTester(device: Named): Promise<void> {
   await enterTester(device)
-  if (device.name !== namelessW3) await addDeviceToDeviceListTable(device)
+  if (isNamed(device)) await addDeviceToDeviceListTable(device)
 }
