@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { type Blob, readBlobs } from './blobs.ts'
 import { formatTestValue } from './format.ts'
+import { pointedField } from './live-map.ts'
 import { placeResults } from './place-results.ts'
 
 it.each([
@@ -54,6 +55,20 @@ it('a blob is read from its lines, and the next one begins anew', () => {
   ])
 })
 
+it('the results of a pair of conductors go to the fields that the pressed button points at', () => {
+  const results = [
+    ...resultLines('"Loop L-N"', '0.35', 'Ohms'),
+    ...resultLines('"Loop PSCC"', '657', 'A'),
+    ...resultLines('"Voltage" "Voltage L-N"', '231', 'V'),
+    ...resultLines('"Voltage" "Voltage N-E"', '1', 'V'),
+  ]
+  expect(placeResults(blobOf(...results), 'board', (mark) => pointedField('EL2L1E', mark)).values).toEqual({
+    boardTestL1EZ2: '0.35',
+    boardTestL1EI2: '0.657',
+    boardTestL1EV2: '231',
+  })
+})
+
 describe('results of a live test', () => {
   /** A page with a control for each class, but no place for these. */
   const missing = ['kzrPFC', 'kzrInsLL']
@@ -105,6 +120,13 @@ describe('results of a live test', () => {
       resultLines('"Loop PSCC" "Loop PSCC L-E"', '1234', 'A'),
       { kzrLoopLEA: '1234' },
       ['Saved: Loop PSCC L-E - 1.234kA'],
+    ],
+    [
+      'count in amperes when the tester tells kiloamperes',
+      'circuit',
+      resultLines('"Loop PSCC" "Loop PSCC L-E"', '1.005', 'kA'),
+      { kzrLoopLEA: '1005' },
+      ['Saved: Loop PSCC L-E - 1.005kA'],
     ],
     [
       'mark a ring that is open',

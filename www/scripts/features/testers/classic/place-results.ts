@@ -25,14 +25,18 @@ interface Placed {
 
 const startsWithNumber = (value: string): boolean => !Number.isNaN(Number.parseFloat(value))
 
+/** Without the noise of binary fractions: 1.005 kA are 1005 A. */
+const inAmperes = (kiloamperes: string): string =>
+  String(Number((Number.parseFloat(kiloamperes) * 1000).toPrecision(12)))
+
 /** The value for its field, and as the user reads it. */
 function written(result: LiveResult, mark: string | undefined): { value: string; shown: string } {
   const value = formatTestValue(result.testType, result.value ?? '', result.unit)
   if (!startsWithNumber(value)) return { value, shown: value }
-  const isFaultCurrent = result.testType === 'Loop PSCC' && result.unit === 'A'
-  const shown = `${value}${isFaultCurrent ? texts.cskA : value.endsWith(texts.csMOhms) ? '' : result.unit}`
+  const unit = result.testType === 'Loop PSCC' && result.unit === 'A' ? texts.cskA : result.unit
+  const shown = `${value}${value.endsWith(texts.csMOhms) ? '' : unit}`
   // This one field counts in amperes.
-  return { value: isFaultCurrent && mark === 'kzrLoopLEA' ? String(Number.parseFloat(value) * 1000) : value, shown }
+  return { value: mark === 'kzrLoopLEA' && unit === texts.cskA ? inAmperes(value) : value, shown }
 }
 
 /** `fieldOf` gives the record field of the control that a class marks on the page. */
