@@ -3,11 +3,8 @@ import { byId, html, type Markup, setMarkup } from '#base'
 import { isApp } from '#platform'
 import { getLocalStore } from '#store'
 import { bluetoothConstants, bluetoothConstantsText, KZRBLEconstantsLookup, phrases } from '#texts'
-import { type Device, readDevices } from './devices.ts'
+import { type Device, readDevices, shownName } from './devices.ts'
 import { isClassic, isLowEnergy, linkedTester } from './keys.ts'
-
-/** Characters of a name that have room in a menu. */
-const shownName = (name: string): string => name.slice(0, 30)
 
 interface Kind {
   fits: (name: string) => boolean

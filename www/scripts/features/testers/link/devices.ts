@@ -15,6 +15,9 @@ export const storeDevices = (devices: Device[]): Promise<void> => setStore('KZRD
 export const namelessW3 = 'KZR-W3'
 export const nameOfW3 = (name: string): string => (name.startsWith('QJ') ? namelessW3 : name)
 
+/** Characters of a name that have room in a menu or list. */
+export const shownName = (name: string): string => name.slice(0, 30)
+
 const isLowEnergyTester = (name: string): boolean => /^(KZR|QJ)/.test(name) || /ZYQU7W|QVB|Q9/i.test(name)
 
 /** The later KZR testers are paired by nobody: they are found by a scan. */

@@ -28,8 +28,8 @@ const classic: readonly { fits: (name: string) => boolean; connect: (device: Fou
 
 const list = 'ListOfHVInstrumentsUL'
 
-function offer(mark: string, device: FoundDevice): void {
-  listDevice(list, mark, device)
+function offer(mark: 'connect-instrument' | 'connect-paired', device: FoundDevice): void {
+  listDevice(list, mark, device, mark === 'connect-instrument' ? ' [BLE]' : '')
   writeById('HVtotalDevices', `${byId(list)?.childElementCount}`)
 }
 
@@ -85,9 +85,9 @@ export async function requestInstrument(): Promise<void> {
   await connectInBrowser(...families)
 }
 
-const deviceOf = ({ dataset, textContent }: HTMLElement): FoundDevice => ({
+const deviceOf = ({ dataset }: HTMLElement): FoundDevice => ({
   id: dataset.deviceId ?? '',
-  name: textContent ?? '',
+  name: dataset.instrumentName ?? '',
 })
 
 /** An instrument that was tapped in the list. One that is linked begins anew. */
