@@ -133,9 +133,12 @@ function stageFor({ test, plan, results = {} }: Shown): Stage {
       return outcome !== 'F'
     },
     async failed(at, code, value) {
-      const isExplained = PATErrorMessage(value) !== phrases.PATTestFailed
+      const { failed, shorted } = messagesOf(code)
+      const explained = PATErrorMessage(value)
+      const isExplained = explained !== phrases.PATTestFailed
       const hasNoLoad = code === 'Ya' && !(isExplained && isFinding(value))
-      const reason = cleanMarkup(isExplained ? PATErrorMessage(value) : phrases[messagesOf(code).failed])
+      const known = explained === phrases.PATShortCircuit ? phrases[shorted] : explained
+      const reason = cleanMarkup(isExplained ? known : phrases[failed])
       showPATMessage(
         html`${reason} ${phrases.PATTapToRepeat}${
           hasNoLoad &&

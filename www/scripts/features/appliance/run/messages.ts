@@ -5,7 +5,8 @@ interface Messages {
   ready: PhraseKey
   running: PhraseKey
   failed: PhraseKey
-  completed: PhraseKey
+  /** Why it has failed, when the tester has found a short circuit. */
+  shorted: PhraseKey
   /** Its end is in the user's hands, so no seconds are counted down. */
   isOpenEnded?: true
 }
@@ -14,12 +15,17 @@ const usual: Messages = {
   ready: 'PATPressGo',
   running: 'PATTestRunning',
   failed: 'PATTestFailed',
-  completed: 'PATTestPassed',
+  shorted: 'PATShortCircuit',
 }
 
 const own: Readonly<Record<string, Partial<Messages>>> = {
   Yr: { ready: 'PATConnectProbe', running: 'PATBondTestRunning' },
-  Ya: { running: 'PATApplianceOn', failed: 'PATApplianceShouldBeOn', isOpenEnded: true },
+  Ya: {
+    running: 'PATApplianceOn',
+    failed: 'PATApplianceShouldBeOn',
+    shorted: 'PATApplianceShortCircuit',
+    isOpenEnded: true,
+  },
   YM: { ready: 'PATPowerUpWarning' },
   Yl: { failed: 'PATShortCircuitWarning' },
   YG: { running: 'PATPressTest', isOpenEnded: true },
