@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest'
+import { guidEmpty } from '#config'
 import { type Circuit, circuit, rcd } from '#records'
 import { clearIDBStoreP, createIDBStores, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import type { TesterRecord } from './download.ts'
@@ -33,6 +34,7 @@ function plan(records: TesterRecord[], { circuits = [], mode = 'classic', choice
     inspectionID: 7,
     inspectionJobDataID: 'job data',
     circuits,
+    rcds: ['r1'],
     phaseName: (phase) => `L${phase}`,
   })
 }
@@ -140,6 +142,13 @@ it.each<[string, TesterRecord[], object]>([
   const { rcds, values: planned } = plan(records, { circuits: [known()] })
   expect(rcds).toHaveLength(1)
   expect(only(planned.rcd)).toEqual({ ...values, rcdopCurrent: '30' })
+})
+
+it('an RCD takes results only where the circuit has one', () => {
+  const of = (rcdid: string) => plan([trip('0', '22'), trip('180', '21')], { circuits: [known({ rcdid })] })
+  expect(Object.fromEntries(of('r1').values.rcd)).toMatchObject({ r1: { rcdopTimesAtl: '22' } })
+  const { rcds, values, unplaced } = of(guidEmpty)
+  expect([rcds.length, values.rcd.size, unplaced]).toEqual([0, 0, 2])
 })
 
 describe('on the device', () => {

@@ -83,6 +83,7 @@ async function storeIntData(job: JobItem, choices: readonly string[]): Promise<v
     inspectionID: getLocalStore('inspectionID'),
     inspectionJobDataID: getLocalStore('inspectionJobDataID'),
     circuits: (await getIDBStoreInclEmptyP('circuit')).filter(isLive),
+    rcds: (getLocalStore('rcd') ?? []).filter(isLive).map(({ rcdid }) => rcdid),
     phaseName: (phase) => (job.KZR5300storageMode && phaseLabel(Number(phase))) || `L${phase}`,
   })
   await storeImport(plan)

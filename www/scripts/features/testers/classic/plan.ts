@@ -32,6 +32,8 @@ interface ImportRequest {
   inspectionID: number | null
   inspectionJobDataID: string | null
   circuits: readonly Circuit[]
+  /** Ids of its RCDs. */
+  rcds: readonly (string | null)[]
   /** Names a phase as circuits do. */
   phaseName: (phase: string) => string
 }
@@ -156,6 +158,11 @@ function addCircuit(run: Run, boardID: string, item: CircuitItem): void {
   )
   const ofRcd = tests.filter(isOfRcd)
   if (ofRcd.length === 0) return
+  // The circuit has none by the user's own choice, or one that is gone.
+  if (circuit.rcdid && !run.request.rcds.includes(circuit.rcdid)) {
+    run.unplaced += ofRcd.flatMap(({ testDataList }) => testDataList).length
+    return
+  }
   const planned = run.values.circuit.get(circuit.circuitID)
   let rcdid = circuit.rcdid ?? planned?.rcdid
   if (!rcdid) {
