@@ -8,6 +8,7 @@ import { linkedTester } from '../link/keys.ts'
 import { progress, setUserMessage } from './dialog.ts'
 import { type Request, readDownload } from './download.ts'
 import { bluetoothClassic } from './object.ts'
+import { sendRequest } from './request.ts'
 import { transfer } from './transfer.ts'
 
 /** In ms: the tester needs a moment before the first request, and falls silent after a record it has not closed. */
@@ -15,11 +16,10 @@ const pause = 500
 
 function fetchRecords(link: ClassicLink, stop: AbortSignal): Promise<void> {
   const download = readDownload()
-  const encoder = new TextEncoder()
   return new Promise((resolve, reject) => {
     let silence = new AbortController()
     const ask = (request: Request | undefined) => {
-      if (request && !stop.aborted) link.write(encoder.encode(request)).catch(reject)
+      if (request && !stop.aborted) sendRequest(link, request).catch(reject)
     }
     link.readLines((line) => {
       silence.abort()

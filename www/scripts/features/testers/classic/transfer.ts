@@ -23,6 +23,8 @@ interface Transfer {
   run: (link: ClassicLink, stop: AbortSignal) => Promise<unknown>
 }
 
+const tellLost = (): void => setStatus('DEVICE DISCONNECTED', 5000)
+
 async function connect(id: string, isPatient: boolean, stop: AbortSignal, lost: () => void) {
   while (!stop.aborted)
     try {
@@ -30,7 +32,10 @@ async function connect(id: string, isPatient: boolean, stop: AbortSignal, lost: 
       if (!stop.aborted) return link
       await link.disconnect()
     } catch (error) {
-      if (!isPatient) throw error
+      if (!isPatient) {
+        tellLost()
+        throw error
+      }
       await wait(retryPause, stop)
     }
   return undefined
@@ -44,7 +49,11 @@ export async function transfer(id: string, { isPatient, run }: Transfer): Promis
   try {
     await new Promise<unknown>((resolve, reject) => {
       stop.addEventListener('abort', resolve)
-      connect(id, isPatient, stop, () => reject(new Error('The link was lost')))
+      const lost = () => {
+        tellLost()
+        reject(new Error('The link was lost'))
+      }
+      connect(id, isPatient, stop, lost)
         .then((opened) => {
           link = opened
           return opened && run(opened, stop)
@@ -53,7 +62,6 @@ export async function transfer(id: string, { isPatient, run }: Transfer): Promis
     })
   } catch (error) {
     traceLink(`Transfer: ${error}`, { id })
-    setStatus('DEVICE DISCONNECTED', 5000)
     setUserMessage(progress(csDataTransferError))
   } finally {
     await link?.disconnect()

@@ -3,12 +3,17 @@ import { wait } from '#base'
 import { type ClassicLink, classicSerial, type FoundDevice } from '#platform'
 import { displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { errAlert, phrases } from '#texts'
+import { sendRequest } from '../classic/request.ts'
 import { enterTester } from '../link/instrument.ts'
 import { traceLink } from '../link/trace.ts'
 import { DataArrives, endOfData, startCapture } from './capture.ts'
 import { downloadStream, endOfRecords, onBtDataQVB } from './qvb-download.ts'
 
-const send = (link: ClassicLink, request: string): Promise<void> => link.write(new TextEncoder().encode(request))
+/** Tells that the tester may be put away. */
+const letGo = (link: ClassicLink, kind: 'Q9' | 'QVB') => async (): Promise<void> => {
+  await link.disconnect()
+  setStatus(`${kind} ${phrases.TIDeviceStatusDisconnected}`, 5000)
+}
 
 async function open(device: FoundDevice, lost: () => unknown): Promise<ClassicLink | undefined> {
   setPageLoading()
@@ -34,16 +39,16 @@ const settling = 500
 export async function connectQ9(device: FoundDevice): Promise<void> {
   const link = await open(device, endOfData)
   if (!link) return
-  await startCapture({ name: device.name, letGo: () => link.disconnect() })
+  await startCapture({ name: device.name, letGo: letGo(link, 'Q9') })
   // Here every byte is a character.
   link.readBytes((bytes) => DataArrives(String.fromCharCode(...bytes)))
   await wait(settling)
-  await send(link, 'i').catch((error) => traceLink(`Not asked: ${error}`, device))
+  await sendRequest(link, 'i').catch((error) => traceLink(`Not asked: ${error}`, device))
 }
 
 export async function connectQVB(device: FoundDevice): Promise<void> {
   const link = await open(device, endOfRecords)
   if (!link) return
   link.readBytes(onBtDataQVB)
-  downloadStream({ name: device.name, send: (request) => send(link, request), letGo: () => link.disconnect() })
+  downloadStream({ name: device.name, send: (letter) => sendRequest(link, letter), letGo: letGo(link, 'QVB') })
 }

@@ -55,6 +55,7 @@ class Download {
     if (this.hasEnded) return
     this.hasEnded = true
     clearTimeout(this.timer)
+    if (how === 'whole') writeById('qvbOutput', phrases.TIDeviceResultsComplete)
     const results = resultsOf(this.records, this.link.name)
     const isStored = await receive(results, { at: 'front' }).then(
       () => true,
