@@ -1,6 +1,6 @@
 /** For support: shows what an instrument sends over Bluetooth Low Energy, and sends it what is typed. */
 import { byId, showById } from '#base'
-import { modalIDs, TarvexBLEServiceID, TarvexReceiveID, TarvexTransmitID } from '#config'
+import { modalIDs, TarvexBLEServiceID, TarvexReceiveID } from '#config'
 import { deviceFiles, isApp, saveTextFileWeb } from '#platform'
 import { openDialog, playSuccessSound, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
@@ -11,8 +11,10 @@ import { linkOf } from '../link/connection.ts'
 import type { Family } from '../link/families.ts'
 import { listDevice, scanForDialog } from '../link/list.ts'
 import { traceLink } from '../link/trace.ts'
+import { onError } from '../link/trouble.ts'
 import { linkWords } from '../link/words.ts'
 import { DataArrives } from './capture.ts'
+import { sendDataQVB } from './send.ts'
 
 const output = (): HTMLTextAreaElement | null => byId<HTMLTextAreaElement>('qvbTextArea')
 
@@ -95,9 +97,11 @@ export const connectListed = ({ dataset }: HTMLElement): Promise<void> =>
 
 const current = () => linkOf(getLocalStore('macQVB') ?? '')
 
-export async function qvbBTsend(): Promise<void> {
+/** The button's number is that of the encoding. */
+export async function qvbBTsend({ id }: HTMLElement): Promise<void> {
+  const link = current()
   const text = byId<HTMLInputElement>('qvbText')?.value ?? ''
-  await current()?.write(TarvexBLEServiceID, TarvexTransmitID, new TextEncoder().encode(text))
+  if (link) await sendDataQVB(link, text, Number(id.at(-1))).catch(onError)
 }
 
 export async function qvbBTdisconnect(): Promise<void> {

@@ -171,7 +171,8 @@ it('the list offers what measures for a test, by the link that needs no pairing'
   await seekInstruments()
   await pass(2)
   const entries = () => [...document.querySelectorAll<HTMLElement>('#ListOfHVInstrumentsUL button')]
-  expect(entries().map(({ textContent }) => textContent)).toEqual(['QVB1 5', testers.q9.name, testers.qvb.name])
+  const lowEnergy = [testers.q9, testers.qvb].map(({ name }) => `${name} [BLE]`)
+  expect(entries().map(({ textContent }) => textContent)).toEqual(['QVB1 5', ...lowEnergy])
   // The user closes what he has reached, and comes back.
   for (const place of [1, 0]) {
     await Promise.all([connectInstrument(entries()[place] as HTMLElement), pass(8)])
@@ -191,9 +192,12 @@ it('support sees what an instrument sends, and commands it', async () => {
   const entry = document.querySelector('li:last-child > .QVBDevice') as HTMLElement
   await Promise.all([connectListed(entry), pass(8)])
   byID('qvbText').value = 's'
-  await qvbBTsend()
+  await qvbBTsend(byID('qvbBTsend2'))
   await pass(1)
   expect(byID('qvbTextArea').value).toMatch(/^1,0,9,13,.*\[25\]\n$/)
+  byID('qvbText').value = 'é'
+  for (const encoding of [2, 3, 6]) await qvbBTsend({ id: `qvbBTsend${encoding}` } as HTMLElement)
+  expect(world.calls.slice(-3).map(({ bytes }) => bytes)).toEqual([[195, 169], [233], [105]])
   await qvbBTdisconnect()
   expect([isLetGo(), isHidden('qvbSending')]).toEqual([true, true])
 })

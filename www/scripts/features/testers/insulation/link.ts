@@ -1,6 +1,6 @@
 /** The links to the Q9 and QVB insulation testers over Bluetooth Low Energy. */
 import { html } from '#base'
-import { TarvexBLEServiceID, TarvexReceiveID, TarvexTransmitID } from '#config'
+import { TarvexBLEServiceID, TarvexReceiveID } from '#config'
 import { classicSerial, isApp, type LowEnergyLink } from '#platform'
 import { displayAlertMessage, playSuccessSound, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
@@ -10,6 +10,7 @@ import { traceLink } from '../link/trace.ts'
 import { linkWords } from '../link/words.ts'
 import { DataArrives, endOfData, startCapture } from './capture.ts'
 import { downloadRecords, endOfRecords, onDataQVB7and6 } from './qvb-download.ts'
+import { sendDataQVB } from './send.ts'
 
 /** The others send text by themselves. */
 const handsOverRecords = (name: string): boolean => /QVB[67]/i.test(name)
@@ -24,9 +25,6 @@ async function checkForClassicPairing({ name }: LowEnergyLink): Promise<void> {
       sButton: csOKButton,
     })
 }
-
-const sendDataQVB = (link: LowEnergyLink, request: string): Promise<void> =>
-  link.write(TarvexBLEServiceID, TarvexTransmitID, new TextEncoder().encode(request))
 
 function insulationTester(prefix: 'Q9' | 'QVB'): Family {
   const named = (news: string): string => `${prefix} ${news}`

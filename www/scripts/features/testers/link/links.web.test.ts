@@ -11,6 +11,7 @@ import { chooseW3, disconnect } from './controls.ts'
 import { bluetoothLowEnergy } from './low-energy.ts'
 import { confirmAction, output } from './messages.ts'
 import { w3 } from './w3.ts'
+import { writeBackDeviceBrowser } from './write-back.ts'
 
 const mine = new W3('KZR5300-1234567', 'mine')
 const other = new W3('KZR5300-7654321', 'other')
@@ -127,4 +128,10 @@ it('a tester with one channel for everything is a whole one', async () => {
   await choose(mine)
   expect(state()).toBe('active-KZR')
   endAttempt(w3)
+})
+
+it('bytes go back to the linked tester', async () => {
+  await choose(mine)
+  await writeBackDeviceBrowser(Uint8Array.of(7, 255))
+  expect(world.calls.at(-1)).toMatchObject({ call: 'write', tester: mine.name, bytes: [7, 255] })
 })

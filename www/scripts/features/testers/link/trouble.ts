@@ -1,4 +1,4 @@
-import { playErrorSound, setPageLoaded } from '#shell'
+import { playErrorSound, setPageLoaded, setStatus } from '#shell'
 import { bluetoothConstantsText, KZRBLEconstants as texts } from '#texts'
 import type { Fault } from './engine.ts'
 import type { Family } from './families.ts'
@@ -10,6 +10,8 @@ const general = (): Partial<Record<Fault, string>> => ({
   refused: bluetoothConstantsText.BluetoothPermissionError,
   absent: texts.KZRW3browserNotSupported,
 })
+
+export const onError = (reason: unknown): void => setStatus(`There was an error ${reason}`, 2000)
 
 /** The user waits for a tester: he learns why it does not come, and what he can do. */
 export function tellTrouble(family: Family, fault: Fault): void {

@@ -3,6 +3,7 @@ import { getNextGuid, html, type Markup } from '#base'
 import { playErrorSound, setStatus } from '#shell'
 import { traced } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
+import { uint8ArrayToHexArray } from '../link/hex.ts'
 import { bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
 import { errorByte, firstResult, storageModeEndByteValue, storageModeStartByteValue, typeByte } from './frame.ts'
@@ -49,8 +50,6 @@ export async function preTranslateBTDataChecks(frame: Uint8Array, modalResultStr
   await leadIntoJob({ ...request, ...place })
 }
 
-const hex = (bytes: Uint8Array): string => Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('')
-
 let isToldSoon = false
 
 /** To paint it at once would hold up the reading for longer than all the rest; a memory sends hundreds. */
@@ -66,7 +65,7 @@ function tellSoon(): void {
 /** The bytes are the caller's own copy: answers of the user are written into them. */
 export function onDataW3(bytes: Uint8Array): void {
   tellSoon()
-  const raw = hex(bytes)
+  const raw = uint8ArrayToHexArray(bytes).join('')
   // As text: the user's answers change the array itself.
   console.log('KZRBLE: result HEX:', raw, String(bytes))
   const trace = html`<p class="tester-bytes">Result raw HEX: ${raw}</p><p class="tester-bytes">Bytes: ${bytes.join(', ')}</p>`

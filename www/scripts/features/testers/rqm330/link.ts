@@ -10,6 +10,7 @@ import { endAttempt, pursueTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
 import { linkOf } from '../link/connection.ts'
 import type { Family } from '../link/families.ts'
+import { uint8ArrayToHexArray } from '../link/hex.ts'
 import { getDeviceOVTestInstrument } from '../link/instrument.ts'
 import { traceLink } from '../link/trace.ts'
 import { linkWords } from '../link/words.ts'
@@ -27,7 +28,11 @@ export function endSilence(): void {
   lostTester = ''
 }
 
+const traceBytes = (way: 'out' | 'in', bytes: Uint8Array): void =>
+  console.log(`RQM330 ${way}:`, uint8ArrayToHexArray(bytes).join(' '))
+
 async function write(bytes: Uint8Array): Promise<void> {
+  traceBytes('out', bytes)
   const link = currentTester()
   if (!link) throw new Error('No RQM330 is linked')
   await link.write(TarvexBLEServiceID, TarvexTransmitID, bytes)
@@ -79,6 +84,7 @@ function parse330Response(received: Received): void {
 function reader(): (bytes: Uint8Array) => void {
   let rest = new Uint8Array()
   return (bytes) => {
+    traceBytes('in', bytes)
     const read = readMessages(Uint8Array.of(...rest, ...bytes))
     rest = new Uint8Array(read.rest)
     read.messages.forEach(parse330Response)
