@@ -71,6 +71,8 @@ export default defineConfig({
     // In kB. The rooms that every page behind the login needs are one file, kept on the device from the first visit.
     chunkSizeWarningLimit: 600,
     rolldownOptions: {
+      // Most of a build goes into printing the dictionaries, which needs no warning.
+      checks: { bundlerTimings: false },
       input: Object.fromEntries([
         ...pages.map((page) => [page.slice(0, -5), resolve(root, page)]),
         ...editions.map((edition) => [edition, resolve(root, `${edition}.ts`)]),

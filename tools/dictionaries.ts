@@ -1,12 +1,19 @@
-import { createServer, createServerModuleRunner, type Plugin, type ViteDevServer } from 'vite'
+import { build, type Plugin, type Rolldown } from 'vite'
 
 const folder = 'scripts/ruvoPop'
 
 /** In a copy of the modules of its own: whoever prints takes the texts out of their tables. */
-async function printAll(server: ViteDevServer): Promise<Record<string, string>> {
-  const runner = createServerModuleRunner(server.environments.ssr, { hmr: false })
-  const { codes, print } =
-    await runner.import<typeof import('../www/scripts/printed/index.ts')>('/scripts/printed/index.ts')
+async function printAll(root: string): Promise<Record<string, string>> {
+  const built = await build({
+    root,
+    configFile: false,
+    logLevel: 'error',
+    build: { ssr: 'scripts/printed/index.ts', write: false, rolldownOptions: { output: { codeSplitting: false } } },
+  })
+  const [{ code: copy }] = (built as Rolldown.RolldownOutput).output
+  const { codes, print }: typeof import('../www/scripts/printed/index.ts') = await import(
+    `data:text/javascript;base64,${Buffer.from(copy).toString('base64')}`
+  )
   const files = codes.map(async (code) => {
     const { dictionary, set } = await print(code)
     return [
@@ -36,7 +43,7 @@ export function dictionaries(): Plugin {
       server.middlewares.use(async (request, response, next) => {
         if (!request.url?.startsWith(`/${folder}/`)) return next()
         try {
-          const text = (await printAll(server))[request.url.slice(1)]
+          const text = (await printAll(root))[request.url.slice(1)]
           if (text === undefined) return next()
           response.setHeader('content-type', 'text/javascript; charset=utf-8')
           response.end(text)
@@ -46,19 +53,8 @@ export function dictionaries(): Plugin {
       })
     },
     async generateBundle() {
-      const server = await createServer({
-        root,
-        configFile: false,
-        logLevel: 'error',
-        optimizeDeps: { noDiscovery: true },
-        server: { middlewareMode: true, ws: false, watch: null },
-      })
-      try {
-        for (const [fileName, source] of Object.entries(await printAll(server)))
-          this.emitFile({ type: 'asset', fileName, source })
-      } finally {
-        await server.close()
-      }
+      for (const [fileName, source] of Object.entries(await printAll(root)))
+        this.emitFile({ type: 'asset', fileName, source })
     },
   }
 }

@@ -19,7 +19,8 @@ const runWith = (settings, command, ...args) =>
   })
 const run = (command, ...args) => runWith({}, command, ...args)
 const tool = (name, ...args) => run(process.execPath, `node_modules/${name}`, ...args)
-const vite = (...args) => tool('vite/bin/vite.js', ...args)
+const viteBuild = (settings, ...args) =>
+  runWith(settings, process.execPath, 'node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn', ...args)
 const vitest = (...args) => tool('vitest/vitest.mjs', 'run', ...args)
 
 /** Packages that belong to another system or processor are in the lock file but not in the folder. */
@@ -32,7 +33,8 @@ function installed() {
 }
 
 const install = async () => (installed() ? 0 : run('npm', 'ci', '--no-audit', '--no-fund'))
-const buildApp = () => vite('build', '--logLevel', 'warn')
+/** For the stand-in service, whatever the settings say: simulated readings must not reach a real one. */
+const buildApp = () => viteBuild({ VITE_BACK_END: '' })
 
 /** Plain Node runs no TypeScript: the stand-in service and the measurements become one script each. */
 const script = (entry, outDir) => async () => {
@@ -92,10 +94,7 @@ async function app() {
   const code = await follow([
     ['Installing the packages', install],
     ['Finding the service', needService],
-    [
-      'Building the pages',
-      () => vite('build', '--mode', 'app', '--outDir', resolve('build/app'), '--logLevel', 'warn'),
-    ],
+    ['Building the pages', () => viteBuild({}, '--mode', 'app', '--outDir', resolve('build/app'))],
     ['Making the Android project', () => (existsSync(folder) ? 0 : capacitor('add'))],
     ['Completing it', complete],
     ['Taking in pages and plugins', () => capacitor('sync')],
@@ -113,14 +112,10 @@ function tryApp() {
   return runWith(settings, process.execPath, 'tools/run.mjs', 'app')
 }
 
-/** The demonstration's own service: simulated readings must not reach a real one. */
-const buildDemonstration = () =>
-  runWith({ VITE_BACK_END: '' }, process.execPath, 'node_modules/vite/bin/vite.js', 'build', '--logLevel', 'warn')
-
 async function start() {
   const code = await follow([
     ['Installing the packages', install],
-    ['Building the app', buildDemonstration],
+    ['Building the app', buildApp],
     ['Building the stand-in service', script('standin/main.ts', 'build/service')],
   ])
   if (code) return code
