@@ -1,15 +1,10 @@
 import type { Page } from 'playwright'
 import { expect } from 'vitest'
+import { arrive } from './new-job.ts'
 
 /** Opens the demonstration company's condition report from the list of jobs; all its tables are on the device then. */
 export async function openReport(page: Page): Promise<void> {
-  await page.getByText('Welcome to Orvanta').waitFor()
-  await page.evaluate(() => {
-    // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
-    document.cookie = 'cookieconsent=true;path=/'
-    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct']))
-  })
-  await page.reload()
+  await arrive(page)
   await page.getByText('Unit 4, Tannery Yard').first().click()
   await page.locator('#JsPlaceHolder14').waitFor()
   await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')

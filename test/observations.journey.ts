@@ -1,28 +1,9 @@
-import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { goTo, openReport } from './condition-report.ts'
 import { filesAreKept } from './files-kept.ts'
 
 const phone = 390
-
-/** The condition report of the demonstration company, opened from the list of jobs with all its tables. */
-async function openReport(page: Page): Promise<void> {
-  await page.getByText('Welcome to Orvanta').waitFor()
-  await page.evaluate(() => {
-    // biome-ignore lint/suspicious/noDocumentCookie: the page keeps its own consent this way
-    document.cookie = 'cookieconsent=true;path=/'
-    localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct']))
-  })
-  await page.reload()
-  await page.getByText('Unit 4, Tannery Yard').first().click()
-  await page.locator('#JsPlaceHolder14').waitFor()
-  await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
-}
-
-async function goTo(page: Page, section: string): Promise<void> {
-  if (page.viewportSize()?.width === phone) await page.locator('#mobileShowNav').click()
-  await page.locator('#sideMenuDiv').getByText(section, { exact: true }).click()
-}
 
 test.each([phone, 1440])('a finding is recorded in the cellar, %i pixels wide', async (width) => {
   const { page, offline, screenshot } = await openApp({ user: 'owner', width, height: 900 })

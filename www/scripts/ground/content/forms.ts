@@ -18,7 +18,7 @@ import {
   testResultSurfaces,
 } from './extras.ts'
 import { board, boardReadings } from './fields/board.ts'
-import { circuit, streetCircuit } from './fields/circuit.ts'
+import { circuit, circuitParts, streetCircuit } from './fields/circuit.ts'
 import { fan, fire } from './fields/fire.ts'
 import { job } from './fields/job.ts'
 import { lighting } from './fields/lighting.ts'
@@ -56,17 +56,7 @@ const street = (kind: 'lighting' | 'ancillary' | 'connection'): Part[] => [
 ]
 
 const templateParts = (): Part[] =>
-  [
-    without(circuit.circuit, 'circuitMasterID'),
-    circuit.wiring,
-    circuit.conductors,
-    circuit.device,
-    circuit.rcd,
-    circuit.ring,
-    circuit.continuity,
-    circuit.insulation,
-    circuit.results,
-  ].map((part) => inRecord('circuitMaster', part))
+  circuitParts.map((part) => without(inRecord('circuitMaster', part), 'circuitMasterID'))
 
 /** Every form of the app by its block: which records fill it and which parts it holds, in the order of filling in. */
 export const forms: Readonly<Record<number, Form>> = {
@@ -176,15 +166,7 @@ export const forms: Readonly<Record<number, Form>> = {
     parts: () => [
       circuit.work,
       board.ofOneCircuit,
-      circuit.circuit,
-      circuit.wiring,
-      circuit.conductors,
-      circuit.device,
-      circuit.rcd,
-      circuit.ring,
-      circuit.continuity,
-      circuit.insulation,
-      circuit.results,
+      ...circuitParts,
       { ...extra(circuitNote), except: [1] },
       deleteCircuit(),
     ],

@@ -1,6 +1,6 @@
 import type { Column, Table } from './engine/column.ts'
 import { inRecord, without } from './engine/reuse.ts'
-import { circuit } from './fields/circuit.ts'
+import { circuit, circuitParts } from './fields/circuit.ts'
 import { contact } from './fields/master.ts'
 import { rcd } from './fields/rcd.ts'
 
@@ -18,17 +18,8 @@ const testerButton = {
 
 const deleteButton = { shown: 'Delete', cell: 'button', caption: 'icon-remove', routine: 'delete-button' } as const
 
-/** The same parts as the circuit form, so that both always hold the same fields. */
-const circuitParts = () => [
-  circuit.circuit,
-  circuit.wiring,
-  circuit.conductors,
-  circuit.device,
-  circuit.rcd,
-  circuit.ring,
-  circuit.continuity,
-  circuit.insulation,
-  circuit.results,
+const circuitColumns = () => [
+  ...circuitParts,
   circuit.work,
   columns({ deviceID: testerButton, statusCode: deleteButton }),
 ]
@@ -175,8 +166,8 @@ export const tables: Readonly<Record<number, Table>> = {
       }),
     ],
   },
-  131: { tables: [8], places: { circuitMasterID: 2, rcdid: 3 }, edited: true, groups: circuitParts },
-  172: { tables: [8], places: { circuitMasterID: 1, rcdid: 2 }, edited: true, groups: circuitParts },
+  131: { tables: [8], places: { circuitMasterID: 2, rcdid: 3 }, edited: true, groups: circuitColumns },
+  172: { tables: [8], places: { circuitMasterID: 1, rcdid: 2 }, edited: true, groups: circuitColumns },
   142: {
     tables: [8],
     edited: true,

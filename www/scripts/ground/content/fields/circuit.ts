@@ -296,6 +296,19 @@ const deviceAndTests = {
   },
 } satisfies Record<string, Part<Circuit>>
 
+/** What the form and the table of circuits both hold, in the order of filling in. */
+export const circuitParts = [
+  circuit.circuit,
+  circuit.wiring,
+  circuit.conductors,
+  circuit.device,
+  circuit.rcd,
+  circuit.ring,
+  circuit.continuity,
+  circuit.insulation,
+  circuit.results,
+]
+
 /** Circuits of street lighting, connection units and ancillary supplies. */
 export const streetCircuit = {
   ...deviceAndTests,

@@ -7,7 +7,7 @@ import { KZRBLEconstants as texts } from '#texts'
 import type { FilledTarget, translatedBTResult } from '../frames/decode.ts'
 import type { ResultTable } from '../frames/types.ts'
 import type { PagePlace } from '../page-place.ts'
-import { records } from './write.ts'
+import { type ProcessedResult, records } from './write.ts'
 
 interface MatchingRequest {
   resultsArray: readonly translatedBTResult[]
@@ -18,13 +18,6 @@ interface MatchingRequest {
   testResultUItarget?: PagePlace['testResultUItarget']
   /** Button on the page that chooses among the fields of a board. */
   pointer?: string | undefined
-}
-
-export interface ProcessedResult {
-  result: string
-  storageDataType: string
-  /** Id of the control or cell that shows the field. */
-  targetCell?: string
 }
 
 export interface StoredResult {

@@ -4,7 +4,7 @@ import { getTableRowID, refreshBlock } from '#shell'
 import { setStore } from '#store'
 import { positionTableToActiveRow, setCurrentActiveRowToStore, setCurrentFocusedCellToStore } from '#tables'
 import { isStillThere, type Whereabouts } from '../whereabouts.ts'
-import type { ProcessedResult } from './match.ts'
+import type { ProcessedResult } from './write.ts'
 
 const {
   iCircuitSummaryTEIC,

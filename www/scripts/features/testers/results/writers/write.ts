@@ -12,7 +12,6 @@ import {
 } from '#records'
 import { measuring, setStore } from '#store'
 import type { ResultTable } from '../frames/types.ts'
-import type { ProcessedResult } from './match.ts'
 
 type Edit = (id: string, values: Values) => Promise<object | undefined>
 
@@ -22,6 +21,13 @@ export const records: Readonly<Record<ResultTable, { iTable: number; edit: Edit 
   board: { iTable: tableIdent.ciBoardTable, edit: editboardLocal },
   supply: { iTable: tableIdent.ciSupplyTable, edit: editSupplyLocal },
   inspectionJobData: { iTable: tableIdent.ciInspectionJobDataTable, edit: editinspectionJobDataLocal },
+}
+
+export interface ProcessedResult {
+  result: string
+  storageDataType: string
+  /** Id of the control or cell that shows the field. */
+  targetCell?: string
 }
 
 /** Values as records hold them. A reading of a ring final circuit takes the mark of a fault away, or sets it. */
