@@ -4,7 +4,7 @@ import { type Circuit, circuit, rcd } from '#records'
 import { clearIDBStoreP, createIDBStores, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import type { TesterRecord } from './download.ts'
 import { type ImportPlan, planImport } from './plan.ts'
-import { storeImport } from './store.ts'
+import { storeIntLocalStorage } from './store.ts'
 import { buildTree, type CircuitMode } from './tree.ts'
 
 const board = '11111111-1111-4111-8111-111111111111'
@@ -162,7 +162,7 @@ describe('on the device', () => {
 
   it('a circuit gains the device of its readings and goes to the service, the others stay untouched', async () => {
     const before = await circuits()
-    await storeImport(plan([trip('0', '22'), loop('0.35', '9')], { circuits: before }))
+    await storeIntLocalStorage(plan([trip('0', '22'), loop('0.35', '9')], { circuits: before }))
     const [third, fourth, made] = (await circuits()).sort((a, b) => Number(a.circuitNo) - Number(b.circuitNo))
     const devices = getLocalStore('rcd') ?? []
     expect(devices).toMatchObject([{ rcdid: 'r1' }, { rcdid: third?.rcdid, rcdopTimesAtl: '22', boardID: board }])
@@ -176,7 +176,7 @@ describe('on the device', () => {
       ...{ 'Circuit Number': i + 10, Phase: '1', sField: 'circuitMaxMeasEarthFaultLoopImp', testValue: `>${i}` },
       sIDField: 'circuitID',
     }))
-    await storeImport(plan(rows, { circuits: await circuits() }))
+    await storeIntLocalStorage(plan(rows, { circuits: await circuits() }))
     const readings = (await circuits()).flatMap(({ circuitMaxMeasEarthFaultLoopImp: reading }) => reading ?? [])
     expect(readings.sort()).toEqual(rows.map((_, i) => `&gt;${i}`).sort())
   })

@@ -10,7 +10,7 @@ import { buttonText, csClose, csOKButton, errAlert, fill, phrases, bluetoothCons
 import { phaseLabel } from '../results/frame.ts'
 import { progress, showStep } from './dialog.ts'
 import { planImport } from './plan.ts'
-import { storeImport } from './store.ts'
+import { storeIntLocalStorage } from './store.ts'
 import { type BoardItem, buildTree, type CircuitMode, type JobItem } from './tree.ts'
 
 /** In one region circuits are numbered in a way that a tester cannot follow. */
@@ -86,7 +86,7 @@ async function storeIntData(job: JobItem, choices: readonly string[]): Promise<v
     rcds: (getLocalStore('rcd') ?? []).filter(isLive).map(({ rcdid }) => rcdid),
     phaseName: (phase) => (job.KZR5300storageMode && phaseLabel(Number(phase))) || `L${phase}`,
   })
-  await storeImport(plan)
+  await storeIntLocalStorage(plan)
   await complete(plan.unplaced)
 }
 

@@ -53,7 +53,7 @@ function fieldOnPage(block: number, table: number, mark: string): string | undef
 }
 
 /** Rejects when the device did not keep the results, after telling the user. */
-async function store(blob: Blob, buttonId: string): Promise<void> {
+async function loadbtData(blob: Blob, buttonId: string): Promise<void> {
   const block = getLocalStore('currentBlock') ?? -1
   const target = targets[block]
   const table = tableFunctionLookup.find(({ sStore }) => sStore === target)
@@ -89,7 +89,7 @@ export async function connectBt(buttonId: string): Promise<void> {
           playSuccessSound()
           const blob = read(line)
           if (!blob || ++blobs !== countingBlob) return
-          store(blob, buttonId).then(resolve, reject)
+          loadbtData(blob, buttonId).then(resolve, reject)
         })
         setStatus(`Connected: ${todayDate()} ${todayTime()}`, 10_000)
         setUserMessage(progress(csConnected))

@@ -37,7 +37,7 @@ function storeRcds({ rcds, values }: ImportPlan): Promise<void> {
  * Rejects when the device did not keep it, after telling the user. The list of RCDs, for which there is the least room,
  * goes first: what a second try makes anew is not there yet then.
  */
-export async function storeImport(plan: ImportPlan): Promise<void> {
+export async function storeIntLocalStorage(plan: ImportPlan): Promise<void> {
   const { boards, circuits, values } = plan
   await storeRcds(plan)
   if (boards.length > 0)

@@ -23,7 +23,7 @@ async function listenToPort(open: SerialPortLink): Promise<void> {
   await endOfData()
 }
 
-export async function connectUSBCable(): Promise<void> {
+export async function CableButtonPressed(): Promise<void> {
   try {
     port ??= await usbSerial.open(baudRate)
     holdTesters()

@@ -140,7 +140,7 @@ async function breakOff(): Promise<void> {
   if (testID) leaveTestScreen(testID)
 }
 
-function takeReadings(chunk: string): void {
+function StreamQ9Data(chunk: string): void {
   if (isPanelOpen()) void closeEmptyModal()
   for (const test of readStream(stream, chunk)) void endTest(test)
   const { result } = stream.test
@@ -169,7 +169,7 @@ export function DataArrives(chunk: string): void {
   text += chunk
   // The user may have pressed the keys for the other kind of transmission.
   if (`${stream.rest}${chunk}`.includes(separator)) void setStore('instrumentTranmissionMode', 'T')
-  if (transmissionMode() === 'S') takeReadings(chunk)
+  if (transmissionMode() === 'S') StreamQ9Data(chunk)
   else {
     showReceived(chunk)
     whenSilent(afterTests, StoreQ9Data)

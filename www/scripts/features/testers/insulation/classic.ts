@@ -36,7 +36,7 @@ async function open(device: FoundDevice, lost: () => unknown): Promise<ClassicLi
 /** In ms: the tester is not ready at once. */
 const settling = 500
 
-export async function connectQ9(device: FoundDevice): Promise<void> {
+export async function connectIntHV(device: FoundDevice): Promise<void> {
   const link = await open(device, endOfData)
   if (!link) return
   await startCapture({ name: device.name, letGo: letGo(link, 'Q9') })

@@ -8,8 +8,8 @@ import { install, Q9, QVB, radioIn, World } from '../../../../../standin/testers
 import { joinTesters } from '../join.ts'
 import { chooseTester } from '../link/app.ts'
 import { connectInstrument, seekInstruments } from '../test-page/instruments.ts'
-import { connectUSBCable } from './cable.ts'
-import { connectQ9, connectQVB } from './classic.ts'
+import { CableButtonPressed } from './cable.ts'
+import { connectIntHV, connectQVB } from './classic.ts'
 import { connectListed, loadQVBBTModal, qvbBTdisconnect, qvbBTsend } from './console.ts'
 import { q9, qvb } from './link.ts'
 
@@ -62,8 +62,8 @@ afterEach(async () => {
 
 const ways: Record<string, () => unknown> = {
   'Q9 low energy': () => chooseTester(q9, testers.q9.id, ''),
-  'Q9 classic': () => connectQ9(testers.q9),
-  'Q9 cable': connectUSBCable,
+  'Q9 classic': () => connectIntHV(testers.q9),
+  'Q9 cable': CableButtonPressed,
   'QVB low energy': () => chooseTester(qvb, testers.qvb.id, ''),
   'QVB classic': () => connectQVB(testers.qvb),
 }

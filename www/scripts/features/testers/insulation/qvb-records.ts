@@ -64,7 +64,7 @@ const QVB_MEASUREMENT_TYPES: readonly (readonly [name: string, ...Value[]])[] = 
 ]
 
 /** "Invalid", or like ">-12.5V". */
-function valueText(bytes: Uint8Array, unit: Value[1]): string {
+function onBtDataQVBTranslate4ByteResult(bytes: Uint8Array, unit: Value[1]): string {
   const [low = 0, high = 0, exponent = 0, marks = 0] = bytes
   if (marks & 0x10) return 'Invalid'
   // Every exponent but 0 is a negative power of ten.
@@ -76,7 +76,7 @@ function valueText(bytes: Uint8Array, unit: Value[1]): string {
 }
 
 /** European names of the terminals, or those of tip, ring and ground. */
-function terminalsUsed(byte: number): string {
+function onBtDataQVBGetTerminalsUsedReferences(byte: number): string {
   const [a, b, e] = byte & 8 ? ['A', 'B', 'E'] : ['T', 'R', 'G']
   return [byte & 4 && a, byte & 2 && b, byte & 1 && e].filter(Boolean).join()
 }
@@ -104,11 +104,14 @@ export function resultsOf(records: readonly Uint8Array[], name: string): Instrum
     // A single measurement has no readings beside a time.
     const { ts: _times, ...result } = testDeviceResult({
       ...tester,
-      ...{ Index, TestType, Date: day, Time: time, TerminalsUsed: terminalsUsed(terminals) },
+      ...{ Index, TestType, Date: day, Time: time, TerminalsUsed: onBtDataQVBGetTerminalsUsedReferences(terminals) },
       Ref: `${tester.Instrument}: ${Index} ${TestType} ${stamp}`,
       Name: `${tester.Instrument}: ${TestType} #${Index} ${stamp}`,
       ...Object.fromEntries(
-        values.map(([field, unit], slot) => [field, valueText(record.subarray(4 + 4 * slot, 8 + 4 * slot), unit)]),
+        values.map(([field, unit], slot) => [
+          field,
+          onBtDataQVBTranslate4ByteResult(record.subarray(4 + 4 * slot, 8 + 4 * slot), unit),
+        ]),
       ),
     })
     return result

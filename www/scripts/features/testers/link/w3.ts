@@ -27,7 +27,7 @@ function keep(device: { id: string; name: string }): void {
   else void storeDevices([{ id: device.id, name }])
 }
 
-function linked(_link: unknown, open: number): void {
+function onConnectW3(_link: unknown, open: number): void {
   holdKeys()
   // Such a tester is ready sooner after it was switched on.
   if (open === oneForAll) void setStore('W3FastConnectVersion', true)
@@ -92,7 +92,7 @@ export const w3: Family = {
   expectedKey: 'KZR5300TempMacID',
   linkedKey: 'macKZR',
   keep,
-  linked,
+  linked: onConnectW3,
   forget,
   // Another tab may have emptied the keys.
   lost: (id) => onLoseConnectionW3(undefined, id),

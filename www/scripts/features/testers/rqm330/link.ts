@@ -122,7 +122,7 @@ async function introduce(link: LowEnergyLink): Promise<void> {
   if (!isAccepted) await openDialog(modalIDs.RQM330Connect2, { callback: () => showNumbers(link.name) })
 }
 
-function linked(link: LowEnergyLink): void {
+function onConnectRQM330(link: LowEnergyLink): void {
   setPageLoaded()
   setStatus(`RQM330 ${phrases.TIDeviceConnecionSuccess}`, 3000)
   showTesterState(isAccepted ? 'ready' : 'linked')
@@ -181,7 +181,7 @@ export const rqm330: Family = {
     void setStore('macPAT', id)
     void setStore('PATdeviceName', name.replaceAll(/\s/g, ''))
   },
-  linked,
+  linked: onConnectRQM330,
   forget(id) {
     if (getLocalStore('macPAT') !== id) return
     void setStore('macPAT', '')

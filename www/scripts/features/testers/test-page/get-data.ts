@@ -13,7 +13,7 @@ import {
   StoredDataModal,
 } from '#test-records'
 import { phrases } from '#texts'
-import { connectUSBCable } from '../insulation/cable.ts'
+import { CableButtonPressed } from '../insulation/cable.ts'
 import { loadQVBBTModal } from '../insulation/console.ts'
 import { GetExternalFile } from '../ohmmeter/import.ts'
 import { seekInstruments } from './instruments.ts'
@@ -31,7 +31,7 @@ interface Way {
 const ways: Readonly<Record<string, Way>> = {
   getdata_Device: { act: StoredDataModal, keepsType: true },
   getdata_File: { act: GetExternalFile },
-  getdata_Cable: { act: connectUSBCable, isOffered: usbSerial.isOffered },
+  getdata_Cable: { act: CableButtonPressed, isOffered: usbSerial.isOffered },
   getdata_Bluetooth: { act: seekInstruments },
   getdata_QVB: {
     act: loadQVBBTModal,

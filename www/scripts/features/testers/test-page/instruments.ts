@@ -6,7 +6,7 @@ import { button, closeEmptyModal, openDialog } from '#shell'
 import { getLocalStore } from '#store'
 import { phrases } from '#texts'
 import { hwn57r } from '../hwn57r/link.ts'
-import { connectQ9, connectQVB } from '../insulation/classic.ts'
+import { connectIntHV, connectQVB } from '../insulation/classic.ts'
 import { q9, qvb } from '../insulation/link.ts'
 import { chooseTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
@@ -23,7 +23,7 @@ const families: readonly [Family, ...Family[]] = [q9, qvb, zyqu7w, hwn57r]
 /** Paired in the settings of an Android device. */
 const classic: readonly { fits: (name: string) => boolean; connect: (device: FoundDevice) => unknown }[] = [
   { fits: (name) => name.includes('QVB'), connect: connectQVB },
-  { fits: (name) => name.startsWith('Q9'), connect: connectQ9 },
+  { fits: (name) => name.startsWith('Q9'), connect: connectIntHV },
 ]
 
 const list = 'ListOfHVInstrumentsUL'
