@@ -1,5 +1,8 @@
+import type { MasterCompanyAtomicTest } from '#records'
 import { errAlert, fill, phrases } from '#texts'
+import { isInUse } from '../results/document.ts'
 import { isLimit } from '../results/judge.ts'
+import { atomicTestOption } from '../results/kinds.ts'
 
 /** Seconds of a test, and times that it is repeated. */
 const most = 20
@@ -16,3 +19,11 @@ export function faultIn(field: string, text: string, unit: string): string | und
   if (!name || (/^\d+$/.test(text) && Number(text) >= 1 && Number(text) <= most)) return undefined
   return Number(text) > most ? fill(errAlert.csAlertNotGreaterThan, name, most) : fill(phrases.PATFromOneTo, name, most)
 }
+
+/** Both measure the protective conductor: a group asks for one of them. */
+const conductorTests: readonly unknown[] = [atomicTestOption.bond, atomicTestOption.continuity]
+
+/** Whether a test of this type cannot be switched on because of another that is on. */
+export const isExcluded = (testType: string, tests: readonly MasterCompanyAtomicTest[]): boolean =>
+  conductorTests.includes(testType) &&
+  tests.some((other) => isInUse(other) && other.testType !== testType && conductorTests.includes(other.testType))

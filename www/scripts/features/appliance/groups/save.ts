@@ -17,7 +17,7 @@ import { errAlert, phrases } from '#texts'
 import type { Control } from '../page/controls.ts'
 import { isInUse } from '../results/document.ts'
 import { atomicTestOption } from '../results/kinds.ts'
-import { faultIn } from './checks.ts'
+import { faultIn, isExcluded } from './checks.ts'
 import { isOfTemplate, templateAtomicTestsByClass } from './templates.ts'
 
 const now = (): string => new Date().toISOString()
@@ -90,12 +90,15 @@ async function saveAtomicTest(control: Control, groupID: string): Promise<void> 
   if (!template || !line || !isOn) return
   const text = control.value.trim()
   const known = partOf(control.id, 'record')
-  const stored = tests.find(({ companyAtomicTestID }) => companyAtomicTestID === known) ?? template.values
+  const own = tests.find(({ companyAtomicTestID }) => companyAtomicTestID === known)
+  const stored = own ?? template.values
   const value = text.replace(',', '.')
   if (control !== isOn && value === decodeHTML(String(stored[field as keyof typeof template.values] ?? ''))) return
   const fault = faultIn(field, text, template.kind.unit)
   if (fault) return refuse(fault)
   if (control !== isOn) isOn.checked = true
+  if (isOn.checked && !(own && isInUse(own)) && isExcluded(template.values.testType, tests))
+    return refuse(errAlert.csBondOrContinuityInTG)
   const values = { [field]: value, statusCode: isOn.checked ? 'O' : csDeleted, lastUpdatedDate: now() }
   if (known) await editCompanyAtomicTestLocal(known, values)
   else {

@@ -42,4 +42,15 @@ test('a test joins its group when it differs from the template, and changes only
   expect(await stored()).toEqual([['BOND', 6, 'D']])
   await type('Earth bond', 'duration', '7')
   expect(await stored()).toEqual([['BOND', 7, 'O']])
+
+  // Both measure the protective conductor.
+  await type('Earth continuity', 'duration', '6')
+  expect(await stored()).toEqual([['BOND', 7, 'O']])
+  isOn.checked = false
+  await saveTestGroupControl(isOn)
+  await type('Earth continuity', 'duration', '6')
+  expect((await stored()).sort()).toEqual([
+    ['BOND', 7, 'D'],
+    ['CONTINUITY', 6, 'O'],
+  ])
 })
