@@ -42,6 +42,9 @@ export const pageLink = (name: 'myprofile-helpwell-link' | 'goto-test-instrument
 export const reportReady = (text: string, button: string): string =>
   `<div class="report-ready"><p>${text}</p><button type="button" id="viewPDF" class="btn btn-blue">${button}</button></div>`
 
-/** Shown until the blocks of a page replace it. `refresh` is the part of `trouble` in place of {0} that is a link. */
+/**
+ * Shown until the blocks of a page replace it. `refresh` is the part of `trouble` in place of {0} that is a link: it
+ * loads the page again by itself, as the scripts may be what is missing.
+ */
 export const loadingNotice = (text: { loading: string; patience: string; trouble: string; refresh: string }): string =>
-  `<div class="loading-notice"><p>${text.loading} <img src="../imgMain/spinner.gif" alt="" /></p><p>${text.patience}</p><p>${text.trouble.replace('{0}', `<a href="#" id="waitMessageLink">${text.refresh}</a>`)}</p><div class="wait-message"></div></div>`
+  `<div class="loading-notice"><p>${text.loading} <img src="../imgMain/spinner.gif" alt="" /></p><p>${text.patience}</p><p>${text.trouble.replace('{0}', `<a href="" id="waitMessageLink">${text.refresh}</a>`)}</p><div class="wait-message"></div></div>`

@@ -20,7 +20,7 @@ it('puts words into texts and attributes, keeps the elements and shows the body'
   expect(document.querySelector('img')?.alt).toBe('Tarvex logo')
   expect([button.isConnected, button.value]).toEqual([true, htmlWords.Submit])
   expect(document.querySelector('p')?.textContent).toBe('Facebook, Twitter; costs _$5')
-  expect(document.querySelector('#notice #waitMessageLink')).not.toBeNull()
+  expect(document.querySelector<HTMLAnchorElement>('#notice #waitMessageLink')?.href).toBe(location.href)
   expect(document.querySelector('span')?.textContent).toBe('No such word')
   expect(document.body.hidden).toBe(false)
 })
