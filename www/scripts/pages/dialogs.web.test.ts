@@ -5,6 +5,8 @@ import { modalIDs } from '#config'
 import { registeredDialogs } from '#engines/shell/dialogs/catalogue.ts'
 import { joinRQM550 } from '#rqm550'
 import { generateModalHTML2, openDialog } from '#shell'
+import { setStore } from '#store'
+import { downloadedTablesModalClick } from '#sync'
 import { joinTesters } from '#testers'
 import { joinCommonRooms } from './common.ts'
 
@@ -70,4 +72,10 @@ test('names that the opener gives are text, markup made by the app passes', asyn
   await openDialog('copy-job-modal', { bodyTextSubs: ['"><b>$& Mill', html`<i id="types"></i>`] })
   expect((document.getElementById('job-copy-name-focus') as HTMLInputElement).value).toBe('"><b>$& Mill')
   expect(document.getElementById('types')).not.toBeNull()
+})
+
+test('the check of a job names it as it was typed', async () => {
+  void setStore('inspectionName', 'Mill &amp; Co &lt;West&gt;')
+  await downloadedTablesModalClick()
+  expect(document.getElementById('downloadedTablesHeader')?.textContent).toContain('"Mill & Co <West>"')
 })

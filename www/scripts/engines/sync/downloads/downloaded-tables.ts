@@ -1,5 +1,5 @@
 /** Tells the user whether the open job can be worked on without a signal, and fetches what is missing. */
-import { html } from '#base'
+import { html, raw, stored, writeById } from '#base'
 import { tableIdent } from '#config'
 import { closeEmptyModal, openDialog } from '#shell'
 import { getLocalStore } from '#store'
@@ -43,9 +43,8 @@ export async function downloadedTablesModalClick(): Promise<void> {
   await openDialog('downloaded-tables-modal')
   const isComplete = await showDownloadedTables()
   const job = getLocalStore('inspectionName')
-  const header = part('downloadedTablesHeader')
   const text = isComplete ? csFullyDownloaded : csPartlyDownloaded
-  if (header) header.innerHTML = isComplete || job ? fill(text, job ?? '') : csNoJobDownloaded
+  writeById('downloadedTablesHeader', raw(isComplete || job ? fill(text, stored(job)) : csNoJobDownloaded))
   const button = part('downloadButton')
   if (button) button.textContent = csFetchButton
   button?.classList.toggle('hide', isComplete || !job)
