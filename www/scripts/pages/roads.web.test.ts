@@ -347,16 +347,19 @@ test.each([
 
 test.each([
   // Somebody has typed 1000 Ω for the second circuit.
-  ['1200', ['typed']],
-  ['2000', ['c1', 'typed']],
-])('a Zs of %s Ω that fills its column offers an observation for each circuit that it fails: %j', async (ohms, ids) => {
-  for (const id of ['c1', 'typed']) await editcircuitLocal(id, { circuitMaxMeasEarthFaultLoopImp: clearMarker })
-  await enter(circuits, 'circuitMaxMeasEarthFaultLoopImp', 'c1', ohms, true)
-  // The question of the test before may still stand in the closed dialog.
-  await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')?.checkVisibility()).toBe(true))
-  // Its buttons work a moment after they show.
-  await new Promise((resolve) => setTimeout(resolve, 50))
-  document.querySelector<HTMLElement>('#btnCnfOK')?.click()
-  const found = () => (getLocalStore('observation') ?? []).map(({ obsCircuitID }) => obsCircuitID)
-  await vi.waitFor(() => expect(found().toSorted()).toEqual(ids), { timeout: 10_000 })
-})
+  ['1200', 'c1', ['typed']],
+  ['2000', 'typed', ['c1', 'typed']],
+])(
+  'a Zs of %s Ω that fills its column from %s offers an observation for each circuit that it fails, in their order: %j',
+  async (ohms, from, ids) => {
+    for (const id of ['c1', 'typed']) await editcircuitLocal(id, { circuitMaxMeasEarthFaultLoopImp: clearMarker })
+    await enter(circuits, 'circuitMaxMeasEarthFaultLoopImp', from, ohms, true)
+    // The question of the test before may still stand in the closed dialog.
+    await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')?.checkVisibility()).toBe(true))
+    // Its buttons work a moment after they show.
+    await new Promise((resolve) => setTimeout(resolve, 50))
+    document.querySelector<HTMLElement>('#btnCnfOK')?.click()
+    const found = () => (getLocalStore('observation') ?? []).map(({ obsCircuitID }) => obsCircuitID)
+    await vi.waitFor(() => expect(found()).toEqual(ids), { timeout: 10_000 })
+  },
+)

@@ -26,7 +26,6 @@ export { joinTables } from './join.ts'
 export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
 export { boardRowTag, clickedColumn, rowTag } from './row-tag.ts'
 export { GetPATClientSitesLocations } from './rows/appliance-tests.ts'
-export { byNumber } from './rows/circuits.ts'
 export { notInAddressBook } from './rows/contacts.ts'
 export { createListElement, getAddressRef, getMasterPersonName } from './rows/names.ts'
 export {

@@ -1,6 +1,7 @@
 import { tableIdent } from '#config'
 import { changecircuit, changercd, type Values } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
+import { byNumber } from '../lists/circuit-name.ts'
 import { showValues } from '../show-value.ts'
 import { targetOf } from '../target.ts'
 
@@ -21,7 +22,8 @@ async function setCircuitDefaultCheckboxTicked(boardID: string | null, filling: 
   const filled = new Map<string, Values>()
   const given = { [filling.field]: filling.value }
   const ofBoard = (await getIDBStoreInclEmptyP('circuit')).filter((circuit) => circuit.boardID === boardID)
-  const ids = ofBoard.map(({ circuitID }) => circuitID as string)
+  // What is found wrong in them is told and listed in this order.
+  const ids = ofBoard.sort(byNumber).map(({ circuitID }) => circuitID as string)
   const refused = await mergeIDBStoreP('circuit', ids, (circuit, id) => {
     if (!circuit || !takes(circuit, id, filling)) return undefined
     filled.set(String(id), given)

@@ -6,7 +6,7 @@ import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
 import { getIDBStoreInclEmptyP, getLocalStore, getStoreP, type RecordOf, type StoreName } from '#store'
 import { usefulPhrases } from '#texts'
-import { getcircuitName } from './circuit-name.ts'
+import { byNumber, getcircuitName } from './circuit-name.ts'
 
 export interface Item {
   keyValue: string | number | null | undefined
@@ -30,7 +30,7 @@ export async function returnboardListLocal(iInspection: number | null, except?: 
 export async function returncircuitListLocal(boardID: string, except?: string | null): Promise<Item[]> {
   const circuits = await read('circuit')
   return circuits
-    .sort(sort_by_two('circuitNo', 'circuitPhase', false, parseIntWithNull, parseLowerCase))
+    .sort(byNumber)
     .filter((circuit) => circuit.boardID === boardID && isLive(circuit) && circuit.circuitID !== except)
     .map((circuit) => item(circuit.circuitID, getcircuitName(circuit.circuitNo, circuit.circuitPhase)))
 }

@@ -9,7 +9,7 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { csOKButton, csWRZs, errAlert, fillNames, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { focusCell } from '../cells/focus.ts'
-import { getcircuitName } from '../lists/circuit-name.ts'
+import { byNumber, getcircuitName } from '../lists/circuit-name.ts'
 import { recordOr } from '../target.ts'
 import { zsFails } from './failing.ts'
 
@@ -62,7 +62,7 @@ function compare(circuit: Circuit, fails: boolean | undefined, filled: readonly 
   const failing = [...(fails ? [circuit] : []), ...filled.filter((one) => isLive(one) && zsFails(one))]
   const found = failing.filter(({ circuitID }) => observations?.some(isPresent(circuitID as string)) === false)
   if (found.length > 0) {
-    void offerObservations(board, found)
+    void offerObservations(board, found.sort(byNumber))
     return 'Added'
   }
   return fails ? 'Fail' : isRemoved ? 'Removed' : 'OK'

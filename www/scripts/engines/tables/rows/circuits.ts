@@ -1,6 +1,5 @@
-import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { ciDefaultLengthShort, guidEmpty } from '#config'
-import { faultsOf, getcircuitName } from '#forms'
+import { byNumber, faultsOf, getcircuitName } from '#forms'
 import type { Rcd } from '#records'
 import { isLive } from '#records'
 import { jobTypeHas } from '#screens'
@@ -17,8 +16,6 @@ export function protectionOf(rcdid: string | null, rcds: ReadonlyMap<unknown, Rc
   const rcd = rcds.get(rcdid)
   return rcd ? { sValue: rcdid, name: rcd.rcdname ?? '' } : noLink
 }
-
-export const byNumber = sort_by_two('circuitNo', 'circuitPhase', false, parseIntWithNull, parseLowerCase)
 
 export const tagOnBoard: NonNullable<TableKind['tag']> = (row, name, { iID, iDetailBlock }, { bdName }) => [
   iID,

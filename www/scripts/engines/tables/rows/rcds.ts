@@ -1,11 +1,11 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { ciDefaultLengthShort } from '#config'
-import { getcircuitName } from '#forms'
+import { byNumber, getcircuitName } from '#forms'
 import { isLive } from '#records'
 import { getLocalStore } from '#store'
 import { usefulPhrases } from '#texts'
 import type { TableKind } from '../kind.ts'
-import { byNumber, tagOnBoard } from './circuits.ts'
+import { tagOnBoard } from './circuits.ts'
 import { readAll, readList } from './stores.ts'
 
 export const rcds: TableKind = {

@@ -1,12 +1,12 @@
 /** From an RCD to the circuits that it protects, and back. */
 import { html, htmlEscape, type Markup, setMarkup } from '#base'
 import { blockID, guidEmpty } from '#config'
-import { getcircuitName, selectedEntry } from '#forms'
+import { byNumber, getcircuitName, selectedEntry } from '#forms'
 import { isLive } from '#records'
 import { MoveToBlock } from '#screens'
 import { displayAlertMessage, setPageLoaded, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { byNumber, readAll } from '#tables'
+import { readAll } from '#tables'
 import { csOKButton, errAlert, phrases } from '#texts'
 
 async function getcircuitsForRCD(rcdid: string | null): Promise<Markup[]> {

@@ -9,11 +9,11 @@ import {
   type PrintedPart,
   printedForm,
 } from '#content'
-import { instrumentItem } from '#forms'
+import { byNumber, instrumentItem } from '#forms'
 import type { Board, Circuit, Inspection } from '#records'
 import { isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, type RecordOf } from '#store'
-import { byNumber, findMatchingOutcomeData, readList } from '#tables'
+import { findMatchingOutcomeData, readList } from '#tables'
 import { phrases } from '#texts'
 import { offlineBlocks } from './offer.ts'
 
