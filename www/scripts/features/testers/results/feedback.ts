@@ -1,6 +1,6 @@
 /** What the user hears and reads of a frame. */
 import { byId, html, type Markup, raw, setMarkup } from '#base'
-import { playErrorSound, playSuccessSound, playWarningSound } from '#shell'
+import { playErrorSound, playSuccessSound, playWarningSound, tick } from '#shell'
 import { getLocalStore } from '#store'
 import { csNoButton, csYesButton, fill, KZRBLEerrorMsgs, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy, untilRead } from '../link/index.ts'
@@ -159,7 +159,7 @@ const sounds = { success: playSuccessSound, warning: playWarningSound, error: pl
 
 /** Offers not to show such a message again; whoever shows it reads the box. */
 const quietBox = (): Markup =>
-  html`<br><div id="setDoNotDisplayKZRouput"><label><input type="checkbox" id="kzrResultsOutput" class="dismiss-kzr-popup"> ${texts.doNotShowKZRoutput}</label></div>`
+  html`<br><div id="setDoNotDisplayKZRouput">${tick('kzrResultsOutput', texts.doNotShowKZRoutput, { class: 'dismiss-kzr-popup' })}</div>`
 
 /** Time in ms after which a dialog that has just been opened holds its elements. */
 const dialogStands = 1000
