@@ -1,7 +1,7 @@
 /** The maximum Zs that follows from a circuit's device, its RCD and what feeds its board. */
 import { decodeHTML } from '#base'
 import { type Circuit, clearMarker, isLive, type Rcd } from '#records'
-import { type Circumstances, type Device, maxZs } from './max-zs.ts'
+import { asInTables, type Circumstances, type Device, maxZs } from './max-zs.ts'
 
 const fields = {
   discTime: 'circuitMaxDiscTimesPerm',
@@ -36,7 +36,7 @@ function limitOf(circuit: Circuit, { earthing, scale, rcds }: Surroundings): str
 
 /** Whether the circuit holds this limit. A mark like "N/A" or a blank is no limit, and not the lack of one either. */
 const holds = ({ circuitMaxZsPerm: held }: Circuit, limit: string | undefined): boolean =>
-  held && limit ? Number(held) === Number(limit) : !held && !limit
+  held && limit ? asInTables(held) === asInTables(limit) : !held && !limit
 
 /** A new circuit has its limit from an example on another board, behind another RCD, or from a template. */
 function followsElsewhere(circuit: Circuit, { scale, rcds }: Surroundings): boolean {

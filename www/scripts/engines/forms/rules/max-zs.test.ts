@@ -10,7 +10,9 @@ const tns = ['tns']
 describe('maximum Zs', () => {
   it.each([
     ['0.4 s, type B 32 A breaker on TN-S', '0.4', '60898', 'B', '32', tns, undefined, 1, '1.37'],
-    ['the same at 80 %', '0.4', '60898', 'B', '32', tns, undefined, 0.8, '1.10'],
+    ['0,4 s, as it is typed on the continent', '0,4', '60898', 'B', '32', tns, undefined, 1, '1.37'],
+    ['0,20 s', '0,20', '60898', 'B', '32', tns, 100, 1, '500'],
+    ['0.4 s at 80 %', '0.4', '60898', 'B', '32', tns, undefined, 0.8, '1.10'],
     ['1 s: 50 V over 30 mA', '1', '61009', 'B', '32', tns, 30, 1, '1667'],
     ['0.2 s: 50 V over 100 mA, also on TT', '0.2', '60898', 'B', '32', tt, '100', 0.8, '500'],
     ['0.2 s without an RCD: no other rule is tried', '0.2', '60898', 'B', '32', tt, undefined, 1, undefined],

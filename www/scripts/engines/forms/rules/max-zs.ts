@@ -26,7 +26,11 @@ const touchVoltage = 50
 const mostForTT = 200
 const rccbs: readonly string[] = ['61008', '4293', '61008[S]', '4293[S]']
 
-const isSame = (a: string, b: string): boolean => a === b || (a !== '' && b !== '' && Number(a) === Number(b))
+/** A number as the tables write it: "0,4" and "0.40" are 0.4 to who typed them. Other texts stay. */
+export function asInTables(typed: string): string {
+  const number = Number(typed.trim().replace(',', '.') || Number.NaN)
+  return Number.isNaN(number) ? typed : String(number)
+}
 
 /** Of a job's many circuits few have devices of their own. */
 const known = new Map<string, number | undefined>()
@@ -38,10 +42,10 @@ function lookUp({ discTime, bsen, type, rating }: Device): number | undefined {
     (row) =>
       bsen.includes(row.bsen) &&
       !(row.bsen === '88-2' && bsen.includes('88-2.2')) &&
-      isSame(row.rating, rating) &&
-      isSame(row.discTime, discTime),
+      row.rating === asInTables(rating) &&
+      row.discTime === asInTables(discTime),
   )
-  const row = rows.find((each) => isSame(each.type, type)) ?? rows.find((each) => each.type === '-1')
+  const row = rows.find((each) => each.type === asInTables(type)) ?? rows.find((each) => each.type === '-1')
   known.set(key, row?.maxZs)
   return row?.maxZs
 }
@@ -57,7 +61,8 @@ export function getZsLocal(device: Device, scale: number): string | undefined {
  * when none gives a value.
  */
 export function maxZs(device: Device, { residualCurrent, earthing, scale }: Circumstances): string | undefined {
-  const { discTime, bsen, type, rating } = device
+  const { bsen, type, rating } = device
+  const discTime = asInTables(device.discTime)
   if (discTime === '0.2' || discTime === '1') {
     const ohms = Math.round((touchVoltage * 1000) / Number.parseFloat(String(residualCurrent)))
     return Number.isFinite(ohms) && ohms > 0 ? String(ohms) : undefined

@@ -28,6 +28,7 @@ describe('values that raise an observation', () => {
   it('a fuse above the rating of the supply, whichever of the two was changed', () => {
     expect(fails('installationMainSwitchFuseRating', '100', '60')).toBe(true)
     expect(fails('installationNomCurrRating', '60', 100)).toBe(true)
+    expect(fails('installationMainSwitchFuseRating', '63,5', '62,5')).toBe(true)
     expect(fails('installationNomCurrRating', '100', '100')).toBe(false)
     expect(fails('installationNomCurrRating', '60', null)).toBe(false)
     expect(fails('installationMainSwitchFuseRating', 'LIM', '60')).toBe(false)

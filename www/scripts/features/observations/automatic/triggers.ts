@@ -1,5 +1,5 @@
 /** Values that are defects in themselves: each raises an observation, and offers to remove it when it is put right. */
-import { htmlEscape } from '#base'
+import { htmlEscape, isAbove } from '#base'
 import * as config from '#config'
 import { isTooLong } from '#forms'
 import { errAlert, fill, fillNames, type PhraseKey, phrases } from '#texts'
@@ -88,17 +88,11 @@ const is =
   ({ text }: Value): boolean =>
     text === wanted
 
-/** Nothing, "N/A" and "LIM" are no ratings. */
-const number = (value: unknown): number => (String(value ?? '').trim() === '' ? Number.NaN : Number(value))
-
 /** In ms */
 const takesLongerThan =
   (limit: number) =>
   ({ text }: Value): boolean =>
     isTooLong(text, limit)
-
-const isAbove = (one: unknown, other: unknown): boolean =>
-  [one, other].every((value) => Number.isFinite(number(value))) && number(one) > number(other)
 
 /** Ratings, readings and results by their fields. */
 function others(): Record<string, Trigger> {
@@ -116,8 +110,8 @@ function others(): Record<string, Trigger> {
   const spd = config.iObservationBoardSPDSupplyFuncTest
 
   return {
-    installationNomCurrRating: trigger('job', ({ text, other }) => isAbove(other, text), rating),
-    installationMainSwitchFuseRating: trigger('job', ({ text, other }) => isAbove(text, other), rating),
+    installationNomCurrRating: trigger('job', ({ text, other }) => isAbove(other, text) === true, rating),
+    installationMainSwitchFuseRating: trigger('job', ({ text, other }) => isAbove(text, other) === true, rating),
     circuitImpRingFinalCircR1AOC: ring(config.iObservationAoC, 'AoCPhaseNeutral', phrases.csR1),
     circuitImpRingFinalCircRnAOC: ring(config.iObservationAoC2, 'AoCPhaseNeutral', phrases.csRn),
     circuitImpRingFinalCircR2AOC: ring(config.iObservationAoC3, 'AoCCpc', phrases.csR2),
