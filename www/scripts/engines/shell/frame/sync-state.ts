@@ -1,3 +1,4 @@
+import { twoDigits } from '#base'
 import { fill, phrases } from '#texts'
 
 /** What the device holds that the service has not confirmed. */
@@ -22,7 +23,11 @@ export interface SyncNews {
   sentAt: number | null
 }
 
-const time = (at: number): string => new Date(at).toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' })
+/** As the dates, it has no words of a language that the browser may have beside the app's. */
+const time = (at: number): string => {
+  const sent = new Date(at)
+  return `${twoDigits(sent.getHours())}:${twoDigits(sent.getMinutes())}`
+}
 const pending = (changes: number): string =>
   changes === 1 ? phrases.SyncPendingOne : fill(phrases.SyncPending, changes)
 
