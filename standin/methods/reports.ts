@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { decodeHTML } from '#base'
 import { outcomeOrder, outcomeTypeID, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
+import { definitionOf } from '#features/reports/definitions.ts'
 import { coverOf } from '../report/content/cover.ts'
 import { writeSection } from '../report/content/sections.ts'
 import type { Source } from '../report/content/source.ts'
@@ -74,13 +75,19 @@ function sourceOf(call: Call, printed: Set<number>): Source {
   }
 }
 
+/** The app sends it in the user's language; all other words of the report are English. */
+function headingOf(call: Call): string {
+  const known = definitionOf(call.id('iReportType') ?? -1)?.sections
+  return known?.find(({ iSection }) => iSection === call.id('iSectionType'))?.sSection ?? call.text('sSection')
+}
+
 /** Adds a section to the report and answers the numbers of all sections so far. */
 function addSection(call: Call): { PageList: number[]; Message: string } {
   const draft = drafts.get(fileKey(call)) ?? { sections: [], printed: new Set() }
   drafts.set(fileKey(call), draft)
   const [oldest] = drafts.keys()
   if (oldest && drafts.size > draftsKept) drafts.delete(oldest)
-  draft.sections.push(writeSection(call.id('iSectionType') ?? -1, call.text('sSection'), sourceOf(call, draft.printed)))
+  draft.sections.push(writeSection(call.id('iSectionType') ?? -1, headingOf(call), sourceOf(call, draft.printed)))
   return { PageList: draft.sections.map((_, i) => i + 1), Message: '' }
 }
 

@@ -217,3 +217,12 @@ test('names of every country in Europe print, and a picture that is broken spoil
   expect(text).toContain(name)
   expect(text).toContain('Cracked Photo: This picture cannot be shown.')
 })
+
+test('the headings are English like all else, although the app sends them in the language of its user', async () => {
+  const inEnglish = ask
+  ask = (method, body) => inEnglish(method, 'sSection' in body ? { ...body, sSection: 'Certyfikat' } : body)
+  const text = await textOf(reportType.iEICRReport, 1001)
+  ask = inEnglish
+  expect(text).toContain('EICR Certificate')
+  expect(text).not.toContain('Certyfikat')
+})
