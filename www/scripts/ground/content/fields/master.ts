@@ -12,7 +12,7 @@ export const contact = {
   person: {
     title: 'Person',
     fields: {
-      name: { text: 'Name', marks: ['jsConAdd', 'refreshContact'], w: 6 },
+      name: { text: 'FullName', marks: ['jsConAdd', 'refreshContact'], w: 6 },
       position: { text: 'Position', marks: 'jsConAdd', w: 6 },
       tradingTitle: { text: 'TradingTitle', marks: ['jsConAdd', 'refreshTradingTitle'], w: 6 },
     },

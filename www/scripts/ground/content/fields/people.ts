@@ -11,7 +11,7 @@ type Attribute = {
 
 const person = {
   fields: {
-    Name: { text: 'Name', marks: ['jsConCk', 'jsConAdd'], w: 6, max: 200, buttons: ['searchContacts', 'myself'] },
+    Name: { text: 'FullName', marks: ['jsConCk', 'jsConAdd'], w: 6, max: 200, buttons: ['searchContacts', 'myself'] },
     Position: { text: 'Position', marks: 'jsConAdd', w: 3 },
     TradingTitle: { text: 'TradingTitle', marks: 'jsConAdd', w: 6 },
     UndertakenFor: { text: 'WorkUndertakenFor', w: 6 },
