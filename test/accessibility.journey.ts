@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest'
+import { frame } from '../standin/testers/index.ts'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { faults } from './faults.ts'
+import { loop } from './loop-frame.ts'
 import { closeTips } from './tips.ts'
 
 test.each([390, 1440])(
@@ -105,3 +107,39 @@ test('every section of a report, its tables, forms and editors can be used by ev
   }
   expect(found).toEqual({})
 })
+
+test.each([390, 1440])(
+  'a table on the full screen, a tester, its readings and their history can be used by everybody, %i pixels wide',
+  async (width) => {
+    const { page, standin } = await openApp({ user: 'owner', width, hasTesters: true })
+    const { w3 } = standin.testers
+    w3.switchOn()
+    const found: Record<string, string[]> = {}
+    const check = async (name: string) => {
+      const list = await faults(page)
+      if (list.length > 0) found[name] = list
+    }
+    await openReport(page)
+    await goTo(page, 'Boards')
+    await page.locator('.cell-link[id$="*Circuit"]').last().click()
+    await page.click('#tableExpladInner')
+    await check('full screen')
+    await page.click('#tableExpladInner')
+
+    const menu = page.locator('.kzr-btn-set').filter({ visible: true })
+    await menu.click()
+    await check('menu of testers')
+    await page.locator('.kzr-connect-btn-browser').filter({ visible: true }).click()
+    await page.getByRole('button', { name: w3.name }).click()
+    await expect.poll(() => menu.getAttribute('class')).toContain(' active-KZR')
+    w3.send(frame(loop('0.31 Ω', { circuit: 1, phase: 1 })))
+    await page.getByText('Changed to: 0.31').waitFor()
+    await check('received reading')
+    await page.getByRole('button', { name: 'Yes' }).click()
+    await menu.click()
+    await page.getByText('Show result history').click()
+    await page.getByRole('button', { name: 'Back-up result logs to cloud' }).waitFor()
+    await check('history')
+    expect(found).toEqual({})
+  },
+)
