@@ -3,7 +3,7 @@ import { idOf, textOf } from '../sent.ts'
 import type { Call, Methods } from '../service.ts'
 import { download, downloadSome, openJob, tickCounts } from '../sync/answer.ts'
 import { sightOf } from '../sync/members.ts'
-import { isLive, jobTable, linkTableOf, tableOf, tables } from '../sync/tables.ts'
+import { isLive, jobTable, tableOf, tables } from '../sync/tables.ts'
 import { refuse, upload } from '../sync/upload.ts'
 
 /** The device names the user whose records these are. Another company's records must not mix with the caller's. */
@@ -60,20 +60,6 @@ export const tableMethods: Methods = {
     return [...call.books.shelf(jobTable).rows.values()]
       .filter((job) => client && job.clientPersonID === client && job.inspectionID !== id && isLive(job) && seen(job))
       .map((job) => ({ keyValue: job.inspectionID, keyName: job.inspectionName }))
-  },
-
-  ReturnCompTableDetailsByGroup: (call) => {
-    const table = tableOf(call.value('iTable'))
-    const groupID = call.text('groupID')
-    if (table.iItemStore) return downloadSome(call.books, call.user, table, (link) => link.groupID === groupID)
-    const links = linkTableOf(table)
-    const members = new Set(
-      links &&
-        [...call.books.shelf(links).rows.values()]
-          .filter((link) => isLive(link) && link.groupID === groupID)
-          .map((link) => String(link[links.sID])),
-    )
-    return downloadSome(call.books, call.user, table, (row) => members.has(String(row[table.sID])))
   },
 
   ReturnCompTableDetailsByKey: (call) => {
