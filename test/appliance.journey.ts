@@ -109,6 +109,7 @@ test('appliances are tested in the cellar with one thumb, and the office gets ev
   await app.offline(false)
   await footer(again, 'Back')
   await again.waitForURL('**/main.html')
+  await expect.poll(() => again.locator('.statusline .sync-state').textContent()).toContain('All sent')
 
   const { page: office } = await app.device({ user: 'engineer' })
   await openApplianceJob(office, 'Mill Lane kitchen')

@@ -9,7 +9,9 @@ async function keepAppFiles(): Promise<void> {
   if (isApp() || !import.meta.env.PROD || !('serviceWorker' in navigator)) return
   const folder = documentName() === 'login' ? './' : '../'
   try {
-    await navigator.serviceWorker.register(new URL(`${folder}service_worker_caching.js`, location.href))
+    const worker = await navigator.serviceWorker.register(new URL(`${folder}service_worker_caching.js`, location.href))
+    // The browser itself looks for a newer build only once the worker rests, which a busy page puts off for minutes.
+    worker.update().catch(() => {})
     void navigator.serviceWorker.ready.then(({ active }) => {
       if (!navigator.serviceWorker.controller) active?.postMessage('claim')
     })
