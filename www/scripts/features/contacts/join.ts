@@ -4,7 +4,7 @@ import { type BlockHooks, joinFeature } from '#content'
 import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
-import { keepRule, onStored } from '#store'
+import { keepRule, onStored, readAhead } from '#store'
 import { onRowClick, setFilterBar } from '#tables'
 import { createPersonBtnClick, newPersonModalClick } from './add.ts'
 import { approvalsHoldForNames, showApprovals } from './approvals.ts'
@@ -30,6 +30,7 @@ type Act = (event: Event, element: HTMLElement) => unknown
 
 const events: readonly [type: string, selector: string, act: Act][] = [
   // The address book
+  ['input', 'input.contactPageSearch', () => readAhead('masterPerson')],
   ['click', '.contactPageSearchButton', createContactSearchList],
   ['keydown', 'input.contactPageSearch', (event) => takesEnter(event) && createContactSearchList()],
   ['change', 'select.contactPageSearch', createContactSearchList],

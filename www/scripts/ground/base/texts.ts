@@ -1,13 +1,16 @@
 import { decodeHTML } from './html.ts'
 
 /** A stored text read back for searching: the references that `htmlEscape` writes, and blanks. */
-export const htmlReplace = (value: unknown): string =>
-  String(value)
+export function htmlReplace(value: unknown): string {
+  const text = String(value)
+  if (!text.includes('&')) return text
+  return text
     .replaceAll('&#39;', "'")
     .replaceAll('&amp;', '&')
     .replaceAll('&amp;', '&amp;amp;')
     .replaceAll('&quot;', '"')
     .replaceAll('&nbsp;', ' ')
+}
 
 /** A file name that any file store accepts. */
 export const htmlRemove = (value: unknown): string => String(value).replace(/[^\da-zA-Z.]/g, '-')

@@ -13,14 +13,24 @@ const batchFor = (row: unknown): number =>
  * Hands over the records of a store in key order until `take` wants no more. Answers whether that was the whole store.
  */
 export async function readInBatches<Row>(source: IDBObjectStore, take: (row: Row) => boolean): Promise<boolean> {
-  let range: IDBKeyRange | null = null
+  const read = (range: IDBKeyRange | null): Promise<Row[]> => {
+    const reading: Promise<Row[]> = answer(source.getAll(range, batch))
+    // Nobody waits for what was read beyond the last record that is taken.
+    reading.catch(() => {})
+    return reading
+  }
   let batch = 25
+  let reading = read(null)
   for (;;) {
-    const rows: Row[] = await answer(source.getAll(range, batch))
-    for (const row of rows) if (!take(row)) return false
+    const rows = await reading
     const last = rows.at(-1)
-    if (rows.length < batch || !last) return true
-    range = IDBKeyRange.lowerBound((last as Record<string, IDBValidKey>)[source.keyPath as string], true)
-    batch = batchFor(last)
+    const isEnd = rows.length < batch || !last
+    if (!isEnd) {
+      batch = batchFor(last)
+      // The database goes on while these are looked at.
+      reading = read(IDBKeyRange.lowerBound((last as Record<string, IDBValidKey>)[source.keyPath as string], true))
+    }
+    for (const row of rows) if (!take(row)) return false
+    if (isEnd) return true
   }
 }

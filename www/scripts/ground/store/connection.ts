@@ -14,6 +14,9 @@ export class DatabaseClosed extends Error {
 }
 
 let connection: IDBDatabase | undefined
+let writes = 0
+/** Tells whether this page may have changed records since it last told the same number. */
+export const countWrites = (): number => writes
 let storeNames = new Set<string>()
 let tellOpen = (): void => {}
 /** Settles with the page's first connection. */
@@ -61,6 +64,7 @@ export function useConnection(database: IDBDatabase): void {
 }
 
 export function closeConnection(): void {
+  writes += 1
   connection?.close()
   connection = undefined
   lost = false
@@ -129,6 +133,7 @@ export async function transact<T>(
   work: Work<T>,
   beside: readonly string[] = [],
 ): Promise<T> {
+  if (mode === 'readwrite') writes += 1
   if (connection)
     try {
       return await attempt(connection, [sStore, ...beside], mode, work)

@@ -41,7 +41,7 @@ export {
   type RuleTables,
   settleArrived,
 } from './rules.ts'
-export { type Exclusion, getIDBStoreFromKeyP } from './search.ts'
+export { type Exclusion, getIDBStoreFromKeyP, readAhead } from './search.ts'
 export { setAnyStore, setKeys, setStore } from './set-store.ts'
 export { findLocalStorageSize } from './size.ts'
 export { getStoreP } from './table.ts'

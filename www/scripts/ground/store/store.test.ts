@@ -266,6 +266,22 @@ describe('the record database', () => {
     expect(rows.map(({ personID }) => personID)).toEqual(found)
     expect(getLocalStore('resultTally')).toBe(found.length)
   })
+
+  it('searches what was read while the user typed, unless it has changed since', async () => {
+    const reading = vi.spyOn(IDBObjectStore.prototype, 'getAll')
+    const search = () => store.getIDBStoreFromKeyP('masterPerson', [{ column: ['name'], value: 'kim' }], [])
+    await setStore('masterPerson', [{ personID: '1', name: 'Kim' }])
+    store.readAhead('masterPerson')
+    await vi.waitFor(() => expect(reading).toHaveBeenCalled())
+    reading.mockClear()
+    expect(await search()).toHaveLength(1)
+    expect(reading).not.toHaveBeenCalled()
+
+    store.readAhead('masterPerson')
+    await setStore('masterPerson', [{ personID: '2', name: 'Kimberley' }])
+    expect(await search()).toHaveLength(2)
+    reading.mockRestore()
+  })
 })
 
 describe('a table that the device lacks', () => {
