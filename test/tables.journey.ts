@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { openDemoJob, storedRows } from './demo-job.ts'
+import { arrive } from './new-job.ts'
+import { waitForRows } from './table-measures.ts'
 
 /** In ms, on a busy machine. */
 const soon = { timeout: 20_000 }
@@ -58,4 +60,44 @@ test('a board is opened and readings are entered from the keyboard alone', async
   await keyboard.press('Shift+Tab')
   await keyboard.press('Tab')
   await at(2, reading, '0.47')
+})
+
+/** Opens the list of jobs and tells between which heights one of its rows stood until all of them were there. */
+const followRow = async ({ id, count }: { id: string; count: number }) => {
+  document.querySelector<HTMLElement>('.changePageO')?.click()
+  const tops: number[] = []
+  let first = 0
+  for (;;) {
+    await new Promise((done) => requestAnimationFrame(done))
+    const rows = document.querySelectorAll('#JsPlaceHolder56 tbody > tr').length
+    const row = document.getElementById(id)
+    if (!row) continue
+    first ||= rows
+    tops.push(row.getBoundingClientRect().top)
+    if (rows === count && tops.length > 5) return { first, top: Math.min(...tops), bottom: Math.max(...tops) }
+  }
+}
+
+test.each([390, 1440])('nothing moves while the rows of a long list come, at %i px', async (width) => {
+  const { page } = await openApp({ user: 'owner', width, height: 900, slowdown: 4, seeds: { jobs: 1200 } })
+  await arrive(page)
+  await waitForRows(page, 'inspection', 1200)
+  await page.reload()
+  const rows = page.locator('#JsPlaceHolder56 tbody > tr')
+  const count = (await storedRows(page, 'inspection')).filter((job) => job.inspectionStatus === 'O').length
+  await expect.poll(() => rows.count(), soon).toBe(count)
+  const names = await rows.locator('.nameCell').allTextContents()
+  const far = rows.nth(200)
+  await far.scrollIntoViewIfNeeded()
+  await far.locator('.dropdown-toggle').last().click()
+  const id = (await far.getAttribute('id')) ?? ''
+
+  await page.evaluate(() => document.querySelector<HTMLElement>('.changePageFAQ')?.click())
+  await page.locator('#JsPlaceHolder119').waitFor()
+  await page.waitForTimeout(600)
+  const { first, top, bottom } = await page.evaluate(followRow, { id, count })
+  expect(first).toBeLessThan(count)
+  expect(top).toBeGreaterThan(0)
+  expect(bottom - top).toBeLessThanOrEqual(1)
+  expect(await rows.locator('.nameCell').allTextContents()).toEqual(names)
 })

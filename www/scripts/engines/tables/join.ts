@@ -6,6 +6,7 @@ import { showOutcomeCode } from './cells/schedule.ts'
 import { followScroll, scrollToGroup } from './draw/breadcrumb.ts'
 import { type DrawnTable, drawnTables } from './draw/drawn.ts'
 import { CreateTableListDataFromBlockData } from './draw/index.ts'
+import { completeTables } from './draw/rest.ts'
 import { sortByHead } from './draw/sorter.ts'
 import { CreateFilterBarForBlock } from './filter-bar.ts'
 import { addCellFocus, followFocus, positionTableToActiveRow, takeFocusAfterDialog } from './focus/active.ts'
@@ -92,4 +93,5 @@ export function joinTables(): void {
   for (const row of events) on(...row)
   // Scrolling does not bubble.
   document.addEventListener('scroll', followScroll, { capture: true, passive: true })
+  addEventListener('beforeprint', completeTables)
 }

@@ -1,8 +1,10 @@
 /** Tables from the keyboard, as in a spreadsheet: the arrow keys and Tab go from cell to cell, Enter opens one. */
 import { getLocalStore } from '#store'
+import { completeTables } from './draw/rest.ts'
 import { setTableRowActive } from './focus/active.ts'
 import { setCurrentFocusedCellToStore } from './focus/memory.ts'
 import { typeAhead } from './key-buffer.ts'
+import { recordLists } from './kind.ts'
 
 type Cell = HTMLTableCellElement
 type Row = HTMLTableRowElement
@@ -49,7 +51,7 @@ function upOrDown(cell: Cell, step: 1 | -1): HTMLElement | undefined {
 /** Tables whose cells are typed into, as in a spreadsheet. */
 const sheets = 'table:is([data-kind="circuit"], [data-kind="rcd"], [data-kind="circuitDefault"], [data-kind="ti"])'
 /** Lists of records: after a row the Tab key leaves them, the arrow keys go to the others. */
-const lists = `table:is(${['inspection', 'board', 'person', 'asset', 'allassets', 'pattesttable', 'pattestgrouptable'].map((kind) => `[data-kind="${kind}"]`)})`
+const lists = `table:is(${recordLists.map((kind) => `[data-kind="${kind}"]`)})`
 
 /** The next place along the row, then in the next row; none where the focus leaves the table. */
 function alongRows(from: HTMLElement, row: Row, step: 1 | -1): HTMLElement | undefined {
@@ -97,6 +99,7 @@ export function changeTableActiveRowandCellOnKeyPress(event: Event): void {
   const row = from instanceof HTMLElement ? from.closest<Row>('tbody > tr') : null
   if (!(from instanceof HTMLElement) || !row || ctrlKey || altKey || metaKey) return
   if (from.closest('.dropdown.open')) return
+  completeTables()
 
   if (key === 'Tab') {
     const step = shiftKey ? -1 : 1

@@ -21,6 +21,17 @@ export type TableType =
   | 'pattesttable'
   | 'pattestgrouptable'
 
+/** Lists of records, which open from their rows. The cells of all other tables are typed into. */
+export const recordLists: readonly TableType[] = [
+  'inspection',
+  'board',
+  'person',
+  'asset',
+  'allassets',
+  'pattesttable',
+  'pattestgrouptable',
+]
+
 /** What one drawing of a table is made from. */
 export type Request = TableParams & { tableType: TableType }
 

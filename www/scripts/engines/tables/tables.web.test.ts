@@ -3,7 +3,7 @@ import { userEvent } from 'vitest/browser'
 import { blockID } from '#config'
 import { joinFeature } from '#content'
 import { joinForms } from '#forms'
-import { board, circuit, editcircuitLocal } from '#records'
+import { board, circuit, editboardLocal, editcircuitLocal } from '#records'
 import { fillTableData, joinScreens } from '#screens'
 import { joinShell } from '#shell'
 import { clearIDBStoreP, createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setKeys, setStore } from '#store'
@@ -192,4 +192,51 @@ it('a click in a row reaches the owner of its records, and only what he answers 
   // Nobody owns the circuits here: their names open nothing.
   expect(document.querySelector(`#circuit${block}-list .nameCell`)?.tagName).toBe('SPAN')
   expect(getLocalStore('selectedTableRows')).toHaveLength(2)
+})
+
+describe('a long list', () => {
+  const list = () => [...document.querySelectorAll<HTMLTableRowElement>('#JsPlaceHolder90 tbody > tr')]
+  const shown = () => list().map((row) => row.querySelector('.nameCell')?.textContent)
+  const numbered = (count: number) => Array.from({ length: count }, (_, i) => `DB ${1000 + i}`)
+  const put = (boards: string[]) =>
+    setStore(
+      'board',
+      boards.map((name) => board({ boardID: name, boardName: name, inspectionID: 7 })),
+    )
+
+  beforeEach(async () => {
+    await clearIDBStoreP('board')
+    await put(numbered(300))
+    await setStore('currentBlock', 90)
+    await fillTableData(90)
+    expect(list().length).toBeLessThan(100)
+  })
+
+  it.each<[string, () => unknown]>([
+    ['the printer', () => dispatchEvent(new Event('beforeprint'))],
+    [
+      'the keyboard',
+      () => list()[0]?.cells[1]?.dispatchEvent(new KeyboardEvent('keydown', { key: 'a', bubbles: true })),
+    ],
+    ['sorting', () => document.querySelector<HTMLElement>('#JsPlaceHolder90 th.sorts')?.click()],
+  ])('has all its rows for %s', (_, act) => {
+    act()
+    expect(shown()).toEqual(numbered(300))
+  })
+
+  it('takes in what changes before all its rows have come', async () => {
+    await put(['DB 1000b', 'DB 1250b', 'DB 2000'])
+    await editboardLocal('DB 1001', { statusCode: 'D' })
+    await fillTableData(90)
+    const names = [...numbered(300), 'DB 1000b', 'DB 1250b', 'DB 2000'].filter((name) => name !== 'DB 1001').sort()
+    await vi.waitFor(() => expect(shown()).toEqual(names))
+  })
+
+  it('stands at the row where the user was', async () => {
+    document.getElementById('JsPlaceHolder90')?.replaceChildren()
+    setCurrentActiveRowToStore(90, 'DB 1250')
+    await fillTableData(90)
+    expect(document.querySelector('.rowActive')?.parentElement?.id).toContain('DB 1250')
+    await vi.waitFor(() => expect(shown()).toEqual(numbered(300)))
+  })
 })

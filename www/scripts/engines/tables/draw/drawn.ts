@@ -5,7 +5,7 @@ import type { Sorting, Table } from '../compose/table.ts'
 export interface DrawnTable {
   table: Table
   element: HTMLTableElement
-  /** Row elements by the row's own id. */
+  /** Elements of the rows; of a long list some are still to come. */
   elements: Map<DrawnRow, HTMLTableRowElement>
   sorting: Sorting | undefined
 }

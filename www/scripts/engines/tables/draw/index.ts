@@ -6,6 +6,7 @@ import { invokeStickyHeaderAndTitle, stickyOptionsOf, type TableParams } from '#
 import { setPageLoaded } from '#shell'
 import { getLocalStore, logError, removeLocalStore } from '#store'
 import { columnDefinitions } from '../compose/columns.ts'
+import type { DrawnRow } from '../compose/rows.ts'
 import { buildTable, type Table } from '../compose/table.ts'
 import { placeFilterBar } from '../filter-bar.ts'
 import { addCellFocus, markActiveRow, positionTableToActiveRow, setTableRowActive } from '../focus/active.ts'
@@ -19,6 +20,7 @@ import { type DrawnTable, drawnTable, keepDrawn, startBuild } from './drawn.ts'
 import { fillLongTable, isLong, longestRows } from './long.ts'
 import { followCells } from './patch.ts'
 import { reconcile } from './reconcile.ts'
+import { completeTables, firstRows, followWithRest } from './rest.ts'
 import { sortRows } from './sorter.ts'
 import { BuildTableWithHeaderRows } from './write.ts'
 
@@ -51,9 +53,9 @@ export async function CreateTableListDataFromBlockData(params: TableParams): Pro
 const isSameTable = (one: Table, other: Table): boolean =>
   one.id === other.id && one.head === other.head && one.plan.request.iID === other.plan.request.iID
 
-const keepOnPage = (table: Table, element: HTMLTableElement): DrawnTable => {
-  const rows = element.tBodies[0]?.rows
-  const elements = new Map(table.rows.map((row, i) => [row, rows?.[i] as HTMLTableRowElement]))
+const keepOnPage = (table: Table, element: HTMLTableElement, rows: readonly DrawnRow[]): DrawnTable => {
+  const made = element.tBodies[0]?.rows
+  const elements = new Map(rows.map((row, i) => [row, made?.[i] as HTMLTableRowElement]))
   const drawn = { table, element, elements, sorting: table.sorting }
   keepDrawn(table.plan.request.iBlock, drawn)
   return drawn
@@ -90,8 +92,10 @@ function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: 
   const isSticky = block.stickyTableHeader || block.sBlockType === 'JobTable'
   invokeStickyHeaderAndTitle(isSticky ? block : undefined, true, sticky)
   document.getElementById('pageTitleAndMenuWrapper')?.classList.remove('hide')
-  if (isLong(table)) fillLongTable(element, table)
-  const drawn = keepOnPage(table, element)
+  const rows = firstRows(table, getCurrentActiveRowFromStore(block.blockID)?.rowID)
+  if (isLong(table)) fillLongTable(element, table, rows)
+  const drawn = keepOnPage(table, element, rows)
+  void followWithRest(drawn)
   // Only these have readings that can fail.
   if (['circuit', 'rcd'].includes(table.plan.request.tableType))
     followCells(block.blockID, () => writeAbove(above, drawn.table, block))
@@ -110,7 +114,9 @@ function refresh(drawn: DrawnTable, table: Table, block: BlockEntry, kept: numbe
   if (above) writeAbove(above, table, block)
   if (isDialogOpen()) return
   const active = getCurrentActiveRowFromStore(block.blockID)
-  const activeIsShown = active && document.querySelector(`tbody > tr[id*="${CSS.escape(active.rowID)}"]`)
+  const findActive = () => active && document.querySelector(`tbody > tr[id*="${CSS.escape(active.rowID)}"]`)
+  if (!findActive()) completeTables()
+  const activeIsShown = findActive()
   const row = drawn.element.contains(document.activeElement) ? document.activeElement?.closest('tbody > tr') : null
   if (active?.newRow || (!activeIsShown && !row)) positionTableToActiveRow(block.blockID, kept)
   else if (!activeIsShown && row) setTableRowActive(row.id)

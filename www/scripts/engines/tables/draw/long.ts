@@ -28,7 +28,7 @@ export function longestRows(rows: readonly DrawnRow[]): DrawnRow[] {
 const widest = 480
 
 /** Fills a table that so far has only its longest rows. Readings keep their widths, lists share the page's. */
-export function fillLongTable(element: HTMLTableElement, table: Table): void {
+export function fillLongTable(element: HTMLTableElement, table: Table, rows: readonly DrawnRow[]): void {
   // With the columns that a small screen leaves out: the device may be turned.
   element.classList.add('measured')
   const heads = [...(element.tHead?.rows[element.tHead.rows.length - 1]?.cells ?? [])].slice(1)
@@ -51,5 +51,5 @@ export function fillLongTable(element: HTMLTableElement, table: Table): void {
   element.classList.replace('measured', 'long')
   const width = widthOf(table)
   const body = element.tBodies[0]
-  if (body) body.innerHTML = table.rows.map((row) => rowMarkup(row, width)).join('')
+  if (body) body.innerHTML = rows.map((row) => rowMarkup(row, width)).join('')
 }

@@ -1,6 +1,7 @@
 import { setPageLoaded } from '#shell'
 import type { Sorting } from '../compose/table.ts'
 import { type DrawnTable, drawnTables } from './drawn.ts'
+import { completeTables } from './rest.ts'
 
 /** What a cell sorts by: its hidden text where it has one. */
 function keyOf(row: HTMLTableRowElement, column: number): string {
@@ -56,6 +57,7 @@ export function sortRows({ element, sorting }: Pick<DrawnTable, 'element' | 'sor
 
 /** Every table of the page by its first column. False: the clicked link leads nowhere. */
 export function sortByIDClick(): false {
+  completeTables()
   for (const drawn of drawnTables()) {
     drawn.sorting = { column: 0, descending: false }
     sortRows(drawn)
@@ -68,6 +70,7 @@ export function sortByIDClick(): false {
 export function sortByHead(drawn: DrawnTable, head: HTMLTableCellElement): void {
   const column = head.cellIndex
   const descending = drawn.sorting?.column === column && !drawn.sorting.descending
+  completeTables()
   drawn.sorting = { column, descending }
   sortRows(drawn)
 }
