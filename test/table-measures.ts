@@ -1,6 +1,6 @@
 import type { Page } from 'playwright'
 import { openDemoJob, type Row, show, storedRows } from './demo-job.ts'
-import type { Measure } from './measure.ts'
+import type { Bench, Measure } from './measure.ts'
 import { arrive } from './new-job.ts'
 
 export async function waitForRows(page: Page, store: string, count: number): Promise<void> {
@@ -29,75 +29,119 @@ export const putRows = (page: Page, store: string, rows: Row[]) =>
     [store, rows] as const,
   )
 
-/** Opens a list and tells how many ms pass until it has its rows and the page can answer. */
-const timeList = ({ link, block, rows }: { link: string; block: number; rows: number }) =>
-  new Promise<number>((done, fail) => {
-    const start = performance.now()
-    const look = () => {
-      const shown = document.querySelectorAll(`#JsPlaceHolder${block} tbody > tr`).length
-      if (shown >= rows) setTimeout(() => done(performance.now() - start))
-      else if (performance.now() - start > 10_000) fail(new Error(`the list has ${shown} rows, not ${rows}`))
-      else requestAnimationFrame(look)
+interface List {
+  link: string
+  block: number
+  rows: number
+}
+
+interface Opening {
+  /** Ms until rows fill the screen and the lowest of them has opened its menu at a tap. */
+  answer: number
+  /** Ms of the longest block of the page until the last row is there. */
+  block: number
+}
+
+const timeList = async ({ link, block, rows }: List): Promise<Opening> => {
+  const blocks: number[] = []
+  const watch = (entries: PerformanceEntryList) => blocks.push(...entries.map(({ duration }) => duration))
+  const observer = new PerformanceObserver((list) => watch(list.getEntries()))
+  observer.observe({ type: 'longtask' })
+  const start = performance.now()
+  const frame = () => new Promise((done) => requestAnimationFrame(done))
+  const until = async <Found>(what: string, find: () => Found | null | undefined | false): Promise<Found> => {
+    for (;;) {
+      const found = find()
+      if (found) return found
+      if (performance.now() - start > 10_000) throw new Error(`after 10 s the list has no ${what}`)
+      await frame()
     }
-    document.querySelector<HTMLElement>(link)?.click()
-    requestAnimationFrame(look)
-  })
+  }
+  const list = `#JsPlaceHolder${block} tbody > tr`
+
+  document.querySelector<HTMLElement>(link)?.click()
+  const lowest = await until('row at the lower edge', () =>
+    document.elementFromPoint(innerWidth / 2, innerHeight - 60)?.closest(list),
+  )
+  const button = lowest.querySelector<HTMLElement>('.dropdown-toggle')
+  button?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  button?.click()
+  await until('open menu', () => lowest.querySelector('.dropdown.open [role="menuitem"]'))
+  await frame()
+  await new Promise((done) => setTimeout(done))
+  const answer = performance.now() - start
+  await until('last row', () => document.querySelectorAll(list).length >= rows)
+  await frame()
+  await new Promise((done) => setTimeout(done, 100))
+  watch(observer.takeRecords())
+  return { answer, block: Math.max(0, ...blocks) }
+}
+
+/** The same list is judged by its answer and by its longest block. */
+const listMeasures = (
+  what: string,
+  rounds: number,
+  openings: (bench: Bench) => Promise<Opening[]>,
+): readonly Measure[] => [
+  {
+    what: `${what}: a row of the first screenful answers`,
+    unit: 'ms',
+    promised: 300,
+    promisedSlowed: 300,
+    rounds,
+    run: async (bench) => (await openings(bench)).map(({ answer }) => answer),
+  },
+  {
+    what: `${what}: longest block until the last row`,
+    unit: 'ms',
+    promised: 200,
+    promisedSlowed: 200,
+    rounds,
+    run: async (bench) => (await openings(bench)).map(({ block }) => block),
+  },
+]
 
 const jobs = 1000
 
-const longList: Measure = {
-  what: `List of ${jobs.toLocaleString('en')} jobs drawn`,
-  unit: 'ms',
-  promised: 300,
-  promisedSlowed: 300,
-  rounds: 3,
-  run: async ({ open }) => {
-    const { page } = await open({ user: 'owner', seeds: { jobs } })
-    await page.getByText('Welcome to Orvanta').waitFor()
-    await waitForRows(page, 'inspection', jobs)
-    const stored = await storedRows(page, 'inspection')
-    await putRows(
-      page,
-      'inspection',
-      stored.map((job) => ({ ...job, inspectionStatus: 'O' })),
-    )
-    const figures: number[] = []
-    await show(page, { viewedPopups: ['welcome', 'navmenu'] })
-    await page.locator('#JsPlaceHolder56 tbody > tr').first().waitFor()
-    for (let i = 0; i < 3; i += 1) {
-      await page.evaluate(() => document.querySelector<HTMLElement>('.changePageFAQ')?.click())
-      await page.locator('#JsPlaceHolder119').waitFor()
-      await page.waitForTimeout(600)
-      figures.push(await page.evaluate(timeList, { link: '.changePageO', block: 56, rows: jobs }))
-    }
-    return figures
-  },
-}
+const jobList = listMeasures(`List of ${jobs.toLocaleString('en')} jobs`, 3, async ({ open }) => {
+  const { page } = await open({ user: 'owner', seeds: { jobs } })
+  await page.getByText('Welcome to Orvanta').waitFor()
+  await waitForRows(page, 'inspection', jobs)
+  const stored = await storedRows(page, 'inspection')
+  await putRows(
+    page,
+    'inspection',
+    stored.map((job) => ({ ...job, inspectionStatus: 'O' })),
+  )
+  const openings: Opening[] = []
+  await show(page, { viewedPopups: ['welcome', 'navmenu'] })
+  await page.locator('#JsPlaceHolder56 tbody > tr').first().waitFor()
+  for (let i = 0; i < 3; i += 1) {
+    await page.evaluate(() => document.querySelector<HTMLElement>('.changePageFAQ')?.click())
+    await page.locator('#JsPlaceHolder119').waitFor()
+    await page.waitForTimeout(600)
+    openings.push(await page.evaluate(timeList, { link: '.changePageO', block: 56, rows: jobs }))
+  }
+  return openings
+})
 
 const appliances = 1000
 
-const applianceList: Measure = {
-  what: `List of ${appliances.toLocaleString('en')} appliances drawn`,
-  unit: 'ms',
-  promised: 300,
-  promisedSlowed: 300,
-  rounds: 1,
-  run: async ({ open }) => {
-    const { page } = await open({ user: 'owner', seeds: { appliances } })
-    await arrive(page)
-    await page.getByText('School appliances').first().click()
-    await page.waitForURL('**/main_PAT*')
-    await waitForRows(page, 'test', appliances)
-    const figures: number[] = []
-    for (let i = 0; i < 5; i += 1) {
-      await page.evaluate(() => document.getElementById('menuItemDetails*14')?.click())
-      await page.locator('#JsPlaceHolder14').waitFor()
-      await page.waitForTimeout(600)
-      figures.push(await page.evaluate(timeList, { link: '[id="menuItemList*"]', block: 180, rows: appliances }))
-    }
-    return figures
-  },
-}
+const applianceList = listMeasures(`List of ${appliances.toLocaleString('en')} appliances`, 1, async ({ open }) => {
+  const { page } = await open({ user: 'owner', seeds: { appliances } })
+  await arrive(page)
+  await page.getByText('School appliances').first().click()
+  await page.waitForURL('**/main_PAT*')
+  await waitForRows(page, 'test', appliances)
+  const openings: Opening[] = []
+  for (let i = 0; i < 5; i += 1) {
+    await page.evaluate(() => document.getElementById('menuItemDetails*14')?.click())
+    await page.locator('#JsPlaceHolder14').waitFor()
+    await page.waitForTimeout(600)
+    openings.push(await page.evaluate(timeList, { link: '[id="menuItemList*"]', block: 180, rows: appliances }))
+  }
+  return openings
+})
 
 /** Ms from the new text of a cell until the page is laid out again, its row judged anew. */
 const timeCell = async (at: number) => {
@@ -145,12 +189,9 @@ const oneCell: Measure = {
   },
 }
 
-/** Searches the address book and tells how many ms pass until only what was found is shown. */
+/** From the click on the search until only what was found is shown, in ms. */
 const timeSearch = (term: string) =>
   new Promise<number>((done, fail) => {
-    const box = document.querySelector<HTMLInputElement>('#contactPageSearchInput')
-    if (!box) return fail(new Error('the address book has no search'))
-    box.value = term
     const start = performance.now()
     const look = () => {
       const rows = [...document.querySelectorAll('#JsPlaceHolder42 tbody > tr')]
@@ -179,11 +220,13 @@ const contactSearch: Measure = {
     await page.locator('#JsPlaceHolder42 tbody > tr').first().waitFor()
     const figures: number[] = []
     for (const term of ['kit joyce', 'alma gale', 'femi holt', 'cora baines', 'hugh ingram']) {
-      await page.waitForTimeout(600)
+      // As fast as a quick hand types on a phone.
+      await page.fill('#contactPageSearchInput', '')
+      await page.locator('#contactPageSearchInput').pressSequentially(term, { delay: 100 })
       figures.push(await page.evaluate(timeSearch, term))
     }
     return figures
   },
 }
 
-export const tableMeasures: readonly Measure[] = [longList, applianceList, oneCell, contactSearch]
+export const tableMeasures: readonly Measure[] = [...jobList, ...applianceList, oneCell, contactSearch]
