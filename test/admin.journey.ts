@@ -118,9 +118,11 @@ test("the company's settings show only what the service has, and reach a second 
   await expect.poll(() => page.textContent('#companyShortName')).toBe('ovs2')
   await expect.poll(() => company?.colour).toEqual({ red: 10, green: 92, blue: 145 })
   await page.fill('#JsPlaceHolder143 [id*="*town*"]', 'Saltmere')
+  await page.evaluate(() => localStorage.setItem('viewedPopups', '[]'))
   await page.reload()
   await expect.poll(() => page.inputValue('#JsPlaceHolder143 [id*="*town*"]')).toBe('Saltmere')
   expect(await page.isVisible('#adm143')).toBe(true)
+  await page.getByRole('dialog', { name: 'Company Profile' }).waitFor()
 
   const other = await device({ user: 'engineer' })
   await expect

@@ -1,7 +1,7 @@
 import { byId, html, on, setMarkup } from '#base'
-import { setPageSetup } from '#content'
+import { findBlock, setPageSetup } from '#content'
 import { mayOpenPage, pageCodes } from '#screens'
-import { documentName, openDocument, startPage, told } from '#shell'
+import { checkForHelpPopupOnBlockLoad, documentName, openDocument, startPage, told } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
 import { companyPage } from './company/page.ts'
@@ -57,6 +57,8 @@ export async function startAdministration(): Promise<void> {
     [pageCodes[page.code].page]: () => {
       checkAdminPageBlockToFocus()
       void fill()
+      const block = findBlock(getLocalStore('currentBlock') ?? -1)
+      if (block) checkForHelpPopupOnBlockLoad(block)
     },
   })
   await startPage()
