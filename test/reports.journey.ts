@@ -7,6 +7,7 @@ import { goTo, openReport } from './condition-report.ts'
 import { type Row, storedRows } from './demo-job.ts'
 import { arrive, create } from './new-job.ts'
 import { pdfText } from './pdf-text.ts'
+import { idle } from './pictures.ts'
 
 const switchesOf = ({ standin }: App): Switches => standin.switches as Switches
 const asked = (app: App, method: string) =>
@@ -56,10 +57,23 @@ test('what was typed last is on the report, with a signature drawn on the way, a
   await page.locator('#editProfileACDInote strong', { hasText: 'Authoriser' }).waitFor()
   await page.getByRole('button', { name: 'Skip' }).click()
   await page.getByRole('button', { name: 'Add Now' }).click()
-  await page.locator('signature-pad canvas').dragTo(page.locator('signature-pad'), { targetPosition: { x: 30, y: 30 } })
+  const sign = (x: number) =>
+    page.locator('signature-pad canvas').dragTo(page.locator('signature-pad'), { targetPosition: { x, y: 30 } })
+  const signature = page.locator('#editProfileModalPersonSummarySignature')
+  await sign(30)
   await page.click('.editProfileModalSignature')
-  await page.locator('#editProfileModalPersonSummarySignature').waitFor({ state: 'attached' })
+  const first = await signature.getAttribute('src')
+  await idle(page)
+  // Who draws and goes on has signed, too; but not while the service cannot be reached.
+  await sign(60)
+  await app.offline(true)
   await page.click('#editProfileModalDone')
+  await page.getByText('You cannot upload an image while offline').waitFor()
+  await app.offline(false)
+  // A real press within half a second of the last one would count as a slip.
+  await page.locator('#editProfileModalDone').dispatchEvent('click')
+  await page.locator('#editProfileModalSubmit').waitFor()
+  expect(await signature.getAttribute('src')).not.toBe(first)
   await page.click('#editProfileModalSubmit')
 
   const address = (await page.locator('iframe.embedPDF').getAttribute('src', { timeout: 90_000 })) as string

@@ -50,5 +50,5 @@ export function defineSignaturePad(): void {
   )
 }
 
-export const padBeside = (button: Element): Pad | null | undefined =>
-  button.closest('.signing')?.querySelector<Pad>('signature-pad')
+export const padIn = (place: Element | null): Pad | null | undefined => place?.querySelector<Pad>('signature-pad')
+export const padBeside = (control: Element): Pad | null | undefined => padIn(control.closest('.signing'))

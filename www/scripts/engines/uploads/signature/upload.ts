@@ -6,7 +6,7 @@ import { storedFiles } from '../stored/files.ts'
 import { settingsFor, uploadImage } from '../stored/keep.ts'
 import { placeOf } from '../stored/place.ts'
 import { named, prepareUpload } from '../upload.ts'
-import { padBeside } from './pad.ts'
+import { padBeside, padIn } from './pad.ts'
 
 /** A copy in which all that was not drawn on is white. */
 function onWhite(drawing: HTMLCanvasElement): HTMLCanvasElement {
@@ -32,4 +32,12 @@ export async function uploadSignatureDrawing(cnt: Element): Promise<void> {
     await uploadImage(place, named(settings, `signature${getDateTimeStamp().replace(/[: ]/g, '')}.png`), image)
     pad.clear()
   })
+}
+
+/** Whoever goes on without the save button has signed all the same. False: the drawing was not stored, he knows why. */
+export async function keepSignature(place: Element): Promise<boolean> {
+  const pad = padIn(place)
+  if (!pad || pad.isEmpty()) return true
+  await uploadSignatureDrawing(pad)
+  return pad.isEmpty()
 }

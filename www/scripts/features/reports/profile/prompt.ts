@@ -6,6 +6,7 @@ import { hasRole } from '#screens'
 import { getCompanyColour, getCookieVal, keepYes, showCompanyColour } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 import { readAll } from '#tables'
+import { keepSignature } from '#uploads'
 import { type ReportDialog, showParts } from '../dialog.ts'
 import { isOnJobsList } from '../run/boards.ts'
 import {
@@ -50,7 +51,7 @@ const parts: Readonly<Record<Step, string>> = {
 /** These first ask whether to add the picture now, and then show the controls that do. */
 const pictures: readonly Step[] = ['signature', 'accreditation', 'logo']
 
-function walkThrough(needs: Needs, hasDefaultColour: boolean): void {
+function walkThrough(body: HTMLElement, needs: Needs, hasDefaultColour: boolean): void {
   let way = stepsFor(needs, hasDefaultColour, false)
   let place = 0
   const opened = new Set<Step>()
@@ -69,9 +70,10 @@ function walkThrough(needs: Needs, hasDefaultColour: boolean): void {
     // The pressed button may be gone.
     if (!(document.activeElement as HTMLElement | null)?.offsetParent) document.getElementById('empty-modal')?.focus()
   }
+  const goOn = (): void => editProfileModalMoveToSection(place + 1)
   const buttons: Readonly<Record<string, () => void>> = {
-    Next: () => editProfileModalMoveToSection(place + 1),
-    Done: () => editProfileModalMoveToSection(place + 1),
+    Next: goOn,
+    Done: () => void keepSignature(body).then((isKept) => isKept && goOn()),
     Previous: () => editProfileModalMoveToSection(place - 1),
     AddNow: () => {
       opened.add(way[place] ?? 'confirm')
@@ -95,9 +97,9 @@ export async function promptForProfile(dialog: ReportDialog, wantsSignatures: bo
   if (!profile || !needs || !checkDisplayEditProfileModal(needs)) return false
   const colour = needs.keepsLogos ? await dialog.until(getCompanyColour().catch(() => undefined)) : undefined
 
-  await dialog.show(modalIDs.editProfileModal)
+  const body = await dialog.show(modalIDs.editProfileModal)
   updateEditProfileModal(profile, needs)
-  walkThrough(needs, colour?.isDefault ?? false)
+  walkThrough(body, needs, colour?.isDefault ?? false)
   if (needs.keepsLogos) void showCompanyColour()
   await dialog.pressed(`${at}Submit`)
   if (document.querySelector('#editProfileModalDecline:checked')) keepYes(declined)
