@@ -240,3 +240,29 @@ describe('a long list', () => {
     await vi.waitFor(() => expect(shown()).toEqual(numbered(300)))
   })
 })
+
+it('the strip above a wide table marks the group that was chosen, also the last one, which never comes beside the names', async () => {
+  document.getElementById('before')?.insertAdjacentHTML(
+    'beforebegin',
+    `<div id="tableBreadcrumbSection"></div>
+    <style>table { border-spacing: 0 } tr > :first-child { display: none }</style>`,
+  )
+  document.getElementById(`JsPlaceHolder${block}`)?.replaceChildren()
+  await fillTableData(block)
+  const scrolled = document.getElementById('simpleBlock') as HTMLElement
+  scrolled.style.width = '400px'
+  document.getElementById('firstHeaderColumn')?.setAttribute('style', 'position: sticky; left: 0')
+  const links = [...document.querySelectorAll<HTMLElement>('#tableBreadcrumbSection a')]
+  const marked = () => links.findIndex(({ className }) => className === 'active')
+  const scrolling = () => new Promise((resolve) => scrolled.addEventListener('scroll', resolve, { once: true }))
+  for (const chosen of [links.length - 1, 2, links.length - 1]) {
+    const done = scrolling()
+    links[chosen]?.click()
+    await done
+    expect(marked()).toBe(chosen)
+  }
+  const done = scrolling()
+  scrolled.scrollLeft = 0
+  await done
+  expect(marked()).toBe(0)
+})

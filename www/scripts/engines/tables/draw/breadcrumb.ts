@@ -35,12 +35,20 @@ export function scrollToGroup(link: Element): void {
   scrolled.scrollLeft = head.getBoundingClientRect().left - (name ? name.left + name.width : 0)
 }
 
+const isAtEnd = ({ scrollLeft, clientWidth, scrollWidth }: Element): boolean =>
+  scrollLeft + clientWidth >= scrollWidth - 1
+
 /** The strip shows which group the user sees first beside the names. */
 export function followScroll(): void {
   const name = nameColumn()?.getBoundingClientRect()
   const links = [...(strip()?.children ?? [])]
-  if (!name || links.length === 0) return
-  const seen = links.findLast((link) => (headOf(link)?.getBoundingClientRect().left ?? 0) <= name.right + 1) ?? links[0]
+  const scrolled = area()
+  if (!name || !scrolled || links.length === 0) return
+  const startOf = (link: Element): number => headOf(link)?.getBoundingClientRect().left ?? 0
+  const chosen = links.find((link) => link.classList.contains('active'))
+  // The last groups never come as far as the names.
+  if (chosen && isAtEnd(scrolled) && startOf(chosen) > name.right) return
+  const seen = links.findLast((link) => startOf(link) <= name.right + 1) ?? links[0]
   if (seen && !seen.classList.contains('active')) {
     markLink(seen)
     seen.scrollIntoView({ block: 'nearest', inline: 'nearest' })
