@@ -256,6 +256,13 @@ test('a test group that the company has made judges the next appliance', async (
   await newAppliance(page, 'D1')
   await field(page, 'assetType').selectOption('CLASS2')
   await passAll(page, 'Visual')
+  // Whoever tabs on from a bad reading does not type the next one into its limit.
+  await field(page, 'class2Ins').fill('0.5')
+  await page.keyboard.press('Tab')
+  await page.keyboard.type('0.2')
+  await page.keyboard.press('Tab')
+  await verdict(page, 'Fail')
+  await shows(page, 'class2Inslimit', '2')
   await type(page, 'class2Ins', '5')
   await verdict(page, 'Pass')
   await field(page, 'companyTestGroupID').selectOption({ label: 'STRICT' })

@@ -226,3 +226,23 @@ test('the headings are English like all else, although the app sends them in the
   expect(text).toContain('EICR Certificate')
   expect(text).not.toContain('Certyfikat')
 })
+
+test('an insulation report leaves out the empty frames of what was not measured', async () => {
+  const job = jobs.find(({ type }) => type.filterID === filterType.iDCIRFilter)?.inspectionID ?? 0
+  const [row] = rows(ciTestTable, job)
+  const dot =
+    'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+  const pictures = async (result: object): Promise<number> => {
+    const changes = { resultsJSON: JSON.stringify(result), oGraph: dot, vGraph: dot, aGraph: dot }
+    service.standin.switches?.changeRow(1, ciTestTable, String(row?.testID), changes, job)
+    const report = await print(reportType.iDCInsulationResistance, job, { chartsArr: ['O', 'A', 'V'] })
+    return (
+      Buffer.from(report)
+        .toString('latin1')
+        .match(/\/Subtype \/Image/g)?.length ?? 0
+    )
+  }
+  const ohmmeter = { Instrument: 'ZYQU7W', ts: ['09:10:00', '09:10:01'], mohm: [0.51, 0.49], a: [9.9, 9.8] }
+  const [single, two] = [await pictures({ Instrument: 'QVB7300', Resistance: '>2GΩ' }), await pictures(ohmmeter)]
+  expect(two - single).toBe(2)
+})

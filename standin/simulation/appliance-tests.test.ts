@@ -39,6 +39,15 @@ function booksWithTest(): Books {
   return books
 }
 
+async function twoOn(books: Books): Promise<[Device, Device]> {
+  const devices = ['1001', '1002'].map((name) => new Device(name, () => new Line(books, random(1))))
+  for (const device of devices) {
+    await device.start({ inspectionID: job, deviceID: device.name, userName: 'ann@example.com' })
+    for (const table of [tests, atomicTests]) await device.app.store.getStoreP(table.sStore, 'check')
+  }
+  return devices as [Device, Device]
+}
+
 type Change = (results: Results, plan: Plan) => unknown
 const type =
   (key: string, text: string): Change =>
@@ -68,20 +77,36 @@ it.each<[string, Change, Change, string, Results]>([
   ['a cross that is lifted elsewhere', type('class1Ins', '300'), tick('visualPlug', 'F'), 'F', { class1Ins: '300.00' }],
 ])('one device measures, the other changes %s without a signal', async (_, first, second, status, kept) => {
   const books = booksWithTest()
-  const devices = ['1001', '1002'].map((name) => new Device(name, () => new Line(books, random(1))))
-  for (const device of devices) {
-    await device.start({ inspectionID: job, deviceID: device.name, userName: 'ann@example.com' })
-    for (const table of [tests, atomicTests]) await device.app.store.getStoreP(table.sStore, 'check')
-  }
-  const [ann, ben] = devices as [Device, Device]
+  const [ann, ben] = await twoOn(books)
   await ann.app.appliance.changeResults('t', first)
   await ann.synchronise()
   await ben.app.appliance.changeResults('t', second)
   for (const device of [ben, ann]) await device.synchronise()
 
+  const devices = [ann, ben]
   const online = books.shelf(tests, job).rows.get('t')
   for (const test of [online, ...(await Promise.all(devices.map(({ app }) => app.appliance.readTest('t'))))]) {
     expect(test?.testStatus).toBe(status)
     expect(JSON.parse(String(test?.resultsJSON))).toMatchObject(kept)
   }
+})
+
+it.each([
+  ['before the colleague knows of it', false],
+  ['on a page that shows it still', true],
+])('a test that was taken off the list comes back with a result made %s', async (_, isKnown) => {
+  const books = booksWithTest()
+  const [ann, ben] = await twoOn(books)
+  const online = () => books.shelf(tests, job).rows.get('t')
+  await ann.app.records.editTestLocal('t', { statusCode: 'D' })
+  await ann.synchronise()
+  if (isKnown) await ben.synchronise()
+  await ben.app.appliance.changeResults('t', type('class1Bond', '5'))
+  for (const device of [ben, ann]) await device.synchronise()
+  expect(online()).toMatchObject({ statusCode: 'O', testStatus: 'F' })
+  expect(await ann.app.appliance.readTest('t')).toMatchObject({ statusCode: 'O', testStatus: 'F' })
+
+  await ann.app.records.editTestLocal('t', { statusCode: 'D' })
+  for (const device of [ann, ben]) await device.synchronise()
+  expect((await ben.app.appliance.readTest('t'))?.statusCode).toBe('D')
 })

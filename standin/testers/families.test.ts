@@ -67,8 +67,8 @@ it('sends QVB records one by one, on the classic link in pieces', async () => {
 })
 
 it.each([
-  ['', /^HWN57R 123456789\r,0\.52,,10:15,01\/02\/2024,1\r,,12\.5,10:16,01\/02\/2024,1\rend$/],
-  ['Has no results', /^HWN57R 123456789\rend$/],
+  ['', /^HWN57R 570456789\r,0\.52,,10:15,01\/02\/2024,1\r,,12\.5,10:16,01\/02\/2024,1\rend$/],
+  ['Has no results', /^HWN57R 570456789\rend$/],
 ])('sends the memory of an earth tester %s', async (fault, text) => {
   const tester = link('hwn', 'lowEnergy', fault)
   expect(await tester.ask('x')).toEqual([])

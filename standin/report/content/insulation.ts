@@ -1,6 +1,7 @@
 import { blockID, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import { performTempCorrection } from '#features/test-records/result/correction.ts'
+import { graphOf, type SeriesCode } from '#features/test-records/result/graphs.ts'
 import { allReadings } from '#features/test-records/result/readings.ts'
 import { readResult, withScale } from '#features/test-records/result/result.ts'
 import { summaryOf } from '#features/test-records/result/summary.ts'
@@ -29,9 +30,14 @@ function results(test: Row, extent: number): Part[] {
   ]
 }
 
-/** The pictures that a test's page has drawn lie in its record. */
+/** The pictures that a test's page has drawn lie in its record, an empty frame for each quantity without readings. */
 function graphs(test: Row, charts: readonly string[]): Part[] {
-  const pictures = charts.flatMap((code) => {
+  const given = readResult(shown(test.resultsJSON))
+  if (!given) return []
+  const hasReadings = (code: SeriesCode): boolean =>
+    graphOf(withScale(given), code, 'picture').series.some(({ values }) => values.some((one) => one !== null))
+  const wanted = (['O', 'A', 'V'] as const).filter((code) => charts.includes(code) && hasReadings(code))
+  const pictures = wanted.flatMap((code) => {
     const [, type, data] = /^data:([\w/]+);base64,(.+)$/s.exec(shown(test[`${code.toLowerCase()}Graph`])) ?? []
     const bytes = Buffer.from(data ?? '', 'base64')
     return type && isWhole(bytes) ? [{ type, bytes, angle: 0, caption: shown(test.testName) }] : []

@@ -12,7 +12,7 @@ export class HWN extends OneServiceTester {
   /** Names of results. */
   memory: string[] = Object.keys(results)
 
-  constructor(name = 'HWN57R 123456789', id = 'C4:A1:00:00:57:01') {
+  constructor(name = 'HWN57R 570456789', id = 'C4:A1:00:00:57:01') {
     super(id, name)
   }
 

@@ -39,7 +39,7 @@ export class QVB extends OneServiceTester {
 
   private sent = 0
 
-  constructor(name = 'QVB7300 123456789', id = 'C4:A1:00:00:73:01') {
+  constructor(name = 'QVB7300 730456789', id = 'C4:A1:00:00:73:01') {
     super(id, name)
   }
 

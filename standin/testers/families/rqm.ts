@@ -4,18 +4,17 @@ import { OneServiceTester } from './one-service.ts'
 const heartbeatPace = 2000
 const patience = 5000
 
-/** What the tester shows when a test has passed, by the first letters of its code. */
-const readings: [code: string, reading: string][] = [
-  ['Yr', '0.08'],
-  ['Yi', '0.11'],
-  ['Yh', '21'],
-  ['Yj', '21'],
-  ['YH', '12'],
-  ['YJ', '12'],
-  ['Y1', '299'],
-  ['Y2', '299'],
-  ['Y', '0.25'],
+/** By the letters of the tests: what the tester reads when one passes, and its error code when one fails. */
+const answers: readonly [letters: string, reading: string, error: string][] = [
+  ['ri', '0.08', '0x80008004'],
+  ['!1"2eE', '299', '0x80005005'],
+  ['hj', '21', '0x80007005'],
+  ['HJ', '12', '0x80007005'],
+  ['G', '', '0x80007003'],
+  ['pP', '', '0x80009003'],
+  ['a', '', '0x80003002'],
 ]
+const leakage = ['', '0.25', '0x80005002'] as const
 
 const number = (value: number): number[] => [...new Uint8Array(Uint32Array.of(value).buffer)]
 
@@ -40,7 +39,7 @@ export class RQM extends OneServiceTester {
   private beat = 0
   private answeredAt = 0
 
-  constructor(name = 'RQM330SX123456789', id = 'C4:A1:00:00:33:01') {
+  constructor(name = 'RQM330SX330456789', id = 'C4:A1:00:00:33:01') {
     super(id, name)
   }
 
@@ -96,8 +95,8 @@ export class RQM extends OneServiceTester {
     const { code, timer } = this.running
     clearTimeout(timer)
     this.running = undefined
-    const reading = readings.find(([start]) => code.startsWith(start))?.[1]
-    const value = { pass: reading, fail: code === 'Ya' ? '0x80003002' : '0x80008004', abort: '0x8000FF01' }[event]
+    const [, reading, error] = answers.find(([letters]) => letters.includes(code.charAt(1))) ?? leakage
+    const value = { pass: reading, fail: error, abort: '0x8000FF01' }[event]
     this.answer(`${code};${event};${value}`)
   }
 

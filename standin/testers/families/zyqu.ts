@@ -12,7 +12,7 @@ const head = {
   InstrumentType: 'ZYQU7W',
   ResultsFormatVersion: '1.1',
   InstrumentResultsFormatVersion: '1.1',
-  SerialNo: '123456789',
+  SerialNo: '700456789',
   PlatformFirmware: '00.00.00.0000',
   MeasurementFirmware: '00.01.04',
   CalibrationDate: '2019-08-27',
@@ -43,7 +43,7 @@ export class ZYQU extends Tester {
   }
   override readonly keys = { 'Run a test': () => this.stream(), 'Send the stored files': () => this.sendFiles() }
 
-  constructor(name = 'ZYQU7W 123456789', id = 'C4:A1:00:00:70:01') {
+  constructor(name = 'ZYQU7W 700456789', id = 'C4:A1:00:00:70:01') {
     super(id, name)
   }
 

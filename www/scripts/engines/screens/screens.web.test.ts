@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest'
 import type { PageName } from '#config'
 import { findBlock, joinFeature, reportFilters } from '#content'
 import { clearLocalStore, getLocalStore, type KeyValues, setKeys, setStore } from '#store'
+import { showFirstTestHint } from './hooks/job-details.ts'
 import { checkPage, joinScreens, MoveToBlock, RefreshPage, screensAsks } from './index.ts'
 
 joinScreens()
@@ -94,4 +95,20 @@ it('never writes the values of one record into the form of another', async () =>
   await Promise.all([slow, quick])
   expect(written).toEqual([8])
   expect(document.querySelector('.filling')).toBeNull()
+})
+
+it.each([
+  ['comes where the details of a job without tests stay open', 14, false],
+  ['does not cover the test to which the user has gone on', 181, true],
+])('the hint to the first test %s', async (_what, block, hidden) => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  screensAsks.CheckClientAndTestForPATJob.answer(async () => false)
+  document.body.innerHTML = '<p id="PATAddFirstTestMsg" class="hide"></p>'
+  setKeys({ filterID: 30, currentBlock: 14 })
+  const hint = showFirstTestHint()
+  setStore('currentBlock', block)
+  await vi.runAllTimersAsync()
+  await hint
+  vi.useRealTimers()
+  expect(document.getElementById('PATAddFirstTestMsg')?.className).toBe(hidden ? 'hide' : '')
 })

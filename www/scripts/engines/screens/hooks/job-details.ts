@@ -1,5 +1,5 @@
 import { byId, html, wait } from '#base'
-import { csUserRoleAddressManager, csUserRoleCertificateSignOff, tableName } from '#config'
+import { blockID, csUserRoleAddressManager, csUserRoleCertificateSignOff, tableName } from '#config'
 import type { Inspection } from '#records'
 import { getDetailsInputID, ifJoined, openDialog, showHideEVInstallationType } from '#shell'
 import { getIDBStoreFromIndexP, getLocalStore } from '#store'
@@ -78,6 +78,7 @@ const hintDelay = 1500
 export async function showFirstTestHint(): Promise<void> {
   if (!isApplianceJob()) return
   await wait(hintDelay)
-  show('#PATAddFirstTestMsg', false)
-  if ((await ifJoined(asks.CheckClientAndTestForPATJob)) === false) show('#PATAddFirstTestMsg', true)
+  const lacksTest = (await ifJoined(asks.CheckClientAndTestForPATJob)) === false
+  // Whoever has gone on meanwhile, perhaps to that test, is not asked for it.
+  if (getLocalStore('currentBlock') === blockID.iTOC) show('#PATAddFirstTestMsg', lacksTest)
 }

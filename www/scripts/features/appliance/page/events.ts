@@ -34,6 +34,15 @@ function goOn(input: HTMLElement): unknown {
   return next.select()
 }
 
+/** After a reading comes its result, past the limit: there the next reading would be taken for what is allowed. */
+function passLimit(reading: HTMLElement, event: Event): void {
+  const { key, shiftKey } = event as KeyboardEvent
+  const result = reading.closest('.check')?.querySelector<HTMLElement>('.rad3 input:checked')
+  if (key !== 'Tab' || shiftKey || !result) return
+  event.preventDefault()
+  result.focus()
+}
+
 const number = `.${saved}[id*="*assetNo*"]`
 const others = `.${saved}:not(${number})`
 const texts = `:is(input, textarea)${others}`
@@ -43,6 +52,7 @@ export const testPageEvents: readonly EventRow[] = [
   ['focusout', texts, (control) => onLeft(control as Control)],
   ['change', others, (control) => savePATDataField(control as Control)],
   ['keydown', `input.${saved}`, (element, event) => takesEnter(event) && goOn(element)],
+  ['keydown', '#sectionResults .value input', passLimit],
   ['change', '.rad3 input', (radio) => clickPATinspectionRadio(radio as HTMLInputElement)],
   ['click', '.patSectionPassAllbtn', PATpassAllInspectionSection],
   ['click', '#showSectionNextTestDate', toggleNextTestDate],

@@ -72,6 +72,13 @@ function store(test: Noted, values: Values<Test>, keys: readonly string[]): Test
   return test
 }
 
+/** A result is not lost with a test that a colleague, who did not know of it, has taken off the list. */
+function keepOnList(test: Noted): Test {
+  if (test.statusCode === 'D') test.statusCode = 'O'
+  test[changedFields] = [...new Set([...(test[changedFields] ?? []), 'statusCode'])]
+  return test
+}
+
 const changedKeys = (before: Results, after: Results): string[] =>
   Object.keys(after).filter((key) => after[key] !== before[key])
 
@@ -116,7 +123,8 @@ export const changeResults = (
             companyTestGroupID: judgedBy.companyTestGroupID || clearMarker,
           }
         : updatePATtestDate()
-      return store(test, { ...fields, resultsJSON: JSON.stringify(results), testStatus }, keys)
+      const stored = store(test, { ...fields, resultsJSON: JSON.stringify(results), testStatus }, keys)
+      return judgedBy ? stored : keepOnList(stored)
     }
     return updateIDBStoreRecord('test', changed, testID, undefined)
   })
