@@ -18,10 +18,10 @@ it('brings a reading from the panel into the circuit, once somebody has used the
   await openDemoJob(page, 90)
   expect(await testerScripts()).toBe(0)
   await tester.getByRole('button', { name: 'Switch on' }).click()
+  await expect.poll(() => tester.locator('.state').textContent()).toContain('On')
 
   await page.reload()
-  // A page that the browser has kept from before loads itself once more.
-  await expect.poll(testerScripts, { timeout: 100_000 }).toBe(1)
+  expect(await testerScripts()).toBe(1)
   await page.getByText('DB1', { exact: true }).first().click()
   await page.locator('#subHeaderSection').getByText('Circuits').click()
   await page.locator('#KZRbtnBrowserLarge').click()

@@ -76,9 +76,18 @@ function actionOf(control: HTMLInputElement): PanelAction {
   return { tester, press: key as string }
 }
 
+/** What this browser has kept of the app's pages lacks the testers: the next load takes them from the service. */
+async function forgetKeptPages(): Promise<void> {
+  const kept = (await caches.keys()).filter((name) => name.startsWith('orvanta '))
+  if (kept.length === 0) return
+  for (const worker of await navigator.serviceWorker.getRegistrations()) await worker.unregister()
+  await Promise.all(kept.map((name) => caches.delete(name)))
+}
+
 async function follow(control: HTMLInputElement): Promise<void> {
   const action = actionOf(control)
   const state = await ask(action)
+  await forgetKeptPages()
   show(state)
   if (!action.press) return
   const isHeard = state.testers.find(({ id }) => id === action.tester)?.way
