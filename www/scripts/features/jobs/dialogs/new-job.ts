@@ -25,10 +25,12 @@ const steps = {
   name: ['newJobModalenterNameSection', 'newInspectionPrevious2'],
 } as const
 
+/** The button that led here may be gone: who works with keys goes on at the first choice. */
 export function showStep(step: keyof typeof steps): void {
   for (const [name, parts] of Object.entries(steps))
     for (const id of parts) byId(id)?.classList.toggle('hide', name !== step)
   document.querySelector('.new-inspection-submit')?.classList.toggle('hide', step !== 'name')
+  byId(steps[step][0])?.querySelector('button')?.focus()
 }
 
 export const openNewJobDialog = (): Promise<void> =>
@@ -40,7 +42,6 @@ export function chooseGroup(button: HTMLElement): void {
   const place = byId('newJobModalSelectJobTypeSectionLs')
   if (place) setMarkup(place, createJobsBtnsListHTML(idIn(button)))
   showStep('type')
-  place?.querySelector('button')?.focus()
 }
 
 const typeOf = (id: number) => reportFilters.find(({ filterID }) => filterID === id)
