@@ -51,6 +51,7 @@ const kinds = {
   OVGcompanyListTableForCreateComp: companyChoice(),
   OVGcompanyListTableForRoleMan: companyChoice('company-list-role-row'),
   OVGcompanyListTableForGroups: companyChoice('company-list-group-row'),
+  OVGcompanyListTableForDelComp: companyChoice(),
   OVGcompanyDetailsTable: {
     method: 'GetCompanyDetails',
     heads: OVGCompanyDetailsTableHeaders,
@@ -82,6 +83,7 @@ const kinds = {
   },
   OVGuserListTableForUserMoveFrom: userChoice,
   OVGuserListTableForUserMoveTo: userChoice,
+  OVGuserListTableForDeleteUser: userChoice,
 } satisfies Record<string, Kind>
 
 export type TableID = keyof typeof kinds
