@@ -11,10 +11,23 @@ type Scanner = (stop: AbortSignal, video: HTMLVideoElement) => Promise<string | 
 /** Android shows the camera's picture behind the web view, which has to be transparent meanwhile. */
 export const scansBehindPage = (): boolean => getAppShellPlatform() === 'android'
 
-const scanBehindPage: Scanner = async (stop) => {
+interface CameraStatus {
+  authorized: boolean
+  /** For good. With neither, the user may be asked again. */
+  denied: boolean
+}
+
+/** Asks the user for the camera, where the app has to. Elsewhere the browser asks when the camera starts. */
+export async function prepareQRScanner(): Promise<CameraStatus | undefined> {
+  if (!scansBehindPage()) return undefined
   const { BarcodeScanner } = await import('@capacitor-mlkit/barcode-scanning')
   const { camera } = await BarcodeScanner.requestPermissions()
-  if (camera !== 'granted' && camera !== 'limited') throw new Error(`Camera permission: ${camera}`)
+  return { authorized: camera === 'granted' || camera === 'limited', denied: camera === 'denied' }
+}
+
+const scanBehindPage: Scanner = async (stop) => {
+  const { BarcodeScanner } = await import('@capacitor-mlkit/barcode-scanning')
+  if (!(await prepareQRScanner())?.authorized) throw new Error('No permission for the camera')
   if (stop.aborted) return undefined
   let starting: Promise<unknown> | undefined
   try {
