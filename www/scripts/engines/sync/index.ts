@@ -14,7 +14,7 @@ export { resetUploadTablesModal, uploadTablesModalClick } from './forced-upload.
 export { syncGroups } from './groups.ts'
 export { requestItemsFromServer } from './items.ts'
 export { joinSync } from './join.ts'
-export { updateParaOnModal, updateProgressBarOnModal } from './progress/lines.ts'
+export { updateFieldOnModal, updateParaOnModal, updateProgressBarOnModal } from './progress/lines.ts'
 export { syncMessages } from './progress/messages.ts'
 export { unsentRows } from './rules/select-rows.ts'
 export { synchRefresh } from './screen.ts'

@@ -8,7 +8,7 @@ import { onUploadTableOfflineData } from './apply.ts'
 import { makerOf, withOwnIDs } from './job-id.ts'
 import {
   createStringsForSyncModal,
-  showSyncNote,
+  replaceFieldOnModal,
   updateParaOnModal,
   updateProgressBarOnModal,
 } from './progress/lines.ts'
@@ -89,7 +89,8 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
       dataTotalRecordsStillToSync: selected.length,
     })
     const texts = createStringsForSyncModal(table.sTable, rows.length, selected.length)
-    showSyncNote(texts.sSyncInBatchesMessage)
+    const note = texts.sSyncInBatchesMessage
+    if (note) replaceFieldOnModal('syncMessage', '', note, note)
     updateParaOnModal('', sStore, 'syncStage', texts.sUploadString)
     const answer = await finishedUpload(await send(run, table, rows, counter), sStore)
     const result = withOwnIDs(answer, rows)

@@ -1,6 +1,7 @@
 export { getHVfile, uploadHVtestFiles, writeToHVfileDataLocalStorage } from './instrument-files.ts'
 export { joinUploads } from './join.ts'
 export { showInSummary } from './profile-dialog.ts'
+export { updateProgress } from './send/read.ts'
 export { uploadFileInSlices } from './send/slices.ts'
 export { uploadSettings } from './settings.ts'
 export { keepSignature } from './signature/upload.ts'

@@ -20,6 +20,7 @@ export const uploadKinds = {
   gcoi: { fileClass: 'pdf', label: 'GCOI - upload file', to: { file: 'dg' } },
   imp: { fileClass: 'txt', label: 'Import - import file', to: { container: 'uploads' } },
   csv: { fileClass: 'csv', label: 'CSV - upload file', to: { container: 'csv' } },
+  kzr: { fileClass: 'csv', label: 'KZR - upload file', to: { container: 'kzr' } },
   xml: { fileClass: 'xml', label: 'XML - upload file', to: { container: 'velmora' } },
 } as const satisfies Record<string, Kind>
 

@@ -73,12 +73,49 @@ export function hideSyncSection(): void {
   part('syncMessages')?.classList.add('hide')
 }
 
-/** A note that stands once, however many tables give it. */
-export function showSyncNote(text: string): void {
-  const note = part('syncMessage')
-  if (!note || !text) return
-  note.textContent = text
-  show(note)
+const fieldOf = (modalCnt: string, syncIdentifier: string): HTMLElement | null =>
+  isOwn(syncIdentifier) ? part(modalCnt) : null
+
+const linesWith = (field: HTMLElement, text: string): Text[] =>
+  [...field.childNodes].filter((node): node is Text => node instanceof Text && node.data.includes(text))
+
+function addLine(field: HTMLElement, text: string, linebreak: boolean): void {
+  field.append(text, ...(linebreak ? [document.createElement('br')] : []))
+}
+
+/** A text takes the place of an earlier one: so a note stands once, however many tables give it. */
+export function replaceFieldOnModal(
+  modalCnt: string,
+  syncIdentifier: string,
+  textToAdd: string,
+  textToReplace = '',
+  linebreak = true,
+): void {
+  const field = fieldOf(modalCnt, syncIdentifier)
+  if (!field) return
+  const [earlier] = textToReplace ? linesWith(field, textToReplace) : []
+  if (earlier) earlier.data = earlier.data.replace(textToReplace, () => textToAdd)
+  else addLine(field, textToAdd, linebreak)
+  show(field)
+}
+
+/** A label with a number: the next number takes the place of the last. */
+export function updateFieldOnModal(
+  modalCnt: string,
+  syncIdentifier: string,
+  textToAddTitle: string,
+  textToAddData = '',
+  linebreak = true,
+): void {
+  const field = fieldOf(modalCnt, syncIdentifier)
+  if (!field) return
+  const known = linesWith(field, textToAddTitle)
+  if (known.length === 0) addLine(field, textToAddTitle + textToAddData, linebreak)
+  for (const line of known) {
+    const labelled = line.data.indexOf(textToAddTitle) + textToAddTitle.length
+    if (/^\d+$/.test(line.data.slice(labelled))) line.data = line.data.slice(0, labelled) + textToAddData
+  }
+  show(field)
 }
 
 /** One finished table moves the bar by its share. */

@@ -1,3 +1,4 @@
+import { byId } from '#base'
 import { errAlert } from '#texts'
 import { Stopped } from '../failure.ts'
 import { textOf } from './text-of.ts'
@@ -26,4 +27,12 @@ export const readText = async (file: Blob): Promise<string> => {
   } catch {
     throw new Stopped(errAlert.csAlertReadError)
   }
+}
+
+/** How much of a file has been read, where a page shows it; a file that is read needs no figure. */
+export function updateProgress({ lengthComputable, loaded, total }: ProgressEvent): void {
+  const percent = Math.round((loaded / total) * 100)
+  if (!lengthComputable || percent >= 100) return
+  byId('progressDisplay')?.replaceChildren(`${percent}%`)
+  byId('readProgressBar')?.style.setProperty('width', `${percent}%`)
 }
