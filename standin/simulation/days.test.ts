@@ -10,7 +10,10 @@ const { FROM = 1, SEEDS = 10 } = process.env
 const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => ['any course of events', Number(FROM) + i] as const)
 
 /** Courses that once ended badly. */
-const lessons = [['the browser was killed after an edit that the last file lacks', 713]] as const
+const lessons = [
+  ['the browser was killed after an edit that the last file lacks', 713],
+  ['a new job was opened while a run began to send the last one', 1470],
+] as const
 
 it.each([...lessons, ...seeds])(
   'what a device has confirmed is at the service or counted as unsent: %s, seed %i',

@@ -15,6 +15,7 @@ import {
 import type { Counters } from './rules/next-counters.ts'
 import { isOfRun, selectRows, splitChunkFromArray } from './rules/select-rows.ts'
 import { askService, finishedUpload } from './service.ts'
+import { hasLeftJob } from './settle.ts'
 import { readRows, type SyncTable } from './tables.ts'
 import { beginUpload, endUpload, isCurrent, isUploading, type Run } from './uploads.ts'
 
@@ -81,7 +82,13 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
   if (counter.synchInProgress || isUploading(iTable)) return waitForOther(table, counter)
   const upload = beginUpload(iTable)
   try {
-    const selected = choose(run, table, await readRows(table), counter, bAddAll)
+    const stored = await readRows(table)
+    // The user has opened another job since the run began: its records must not go to the one that he left.
+    if (hasLeftJob(table, run.iInspection)) {
+      endUpload(upload)
+      return { iTable, left: 0 }
+    }
+    const selected = choose(run, table, stored, counter, bAddAll)
     const [rows, later] = splitChunkFromArray(iTable, selected)
     editTickCountTable({
       dbTableID: iTable,
