@@ -1,5 +1,6 @@
 import { ciLogMonitor, consoleLogType } from '#config'
 import { readInBatches } from './batches.ts'
+import { answer } from './connection.ts'
 import { tellNotSaved } from './failure.ts'
 import { issue } from './issue.ts'
 import type { RecordOf, StoreName } from './keys.ts'
@@ -16,6 +17,33 @@ const log = (text: string): void =>
     sDetails2: text,
   })
 
+/** Keys that are looked up one by one, however small the table. */
+const few = 50
+
+/**
+ * Hands over what is stored under each key, or nothing. A request for each record takes longer than reading the table:
+ * where the keys make up most of it, `take` sees them in its order, then those without a record.
+ */
+async function lookUp<Row>(
+  store: IDBObjectStore,
+  keys: readonly IDBValidKey[],
+  take: (stored: Row | undefined, key: IDBValidKey) => IDBRequest | undefined,
+): Promise<void> {
+  if (keys.length <= few || keys.length * 2 < (await answer(store.count())))
+    return issue(keys, (key) => {
+      const found = store.get(key)
+      found.onsuccess = () => take(found.result, key)
+      return found
+    })
+  const left = new Set(keys)
+  await readInBatches<Row>(store, (row) => {
+    const key = (row as Record<string, IDBValidKey>)[store.keyPath as string] as IDBValidKey
+    if (left.delete(key)) take(row, key)
+    return left.size > 0
+  })
+  await issue([...left], (key) => take(undefined, key))
+}
+
 /**
  * Brings records from elsewhere in beside the user's own edits: `decide` sees each record as it is stored at that
  * moment and gives the one to store, null to remove it, or nothing to leave it. No edit can come between. Resolves with the keys that
@@ -31,24 +59,21 @@ export async function mergeIDBStoreP<Name extends StoreName>(
   if (keys.length === 0) return refused
   try {
     await writeRows(sStore, (store, note) =>
-      issue(keys, (key) => {
-        const found = store.get(key)
-        found.onsuccess = () => {
-          const held = note && found.result && { ...found.result }
-          const row = decide(found.result, key)
-          if (row === null) store.delete(key)
-          if (!row) return
-          note?.(held, row as StoredRow)
-          const put = store.put(table ? indexable(table, row as StoredRow) : row)
-          put.onerror = (event) => {
-            // Unprevented, one refused record undoes the whole transaction.
-            event.preventDefault()
-            event.stopPropagation()
-            refused.push(key)
-            log(`onerror: error merging into store: ${sStore} | ${key} | ${put.error}`)
-          }
+      lookUp<RecordOf<Name>>(store, keys, (stored, key) => {
+        const held = note && stored && { ...stored }
+        const row = decide(stored, key)
+        if (row === null) return store.delete(key)
+        if (!row) return undefined
+        note?.(held as StoredRow | undefined, row as StoredRow)
+        const put = store.put(table ? indexable(table, row as StoredRow) : row)
+        put.onerror = (event) => {
+          // Unprevented, one refused record undoes the whole transaction.
+          event.preventDefault()
+          event.stopPropagation()
+          refused.push(key)
+          log(`onerror: error merging into store: ${sStore} | ${key} | ${put.error}`)
         }
-        return found
+        return put
       }),
     )
   } catch (cause) {

@@ -165,6 +165,18 @@ describe('the record database', () => {
     expect(await store.updateIDBStoreRecord('circuit', change, 'gone', {})).toBeUndefined()
   })
 
+  it.each([2, 200])('brings records in beside the others: %i changed, removed and new ones each', async (count) => {
+    const ids = (...sorts: string[]) => sorts.flatMap((sort) => Array.from({ length: count }, (_, i) => `${i} ${sort}`))
+    const rows = (sort: string, was?: boolean) =>
+      ids(sort).map((boardID) => ({ boardID, ...(was !== undefined && { was }) }))
+    await setStore('board', [...rows('left'), ...rows('changed'), ...rows('removed')])
+    await store.mergeIDBStoreP('board', ids('changed', 'removed', 'new'), (row, key) =>
+      String(key).endsWith('removed') ? null : ({ boardID: key, was: row?.boardID === key } as never),
+    )
+    const kept = await store.getIDBStoreP('board')
+    expect(new Set(kept)).toEqual(new Set([...rows('left'), ...rows('changed', true), ...rows('new', false)]))
+  })
+
   const openAgain = (version?: number): Promise<IDBDatabase> =>
     new Promise((resolve, reject) => {
       const request = indexedDB.open(databaseName, version)
