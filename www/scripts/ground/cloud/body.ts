@@ -14,9 +14,9 @@ const blob = (text: string): Blob => new Blob([text])
 
 async function* rows(list: readonly unknown[]): AsyncGenerator<Blob> {
   for (let from = 0; from < list.length; from += piece) {
+    await breathe()
     const text = JSON.stringify(list.slice(from, from + piece)).slice(1, -1)
     yield blob(from === 0 ? text : `,${text}`)
-    await breathe()
   }
 }
 

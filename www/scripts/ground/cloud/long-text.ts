@@ -9,11 +9,17 @@ export interface LongText {
   taken?: unknown[]
 }
 
-/** Characters that are read at a time: some milliseconds of work. */
-const piece = 200_000
+/** Characters read at a time: a few milliseconds of work. In longer texts each costs engines several times more. */
+const piece = 50_000
 
 /** A record up to its first list of records or its first JSON text, with the name of that member. */
 const head = /^\{[^[{]*"(\w+)":([["])(?=\{)/
+
+/** A fast line brings millions of characters at once. */
+async function* piecesOf(parts: AsyncIterable<string> | Iterable<string>): AsyncGenerator<string> {
+  for await (const part of parts)
+    for (let from = 0; from < part.length; from += piece) yield part.slice(from, from + piece)
+}
 
 /** Reads the beginning of a large member while the text arrives. */
 export async function receive(parts: AsyncIterable<string> | Iterable<string>): Promise<LongText> {
@@ -23,7 +29,7 @@ export async function receive(parts: AsyncIterable<string> | Iterable<string>): 
   let opening: string | undefined
   let text = ''
   let limit = piece
-  for await (const part of parts) {
+  for await (const part of piecesOf(parts)) {
     text += part
     if (text.length < limit) continue
     limit *= 2
@@ -52,12 +58,11 @@ export async function receive(parts: AsyncIterable<string> | Iterable<string>): 
 /** What `JSON.parse` gives for the text as it was sent. */
 export function decode({ text, name, taken }: LongText): unknown {
   const value = JSON.parse(text)
-  if (name && taken) value[name] = Array.isArray(value[name]) ? taken.concat(value[name]) : taken.join('') + value[name]
+  if (name && taken) {
+    const whole = taken.concat(value[name])
+    value[name] = Array.isArray(value[name]) ? whole : whole.join('')
+  }
   return value
 }
 
-function* piecesOf(text: string): Generator<string> {
-  for (let from = 0; from < text.length; from += piece) yield text.slice(from, from + piece)
-}
-
-export const readJSON = async (text: string): Promise<unknown> => decode(await receive(piecesOf(text)))
+export const readJSON = async (text: string): Promise<unknown> => decode(await receive([text]))

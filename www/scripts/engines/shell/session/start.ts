@@ -1,3 +1,4 @@
+import { breathe } from '#base'
 import { csOrvantaPATV, csOrvantaV, page } from '#config'
 import { isApp } from '#platform'
 import { createIDBStores, getLocalStore, logError, setStore } from '#store'
@@ -50,6 +51,8 @@ function clearSyncFlags(): void {
 
 /** Starts a document once its rooms are joined. Settles when its page stands. */
 export async function startPage(): Promise<void> {
+  // Reading and joining the rooms has held a slow phone long enough.
+  await breathe()
   const document = documentName()
   const jobPage = document === 'main' || document === 'main_PAT'
   if (jobPage && !settleJobPage(document)) return
