@@ -42,3 +42,12 @@ export const countRows = (store: string) =>
       opening.onerror = () => done(0)
     })
   })
+
+/** Asks every 50 ms. A document that is being left fails to answer: the next one is asked again. */
+export async function waitFor(what: string, isSo: () => Promise<boolean>): Promise<void> {
+  const deadline = Date.now() + 60_000
+  while (!(await isSo().catch(() => false))) {
+    if (Date.now() > deadline) throw new Error(`${what} took more than a minute`)
+    await new Promise((resolve) => setTimeout(resolve, 50))
+  }
+}

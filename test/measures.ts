@@ -1,12 +1,14 @@
 import { readFileSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
+import type { Browser } from 'playwright'
 import { filesAreKept } from './files-kept.ts'
 import { jobMeasures } from './job-measures.ts'
-import { countRows, type Measure } from './measure.ts'
+import { countRows, type Measure, waitFor } from './measure.ts'
 import { openStoredJob } from './open-job.ts'
 import { syncMeasure } from './sync-measure.ts'
 import { tableMeasures } from './table-measures.ts'
 import { testerMeasures } from './tester-measures.ts'
+import { openUnwatched } from './unwatched-page.ts'
 
 /** Longest stretch in which the page could not answer, in ms. Call it before the work and again after it. */
 const watchBlocks = () => {
@@ -141,16 +143,17 @@ export const measures: Measure[] = [
     promised: 200,
     promisedSlowed: 200,
     rounds: 3,
-    run: async ({ open }) => {
-      const device = await open({ seeds: { contacts } })
-      await device.context.addInitScript(watchBlocks)
-      await device.login('owner')
-      const deadline = Date.now() + 60_000
-      while ((await device.page.evaluate(countRows, 'masterPerson')) < contacts) {
-        if (Date.now() > deadline) throw new Error('the contacts did not arrive within a minute')
-        await device.page.waitForTimeout(250)
-      }
-      return device.page.evaluate(() => (window as unknown as { longestBlock: number }).longestBlock)
+    run: async ({ open, slowdown }) => {
+      const { context, standin } = await open({ seeds: { contacts } })
+      const options = { slowdown, before: watchBlocks }
+      const device = await openUnwatched(context.browser() as Browser, standin, options)
+      await device.login()
+      await waitFor('the download', async () => (await device.evaluate(countRows, 'masterPerson')) >= contacts)
+      // What follows the storing counts, too: the dialog of the download closes some seconds after the last row.
+      await new Promise((resolve) => setTimeout(resolve, 8000))
+      const longest = await device.evaluate(() => (window as unknown as { longestBlock?: number }).longestBlock)
+      if (longest === undefined) throw new Error('nobody watched the page')
+      return longest
     },
   },
   ...jobMeasures,

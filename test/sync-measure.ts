@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright'
-import { type Device, openDevice } from './device.ts'
-import { countRows, type Measure } from './measure.ts'
+import { countRows, type Measure, waitFor } from './measure.ts'
+import { openUnwatched, type UnwatchedPage } from './unwatched-page.ts'
 
 const contacts = 10_000
 
@@ -38,20 +38,11 @@ const counterOf = (table: number) => {
 
 const contactTable = 22
 
-async function waitFor(what: string, isSo: () => Promise<boolean>): Promise<void> {
-  const deadline = Date.now() + 60_000
-  while (!(await isSo())) {
-    if (Date.now() > deadline) throw new Error(`${what} took more than a minute`)
-    await new Promise((resolve) => setTimeout(resolve, 50))
-  }
-}
-
-/** Milliseconds that the minute synchronisation takes to bring the contacts beyond the given counter. */
-async function synchronise({ page }: Device, beyond: number): Promise<number> {
-  await page.bringToFront()
+/** Milliseconds until a device that has its signal back has brought the contacts beyond the given counter. */
+async function synchronise(device: UnwatchedPage, beyond: number): Promise<number> {
   const begun = Date.now()
-  await page.clock.fastForward(60_000)
-  await waitFor('the synchronisation', async () => (await page.evaluate(counterOf, contactTable)) > beyond)
+  await device.evaluate(() => void dispatchEvent(new Event('online')))
+  await waitFor('the synchronisation', async () => (await device.evaluate(counterOf, contactTable)) > beyond)
   return Date.now() - begun
 }
 
@@ -62,18 +53,17 @@ export const syncMeasure: Measure = {
   promisedSlowed: 15_000,
   rounds: 1,
   run: async ({ open, slowdown }) => {
-    const first = await open({ seeds: { contacts } })
-    const second = await openDevice(first.context.browser() as Browser, first.standin, { slowdown })
-    for (const device of [first, second]) {
-      await device.context.clock.install()
-      await device.login('owner')
-      await waitFor('the download', async () => (await device.page.evaluate(countRows, 'masterPerson')) >= contacts)
+    const { context, standin } = await open({ seeds: { contacts } })
+    const device = () => openUnwatched(context.browser() as Browser, standin, { slowdown })
+    const [first, second] = [await device(), await device()]
+    for (const one of [first, second]) {
+      await one.login()
+      await waitFor('the download', async () => (await one.evaluate(countRows, 'masterPerson')) >= contacts)
       // The dialog of the download closes some seconds after the last row.
-      await device.page.waitForTimeout(8000)
+      await new Promise((resolve) => setTimeout(resolve, 8000))
     }
-    const known = await second.page.evaluate(counterOf, contactTable)
-    await first.page.evaluate(moveContacts, contactTable)
-    const up = await synchronise(first, known)
-    return up + (await synchronise(second, known))
+    const known = await second.evaluate(counterOf, contactTable)
+    await first.evaluate(moveContacts, contactTable)
+    return (await synchronise(first, known)) + (await synchronise(second, known))
   },
 }

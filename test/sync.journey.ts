@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import type { Device } from './device.ts'
+import { filesAreKept } from './files-kept.ts'
 
 /** Opens the demonstration job at its extent and limitations, as the jobs list and its menu do. */
 async function openJob({ page }: Device): Promise<void> {
@@ -77,6 +78,7 @@ test('an upload that was cut off holds nothing back, although the page started a
   const { page, offline } = app
   const line = () => page.locator('.statusline .sync-state').textContent()
   await openJob(app)
+  await filesAreKept(app)
   await offline(true)
   await field(app, 'inspectionExtent').fill('Cellar only')
   await expect.poll(line).toContain('to send')
