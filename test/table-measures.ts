@@ -60,14 +60,16 @@ const timeList = async ({ link, block, rows }: List): Promise<Opening> => {
   const list = `#JsPlaceHolder${block} tbody > tr`
 
   document.querySelector<HTMLElement>(link)?.click()
+  // A page may have a bar at its lower edge.
+  const heights = Array.from({ length: 16 }, (_, i) => innerHeight - 10 * (i + 1))
   const lowest = await until('row at the lower edge', () =>
-    document.elementFromPoint(innerWidth / 2, innerHeight - 60)?.closest(list),
+    heights.map((y) => document.elementFromPoint(innerWidth / 2, y)?.closest(list)).find(Boolean),
   )
   const button = lowest.querySelector<HTMLElement>('.dropdown-toggle')
   button?.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
   button?.click()
   await until('open menu', () => lowest.querySelector('.dropdown.open [role="menuitem"]'))
-  await frame()
+  // The frame in which it opened is painted.
   await new Promise((done) => setTimeout(done))
   const answer = performance.now() - start
   await until('last row', () => document.querySelectorAll(list).length >= rows)
