@@ -62,7 +62,7 @@ export function createRecordApplier(
     if (isNewJob && job) moveJob(offlineID, onlineID, job)
   }
 
-  function take(table: TableStrings, result: Result, isEdited: boolean): void {
+  function take(table: TableStrings, result: Result, isEdited: boolean, tickCount: number): void {
     const online = onlineRow(result)
     const kind = kindOf(result)
     const { sStore } = table
@@ -71,7 +71,7 @@ export function createRecordApplier(
     if (kind === 'UpdateUCN') writeEntry(sStore, { ...getStore<Row>(sStore), inspectionUCN: result.keyOther })
     say(
       isRefusal(result) ? ciLogError : kind === 'Update' ? ciLogModify : ciLogMonitor,
-      `onUploadRecordOfflineData | ${result.synchType}${describe(table, online)} | Table: ${table.iTable}`,
+      `onUploadRecordOfflineData | ${result.synchType}${describe(table, online)} | Table: ${table.iTable} | At synch: ${tickCount}`,
     )
   }
 
@@ -80,7 +80,7 @@ export function createRecordApplier(
     const table = tableStringLookup(tableID) as TableStrings
     const { sStore, sTable } = table
     const isEdited = isHeld(getStore(sStore) as Row)
-    for (const result of inOrder(synchList)) take(table, result, isEdited)
+    for (const result of inOrder(synchList)) take(table, result, isEdited, tickCount)
     endSync(rules, tableID, tickCount)
     // Its new ids have stamped the record anew.
     if (isEdited) writeEntry(sStore, { ...getStore<Row>(sStore), updateTicker: held })

@@ -8,10 +8,10 @@ import type { Result } from './answers.ts'
 type Message = (table: string, result: Result) => { sTitleSpn: string; sMessage: string }
 
 const notTaken =
-  (verb: string): Message =>
+  (what: (table: string) => string): Message =>
   (table, { keyName, keyOther }) => ({
     sTitleSpn: errAlert.csAlertTitleError,
-    sMessage: fill(errAlert.csAlertUploadError, `${verb} ${table} data`, stored(keyName), stored(keyOther)),
+    sMessage: fill(errAlert.csAlertUploadError, what(table), stored(keyName), stored(keyOther)),
   })
 
 const notSynched =
@@ -22,8 +22,8 @@ const notSynched =
   })
 
 const messages = new Map<string, Message>([
-  ['NoAdd', notTaken('adding')],
-  ['NoUpdate', notTaken('updating')],
+  ['NoAdd', notTaken((table) => `adding ${table}`)],
+  ['NoUpdate', notTaken((table) => `updating ${table} data`)],
   ['DataReturnFail', notSynched('csAlertSynchError')],
   ['offlineRowsError', notSynched('csAlertSynchError')],
   ['RunRecordUpload', notSynched('csAlertSynchError')],

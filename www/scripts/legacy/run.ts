@@ -1,5 +1,5 @@
 /** A run brings every table that is ahead on either side into step. */
-import { todayDate, todayTime } from '#base'
+import { shortDateAndTime } from '#base'
 import { getAjaxP, ServiceFailure } from '#cloud'
 import { ciLogError, ciLogMonitor, ciLogUpload, page, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { checkBlockSaved } from '#forms'
@@ -44,7 +44,7 @@ export function createRuns(older: boolean, uploads: Uploads, appliers: Appliers,
     CreateMessageLogLocal({
       iLogType: ciLogUpload,
       sDetails: run.synchType,
-      sDetails2: `Synch table: ${iTable} at: ${todayDate()}-${todayTime()}`,
+      sDetails2: `Synch table: ${iTable} at: ${shortDateAndTime(new Date())}`,
     })
   }
 

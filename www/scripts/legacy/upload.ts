@@ -98,9 +98,9 @@ export function createUploads(older: boolean, { getTickCountTable, editTickCount
     return result
   }
 
-  function skip(iTable: number): true {
+  function skip(iTable: number, routine: string): true {
     if (!older && iTable === tableIdent.ciInspectionLogTable) setSynchInProgress(iTable, false)
-    say(ciLogModify, `Synch of ${tableStringLookup(iTable)?.sStore}s table skipped`)
+    say(ciLogModify, `${routine} | Synch of ${tableStringLookup(iTable)?.sStore}s table skipped`)
     return true
   }
 
@@ -133,7 +133,9 @@ export function createUploads(older: boolean, { getTickCountTable, editTickCount
     ): Promise<UploadAnswer | true> {
       const table = tableStringLookup(iTable)
       const rows = table && getStore<Row[]>(table.sStore)
-      return table && rows ? uploadStore(rows, iInspection, sUserName, table, fWSCallback, bAddAll) : skip(iTable)
+      return table && rows
+        ? uploadStore(rows, iInspection, sUserName, table, fWSCallback, bAddAll)
+        : skip(iTable, 'uploadTableDataP')
     },
 
     /** The same for a record of the job. That of a job which the service does not have yet goes in any case. */
@@ -145,7 +147,7 @@ export function createUploads(older: boolean, { getTickCountTable, editTickCount
     ): Promise<UploadAnswer | true> {
       const table = tableStringLookup(iTable)
       const record = table && getStore<Row>(table.sStore)
-      if (!table || !record) return skip(iTable)
+      if (!table || !record) return skip(iTable, 'uploadRecordDataP')
       const offlineTickCount = getTickCountTable(iTable)
       const goes = bAddAll || Number(iInspection) < -1
       const offlineRow = (goes ? record : choose(table, [record])[0]?.[0]) ?? null
