@@ -22,8 +22,8 @@ const place = (key: string): string =>
 
 const inOrder = (a: string, b: string): number => (place(a) < place(b) ? -1 : 1)
 
-/** The phrase dictionary of a language: each text in a line of its own. */
-export function printDictionary(texts: Texts): string {
+/** The phrase dictionary of a language: each text in a line of its own. Some languages close theirs with one more name. */
+export function printDictionary(texts: Texts, purchasedW3?: string): string {
   const keys = Object.keys(englishTexts)
   const line = (name: string, key: string): string => `var ${name} =${quoted(texts[key] ?? '')};\n`
   const phrases = keys.filter((key) => !key.startsWith(wordMark)).sort(inOrder)
@@ -31,5 +31,6 @@ export function printDictionary(texts: Texts): string {
   return [
     ...phrases.map((key) => line(`$_${key}_$`, key)),
     ...words.map((word) => line(`_$${word}$_`, wordMark + word)),
+    ...(purchasedW3 ? [`var _PurchasedW3_ =${quoted(purchasedW3)};\n`] : []),
   ].join('')
 }

@@ -20,5 +20,5 @@ export async function print(code: string): Promise<{ dictionary: string; set: st
     ...Object.values(families),
     Object.fromEntries(Object.entries<string>({ ...words }).map(([word, text]) => [wordMark + word, text])),
   )
-  return { dictionary: printDictionary(own), set: printSet({ ...own, ...setOnly }) }
+  return { dictionary: printDictionary(own, setOnly.PurchasedW3), set: printSet({ ...own, ...setOnly }) }
 }

@@ -12,6 +12,7 @@ beforeAll(async () => {
   Object.assign(setOnly ?? {}, { 'reportText.HVDCInsRep': 'DC report', 'helpScoutSearchTerms.0.searchTerm': 'jobs' })
   const { print } = await import('./index.ts')
   expect((await print('DE')).set).toContain('csCurrentJobs:"Aktuelle Aufträge"')
+  expect((await print('NO')).dictionary).toMatch(/\nvar _\$\w+\$_ =".+";\nvar _PurchasedW3_ ="[^"]+";\n$/)
   Object.assign(files, await print('EN-US'))
 })
 

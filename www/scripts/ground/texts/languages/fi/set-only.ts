@@ -38,6 +38,7 @@ export const setOnly: Language['setOnly'] = {
   csConfirmDupContact: 'yhteystieto (tai yhteystiedot), jolla on seuraavat tiedot',
   csConfirmDupContact2: '<p>Haluatko varmasti edelleen lisätä tämän yhteystiedon?</p>',
   csConfirmDupContactTT: 'Kaupan titteli:',
+  csConfirmEditUsr: 'Käyttäjän nimen muokkaaminen muuttaa nimen kaikissa hänen raporteissaan. Haluatko muuttaa nimen?',
   csDE_ECheck: 'E-Check - Raportti',
   CurrentJobs: 'Nykyiset työpaikat',
   DesignInstallationAn:
@@ -105,6 +106,7 @@ export const setOnly: Language['setOnly'] = {
   'reportText.HVDCInsRep': 'DC Insulation Resistance Report',
   ScheduleItem: 'Aikatauluta kohde',
   ScheduleOfInspection: 'Tarkastusaikataulu',
+  SelectScheduleItemOp: 'Valitse tarkastuskohta (valinnainen)',
   SolarResSheet: 'Vastuslevy',
   SolarVOCSheet: 'Voc Sheet',
   SupplyList: 'Supply List',
@@ -122,5 +124,4 @@ export const setOnly: Language['setOnly'] = {
   TILogHistoryFilterToDate: 'Tähän mennessä',
   Ubergabebericht: 'Luovuttaa',
   ViewByDetails: 'Näytä tiedot',
-  csConfirmEditUsr: 'Käyttäjän nimen muokkaaminen muuttaa nimen kaikissa hänen raporteissaan. Haluatko muuttaa nimen?',
 }

@@ -23,6 +23,10 @@ export const setOnly: Language['setOnly'] = {
   cordovaAppAllFilesUploadFail: 'Vous devez être en ligne pour télécharger des fichiers dans le cloud.',
   cordovaAppFileCannotOpenEmailClient:
     "Vous n'avez pas de client de messagerie approprié. Remarque\u00a0: sur les appareils Apple, vous devez disposer d'un compte iMail actif pour envoyer des e-mails avec des pièces jointes.",
+  cordovaAppFileListCannotOpenInspection:
+    "Les données de ce fichier ont déjà été synchronisées avec le cloud. Il existe une version plus récente de l'inspection {0}, veuillez donc l'ouvrir à partir de la liste des tâches à la place. En cas de problème, veuillez nous contacter à l'adresse indiquée sur la page Contact.",
+  cordovaAppFileListCannotOpenInspection2:
+    "Les données de ce fichier viennent d'être synchronisées avec le cloud. Maintenant, il y a un fichier plus récent dans le stockage appelé {0}, veuillez donc l'ouvrir à la place. En cas de problème, veuillez nous contacter à l'adresse indiquée sur la page Contact.",
   cordovaAppFileListCannotOpenInspection3:
     'Vous ne pouvez pas ouvrir le travail à partir de ce fichier car ce travail est déjà ouvert.',
   cordovaAppFileListCurrentOpenJob: 'Poste actuellement ouvert',
@@ -112,8 +116,11 @@ export const setOnly: Language['setOnly'] = {
   Job: 'Travail',
   JobDetails: 'Détails du poste',
   KZR5300earthOuputVoltage25Output: 'Sortie 25V',
+  KZR5300resultTypeLEvoltage: 'Tension L-E',
+  KZR5300resultTypeNEvoltage: 'Tension N-E',
   KZR5300statusOK: "D'ACCORD",
   KZR5300testModeACV: 'CA V',
+  KZR5300testModeIR: 'IR',
   KZR5300testModetwoPoleTest: 'essai à 2 pôles',
   KZR5300testModeuniDir10mALim: 'Unidirectionnel avec limite de 10mA',
   KZR5300typeValueCenti: 'centi',
@@ -133,6 +140,7 @@ export const setOnly: Language['setOnly'] = {
   RCD: 'RCD',
   ReadingKZRData: 'Lecture des données KZR',
   ReferToESQCR2012: 'Se référer au Règlement ESQCR : 2012',
+  RingFinalCircuitOmeg: 'Circuit terminal en anneau (&Omega;)',
   SaveJobAsTextFile: 'Enregistrer le travail sous forme de fichier texte',
   ScheduleItem: 'Élément de programme',
   ScheduleOfInspection: 'Calendrier des inspections',
@@ -143,6 +151,7 @@ export const setOnly: Language['setOnly'] = {
   SelectBlobTransfer: 'Sélectionnez le transfert «\u00a0blob\u00a0»',
   SelectContactType: 'Sélectionnez le type de contact',
   SelectKZRNumber0: 'Sélectionnez le numéro KZR {0}',
+  SelectScheduleItemOp: 'Sélectionner un point de contrôle (facultatif)',
   SelectUnitType: "Sélectionnez le type d'unité",
   TestInstrument: "Instrument d'essai",
   TestResults: 'Résultats de test',
@@ -157,8 +166,4 @@ export const setOnly: Language['setOnly'] = {
   TypeZMCB60898: 'Type Z (60898 disjoncteur)',
   Unnamed: 'Anonyme',
   XReferToESQCR: "X - Vérification de l'équipement DNO requise",
-  cordovaAppFileListCannotOpenInspection:
-    "Les données de ce fichier ont déjà été synchronisées avec le cloud. Il existe une version plus récente de l'inspection {0}, veuillez donc l'ouvrir à partir de la liste des tâches à la place. En cas de problème, veuillez nous contacter à l'adresse indiquée sur la page Contact.",
-  cordovaAppFileListCannotOpenInspection2:
-    "Les données de ce fichier viennent d'être synchronisées avec le cloud. Maintenant, il y a un fichier plus récent dans le stockage appelé {0}, veuillez donc l'ouvrir à la place. En cas de problème, veuillez nous contacter à l'adresse indiquée sur la page Contact.",
 }

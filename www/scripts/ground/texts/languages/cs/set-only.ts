@@ -1,0 +1,27 @@
+import type { Language } from '../../dictionary.ts'
+
+/** What the printed set of constants says otherwise than the app. */
+export const setOnly: Language['setOnly'] = {
+  CDangerPresent1: 'C1 - Bezprostřední nebezpečí',
+  CImprovementRecommen3: 'C3 - Doporučeno zlepšení',
+  ContinuityOmega: 'Spojitost (&Omega;)',
+  CPotentiallyDangerou2: 'C2 - Potenciálně nebezpečné',
+  DBChart: 'Schéma DB',
+  FIFurtherInvestigati: 'FI – Nutné další šetření',
+  FINbspNbspFurtherInv: 'FI&nbsp;&nbsp;- \u00a0Další šetření',
+  KZR5300resultTypecSpikeStatus: 'Stav sondy c',
+  KZR5300resultTypeLEvoltage: 'L-E napětí',
+  KZR5300resultTypeLNvoltage: 'L-N napětí',
+  KZR5300resultTypeNEvoltage: 'N-E napětí',
+  KZR5300resultTypepSpikeStatus: 'Stav sondy p',
+  KZR5300resultTypexSpikeStatus: 'Stav sondy x',
+  KZR5300testModeIR: 'IR',
+  MEWMulti: 'MEW Multi',
+  NANotApplicable: 'N/A - Netýká se',
+  NVNotVerified: 'N/V – Neověřeno',
+  OutcomeBoardObsDesc: 'Hodnocení > rozváděč > zjištění',
+  OutcomeObsDescBoard: 'Hodnocení > zjištění > rozváděč',
+  RingFinalCircuitOmeg: 'Kruhový koncový obvod (&Omega;)',
+  SelectScheduleItemOp: 'Vybrat položku kontroly (nepovinné)',
+  XReferToESQCR: 'X - Nutná kontrola zařízení distributora (DNO)',
+}

@@ -1,0 +1,26 @@
+import type { Language } from '../../dictionary.ts'
+
+/** What the printed set of constants says otherwise than the app. */
+export const setOnly: Language['setOnly'] = {
+  beaconNothingFound: 'Hmm…',
+  CDangerPresent1: 'C1 - Gefahr vorhanden',
+  CImprovementRecommen3: 'C3 - Verbesserung empfohlen',
+  ContinuityOmega: 'Durchgängigkeit (&Omega;)',
+  CPotentiallyDangerou2: 'C2 - Potenziell gefährlich',
+  DBChart: 'DB-Schema',
+  FIFurtherInvestigati: 'FI - Weitere Untersuchung erforderlich',
+  KZR5300resultTypecSpikeStatus: 'Status Erdspieß c',
+  KZR5300resultTypeLEvoltage: 'L-E-Spannung',
+  KZR5300resultTypeLNvoltage: 'L-N-Spannung',
+  KZR5300resultTypeNEvoltage: 'N-E-Spannung',
+  KZR5300resultTypepSpikeStatus: 'Status Erdspieß p',
+  KZR5300resultTypexSpikeStatus: 'Status Erdspieß x',
+  KZR5300testModeIR: 'IR',
+  LIMLimitation: 'LIM - Einschränkung',
+  MEWMulti: 'MEW Multi',
+  NANotApplicable: 'N/A Nicht anwendbar',
+  OutcomeBoardObsDesc: 'Bewertung > Verteiler > Feststellung',
+  OutcomeObsDescBoard: 'Bewertung > Feststellung > Verteiler',
+  RingFinalCircuitOmeg: 'Ringstromkreis (&Omega;)',
+  XReferToESQCR: 'X - Prüfung durch den Netzbetreiber (DNO) erforderlich',
+}
