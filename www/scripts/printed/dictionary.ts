@@ -22,10 +22,16 @@ const place = (key: string): string =>
 
 const inOrder = (a: string, b: string): number => (place(a) < place(b) ? -1 : 1)
 
+/** Shown in a box of the browser's own, which would show an entity as it stands. */
+const plainQuestions = ['HVDeleteTestfromDeviceQ', 'HVOverwritedataQ', 'HVStartNewTestQ', 'HVStreamComplete']
+
 /** The phrase dictionary of a language: each text in a line of its own. Some languages close theirs with one more name. */
 export function printDictionary(texts: Texts, purchasedW3?: string): string {
   const keys = Object.keys(englishTexts)
-  const line = (name: string, key: string): string => `var ${name} =${quoted(texts[key] ?? '')};\n`
+  const line = (name: string, key: string): string => {
+    const text = quoted(texts[key] ?? '')
+    return `var ${name} =${plainQuestions.includes(key) ? text.replaceAll('&apos;', "'") : text};\n`
+  }
   const phrases = keys.filter((key) => !key.startsWith(wordMark)).sort(inOrder)
   const words = keys.flatMap((key) => (key.startsWith(wordMark) ? [key.slice(wordMark.length)] : [])).sort(inOrder)
   return [

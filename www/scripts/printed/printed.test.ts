@@ -4,6 +4,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest'
 const page = createContext({})
 const read = (expression: string) => runInContext(expression, page)
 const files = { set: '', dictionary: '' }
+const dictionaryOf = { FR: '', NO: '' }
 
 beforeAll(async () => {
   // The tables of texts are bound when they load, here by another test's setup.
@@ -12,8 +13,8 @@ beforeAll(async () => {
   Object.assign(setOnly ?? {}, { 'reportText.HVDCInsRep': 'DC report', 'helpScoutSearchTerms.0.searchTerm': 'jobs' })
   const { print } = await import('./index.ts')
   expect((await print('DE')).set).toContain('csCurrentJobs:"Aktuelle Aufträge"')
-  expect((await print('NO')).dictionary).toMatch(/\nvar _\$\w+\$_ =".+";\nvar _PurchasedW3_ ="[^"]+";\n$/)
   Object.assign(files, await print('EN-US'))
+  for (const code of ['FR', 'NO'] as const) dictionaryOf[code] = (await print(code)).dictionary
 })
 
 describe('the printed files of a language', () => {
@@ -54,5 +55,11 @@ describe('the printed files of a language', () => {
       'AddressBook',
     ])
     expect(files.dictionary).toContain('&apos;')
+  })
+
+  it('keep the forms that some readers need', () => {
+    // A plain box of the browser asks this.
+    expect(dictionaryOf.FR).toMatch(/\$_HVStreamComplete_\$ =".+sur l'appareil/)
+    expect(dictionaryOf.NO).toMatch(/\nvar _\$\w+\$_ =".+";\nvar _PurchasedW3_ ="[^"]+";\n$/)
   })
 })

@@ -41,7 +41,8 @@ export const questions: Texts['questions'] = {
   csConfirmSignatures: 'Vil du tilføje underskrifter til denne rapport?',
   csConfirmSetDefaults:
     'Du fastsætter standardværdier for: {0}. Ved at vælge OK bekræfter du, at du har verificeret hvert punkt. Resultater, der afviger fra standardværdierne, bliver ændret.',
-  csConfirmOverWriteResults: 'Vil du bruge dette: {0}? Testresultaterne her ({1}) overskrives med resultaterne derfra.',
+  csConfirmOverWriteResults:
+    'Vil du bruge dette: {0}? Testresultaterne her ({1}) overskrives med resultaterne derfra ({0}).',
   csConfirmMoveToArchive:
     'Kun en bruger med rollen Account Manager kan gendanne et job fra arkivet. Vil du arkivere dette job?',
   csValues: 'værdier',

@@ -42,7 +42,7 @@ export const questions: Texts['questions'] = {
   csConfirmSetDefaults:
     'Sie legen Vorgabewerte fest für: {0}. Mit OK bestätigen Sie, dass Sie jeden Punkt geprüft haben. Ergebnisse, die von den Vorgabewerten abweichen, werden geändert.',
   csConfirmOverWriteResults:
-    'Möchten Sie das übernehmen: {0}? Die Prüfergebnisse hier ({1}) werden damit überschrieben.',
+    'Möchten Sie das übernehmen: {0}? Die Prüfergebnisse hier ({1}) werden mit den dortigen ({0}) überschrieben.',
   csConfirmMoveToArchive:
     'Nur Benutzer mit der Rolle „Account Manager“ können einen Auftrag aus dem Archiv wiederherstellen. Möchten Sie diesen Auftrag archivieren?',
   csValues: 'Werte',

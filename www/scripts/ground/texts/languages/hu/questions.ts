@@ -34,7 +34,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdateNoName: 'Szeretné frissíteni ezt: {1}?',
   csConfirmReset: 'Szeretné visszaállítani az adatokat ({0}) ezekre az értékekre: {2} ({1})?',
   csConfirmUnset: 'Szeretné eltávolítani az összes adatot: {0} ({1})?',
-  csConfirmChangeOutcome: 'Ha módosítja ezt: {0}, a jelenlegi adat törlődik: {1}. Szeretné módosítani?',
+  csConfirmChangeOutcome: 'Ha módosítja ezt: {0}, a jelenlegi adat törlődik: {1}. Szeretné módosítani ezt: {0}?',
   csConfirmRCDChange:
     'Ennek az áramkörnek az RCD-je RCBO, de a védelmi eszköz megadott szabványa nem RCBO-ra vonatkozik. Szeretné eltávolítani az RCD-t az áramkörből?',
   csConfirmVersionLoad: 'Az Orvantának új verziója érhető el. Szeretné most betölteni?',
@@ -42,7 +42,7 @@ export const questions: Texts['questions'] = {
   csConfirmSetDefaults:
     'Alapértelmezett értékeket állít be ehhez: {0}. Az „OK” gombbal megerősíti, hogy minden tételt ellenőrzött. Az alapértelmezettől eltérő eredmények megváltoznak.',
   csConfirmOverWriteResults:
-    'Szeretné felhasználni ezt: {0}? Az itteni mérési eredményeket ({1}) ennek eredményei írják felül.',
+    'Szeretné felhasználni ezt: {0}? Az itteni mérési eredményeket ({1}) ennek eredményei ({0}) írják felül.',
   csConfirmMoveToArchive:
     'Megbízást csak „Account Manager” szerepkörű felhasználó tud az archívumból visszaállítani. Szeretné archiválni ezt a megbízást?',
   csValues: 'értékek',

@@ -42,7 +42,7 @@ export const questions: Texts['questions'] = {
   csConfirmSetDefaults:
     'Stai impostando i valori predefiniti per: {0}. Selezionando OK confermi di aver verificato ogni punto. I risultati diversi dai valori predefiniti verranno modificati.',
   csConfirmOverWriteResults:
-    'Vuoi usare questa voce: {0}? I risultati delle prove presenti qui ({1}) verranno sovrascritti.',
+    'Vuoi usare questa voce: {0}? I risultati delle prove presenti qui ({1}) verranno sovrascritti con quelli di: {0}.',
   csConfirmMoveToArchive:
     "Solo un utente con il ruolo “Account Manager” può ripristinare un lavoro dall'archivio. Vuoi archiviare questo lavoro?",
   csValues: 'valori',
