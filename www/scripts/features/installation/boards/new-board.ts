@@ -31,15 +31,18 @@ export const newboardModalClick = (): Promise<void> =>
     callback: fillNewBoardDialog,
   })
 
+const isSolar = (): boolean => jobTypeHas('bJobTypeSolar') && !isPellmarLogin()
+
 /** The kind of unit that the job is about. */
 const usualKind = (): number =>
-  jobTypeHas('bJobTypeSolar') ? iInverter : jobTypeHas('bJobTypeEV') ? iEVChargingPoint : iDistributionBoard
+  isSolar() ? iInverter : jobTypeHas('bJobTypeEV') ? iEVChargingPoint : iDistributionBoard
 
-/** Classes of the choices that a job knows; the first one that shows is chosen. */
-function shownKinds(): string[] {
-  if (isPellmarLogin()) return ['jsDistributionBoard', 'jsPellmar', 'jsDefault']
-  return jobTypeHas('bJobTypeSolar') ? ['jsSolar'] : ['jsDistributionBoard', 'jsDefault']
-}
+/** Classes of the choices that a job knows. */
+const shownKinds = (): string[] => [
+  'jsDistributionBoard',
+  ...(isSolar() ? ['jsSolar'] : ['jsDefault']),
+  ...(isPellmarLogin() ? ['jsPellmar'] : []),
+]
 
 async function fillNewBoardDialog(): Promise<void> {
   const kinds = shownKinds()
@@ -54,6 +57,8 @@ async function fillNewBoardDialog(): Promise<void> {
   // A job about charging points has no other unit.
   show(document.querySelector('#empty-modal .jsUnitChoice'), !jobTypeHas('bJobTypeEV'))
   await boardUnitTypeChange()
+  // This customer has names of its own.
+  if (isPellmarLogin()) setTextOf('board-name-focus', '')
 }
 
 const chosenKind = (): number =>
@@ -64,6 +69,8 @@ export async function boardUnitTypeChange(): Promise<void> {
   const kind = chosenKind()
   const submit = document.querySelector('.new-board-submit')
   if (submit) submit.textContent = kind === iDistributionBoard ? buttonText.next : buttonText.done
+  // Direct current has no phases.
+  show(document.getElementById('defaultBrdNoPhases'), !isSolar() || kind === iDistributionBoard)
   const boards = await readAll('board')
   setTextOf('board-name-focus', setDefaultBoardName(boardFormTypeNameShort[kind] ?? '', boards))
   const hasAreas = isPellmarLogin() || jobTypeHas('bJobTypeSolar')
