@@ -114,6 +114,8 @@ describe('boards that feed boards', () => {
     expect(ahead('C', chain, [way('C', 'r1'), way('B', 'r2')])).toEqual(['B - R1', 'A - R2'])
     expect(ahead('C', chain, [way('C', 'r1', 'D'), way('B', 'r2')])).toEqual(['A - R2'])
     expect(ahead('A', chain, [way('C', 'r1')])).toEqual([])
+    const unchosen = { ...from('C', 'B'), boardCircuitSupplySource: '' }
+    expect(ahead('C', [unchosen, ...chain], [way('B', 'r2')])).toEqual(['A - R2'])
     expect(ahead('X', loop, [way('X', 'r1'), way('Y', 'r2')])).toEqual(['Y - R1', 'X - R2'])
   })
 })

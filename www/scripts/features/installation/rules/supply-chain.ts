@@ -35,12 +35,15 @@ interface Installation {
   rcds: readonly Pick<Rcd, 'rcdid' | 'rcdname' | 'statusCode'>[]
 }
 
-/** The RCDs on the circuits that feed a board, the nearest first: they protect its circuits too. */
+/**
+ * The RCDs on the circuits that feed a board, the nearest first: they protect its circuits too. A board whose circuit is
+ * not chosen yet, an empty text, hands on what lies ahead of it.
+ */
 export function rcdsAhead(boardID: string, { boards, circuits, rcds }: Installation): RcdAhead[] {
   const found: RcdAhead[] = []
   const passed = new Set<string>()
   let board = boards.find((each) => each.boardID === boardID)
-  while (board?.boardID && board.boardCircuitSupplySource && !passed.has(board.boardID)) {
+  while (board?.boardID && typeof board.boardCircuitSupplySource === 'string' && !passed.has(board.boardID)) {
     passed.add(board.boardID)
     const { boardCircuitSupplySource, boardSupplySource } = board
     const feeding = circuits.find((circuit) => circuit.circuitID === boardCircuitSupplySource && isLive(circuit))
