@@ -50,13 +50,13 @@ export const fillUCN: Renderer = ({ column, row }) => {
   return html`<p>${issue ? `${number}-${issue}` : number}</p>`
 }
 
-const addressLines = ['installationAddress1', 'installationAddress2', 'installationTown', 'installationPostcode']
+const addressLines = ['Address1', 'Address2', 'Address3', 'Town', 'Postcode']
 
-export const createinstallationAddress: Renderer = ({ row }) =>
-  html`<p>${addressLines
-    .map((entryField) => getValue({ entryField }, row))
-    .filter(Boolean)
-    .join(', ')}</p>`
+export const createinstallationAddress: Renderer = ({ row }) => {
+  const read = (field: string): string => getValue({ entryField: `installation${field}` }, row)
+  const name = read('Name')
+  return html`<p>${name && html`<b>${name}</b> `}${addressLines.map(read).filter(Boolean).join(', ')}</p>`
+}
 
 export const jobType: Renderer = ({ row }) => {
   const type = reportFilters.find(({ filterID }) => filterID === row.filterID)
