@@ -113,7 +113,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['change', '.jsZs', (_event, control) => checkZs(control)],
   ['click', '.accept-auto-obs', acceptProposal],
   ['click', '.decline-auto-obs', declineProposal],
-  ['click', '.ainfo', () => writeNote('circuit')],
+  ['click', '.ainfo', (_event, { id }) => writeNote('circuit', id)],
   ['click', '.new-ainfo-submit', () => void saveNote('circuit')],
   ['change', '.jsCPC', (_event, box) => onInstallationNote(box as HTMLInputElement)],
   ['click', '.new-cpc-submit', () => void saveNote('installation')],

@@ -26,7 +26,8 @@ export const fillOutcome = (outcome: unknown): Promise<void> => setOutcome(outco
 
 /** The outcome that belongs to a phrase. One without an outcome, as users write them, leaves the chosen one alone. */
 export async function findOutcome(phraseID: string): Promise<void> {
-  const own = getLocalStore('phrase')?.find((phrase) => phrase.phraseID === phraseID)
-  const phrase = own ?? standardPhrases().find((each) => each.phraseID === phraseID)
+  const isChosen = (phrase: { phraseID: string | null }): boolean => phrase.phraseID === phraseID
+  // The company's table may hold older copies of the app's own.
+  const phrase = standardPhrases().find(isChosen) ?? getLocalStore('phrase')?.find(isChosen)
   if (phrase?.outcomeID) await fillOutcome(phrase.outcomeID)
 }

@@ -2,6 +2,7 @@
 import { html, htmlEscape, setMarkup } from '#base'
 import { iObservationAInfoCct, iObservationCPCInst, iSICPCInst, type ModalID, modalIDs, outcomeTypeID } from '#config'
 import { automaticItem } from '#content'
+import { recordOr } from '#forms'
 import { closeEmptyModal, displayAlertMessage, openDialog, setPageLoaded } from '#shell'
 import { getLocalStore } from '#store'
 import { errAlert, fill, phrases } from '#texts'
@@ -14,16 +15,16 @@ interface Note {
   dialog: ModalID
   /** Element of the dialog that takes the text area. */
   place: string
-  of: () => Partial<NewObservation>
+  of: (controlID: string) => Partial<NewObservation>
 }
 
 const notes = {
   circuit: (): Note => ({
     dialog: modalIDs.newAInfoModal,
     place: 'divAInfoInput',
-    of: () => ({
+    of: (controlID) => ({
       boardID: getLocalStore('boardID'),
-      circuitID: getLocalStore('circuitID'),
+      circuitID: recordOr(controlID, 'circuitID'),
       ischeduleItem: automaticItem('iSIAInfoCct'),
       iObservationMark: iObservationAInfoCct,
     }),
@@ -38,7 +39,8 @@ type Subject = keyof typeof notes
 
 const textID = 'note-text'
 
-export function writeNote(subject: Subject): void {
+/** A control in a table's row writes about the circuit of that row, any other about the open one. */
+export function writeNote(subject: Subject, controlID = ''): void {
   const { dialog, place } = notes[subject]()
   void openDialog(dialog, {
     callback: () => {
@@ -47,7 +49,7 @@ export function writeNote(subject: Subject): void {
       setMarkup(
         holder,
         html`<div class="fields"><div class="control-group w12"><label class="control-label" for="${textID}">${phrases.Description}</label>
-          <div class="controls"><textarea id="${textID}" rows="2" required></textarea></div></div></div>`,
+          <div class="controls"><textarea id="${textID}" rows="2" required data-control="${controlID}"></textarea></div></div></div>`,
       )
       document.getElementById(textID)?.focus()
     },
@@ -71,7 +73,7 @@ export async function saveNote(subject: Subject): Promise<void> {
     iInspection: getLocalStore('inspectionID'),
     iOutcome: outcomeTypeID.ciOutcomePass,
     sobservationText: htmlEscape(text),
-    ...notes[subject]().of(),
+    ...notes[subject]().of(box.dataset.control ?? ''),
   })
   await stored.then(
     () => closeEmptyModal(setPageLoaded),

@@ -9,7 +9,8 @@ import { addCellFocus } from '#tables'
 import { errAlert, phrases } from '#texts'
 import { suggestions } from '../phrases/phrases.ts'
 import { startPhraseSearch } from '../phrases/search-box.ts'
-import { getObservationByID } from '../records/observations.ts'
+import { getObservationByID, saveObservationLocal } from '../records/observations.ts'
+import { started } from '../records/started.ts'
 import { redraw } from '../redraw.ts'
 
 const formText = '1*4*observationText*0*60*0'
@@ -74,11 +75,16 @@ export function setphrase(list: HTMLElement | null, text = ''): void {
   setPageLoaded()
 }
 
-/** The phrases alone: a chosen one goes into the text of the open form. */
+/** The phrases alone: a chosen one goes into the text of the open form, and its item becomes the observation's. */
 export const searchphraseModalClick = (): Promise<void> =>
   openDialog(modalIDs.searchPhraseModal, {
     bodyTextSubs: [formText],
-    callback: () => startPhraseSearch(suggestions(), ({ text }) => setphrase(null, text)),
+    callback: () =>
+      startPhraseSearch(suggestions(), ({ text, scheduleItemID }) => {
+        setphrase(null, text)
+        const observationGUID = getLocalStore('observationGUID')
+        if (observationGUID && scheduleItemID) started(saveObservationLocal(observationGUID, scheduleItemID))
+      }),
   })
 
 /** Stores the text of the dialog, and the item whose phrase was taken. What the device refuses stays in the dialog. */
