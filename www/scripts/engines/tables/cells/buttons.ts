@@ -1,7 +1,8 @@
 import { html, type Markup, stored } from '#base'
-import { blobAddress } from '#config'
-import { jobTypeHas } from '#screens'
+import { blobAddress, blockID } from '#config'
+import { blocksOfUnit } from '#screens'
 import { phrases } from '#texts'
+import type { Row } from '../kind.ts'
 import { type Cell, idPart, type Renderer, shorten } from './cell.ts'
 
 /** A row's name, which opens its record. A cut name has the whole one beside it. */
@@ -21,8 +22,9 @@ export function createNavigationCell(
 }
 
 /** What a count is called where the column's head is out of sight. */
-const counted: Readonly<Record<string, () => string>> = {
-  Circuit: () => (jobTypeHas('bJobTypeSolar') ? phrases.Strings : phrases.Circuits),
+const counted: Readonly<Record<string, (row: Row) => string>> = {
+  Circuit: ({ boardFormTypeAssoc: kind }) =>
+    blocksOfUnit(Number(kind)).circuits === blockID.iStringDetails ? phrases.Strings : phrases.Circuits,
   RCD: () => phrases.Rcds,
   Observation: () => phrases.Obs,
   Test: () => phrases.HVTests,
@@ -37,7 +39,7 @@ export const count: Renderer = ({ column, row, recordID, table }) => {
   const none = value === 0 || value === '' || value === phrases.csNone
   if (!table.offers()) return html`<p>${stored(value)}</p>`
   const shown = none ? '+' : String(value)
-  const noun = counted[column.buttonRoutine]?.()
+  const noun = counted[column.buttonRoutine]?.(row)
   return html`<a href="#" class="cell-link detailLink" id="${recordID}*${idPart(shown)}*${column.buttonRoutine}"${
     noun && html` data-th="${noun}"`
   }${none && html` title="${column.displayText}"`}>${stored(shown)}</a>`

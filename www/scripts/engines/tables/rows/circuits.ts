@@ -1,8 +1,7 @@
-import { ciDefaultLengthShort, guidEmpty } from '#config'
+import { blockID, ciDefaultLengthShort, guidEmpty } from '#config'
 import { byNumber, faultsOf, getcircuitName } from '#forms'
 import type { Rcd } from '#records'
 import { isLive } from '#records'
-import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
 import { csNAOption, phrases, usefulPhrases } from '#texts'
 import { type NamedLink, noLink, type Row, type TableKind } from '../kind.ts'
@@ -29,7 +28,7 @@ export const circuits: TableKind = {
   table: 'circuit',
   row: 'cct',
   rowClass: 'circuitSumm-link',
-  name: () => (jobTypeHas('bJobTypeSolar') ? phrases.String : usefulPhrases.csCircuit),
+  name: () => (getLocalStore('currentBlock') === blockID.iStringDetails ? phrases.String : usefulPhrases.csCircuit),
   nameField: 'circuitNo',
   nameMaxLength: ciDefaultLengthShort,
   idField: 'circuitID',
