@@ -30,6 +30,8 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['.closeObs', () => closeDetailBlock('observationGUID')],
   ['.closeTI', () => closeDetailBlock('testInstrumentID')],
   ['.closeCD', () => closeDetailBlock('circuitMasterID')],
+  ['.closeCct', () => closeDetailBlock('circuitID')],
+  ['.closeRCD', () => closeDetailBlock('rcdid')],
   ['.backtoAssetsTable', () => MoveToBlock(blockID.iAssetTable, RefreshPage, { page: htmlPage.csGeneral })],
   ['.backtoALLAssetsTable', () => closeDetailBlock('assetID')],
   ['.turboButton', doManualHeapRefresh],

@@ -10,18 +10,18 @@ import { button, fillSlot, hasClassicTester, showTesterButtons, testerButton } f
 const order = () => openJobType()?.blockNavOrder ?? []
 const everyBlock = () => true
 
-/** The block that follows in the order; 0 after the last, where Next leads to the first. */
-function following(): number {
+/** The block that follows in the order. After the last, 0: there Next leads to the first. */
+function following(afterLast = 0): number {
   const current = getLocalStore('currentBlock')
   const at = order().findLastIndex(({ blockID, altBlockID }) => blockID === current || altBlockID === current)
-  return at < 0 ? 0 : (order()[at + 1]?.blockID ?? 0)
+  return at < 0 ? afterLast : (order()[at + 1]?.blockID ?? afterLast)
 }
 
 const preceding = (): number | undefined => blockBefore(order(), getLocalStore('currentBlock'), everyBlock)
 
-/** Never shown: the neighbours of the block, for a gesture that leads to them. */
-export const neighbours = (): Markup =>
-  html`<span id="NEXTBLOCK" class="hide">${following()}</span><span id="PREVBLOCK" class="hide">${preceding() ?? -1}</span>`
+/** Never shown: the neighbours of the block, for a gesture that leads to them. -1 leads nowhere. */
+export const neighbours = (afterLast = 0): Markup =>
+  html`<span id="NEXTBLOCK" class="hide">${following(afterLast)}</span><span id="PREVBLOCK" class="hide">${preceding() ?? -1}</span>`
 
 /** The move itself passes over the sections that this job does without. */
 export const nextButton = (place: 'Top' | 'Bot'): Markup =>

@@ -15,5 +15,5 @@ export const ButtonsPreviewReport = (): void =>
       `btn-blue ${showsInPage() ? 'inpagepreview' : 'downloadreport'}`,
       blockName.csBlockPreviewReport,
     ),
-    neighbours(),
+    neighbours(-1),
   )

@@ -6,10 +6,12 @@ import {
   csNewContact,
   csReturnToContactList,
   csReturnTocircuitDefaultList,
+  csReturnTocircuitList,
   csReturnToList,
+  csReturnToRCDList,
   csReturnToTestInstrumentList,
 } from '#texts'
-import { button, fillSlot } from './button.ts'
+import { button, fillSlot, hasClassicTester, showTesterButtons, testerButton } from './button.ts'
 
 type Row = readonly [id: string, mark: string, text: string, title?: string]
 
@@ -43,3 +45,14 @@ export const ButtonscircuitDefault = (): void =>
     ['newcircuitDefault', 'addCD', csNew],
     ['DeletecircuitMaster', 'delCD', csDelete],
   )
+
+/** For a circuit or an RCD that is opened by itself. On a board's page the board's own buttons lead back. */
+function closeBesideTester(id: string, mark: string, title: string): void {
+  const close = (place: 'Top' | 'Bot') => button(`${id}${place}`, `btn-blue ${mark}`, csClose, title)
+  fillSlot('btnDivTop', close('Top'), testerButton('kzrTop'))
+  fillSlot('btnDivBot', close('Bot'))
+  showTesterButtons(hasClassicTester())
+}
+
+export const Buttonscircuit = (): void => closeBesideTester('closeCctDet', 'closeCct', csReturnTocircuitList)
+export const ButtonsRCD = (): void => closeBesideTester('closeRCDDet', 'closeRCD', csReturnToRCDList)
