@@ -70,10 +70,13 @@ export async function changePage(sType: PageCode): Promise<void> {
   openDocument(place.document)
 }
 
+/** Their tabs are no places to come back to. */
+const withoutPlaces: ReadonlySet<unknown> = new Set([...companyPages, htmlPage.csPATTestTable, htmlPage.csPATTest])
+
 /** A tab's id names its page and block. */
 export function selectTab(cnt: Element): Promise<void> {
   const [page, block = ''] = cnt.id.split('*') as [PageName, string]
-  if (!companyPages.has(getLocalStore('sPage')) && jobPages.has(page)) {
+  if (!withoutPlaces.has(getLocalStore('sPage')) && jobPages.has(page)) {
     setStore('jobBlock', Number(block))
     setStore('jobPage', page)
   }
