@@ -1,5 +1,7 @@
 import { html, on, setMarkup } from '#base'
 import { joinCloud } from '#cloud'
+import { publicPage, publicSite } from '#config'
+import { isApp } from '#platform'
 import { joinShell, moveToLogin } from '#shell'
 import { htmlWords, phrases } from '#texts'
 
@@ -11,7 +13,8 @@ export function start(): void {
   setMarkup(
     document.getElementById('page-not-found') as HTMLElement,
     html`<h1>${phrases.PageNotFound}</h1><p>${phrases.PageNotFoundHint}</p>
-      <button type="button" class="btn btn-blue btn-big btnLogin">${htmlWords.Login}</button>`,
+      <button type="button" class="btn btn-blue btn-big btnLogin">${htmlWords.Login}</button>
+      ${publicSite && !isApp() && html`<p><a href="${publicSite}${publicPage.csExtIndex}">${htmlWords.GoToTheHomePage}</a></p>`}`,
   )
   on('click', '.btnLogin', () => void moveToLogin())
 }
