@@ -60,7 +60,6 @@ export async function saveControlByClass(
 ): Promise<boolean> {
   const job = saveJob(control, callType, afterwards)
   if (control.id) {
-    keepScrollPosition()
     page.callType = callType as typeof page.callType
     setSaveDone('')
     if (isBlank(control)) {
@@ -70,7 +69,10 @@ export async function saveControlByClass(
   }
   try {
     const kind = nameKindOf(control)
-    return await (kind ? saveNamed(job, kind) : postDupBlankChecks(job))
+    const saved = kind ? saveNamed(job, kind) : postDupBlankChecks(job)
+    // It has the page laid out: the value is on its way to the device before that.
+    if (control.id) keepScrollPosition()
+    return await saved
   } catch (error) {
     // Whoever waits for this save must not wait for ever.
     logError('saveControlByClass', `Control: ${control.id} | Error: ${error}`)

@@ -13,7 +13,7 @@ const isExpanded = (): boolean => expandControl()?.getAttribute('aria-pressed') 
 /** A table fills the window, or with `expand` its place on the page. All that is hidden the style sheet knows. */
 export function expandOrContactMainDetailsBlock(expand: boolean): void {
   expandControl()?.setAttribute('aria-pressed', String(!expand))
-  document.getElementById('simpleBlock')?.classList.toggle('expanded', !expand)
+  for (const id of ['mainForm', 'simpleBlock']) document.getElementById(id)?.classList.toggle('expanded', !expand)
 }
 
 export const turnFullScreen = (): void => expandOrContactMainDetailsBlock(isExpanded())

@@ -6,7 +6,7 @@ type PinState = PlainKeys['pinMenu']
 
 const element = (id: string): HTMLElement | null => document.getElementById(id)
 /** From this width on, in px, the menu can stand beside the block. */
-const wide = (): boolean => document.documentElement.clientWidth > 1023
+const wide = (): boolean => matchMedia('(width > 1023px)').matches
 
 const display = (shown: boolean, ...ids: string[]): void => {
   for (const id of ids) element(id)?.classList.toggle('hide', !shown)

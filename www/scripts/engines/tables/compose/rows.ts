@@ -2,7 +2,7 @@
 import { controlId, html, stored } from '#base'
 import { controlTemplate } from '#config'
 import { type ControlDefinition, scheduleItemGroups } from '#content'
-import { failing } from '#forms'
+import { failing, zsFails } from '#forms'
 import type { Cell, CellClasses, Renderer, TableContext } from '../cells/cell.ts'
 import { idPart } from '../cells/cell.ts'
 import { renderers } from '../cells/index.ts'
@@ -24,6 +24,8 @@ export interface DrawnRow {
   /** Title rows have one cell over the whole width. */
   isTitle?: true
   cells: DrawnCell[]
+  /** A circuit whose earth fault loop would not trip its device in time. */
+  zsFails: boolean
   /** What the row was made from: a single change is drawn from it. */
   row: Row
   /** Its number in the ids of its controls, which it keeps for as long as it is on the page. */
@@ -150,6 +152,7 @@ export function drawRow(plan: Plan, row: Row, place: number, order = place): Dra
     key: keyOf(table.kind, row),
     look: outcomes.obsList.length > 0 ? `${plan.rowLook} with-obs` : plan.rowLook,
     cells,
+    zsFails: Boolean(row.circuitID) && zsFails(row),
     row,
     place,
   }
@@ -167,6 +170,7 @@ function sectionTitle(section: unknown): DrawnRow {
     look: 'title',
     isTitle: true,
     cells: [{ look: '', body: title.toString() }],
+    zsFails: false,
     row: {},
     place: -1,
   }

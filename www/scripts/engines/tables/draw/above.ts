@@ -2,7 +2,6 @@
 import { html, type Markup, raw, stored } from '#base'
 import { blockID, filterType } from '#config'
 import type { BlockEntry } from '#content'
-import { zsFails } from '#forms'
 import { jobTypeHas } from '#screens'
 import { getLocalStore } from '#store'
 import { fill, helpText, insideSentence, phrases, usefulPhrases } from '#texts'
@@ -126,7 +125,7 @@ export function addTableAddButtonNoItemsHelpMsg({ blockID: id }: BlockEntry): Ma
 
 /** Circuits whose earth fault loop would not trip the device in time. */
 function failNote(rows: readonly DrawnRow[]): Markup {
-  const circuits = rows.map(({ row }) => row).filter((row) => row.circuitID && zsFails(row))
+  const circuits = rows.filter(({ zsFails }) => zsFails).map(({ row }) => row)
   const [first] = circuits
   if (!first) return html``
   const name = (row: typeof first): string => `${row.circuitNo ?? ''}${row.circuitPhase ?? ''}`
