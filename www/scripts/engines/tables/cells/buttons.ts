@@ -1,6 +1,5 @@
 import { html, type Markup, stored } from '#base'
-import { blobAddress, blockID } from '#config'
-import { blocksOfUnit } from '#screens'
+import { blobAddress } from '#config'
 import { phrases } from '#texts'
 import type { Row } from '../kind.ts'
 import { type Cell, idPart, type Renderer, shorten } from './cell.ts'
@@ -23,8 +22,7 @@ export function createNavigationCell(
 
 /** What a count is called where the column's head is out of sight. */
 const counted: Readonly<Record<string, (row: Row) => string>> = {
-  Circuit: ({ boardFormTypeAssoc: kind }) =>
-    blocksOfUnit(Number(kind)).circuits === blockID.iStringDetails ? phrases.Strings : phrases.Circuits,
+  Circuit: ({ hasStrings }) => (hasStrings ? phrases.Strings : phrases.Circuits),
   RCD: () => phrases.Rcds,
   Observation: () => phrases.Obs,
   Test: () => phrases.HVTests,

@@ -1,9 +1,9 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
-import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, longestName } from '#config'
+import { blockID, guidEmpty, iSupplyTypeboard, iSupplyTypeMain, longestName } from '#config'
 import { getcircuitName } from '#forms'
 import type { Board, Circuit, Supply } from '#records'
 import { isLive } from '#records'
-import { jobTypeHas } from '#screens'
+import { blocksOfUnit, jobTypeHas } from '#screens'
 import { boardFormTypeName, phrases, usefulPhrases } from '#texts'
 import type { Row, TableKind } from '../kind.ts'
 import { filterByLists, readFilters } from './filters.ts'
@@ -78,7 +78,9 @@ export const boards: TableKind = {
       row.obsCount = counts.Observation(id)
       row.cctOnCertCount = onCertificate(id)
       row.supplyName = supplyOf(row, sources)
-      row.boardFormTypeAssoc = boardFormTypeName[Number(row.boardFormTypeAssoc)] ?? ''
+      const kind = Number(row.boardFormTypeAssoc)
+      row.hasStrings = blocksOfUnit(kind).circuits === blockID.iStringDetails
+      row.boardFormTypeAssoc = boardFormTypeName[kind] ?? ''
     }
     return { rows }
   },

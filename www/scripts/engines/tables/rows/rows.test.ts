@@ -1,8 +1,18 @@
 import { beforeEach, describe, expect, it } from 'vitest'
-import { blockID, filterType, guidEmpty, iSupplyTypeboard, iSupplyTypeMain, reportType } from '#config'
+import {
+  blockID,
+  boardFormTypeAssocType,
+  filterType,
+  guidEmpty,
+  iSupplyTypeboard,
+  iSupplyTypeMain,
+  reportType,
+} from '#config'
 import type { ScheduleItemRow } from '#content'
 import { board, circuit, observation, rcd, scheduleInspection, supply } from '#records'
 import { createIDBStores, setStore } from '#store'
+import { count } from '../cells/buttons.ts'
+import type { Cell } from '../cells/cell.ts'
 import type { Request, Row, TableType } from '../kind.ts'
 import { supplyOf } from './boards.ts'
 import { protectionOf } from './circuits.ts'
@@ -53,6 +63,20 @@ describe('boards and circuits', () => {
       { boardName: 'DB2', cctCount: 1, rcdCount: 0, obsCount: 0, supplyName: 'DB1 3L1' },
       { boardName: 'DB1', cctCount: 4, rcdCount: 1, obsCount: 1, cctOnCertCount: 1 },
     ])
+  })
+
+  it('tells the strings of an inverter from the circuits of a board', async () => {
+    const inverter = boardFormTypeAssocType.iInverter
+    await setStore('board', [board({ boardID: 'pv', boardName: 'INV 001', boardFormTypeAssoc: inverter })])
+    const shown = (row: Row) =>
+      count({
+        row,
+        recordID: String(row.boardID),
+        column: { buttonRoutine: 'Circuit', entryField: 'cctCount', displayText: '' },
+        table: { offers: () => true },
+      } as unknown as Cell).toString()
+    const nouns = (await load('board', 7)).map((row) => [row.boardID, /data-th="(\w+)"/.exec(shown(row))?.[1]])
+    expect(Object.fromEntries(nouns)).toEqual({ pv: 'Strings', b1: 'Circuits', b2: 'Circuits' })
   })
 
   it('sorts circuits by number and phase and names their RCDs', async () => {
