@@ -56,14 +56,14 @@ const ofJob = ['circuit', 'board', 'supply', 'inspectionJobData', 'circuitMaster
 
 beforeEach(async () => {
   localStorage.clear()
+  // The tester's message comes a second later, in the middle of another test, or between two.
+  setKeys({ doNotDisplayKZRouput: true })
   page.saveCntFocus = undefined
   const place = document.querySelector('#mainForm') as HTMLElement
   place.innerHTML = `<div id="form"></div><div id="simpleBlock"><div id="JsPlaceHolder">
     <div id="JsPlaceHolder${circuits}"></div><div id="JsPlaceHolder${rcds}"></div></div></div>`
   await Promise.all(ofJob.map(clearIDBStoreP))
   setKeys({ filterID: 0, inspectionID: 7, inspectionJobDataID: 'j', boardID: 'tn', rcdid: 'r1', sPage: 'boards' })
-  // The tester's message comes a second later, in the middle of another test.
-  setKeys({ doNotDisplayKZRouput: true })
   await setStore('inspectionJobData', [
     inspectionJobData({ inspectionJobDataID: 'j', installationEarthSystemTNS: true }),
   ])
