@@ -7,9 +7,11 @@ const contacts = 10_000
 /** Gives every contact of the device another town, as edits do: with a new stamp and the table's counter moved on. */
 const moveContacts = (table: number) =>
   new Promise<void>((done, fail) => {
-    const rows = JSON.parse(localStorage.getItem('tickCountTable') ?? '[]')
-    const row = rows.find((one: { dbTableID: number }) => one.dbTableID === table)
-    row.browserTicker = row.serverTicker + 1
+    const counters = () => {
+      const rows = JSON.parse(localStorage.getItem('tickCountTable') ?? '[]')
+      return { rows, row: rows.find((one: { dbTableID: number }) => one.dbTableID === table) }
+    }
+    const updateTicker = counters().row.serverTicker + 1
     const opening = indexedDB.open('newDatabase')
     opening.onsuccess = () => {
       const transaction = opening.result.transaction('masterPerson', 'readwrite')
@@ -17,10 +19,13 @@ const moveContacts = (table: number) =>
       walk.onsuccess = () => {
         const cursor = walk.result
         if (!cursor) return
-        cursor.update({ ...cursor.value, town: 'Larkspur', updateTicker: row.browserTicker })
+        cursor.update({ ...cursor.value, town: 'Larkspur', updateTicker })
         cursor.continue()
       }
       transaction.oncomplete = () => {
+        // The app may have written the counters of other tables meanwhile.
+        const { rows, row } = counters()
+        row.browserTicker = updateTicker
         localStorage.setItem('tickCountTable', JSON.stringify(rows))
         opening.result.close()
         done()
@@ -61,6 +66,8 @@ export const syncMeasure: Measure = {
       await waitFor('the download', async () => (await one.evaluate(countRows, 'masterPerson')) >= contacts)
       // The dialog of the download closes some seconds after the last row.
       await new Promise((resolve) => setTimeout(resolve, 8000))
+      // The synchronisation of every minute, which a page in the background leaves out, would come in between.
+      await one.evaluate(() => void Object.assign(document, { hasFocus: () => false }))
     }
     const known = await second.evaluate(counterOf, contactTable)
     await first.evaluate(moveContacts, contactTable)

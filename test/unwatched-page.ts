@@ -15,7 +15,8 @@ interface Reply {
   result?: { result?: { value?: unknown }; exceptionDetails?: { exception?: { description?: string } } }
 }
 
-const isShown = (selector: string) => document.querySelector<HTMLElement>(selector)?.offsetParent != null
+/** The page notes it last, when its buttons work. */
+const canLogIn = () => localStorage.getItem('bLogin') === 'true'
 
 const logIn = ([userName, password]: [string, string]) => {
   const fill = (id: string, value: string) => {
@@ -74,7 +75,7 @@ export async function openUnwatched(
   return {
     evaluate,
     login: async () => {
-      await waitFor('the login page', () => evaluate(isShown, '.loginBtn'))
+      await waitFor('the login page', () => evaluate(canLogIn))
       const [account] = standin.logins
       if (!account) throw new Error('The service has no account')
       await evaluate(logIn, [account.userName, account.password])
