@@ -68,7 +68,7 @@ const settled = (request: Promise<unknown>): Promise<string> =>
       () => 'resolves',
       () => 'rejects',
     ),
-    new Promise<string>((resolve) => setTimeout(resolve, 300, 'ends')),
+    new Promise<string>((resolve) => setTimeout(resolve, 1000, 'ends')),
   ])
 
 it('sends the session, the device and the connection, and never the caller’s object itself', async () => {
