@@ -86,8 +86,9 @@ async function forgetKeptPages(): Promise<void> {
 
 async function follow(control: HTMLInputElement): Promise<void> {
   const action = actionOf(control)
-  const state = await ask(action)
+  // First: the state that the panel shows says that the app's pages may be loaded.
   await forgetKeptPages()
+  const state = await ask(action)
   show(state)
   if (!action.press) return
   const isHeard = state.testers.find(({ id }) => id === action.tester)?.way
