@@ -130,6 +130,14 @@ describe('one frame fills the field of the page it is made on', () => {
       { rcdopTimesAtHalfl: 'No trip' },
     ],
     [
+      'an RCD that trips at half its rated current, on the second half-wave alone',
+      form.rcd,
+      rcd(codes.rcd.half, '>1999 ms', '<300 ms'),
+      'rcd',
+      'r1',
+      { rcdopTimesAtHalfl: 'Fail' },
+    ],
+    [
       '850 A at the board',
       form.board,
       loop('0.27 Ω', { tag: 13 }, '850 A'),

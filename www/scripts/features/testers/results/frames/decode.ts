@@ -108,13 +108,20 @@ interface Reading {
   word?: string
 }
 
+/** Of several blocks the first may decide alone: a device that has tripped on any half-wave has not held. */
+const tripsFirst = (frame: Uint8Array, starts: readonly number[]): number[] =>
+  starts.toSorted((a, b) => Number(hasTripped(frame, b)) - Number(hasTripped(frame, a)))
+const hasTripped = (frame: Uint8Array, at: number): boolean => getBTResultStatus(blockAt(frame, at)) === '<'
+
 function read(frame: Uint8Array, { bufferStartIndex, compareAlternativeResults: compared }: ResultType): Reading {
   if (!compared) {
     const block = blockAt(frame, bufferStartIndex)
     return { block, status: getBTResultStatus(block) }
   }
   const { bufferResultsChunkArray, resultCalcType } = compared
-  const taken = getBTresultFromComparison(frame, bufferResultsChunkArray, resultCalcType, inBaseUnit)
+  const starts =
+    resultCalcType === 'returnTripOrNoTrip' ? tripsFirst(frame, bufferResultsChunkArray) : bufferResultsChunkArray
+  const taken = getBTresultFromComparison(frame, starts, resultCalcType, inBaseUnit)
   const word = taken.resultAsString in words || !taken.block ? { word: taken.resultAsString } : {}
   return { status: taken.endStatusType, block: taken.block, ...word }
 }
