@@ -32,6 +32,11 @@ it.each([
   ['0L', '1.37', true],
   ['∞', '1667', true],
   ['0.35', 'OL', undefined],
+  // A limit is often written with its sign.
+  ['5', '≤1.37', true],
+  ['1.9', '&lt; 1.37 Ω', true],
+  ['0.35', '<= 1.37', false],
+  ['5', '>1.37', undefined],
   ['Old', '1.37', undefined],
   ['N/A', '1.37', undefined],
   ['0.35', '', undefined],

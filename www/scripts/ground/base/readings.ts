@@ -40,7 +40,7 @@ function numberIn(value: unknown): Figure | undefined {
 /** Whether a reading is above its limit, both as they were typed or stored. Nothing when that cannot be told. */
 export function isAbove(measured: unknown, limit: unknown): boolean | undefined {
   const [value, most] = [numberIn(measured), numberIn(limit)]
-  if (!value || !most || most.sign) return undefined
+  if (!value || !most || /[>≥]/.test(most.sign)) return undefined
   if (value.sign === '>') return value.highest >= most.lowest || undefined
   if (value.sign === '≥') return value.highest > most.lowest || undefined
   if (value.sign) return value.highest <= most.lowest ? false : undefined
