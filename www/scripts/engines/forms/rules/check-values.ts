@@ -6,7 +6,7 @@ import { asks, type RcdItem } from '../asks.ts'
 import { isStillOpen, type SaveJob } from '../save/control-save.ts'
 import { plainSave } from '../save/plain.ts'
 import { showValues } from '../show-value.ts'
-import { deviceOf, isOfDevice } from './limit.ts'
+import { deviceOf, isOfDevice, isRcbo } from './limit.ts'
 import { showNewRCD } from './rcd-control.ts'
 
 /** A value entered for a circuit of a minor works certificate makes the circuit part of the work. */
@@ -21,7 +21,7 @@ function joinsTheWork({ control, typed }: SaveJob): boolean {
 /** The RCD of a circuit whose device is an RCBO. */
 async function rcboOf(circuit: Circuit): Promise<RcdItem | undefined> {
   const { bsen, type, rating } = deviceOf(circuit)
-  if (!bsen.includes('61009') || !type || !rating) return undefined
+  if (!isRcbo(bsen) || !type || !rating) return undefined
   const { boardID, circuitID } = circuit
   const iInspection = getLocalStore('inspectionID')
   const device = { sType: 'RCBO', boardID, circuitID, iInspection, rcdbsen: bsen, rcdrating: rating } as const

@@ -28,15 +28,34 @@ export interface Surroundings extends Pick<Circumstances, 'earthing' | 'scale'> 
   rcds: readonly Rcd[]
 }
 
+/** BS EN 61009: an RCD and an overcurrent device in one, for one circuit. */
+export const isRcbo = (bsen: string | null): boolean => Boolean(bsen?.includes('61009'))
+
+/**
+ * An RCBO stays linked when a breaker or a fuse takes its place, but nothing trips by its residual current any more. One
+ * of another board is ahead of this one and still does.
+ */
+const protects = (rcd: Rcd, { boardID, circuitOPDBSEN }: Circuit): boolean =>
+  !isRcbo(rcd.rcdbsen) || rcd.boardID !== boardID || !circuitOPDBSEN || isRcbo(circuitOPDBSEN)
+
 /** Nothing when no rule gives one. */
-function limitOf(circuit: Circuit, { earthing, scale, rcds }: Surroundings): string | undefined {
+function limitOf(
+  circuit: Circuit,
+  { earthing, scale, rcds }: Surroundings,
+  counts: typeof protects = protects,
+): string | undefined {
   const rcd = circuit.rcdid ? rcds.find((each) => each.rcdid === circuit.rcdid && isLive(each)) : undefined
-  return maxZs(deviceOf(circuit), { earthing, scale, residualCurrent: rcd?.rcdopCurrent })
+  const residualCurrent = rcd && counts(rcd, circuit) ? rcd.rcdopCurrent : undefined
+  return maxZs(deviceOf(circuit), { earthing, scale, residualCurrent })
 }
 
 /** Whether the circuit holds this limit. A mark like "N/A" or a blank is no limit, and not the lack of one either. */
 const holds = ({ circuitMaxZsPerm: held }: Circuit, limit: string | undefined): boolean =>
   held && limit ? asInTables(held) === asInTables(limit) : !held && !limit
+
+/** Older jobs hold limits that follow from an RCBO which is no longer there. */
+const followed = (circuit: Circuit, formerly: Surroundings): boolean =>
+  [protects, () => true].some((counts) => holds(circuit, limitOf(circuit, formerly, counts)))
 
 /** A new circuit has its limit from an example on another board, behind another RCD, or from a template. */
 function followsElsewhere(circuit: Circuit, { scale, rcds }: Surroundings): boolean {
@@ -77,6 +96,6 @@ export function limitAfter(change: CircuitChange): string | undefined {
     ? after.circuitMaxZsPerm
       ? followsElsewhere(after, now)
       : Boolean(deviceOf(after).discTime)
-    : holds(before, limitOf(before, formerly)) || (isChosen && limit !== undefined)
+    : followed(before, formerly) || (isChosen && limit !== undefined)
   return follows && !holds(after, limit) ? (limit ?? clearMarker) : undefined
 }

@@ -19,7 +19,7 @@ import { zsScale } from './max-zs.ts'
 const deciding: Readonly<Record<string, readonly string[]>> = {
   circuit: [...fieldsOfDevice, 'rcdid', 'boardID'],
   circuitMaster: fieldsOfDevice,
-  rcd: ['rcdopCurrent', 'statusCode'],
+  rcd: ['rcdopCurrent', 'rcdbsen', 'statusCode'],
   board: ['boardSupplyType', 'boardSupplySource', 'boardMainSupplySource'],
   supply: ['statusCode', ...systems.map((system) => `supplyEarthSystem${system}`)],
   inspectionJobData: ['installationMaxZsScale', ...systems.map((system) => `installationEarthSystem${system}`)],

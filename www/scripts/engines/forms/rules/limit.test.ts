@@ -1,0 +1,63 @@
+import { beforeEach, expect, test } from 'vitest'
+import { keyValue } from '#platform'
+import { board, circuit, clearMarker, editcircuitLocal, editRCDLocal, rcd } from '#records'
+import { arriving, createIDBStores, deleteDatabase, getIDBStoreFromPrimaryKeyP, keepRule, setStore } from '#store'
+import { limitsInStep } from './limits-in-step.ts'
+
+keepRule(limitsInStep)
+
+const behindRcbo = {
+  circuitID: 'c',
+  boardID: 'b',
+  rcdid: 'rcbo',
+  circuitMaxDiscTimesPerm: '0.2',
+  circuitOPDBSEN: '61009',
+  circuitOPDTypeNo: 'B',
+  circuitOPDRating: '32',
+  circuitMaxZsPerm: '1667',
+}
+
+beforeEach(async () => {
+  keyValue.clear()
+  await deleteDatabase()
+  await createIDBStores()
+  await setStore('board', [board({ boardID: 'b' }), board({ boardID: 'ahead' })])
+  await setStore('rcd', [
+    rcd({ rcdid: 'rcbo', boardID: 'b', rcdbsen: '61009', rcdopCurrent: '30' }),
+    rcd({ rcdid: 'rccb', boardID: 'b', rcdbsen: '61008', rcdopCurrent: '100' }),
+    rcd({ rcdid: 'rcbo ahead', boardID: 'ahead', rcdbsen: '61009', rcdopCurrent: '30' }),
+  ])
+  await setStore('circuit', [circuit(behindRcbo)])
+})
+
+const edit = (values: Parameters<typeof editcircuitLocal>[1]) => editcircuitLocal('c', values)
+const breaker = { circuitOPDBSEN: '60898' }
+
+const changes: readonly [name: string, limit: string, go: () => Promise<unknown>][] = [
+  ['a breaker in its place', '', () => edit(breaker)],
+  ['a breaker, and an RCBO again', '1667', () => edit(breaker).then(() => edit({ circuitOPDBSEN: 'BS EN 61009-1' }))],
+  ['a breaker behind an RCD', '500', () => edit({ ...breaker, rcdid: 'rccb' })],
+  ['a breaker, and an RCD later', '500', () => edit(breaker).then(() => edit({ rcdid: 'rccb' }))],
+  ['a breaker behind the RCBO that feeds its board', '1667', () => edit({ ...breaker, rcdid: 'rcbo ahead' })],
+  ['a device that nobody has named yet', '1667', () => edit({ circuitOPDBSEN: clearMarker })],
+  ['a breaker within 0.4 s', '1.37', () => edit({ ...breaker, circuitMaxDiscTimesPerm: '0.4' })],
+  ['a new circuit after its example', '', () => setStore('circuit', [circuit({ ...behindRcbo, ...breaker })])],
+  [
+    'a breaker whose RCD turns out to be an RCBO',
+    '',
+    () => edit({ ...breaker, rcdid: 'rccb' }).then(() => editRCDLocal('rccb', { rcdbsen: '61009' })),
+  ],
+  [
+    'an older job with a breaker in its place, which gets an RCD',
+    '500',
+    async () => {
+      await arriving(() => setStore('circuit', [circuit({ ...behindRcbo, ...breaker })]))
+      await edit({ rcdid: 'rccb' })
+    },
+  ],
+]
+
+test.each(changes)('the 1667 Ω of an RCBO of 30 mA become, with %s: "%s"', async (_name, limit, go) => {
+  await go()
+  expect((await getIDBStoreFromPrimaryKeyP('circuit', 'c'))?.circuitMaxZsPerm ?? '').toBe(limit)
+})
