@@ -50,7 +50,7 @@ export { fillSIGroupDDL, onscheduleItemIDReturned, reportOfJob } from './lists/s
 export { AddExtraOption, setDDLValue, setDropDownList } from './lists/select.ts'
 export { createOtherBtnClick } from './other/create.ts'
 export { perform, performQuietly } from './perform.ts'
-export { failing, isTooLong, zsFails } from './rules/failing.ts'
+export { failing, isTooLong, tripsAtHalf, zsFails } from './rules/failing.ts'
 export { showHidePreviousInspection } from './rules/previous-inspection.ts'
 export { setMasterRecord } from './rules/template.ts'
 export { cctCheckZs } from './rules/zs-check.ts'

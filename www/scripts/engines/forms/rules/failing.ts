@@ -4,12 +4,18 @@ import { isFault, ringFaults } from '../cells/ring.ts'
 
 type Fails = (record: Readonly<Record<string, unknown>>) => boolean
 
-/** What testers say of a device that has not tripped, or not in time, besides ">300". */
-const notTripped = /^(no trip|fail)$/i
+/** What testers say of a device that has not tripped, or not in time: ">299" where they wait no longer. */
+const notTripped = /^(no trip|fail|(>|&gt;|≥).*\d.*)$/i
 
 /** Whether a trip time is above its limit, both in ms. */
 export const isTooLong = (time: unknown, limit: number): boolean =>
   notTripped.test(String(time ?? '').trim()) || isAbove(time, limit) === true
+
+/** In ms: for so long testers wait whether a device trips at half its rated current, which it must not. */
+const longestHold = 1999
+
+/** Some testers give the time after which it has tripped. */
+export const tripsAtHalf = (result: unknown): boolean => result === 'Fail' || isAbove(longestHold, result) === true
 
 /** Longest trip times in ms, at the rated residual current and at five times it. */
 const longestTrips: Readonly<Record<string, number>> = {
@@ -27,10 +33,13 @@ const tripsLate =
   (row) =>
     isTooLong(row[field], limit)
 
+/** In ohms: no ring has more, whatever its length. */
+const mostForRing = 100
+
 const isOpen =
   (field: string): Fails =>
   (row) =>
-    isFault(String(row[field] ?? ''))
+    isFault(String(row[field] ?? '')) || isAbove(row[field], mostForRing) === true
 
 export const zsFails: Fails = (row) => isAbove(row.circuitMaxMeasEarthFaultLoopImp, row.circuitMaxZsPerm) === true
 
@@ -39,7 +48,7 @@ export const failing: Readonly<Record<string, Fails>> = {
   ...Object.fromEntries(Object.keys(ringFaults).map((field) => [field, isOpen(field)])),
   circuitPolarity: (row) => row.circuitPolarity === 'N',
   ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
-  rcdopTimesAtHalfl: (row) => row.rcdopTimesAtHalfl === 'Fail',
+  rcdopTimesAtHalfl: (row) => tripsAtHalf(row.rcdopTimesAtHalfl),
 }
 
 /** On a form and in the editor the limit stands far from the reading: who corrects the limit sees the fail there. */

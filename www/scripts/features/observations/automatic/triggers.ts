@@ -1,7 +1,7 @@
 /** Values that are defects in themselves: each raises an observation, and offers to remove it when it is put right. */
 import { htmlEscape, isAbove } from '#base'
 import * as config from '#config'
-import { isTooLong } from '#forms'
+import { isTooLong, tripsAtHalf } from '#forms'
 import { errAlert, fill, fillNames, type PhraseKey, phrases } from '#texts'
 import type { Scope } from './scopes.ts'
 
@@ -106,6 +106,7 @@ function others(): Record<string, Trigger> {
       text: (names) => fill(htmlEscape(phrases[`csWR${row[2]}`]), names.rcd),
       outcome,
     })
+  const halfTrip: Row = [config.iObservationHalfTripFault, 'RCDFault', 'HalfTrip', 'HT']
   const { ciOutcomeC2, ciOutcomeC3 } = config.outcomeTypeID
   const spd = config.iObservationBoardSPDSupplyFuncTest
 
@@ -115,7 +116,7 @@ function others(): Record<string, Trigger> {
     circuitImpRingFinalCircR1AOC: ring(config.iObservationAoC, 'AoCPhaseNeutral', phrases.csR1),
     circuitImpRingFinalCircRnAOC: ring(config.iObservationAoC2, 'AoCPhaseNeutral', phrases.csRn),
     circuitImpRingFinalCircR2AOC: ring(config.iObservationAoC3, 'AoCCpc', phrases.csR2),
-    rcdopTimesAtHalfl: rcd(is('Fail'), [config.iObservationHalfTripFault, 'RCDFault', 'HalfTrip', 'HT'], ciOutcomeC3),
+    rcdopTimesAtHalfl: rcd(({ text }) => tripsAtHalf(text), halfTrip, ciOutcomeC3),
     rcdopTimesAtl: rcd(takesLongerThan(300), [config.iObservationTripFault, 'RCDFault', 'Trip', 'T'], ciOutcomeC3),
     rcdopTimesAt5l: rcd(takesLongerThan(40), [config.iObservation5TripFault, 'RCDFault', '5Trip', '5T'], ciOutcomeC2),
     boardSPDFunctional: trigger('board', is('Fail'), [spd, undefined, 'BoardPolarityFail', 'SPDFTBoard'], {

@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest'
+import { loadTexts } from '#texts'
+
+await loadTexts('EN')
+const { failing } = await import('./failing.ts')
+
+it.each([
+  ['rcdopTimesAtl', '&gt;299', true],
+  ['rcdopTimesAtl', '<5', false],
+  ['rcdopTimesAtHalfl', '18.4', true],
+  ['rcdopTimesAtHalfl', '&gt;1999', false],
+  ['rcdopTimesAtHalfl', 'N/A', false],
+  ['circuitImpRingFinalCircRn', 'X', true],
+  ['circuitImpRingFinalCircRn', 'OL', true],
+  ['circuitImpRingFinalCircRn', '&gt;199', true],
+  ['circuitImpRingFinalCircRn', '0.45', false],
+])('whether %s %s fails: %s', (field, value, isFailing) => {
+  expect(failing[field]?.({ [field]: value })).toBe(isFailing)
+})
