@@ -10,6 +10,7 @@ const field = (record: object, name: string): unknown => (record as Record<strin
  * would leave a list in an order that depends on where they stood.
  */
 function order(a: unknown, b: unknown): number {
+  if (typeof a === 'string' && typeof b === 'string') return a > b ? 1 : a < b ? -1 : 0
   const [x, y] = [key(a), key(b)]
   if (x.rank !== y.rank) return x.rank - y.rank
   return x.value > y.value ? 1 : x.value < y.value ? -1 : 0

@@ -1,8 +1,8 @@
 /** Cells that show a value of the record, and controls that change it in place. */
 import { dateToDisplay, html, type Markup, stored } from '#base'
-import { reportFilters } from '#content'
+import { type JobTypeEntry, reportFilters } from '#content'
 import { usefulPhrases } from '#texts'
-import type { NamedLink } from '../kind.ts'
+import type { NamedLink, Row } from '../kind.ts'
 import { getValue, type Renderer } from './cell.ts'
 
 /** Opens the cell editor. */
@@ -50,7 +50,7 @@ export const fillUCN: Renderer = ({ column, row }) => {
   return html`<p>${issue ? `${number}-${issue}` : number}</p>`
 }
 
-const addressLines = ['Address1', 'Address2', 'Address3', 'Town', 'Postcode']
+export const addressLines = ['Address1', 'Address2', 'Address3', 'Town', 'Postcode']
 
 export const createinstallationAddress: Renderer = ({ row }) => {
   const read = (field: string): string => getValue({ entryField: `installation${field}` }, row)
@@ -58,8 +58,11 @@ export const createinstallationAddress: Renderer = ({ row }) => {
   return html`<p>${name && html`<b>${name}</b> `}${addressLines.map(read).filter(Boolean).join(', ')}</p>`
 }
 
+export const typeOfJob = (row: Row): JobTypeEntry | undefined =>
+  reportFilters.find(({ filterID }) => filterID === row.filterID)
+
 export const jobType: Renderer = ({ row }) => {
-  const type = reportFilters.find(({ filterID }) => filterID === row.filterID)
+  const type = typeOfJob(row)
   return type ? html`<abbr title="${type.reportAbbrLong}">${type.jobAbbrShort}</abbr>` : html`<p></p>`
 }
 

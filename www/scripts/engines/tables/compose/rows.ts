@@ -17,13 +17,13 @@ export interface DrawnCell {
 }
 
 export interface DrawnRow {
-  tag: string
+  readonly tag: string
   /** Tells the rows of a table apart: an appliance has a row for each of its tests. */
   key: string
-  look: string
+  readonly look: string
   /** Title rows have one cell over the whole width. */
   isTitle?: true
-  cells: DrawnCell[]
+  readonly cells: readonly DrawnCell[]
   /** A circuit whose earth fault loop would not trip its device in time. */
   zsFails: boolean
   /** What the row was made from: a single change is drawn from it. */
@@ -114,8 +114,15 @@ const phaseLooks: Readonly<Record<string, string>> = {
 export const keyOf = ({ idField, idField2 }: TableKind, row: Row): string =>
   [idField, idField2].map((field) => (field && row[field]) ?? '').join('*')
 
+interface RowConfig {
+  recordID: string
+  name: string
+  tag: string
+  outcomes: Outcomes
+}
+
 /** What the row is called, in the table and in its id, and what was found on it. */
-function createRowConfigData({ request, table, rowWord }: Plan, row: Row) {
+function createRowConfigData({ request, table, rowWord }: Plan, row: Row): RowConfig {
   const { kind, loaded } = table
   const recordID = String(row[kind.idField] ?? '')
   const name = kind.rowName?.(row) ?? String(row[kind.nameField] ?? '')
@@ -128,18 +135,22 @@ function createRowConfigData({ request, table, rowWord }: Plan, row: Row) {
   }
 }
 
-export function drawRow(plan: Plan, row: Row, place: number, order = place): DrawnRow {
-  const { request, table, rowWord } = plan
-  const { recordID, name, tag, outcomes } = createRowConfigData(plan, row)
+function drawCells(
+  { request, table, rowWord, nameLook, columns }: Plan,
+  row: Row,
+  { recordID, name, outcomes }: RowConfig,
+  place: number,
+  order: number,
+): DrawnCell[] {
   const common = { table, row, recordID, outcomes }
   const cells: DrawnCell[] = [
     { look: '', body: String(order) },
     {
-      look: `${plan.nameLook}${phaseLooks[String(row.circuitPhase ?? '')] ?? ''}`,
+      look: `${nameLook}${phaseLooks[String(row.circuitPhase ?? '')] ?? ''}`,
       body: nameCell(request.tableType, row, recordID, name, table).toString(),
     },
   ]
-  for (const { definition, classes, controlClass, render, idStart, idEnd, look } of plan.columns) {
+  for (const { definition, classes, controlClass, render, idStart, idEnd, look } of columns) {
     const id = `${idStart}${recordID}*${rowWord}*${place}${idEnd}`
     const cell: Cell = { ...common, column: definition, classes, controlClass, id }
     cells.push({
@@ -147,11 +158,32 @@ export function drawRow(plan: Plan, row: Row, place: number, order = place): Dra
       body: render(cell).toString(),
     })
   }
+  return cells
+}
+
+/** Made when somebody first asks: a long list stands before its last rows are drawn. */
+function lazily<T>(make: () => T): () => T {
+  let made: { value: T } | undefined
+  return () => {
+    made ??= { value: make() }
+    return made.value
+  }
+}
+
+export function drawRow(plan: Plan, row: Row, place: number, order = place): DrawnRow {
+  const config = lazily(() => createRowConfigData(plan, row))
+  const cells = lazily(() => drawCells(plan, row, config(), place, order))
   return {
-    tag,
-    key: keyOf(table.kind, row),
-    look: outcomes.obsList.length > 0 ? `${plan.rowLook} with-obs` : plan.rowLook,
-    cells,
+    key: keyOf(plan.table.kind, row),
+    get tag() {
+      return config().tag
+    },
+    get look() {
+      return config().outcomes.obsList.length > 0 ? `${plan.rowLook} with-obs` : plan.rowLook
+    },
+    get cells() {
+      return cells()
+    },
     zsFails: Boolean(row.circuitID) && zsFails(row),
     row,
     place,

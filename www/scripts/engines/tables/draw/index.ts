@@ -20,7 +20,7 @@ import { type DrawnTable, drawnTable, keepDrawn, startBuild } from './drawn.ts'
 import { fillLongTable, isLong, longestRows } from './long.ts'
 import { followCells } from './patch.ts'
 import { reconcile } from './reconcile.ts'
-import { completeTables, firstRows, followWithRest } from './rest.ts'
+import { completeTables, followWithRest } from './rest.ts'
 import { sortRows } from './sorter.ts'
 import { BuildTableWithHeaderRows } from './write.ts'
 
@@ -79,7 +79,7 @@ function writeAbove(holder: Element, table: Table, block: BlockEntry): void {
 function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: number | null): void {
   setMarkup(
     placeholder,
-    html`<div class="keep-left"></div>${BuildTableWithHeaderRows(table, isLong(table) ? longestRows(table.rows) : table.rows)}<div class="table-overflow"></div>`,
+    html`<div class="keep-left"></div>${BuildTableWithHeaderRows(table, isLong(table) ? longestRows(table) : table.rows)}<div class="table-overflow"></div>`,
   )
   placeholder.classList.add('filled')
   const [above, element] = placeholder.children
@@ -92,9 +92,8 @@ function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: 
   const isSticky = block.stickyTableHeader || block.sBlockType === 'JobTable'
   invokeStickyHeaderAndTitle(isSticky ? block : undefined, true, sticky)
   document.getElementById('pageTitleAndMenuWrapper')?.classList.remove('hide')
-  const rows = firstRows(table, getCurrentActiveRowFromStore(block.blockID)?.rowID)
-  if (isLong(table)) fillLongTable(element, table, rows)
-  const drawn = keepOnPage(table, element, rows)
+  const active = getCurrentActiveRowFromStore(block.blockID)?.rowID
+  const drawn = keepOnPage(table, element, isLong(table) ? fillLongTable(element, table, active) : table.rows)
   void followWithRest(drawn)
   // Only these have readings that can fail.
   if (['circuit', 'rcd'].includes(table.plan.request.tableType))

@@ -3,8 +3,10 @@
  * them. From a certain length on each row lays itself out, and only when it comes into sight; the columns get the
  * widths that the browser gives a table of the longest texts.
  */
+import { lengthOf, lengths } from '../cells/lengths.ts'
 import type { DrawnRow } from '../compose/rows.ts'
 import type { Table } from '../compose/table.ts'
+import { recordLists } from '../kind.ts'
 import { rowMarkup, widthOf } from './write.ts'
 
 /** Rows */
@@ -15,26 +17,56 @@ export const isLong = ({ rows, plan }: Table): boolean =>
   rows.length >= longFrom && plan.request.tableType !== 'scheduleItem'
 
 /** For each column the row with the longest cell. */
-export function longestRows(rows: readonly DrawnRow[]): DrawnRow[] {
-  const longest = new Map<number, { length: number; row: DrawnRow }>()
-  for (const row of rows)
-    row.cells.forEach(({ body }, column) => {
-      if (body.length > (longest.get(column)?.length ?? -1)) longest.set(column, { length: body.length, row })
-    })
-  return [...new Set([...longest.values()].map(({ row }) => row))]
+export function longestRows({ rows, plan: { columns, table } }: Table): DrawnRow[] {
+  const lengthsOf: ((row: DrawnRow) => number)[] = [
+    ({ row }) => lengthOf(row[table.kind.nameField]),
+    ...columns.map(({ definition }, i) => {
+      const length = lengths[definition.cell]
+      return length
+        ? ({ row }: DrawnRow) => length(row, definition)
+        : ({ cells }: DrawnRow) => cells[i + 2]?.body.length ?? 0
+    }),
+  ]
+  const longest = lengthsOf.map((length) => {
+    let found = { row: rows[0], length: -1 }
+    for (const row of rows) {
+      const here = length(row)
+      if (here > found.length) found = { row, length: here }
+    }
+    return found.row
+  })
+  return [...new Set(longest)].filter((row) => row !== undefined)
 }
 
 /** In px: one job with a whole sentence for a name does not push the columns of all others to the edge. */
 const widest = 480
 
-/** Fills a table that so far has only its longest rows. Readings keep their widths, lists share the page's. */
-export function fillLongTable(element: HTMLTableElement, table: Table, rows: readonly DrawnRow[]): void {
+/** In px: no row is lower. On a narrow screen a record of a list takes several lines. */
+const leastHeight = (): number => (innerWidth > 900 ? 36 : 60)
+/** Rows that stand above the active one. Even, as stripes count from the first row. */
+const firstAbove = 14
+
+/** The rows that fill the room. A table that is typed into stands whole: testers and editors write into any cell. */
+function firstRows({ rows, plan, sorting }: Table, active: string | undefined, room: number): DrawnRow[] {
+  if (!recordLists.includes(plan.request.tableType) || sorting) return rows
+  const at = active ? rows.findIndex(({ tag }) => tag.includes(active)) : 0
+  const seen = Math.ceil(room / leastHeight())
+  const from = Math.max(0, Math.min(at - firstAbove, rows.length - seen))
+  return rows.slice(from - (from % 2), Math.max(at, 0) + seen)
+}
+
+/**
+ * Fills a table that so far has only its longest rows. Readings keep their widths, lists share the page's. Answers the
+ * rows that stand.
+ */
+export function fillLongTable(element: HTMLTableElement, table: Table, active: string | undefined): DrawnRow[] {
   // With the columns that a small screen leaves out: the device may be turned.
   element.classList.add('measured')
   const heads = [...(element.tHead?.rows[element.tHead.rows.length - 1]?.cells ?? [])].slice(1)
   const isReading = element.matches('.newTable')
   const measure = (): number[] => heads.map((head) => Math.ceil(head.getBoundingClientRect().width))
   const widths = measure()
+  const rows = firstRows(table, active, innerHeight - element.getBoundingClientRect().top)
   // No date or number breaks when the window gets narrower.
   Object.assign(element.style, { width: 'min-content', minWidth: '0' })
   const least = measure()
@@ -52,4 +84,5 @@ export function fillLongTable(element: HTMLTableElement, table: Table, rows: rea
   const width = widthOf(table)
   const body = element.tBodies[0]
   if (body) body.innerHTML = rows.map((row) => rowMarkup(row, width)).join('')
+  return rows
 }

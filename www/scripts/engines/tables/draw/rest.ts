@@ -1,24 +1,9 @@
 /** A long list stands with the rows that a screen shows. The others follow in portions, and the page answers in between. */
-import type { DrawnRow } from '../compose/rows.ts'
-import type { Table } from '../compose/table.ts'
-import { recordLists } from '../kind.ts'
 import { type DrawnTable, drawnTables } from './drawn.ts'
-import { isLong } from './long.ts'
 import { rowElements, widthOf } from './write.ts'
 
-/** Rows that stand at once, a few of them above the active one. All are even: stripes count from the first row. */
-const first = 40
-const firstAbove = 14
+/** Rows at a time. */
 const portion = 100
-
-/** A table that is typed into stands whole: testers and editors write into any of its cells. */
-export function firstRows(table: Table, active: string | undefined): DrawnRow[] {
-  const { rows, plan, sorting } = table
-  if (!isLong(table) || !recordLists.includes(plan.request.tableType) || sorting) return rows
-  const at = active ? rows.findIndex(({ tag }) => tag.includes(active)) : 0
-  const from = Math.max(0, at - (at % 2) - firstAbove)
-  return rows.slice(from, from + first)
-}
 
 const isWhole = ({ table, elements }: DrawnTable): boolean => elements.size === table.rows.length
 
