@@ -1,6 +1,7 @@
 import { type Handler, on } from '#base'
 import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
+import { readAhead } from '#store'
 import { toggleShowHideSI } from './cells/long-items.ts'
 import { showOutcomeCode } from './cells/schedule.ts'
 import { followScroll, scrollToGroup } from './draw/breadcrumb.ts'
@@ -14,6 +15,7 @@ import { setCurrentActiveRowToStore, setCurrentFocusedCellToStore } from './focu
 import { changeTableActiveRowandCellOnKeyPress, onHeadKey } from './keyboard.ts'
 import { fillMenu } from './menus.ts'
 import { clickRow } from './row-clicks.ts'
+import { readAppliancesAhead } from './rows/appliance-tests.ts'
 import { onChange } from './saves/changes.ts'
 import {
   clearReplacement,
@@ -53,6 +55,10 @@ const replace: Handler = (event, radio) => {
 const rowMenu = 'tbody .dropdown-toggle[data-menu]'
 
 const events: readonly [type: string, selector: string, handler: Handler][] = [
+  // Before the finger leaves the link to a long list, half of its records are read.
+  ['pointerdown', '.changePageO, .changePageF, .changePageC, .changePageA', () => readAhead('inspection')],
+  ['pointerdown', '[id="menuItemList*"]', readAppliancesAhead],
+
   ['change', 'input, textarea, select', onChange],
   ['change', '.si-outcome-select', (_event, select) => showOutcomeCode(select)],
 

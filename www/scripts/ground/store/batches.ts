@@ -34,3 +34,10 @@ export async function readInBatches<Row>(source: IDBObjectStore, take: (row: Row
     if (isEnd) return true
   }
 }
+
+/** The records of a store in key order, as many as are wanted. */
+export async function readRows<Row>(source: IDBObjectStore, limit?: number): Promise<Row[]> {
+  const rows: Row[] = []
+  await readInBatches<Row>(source, (row) => rows.push(row) !== limit)
+  return rows
+}

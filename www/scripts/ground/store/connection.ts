@@ -14,9 +14,10 @@ export class DatabaseClosed extends Error {
 }
 
 let connection: IDBDatabase | undefined
-let writes = 0
-/** Tells whether this page may have changed records since it last told the same number. */
-export const countWrites = (): number => writes
+let closings = 0
+const writes = new Map<string, number>()
+/** Tells whether this page may have changed the table since it last told the same number. */
+export const countWrites = (sStore: string): number => closings + (writes.get(sStore) ?? 0)
 let storeNames = new Set<string>()
 let tellOpen = (): void => {}
 /** Settles with the page's first connection. */
@@ -64,7 +65,7 @@ export function useConnection(database: IDBDatabase): void {
 }
 
 export function closeConnection(): void {
-  writes += 1
+  closings += 1
   connection?.close()
   connection = undefined
   lost = false
@@ -133,7 +134,7 @@ export async function transact<T>(
   work: Work<T>,
   beside: readonly string[] = [],
 ): Promise<T> {
-  if (mode === 'readwrite') writes += 1
+  if (mode === 'readwrite') for (const name of [sStore, ...beside]) writes.set(name, (writes.get(name) ?? 0) + 1)
   if (connection)
     try {
       return await attempt(connection, [sStore, ...beside], mode, work)

@@ -5,6 +5,7 @@ export {
   type InspectionLog,
   inspectionLog,
 } from './activity-log.ts'
+export { readAhead, takeAhead } from './ahead.ts'
 export { asks as storeAsks, type ServiceAnswer } from './asks.ts'
 export * from './changes.ts'
 export { databaseOpened, deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
@@ -41,7 +42,7 @@ export {
   type RuleTables,
   settleArrived,
 } from './rules.ts'
-export { type Exclusion, getIDBStoreFromKeyP, readAhead } from './search.ts'
+export { type Exclusion, getIDBStoreFromKeyP } from './search.ts'
 export { setAnyStore, setKeys, setStore } from './set-store.ts'
 export { findLocalStorageSize } from './size.ts'
 export { getStoreP } from './table.ts'

@@ -3,19 +3,13 @@
  * others, and a caller that hides them filters them out.
  */
 
-import { readInBatches } from './batches.ts'
+import { readRows } from './batches.ts'
 import { answer, DatabaseClosed, hasStore, isDatabaseOpen, transact } from './connection.ts'
 import { readEntry } from './entries.ts'
 import { StoreFailure } from './failure.ts'
 import type { RecordOf, StoreName } from './keys.ts'
 import { trace } from './log-entry.ts'
 import { listedRows, movedTable } from './moved.ts'
-
-async function readAll<Row>(source: IDBObjectStore, limit?: number): Promise<Row[]> {
-  const rows: Row[] = []
-  await readInBatches<Row>(source, (row) => rows.push(row) !== limit)
-  return rows
-}
 
 /** Runs a read; whatever ends it is logged for the console and reaches the caller as a StoreFailure. */
 async function read<T>(
@@ -48,7 +42,7 @@ export async function getIDBStoreP<Name extends StoreName>(sStore: Name, limit?:
     return listed
   }
   if (!isDatabaseOpen()) throw new StoreFailure(sStore, { cause: new DatabaseClosed() })
-  const rows = await read('getIDBStore', sStore, { data: [] }, (store) => readAll<RecordOf<Name>>(store, limit))
+  const rows = await read('getIDBStore', sStore, { data: [] }, (store) => readRows<RecordOf<Name>>(store, limit))
   trace('getIDBStore', `${rows.length} records read from store: ${sStore}${limit ? ` | limit ${limit}` : ''}`)
   if (rows.length === 0) throw new StoreFailure(sStore, { data: [] })
   return rows
@@ -60,7 +54,7 @@ export async function getIDBStoreInclEmptyP<Name extends StoreName>(
   limit?: number,
 ): Promise<RecordOf<Name>[]> {
   if (isDatabaseOpen() && !hasStore(sStore)) return (listedRows(sStore) as RecordOf<Name>[] | null) ?? []
-  return read('getIDBStoreInclEmpty', sStore, {}, (store) => readAll<RecordOf<Name>>(store, limit))
+  return read('getIDBStoreInclEmpty', sStore, {}, (store) => readRows<RecordOf<Name>>(store, limit))
 }
 
 /** Records whose indexed value is exactly this one, in key order. */

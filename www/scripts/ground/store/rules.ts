@@ -1,5 +1,5 @@
 /** Rules between records. They hold whoever writes, because they are settled in the transaction of the write itself. */
-import { readInBatches } from './batches.ts'
+import { readRows } from './batches.ts'
 import { hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
 import { readEntry, writeEntry } from './entries.ts'
 import { NotSaved, tellNotSaved } from './failure.ts'
@@ -82,9 +82,7 @@ async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf)
   const tables: RuleTables = {
     async read<Name extends StoreName>(sStore: Name) {
       if (isListed(sStore)) return readList(sStore) as unknown as RecordOf<Name>[]
-      const rows: RecordOf<Name>[] = []
-      if (hasStore(sStore)) await readInBatches<RecordOf<Name>>(storeOf(sStore), (row) => rows.push(row) > 0)
-      return rows
+      return hasStore(sStore) ? readRows<RecordOf<Name>>(storeOf(sStore)) : []
     },
     change: (sStore, records, by) =>
       issue(records, (record) => {

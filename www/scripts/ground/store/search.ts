@@ -1,8 +1,9 @@
 /** Free-text search over the records of one store, as the contact searches and the long tables use it. */
 
 import { html, htmlReplace, setMarkup } from '#base'
+import { takeAhead } from './ahead.ts'
 import { readInBatches } from './batches.ts'
-import { countWrites, transact } from './connection.ts'
+import { transact } from './connection.ts'
 import { StoreFailure } from './failure.ts'
 import type { RecordOf, SearchTerm, StoreName } from './keys.ts'
 import { trace } from './log-entry.ts'
@@ -46,34 +47,6 @@ async function walk(index: IDBIndex, take: (row: Row) => boolean): Promise<boole
   })
 }
 
-/** How long records that were read ahead are good for, in ms: another page may change them. */
-const freshness = 20_000
-
-let ahead: { sStore: StoreName; writes: number; rows: Promise<Row[]> } | undefined
-
-/**
- * Reads a store while the user still types what he looks for: on a phone that takes longer than the search itself. Call
- * it with every letter.
- */
-export function readAhead(sStore: StoreName): void {
-  if (ahead?.sStore === sStore && ahead.writes === countWrites()) return
-  const rows: Row[] = []
-  const reading = transact(sStore, 'readonly', (store) => readInBatches<Row>(store, (row) => rows.push(row) > 0))
-  const made = { sStore, writes: countWrites(), rows: reading.then(() => rows) }
-  made.rows.catch(() => {})
-  ahead = made
-  setTimeout(() => {
-    if (ahead === made) ahead = undefined
-  }, freshness)
-}
-
-/** What was read ahead serves one search; nothing when it may be out of date. */
-function takeAhead(sStore: StoreName): Promise<Row[] | undefined> | undefined {
-  const read = ahead
-  ahead = undefined
-  return read?.sStore === sStore && read.writes === countWrites() ? read.rows.catch(() => undefined) : undefined
-}
-
 /**
  * The records that pass every condition, in key order or in the order of the index `sortColumn`.
  * Rejects without any condition: a search never lists a whole store.
@@ -101,7 +74,7 @@ export async function getIDBStoreFromKeyP<Name extends StoreName>(
     const read = sortColumn ? undefined : takeAhead(sStore)
     const rows = read && (await read)
     ended = rows
-      ? rows.every(take)
+      ? rows.every((row) => take(row as Row))
       : await transact(sStore, 'readonly', (store) =>
           sortColumn ? walk(store.index(sortColumn), take) : readInBatches(store, take),
         )

@@ -8,16 +8,25 @@ import {
   getIDBStoreFromPrimaryKeyP,
   getLocalStore,
   type RecordOf,
+  readAhead,
   type StoreName,
   setStore,
+  takeAhead,
 } from '#store'
 import { phrases } from '#texts'
 import type { Row, TableKind } from '../kind.ts'
 import { filterTests, readFilters } from './filters.ts'
 import { byId } from './stores.ts'
 
-const ofClient = <Name extends StoreName>(store: Name, client: string | null): Promise<RecordOf<Name>[]> =>
-  getIDBStoreFromIndexP(store, client, 'clientIDIndex').catch(() => [])
+const index = 'clientIDIndex'
+const ofClient = async <Name extends StoreName>(store: Name, client: string | null): Promise<RecordOf<Name>[]> =>
+  (client && (await takeAhead(store, [index, client]))) || getIDBStoreFromIndexP(store, client, index).catch(() => [])
+
+/** For the list that the user is about to open. */
+export function readAppliancesAhead(): void {
+  const client = getLocalStore('inspectionClientID')
+  if (client) for (const store of ['asset', 'test'] as const) readAhead(store, [index, client])
+}
 
 /** Reads the sites of the job's client and keeps them for the lists of the test page. */
 export async function GetPATClientSitesLocations(): Promise<ClientSite[]> {
