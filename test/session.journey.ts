@@ -61,11 +61,16 @@ test('a later visit opens without a connection, and only files of the app were k
 test('a signal that carries nothing holds nobody up', async () => {
   const app = await openApp({ user: 'engineer' })
   await jobsAreOpen(app)
+  const timeToJobs = async (): Promise<number> => {
+    const start = Date.now()
+    await app.page.reload()
+    await jobsAreOpen(app)
+    return Date.now() - start
+  }
+  const usual = await timeToJobs()
   app.standin.switches?.rules.push({ method: 'IsConnectionAlive', delay: 30_000 })
-  const start = Date.now()
-  await app.page.reload()
-  await jobsAreOpen(app)
-  expect(Date.now() - start).toBeLessThan(25_000)
+  // The app gives its question 5 s.
+  expect(await timeToJobs()).toBeLessThan(usual + 4000)
   const busy = await app.page.evaluate(() => {
     document.querySelector<HTMLElement>('.log-out-button, .quick-logout-button')?.click()
     return document.querySelector('#wait-mask')?.classList.contains('loading')

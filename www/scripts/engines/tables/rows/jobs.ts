@@ -1,9 +1,9 @@
-import { parseLowerCase, sort_by } from '#base'
+import { parseLowerCase, sort_by, wait } from '#base'
 import { isOnline } from '#cloud'
 import { blockID, ciDefaultLengthLong, inspStatus, page } from '#config'
 import { deviceFiles, isApp } from '#platform'
 import type { Inspection, InspectionGroup } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, jobsLeftUnsent, type UserGroup } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, jobsLeftUnsent, takeAhead, type UserGroup } from '#store'
 import { phrases } from '#texts'
 import type { Loaded, Request, Row, TableKind } from '../kind.ts'
 import { type Filter, filterTableByIncludeList, readFilters } from './filters.ts'
@@ -59,11 +59,34 @@ const openJobRecord = async (): Promise<Job | undefined> => {
   return id ? getIDBStoreFromPrimaryKeyP('inspection', id).catch(() => undefined) : undefined
 }
 
+/** How long a list waits to hear whether the service can be reached, in ms. */
+const patience = 150
+
+let isNear: boolean | undefined
+let drawnOnline = true
+/** What the last list of jobs was drawn for: a slow line may say later that it was wrong. */
+export const jobsDrawnOnline = (): boolean => drawnOnline
+
+/**
+ * Asked anew for every drawing: a list that was drawn online may be redrawn in the cellar. Until a slow line has
+ * answered, its last answer counts.
+ */
+async function isServiceNear(): Promise<boolean> {
+  const asked = isOnline('filterTable').then((online) => {
+    isNear = online
+    return online
+  })
+  const known = wait(patience).then(() => isNear ?? getLocalStore('userIsOnline') !== false)
+  drawnOnline = await Promise.race([asked, known])
+  return drawnOnline
+}
+
+const readJobs = async (): Promise<Job[]> => (await takeAhead('inspection')) ?? readAll('inspection')
+
 async function filterJobsTable({ iBlock }: Request): Promise<Loaded> {
   const filters = readFilters()
-  const reading = readAll('inspection')
-  // Asked anew for every drawing: a list that was drawn online may be redrawn in the cellar.
-  const [online, fileNames, openJob] = await Promise.all([isOnline('filterTable'), jobFiles(), openJobRecord()])
+  const reading = readJobs()
+  const [online, fileNames, openJob] = await Promise.all([isServiceNear(), jobFiles(), openJobRecord()])
   // A browser keeps no job files: without a connection it has the open job and no other.
   if (!online && !isApp()) return { rows: openJob ? [{ ...openJob }] : [], fileNames, online }
   const [all, links, leftUnsent] = await Promise.all([

@@ -4,7 +4,7 @@ import { page, tableIdent } from '#config'
 import { isApp } from '#platform'
 import { setStatus } from '#shell'
 import { getLocalStore } from '#store'
-import { CreateTableListDataFromBlockData } from '#tables'
+import { CreateTableListDataFromBlockData, jobsDrawnOnline } from '#tables'
 import { csOfflineJobMsg, csOfflineJobMsgCordova, csOpenSavedJobMenu, usefulPhrases } from '#texts'
 
 const draw = (iBlock: number): Promise<void> =>
@@ -41,7 +41,7 @@ async function follow(iBlock: number): Promise<void> {
   if (getLocalStore('currentBlock') !== iBlock) return
   showNotice(online)
   const grouped = online && (await hasGroups())
-  if (page.bAddGroupingColumn === grouped) return
+  if (page.bAddGroupingColumn === grouped && online === jobsDrawnOnline()) return
   page.bAddGroupingColumn = grouped
   if (getLocalStore('currentBlock') === iBlock) await draw(iBlock)
 }
@@ -50,7 +50,7 @@ async function follow(iBlock: number): Promise<void> {
 export async function filterJobsList(iBlock: number | null): Promise<void> {
   if (iBlock === null) return
   setStatus(usefulPhrases.csReadingData, 2000)
-  void follow(iBlock)
   await draw(iBlock)
   setStatus('', 0)
+  void follow(iBlock)
 }
