@@ -59,10 +59,14 @@ export async function keepResult(testID: string, result: ScaledResult): Promise<
  */
 export async function putResult(testID: string, given: InstrumentResult): Promise<Test | undefined> {
   const test = await getIDBStoreFromPrimaryKeyP('test', testID)
+  const former = decodeHTML(test?.resultsJSON)
+  const isReplaced = readResult(former) && measured(former) !== measured(JSON.stringify(given))
   const values = await valuesOf(performTempCorrection(withScale(given), String(test?.tempCorrectionFactor ?? '')))
   return editTestLocal(testID, {
     ...values,
     testType: values.testType || clearMarker,
+    // The verdict was about the former result.
+    ...(isReplaced && { testStatus: clearMarker }),
     blobStoreFileRef: String(given.blobStoreFileRef ?? '') || clearMarker,
     instrumentID: FindTestInstrumentforTest(String(given.SerialNumber ?? '')),
   })

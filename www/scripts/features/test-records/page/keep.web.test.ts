@@ -4,7 +4,7 @@ import { type Test, test as testRecord } from '#records'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 import { performTempCorrection } from '../result/correction.ts'
 import { withScale } from '../result/result.ts'
-import { keepResult } from './keep.ts'
+import { keepResult, putResult } from './keep.ts'
 
 const given = { Instrument: 'Q9', TestType: 'IR', ts: ['00:00', '00:01'], gohm: [2, 3], later: 'a "new" <field>' }
 const shown = (factor: string) => performTempCorrection(withScale(given), factor)
@@ -44,4 +44,16 @@ test('a result that came while the page showed the former one is not written ove
   const before = await kept()
   await keepResult('T', shown('2'))
   expect(await kept()).toEqual(before)
+})
+
+test('a pass goes with the result that it was given for', async () => {
+  await store({ testStatus: 'P' })
+  for (const [result, verdict] of [
+    [given, 'P'],
+    [given, 'P'],
+    [{ ...given, gohm: [0.0001, 0.0002] }, ''],
+  ] as const) {
+    await putResult('T', result)
+    expect((await kept()).testStatus).toBe(verdict)
+  }
 })
