@@ -180,6 +180,20 @@ test('a condition report says at once how it has ended, and what is not in order
   expect(text).not.toMatch(/[\da-f]{8}-[\da-f]{4}-|\dT\d\d:|undefined|null/)
 })
 
+test.each([
+  ['an installation certificate', filterType.iEICFilter, 'r1 X Ω'],
+  ['a certificate of minor works', filterType.iMEWSingleFilter, 'r1 X'],
+])('%s tells of an open ring without a reading, on its cover and with the circuit', async (_, filterID, words) => {
+  const { type, inspectionID: job } = jobs.find((each) => each.type.filterID === filterID) as FilledJob
+  const open = { circuitImpRingFinalCircR1: null, circuitImpRingFinalCircR1AOC: true }
+  for (const { circuitID } of rows(ciCircuitTable, job).slice(0, 1))
+    service.standin.switches?.changeRow(1, ciCircuitTable, String(circuitID), open, job)
+  const pages = { [previewReportOptions.CoverPage]: true }
+  const text = await textOf(type.reportTypes[0]?.reportType ?? -1, job, {}, pages)
+  expect(text).toContain('1 not in order')
+  expect(text).toContain(words)
+})
+
 test('an appliance stands once in the list, in its order, and the failures say what has failed', async () => {
   const { inspectionID } = demoJob('School appliances')
   const job = Number(inspectionID)

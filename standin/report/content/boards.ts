@@ -120,7 +120,7 @@ function workedCircuits(source: Source): Part[] {
       .filter(({ circuitWorkCheck }) => !hasMany || circuitWorkCheck)
       .flatMap((circuit) => {
         const rcd = records(ciRCDTable).find(({ rcdid }) => rcdid === circuit.rcdid && rcdid !== guidEmpty)
-        const found = { [ciCircuitTable]: circuit, [ciBoardTable]: row, [ciRCDTable]: rcd }
+        const found = { [ciCircuitTable]: { ...circuit, ...faultsOf(circuit) }, [ciBoardTable]: row, [ciRCDTable]: rcd }
         return [
           { heading: `${phrases.Circuit} ${wayOf(circuit)}, ${titleOf(row)}` },
           ...formParts(source, blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails, found),

@@ -2,6 +2,7 @@ import { filterType, tableIdent } from '#config'
 import { blocksOfJobType, printedColumns } from '#content'
 import { failing } from '#engines/forms/rules/failing.ts'
 import type { Row } from '#engines/sync/answers.ts'
+import { faultsOf } from '#forms'
 import { phrases } from '#texts'
 import type { Verdict } from '../parts.ts'
 import { countTests } from './appliances.ts'
@@ -38,7 +39,9 @@ function ofReadings({ records }: Source): Verdict | undefined {
   const rows = [tableIdent.ciCircuitTable, tableIdent.ciRCDTable]
     .flatMap((table) => records(table))
     .filter(({ boardID }) => boards.has(boardID))
-  const count = rows.flatMap((row) => Object.values(failing).filter((fails) => fails(row))).length
+  const count = rows
+    .map((row): Row => ({ ...row, ...faultsOf(row) }))
+    .flatMap((row) => Object.values(failing).filter((fails) => fails(row))).length
   if (count === 0) return undefined
   return { label: phrases.TestResults, text: `${count} not in order`, tone: 'bad', more: 'See the boards' }
 }
