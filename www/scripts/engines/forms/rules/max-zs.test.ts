@@ -17,6 +17,8 @@ describe('maximum Zs', () => {
     ['0.2 s: 50 V over 100 mA, also on TT', '0.2', '60898', 'B', '32', tt, '100', 0.8, '500'],
     ['0.2 s without an RCD: no other rule is tried', '0.2', '60898', 'B', '32', tt, undefined, 1, undefined],
     ['0.2 s with an RCD whose current is not set', '0.2', '60898', 'B', '32', tns, '', 1, undefined],
+    ['0.2 s with an RCD of 0.03 A, where mA are asked for', '0.2', '60898', 'B', '32', tns, '0.03', 1, undefined],
+    ['0.2 s with an RCD of 1,000 mA', '0.2', '60898', 'B', '32', tns, '1,000', 1, undefined],
     ['TT alone', '0.4', '60898', 'B', '32', tt, 30, 0.8, '200'],
     ['TT alone, disconnection time cleared', '', '60898', 'B', '32', tt, 30, 1, '200'],
     ['TT beside TN-S', '0.4', '60898', 'B', '32', ['tns', 'tt'], 30, 1, '1.37'],

@@ -22,6 +22,8 @@ export interface Circumstances {
 
 /** In volts: a fault must not leave a higher touch voltage than this. */
 const touchVoltage = 50
+/** In mA: no RCD has less, and who types "0.03" means amperes. */
+const leastCurrent = 5
 /** Ohms; higher resistances to earth are not stable. */
 const mostForTT = 200
 const rccbs: readonly string[] = ['61008', '4293', '61008[S]', '4293[S]']
@@ -64,8 +66,8 @@ export function maxZs(device: Device, { residualCurrent, earthing, scale }: Circ
   const { bsen, type, rating } = device
   const discTime = asInTables(device.discTime)
   if (discTime === '0.2' || discTime === '1') {
-    const ohms = Math.round((touchVoltage * 1000) / Number.parseFloat(String(residualCurrent)))
-    return Number.isFinite(ohms) && ohms > 0 ? String(ohms) : undefined
+    const current = Number.parseFloat(String(residualCurrent))
+    return current >= leastCurrent ? String(Math.round((touchVoltage * 1000) / current)) : undefined
   }
   if (earthing.length === 1 && earthing[0] === 'tt') return String(mostForTT)
   if (rccbs.includes(bsen) && !type && !rating)
