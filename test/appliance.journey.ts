@@ -219,6 +219,32 @@ test('a fail reaches the colleague whose page shows a pass, and nothing that he 
   await verdict(office.page, 'Fail')
 })
 
+test('whoever opens an appliance before its test has come goes on with that test', async () => {
+  const app = await openApp()
+  const { page: cellar, standin } = app
+  await app.context.clock.install()
+  await app.login('owner')
+  await newJobWithClient(cellar)
+  await standin.switches?.set('rule', { method: 'UploadV7TestData', status: 503 })
+  await newAppliance(cellar, 'A1')
+  await field(cellar, 'assetType').selectOption('CLASS2')
+  await type(cellar, 'class2Ins', '200')
+  await minute(cellar)
+  await expect.poll(() => standin.switches?.requests.map(({ method }) => method)).toContain('UploadV7AssetData')
+
+  const office = await app.device()
+  await office.context.clock.install()
+  await office.login('engineer')
+  await openApplianceJob(office.page, 'Mill Lane kitchen')
+  await newAppliance(office.page, 'A1')
+  await shows(office.page, 'class2Ins', '')
+  if (standin.switches) standin.switches.rules = []
+  for (const page of [cellar, office.page]) await minute(page)
+  await shows(office.page, 'class2Ins', '200.00')
+  await footer(office.page, 'List')
+  await expect.poll(() => listed(office.page).count()).toBe(1)
+})
+
 test('a test group that the company has made judges the next appliance', async () => {
   const { page } = await openApp({ user: 'owner' })
   const control = (name: string) => page.locator(`#JsPlaceHolder184 [id*="*${name}*"]`)

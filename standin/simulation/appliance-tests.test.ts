@@ -39,8 +39,8 @@ function booksWithTest(): Books {
   return books
 }
 
-async function twoOn(books: Books): Promise<[Device, Device]> {
-  const devices = ['1001', '1002'].map((name) => new Device(name, () => new Line(books, random(1))))
+async function twoOn(books: Books, onUpload?: (rows: readonly Row[]) => void): Promise<[Device, Device]> {
+  const devices = ['1001', '1002'].map((name) => new Device(name, () => new Line(books, random(1), onUpload)))
   for (const device of devices) {
     await device.start({ inspectionID: job, deviceID: device.name, userName: 'ann@example.com' })
     for (const table of [tests, atomicTests]) await device.app.store.getStoreP(table.sStore, 'check')
@@ -109,4 +109,32 @@ it.each([
   await ann.app.records.editTestLocal('t', { statusCode: 'D' })
   for (const device of [ann, ben]) await device.synchronise()
   expect((await ben.app.appliance.readTest('t'))?.statusCode).toBe('D')
+})
+
+it.each([
+  ['the first one was sent before it', [0, 1], false],
+  ['the first one was sent after it', [1, 0], false],
+  ['a colleague measures with it just then', [1, 0], true],
+])('the second test that another device has made for an appliance goes, but never a reading: %s', async (...row) => {
+  const [, order, isMeasured] = row
+  const books = booksWithTest()
+  const online = () => [...books.shelf(tests, job).rows.values()]
+  const made: string[] = []
+  let measured = 0
+  const devices = await twoOn(books, (rows) => {
+    const second = rows.find(({ testID, statusCode }) => testID === made[1] && statusCode === 'D')
+    if (!isMeasured || !second || measured++ > 0) return
+    books.turn(tests, job)
+    books.put(tests, { ...second, statusCode: 'O', resultsJSON: '{"class1Bond":"5.00"}', testStatus: 'F' }, job)
+  })
+  for (const { app } of devices) made.push(String((await app.addNewTestLocal(job, 'kettle', 'PAT')).keyValue))
+  await devices[0].app.appliance.changeResults(String(made[0]), type('class1Bond', '0.03'))
+  for (let round = 0; round < 3; round++) for (const i of order) await devices[i]?.synchronise()
+
+  const listed = (rows: readonly object[]) =>
+    (rows as Row[]).flatMap((row) => (row.assetID === 'kettle' && row.statusCode === 'O' ? String(row.testID) : []))
+  const stored = await Promise.all(devices.map(({ app }) => app.store.getIDBStoreInclEmptyP('test')))
+  for (const rows of [online(), ...stored])
+    expect(listed(rows).sort()).toEqual(made.slice(0, isMeasured ? 2 : 1).sort())
+  expect(measured).toBe(isMeasured ? 1 : 0)
 })

@@ -47,21 +47,23 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const { limitsInStep } = await import('#engines/forms/rules/limits-in-step.ts')
   const { findingsFollowEdition, outcomesGiveWay } = await import('#features/observations/schedule/in-step.ts')
   const { approvalsHoldForNames } = await import('#features/contacts/approvals.ts')
+  const { addNewTestLocal } = await import('#features/test-records/records/add.ts')
+  const { untouchedTestsGiveWay } = await import('#features/test-records/records/second-test.ts')
   const appliance = await import('#features/appliance/results/document.ts')
   const { asks } = await import('#engines/sync/asks.ts')
   asks.judgeMergedTests.answer(appliance.judgeMergedTests)
   const jobs = await loadJobs()
   globalThis.indexedDB = factory
   await store.createIDBStores()
-  for (const rule of [limitsInStep, findingsFollowEdition, outcomesGiveWay, ...approvalsHoldForNames])
-    store.keepRule(rule)
+  const rules = [limitsInStep, findingsFollowEdition, outcomesGiveWay, ...approvalsHoldForNames, untouchedTestsGiveWay]
+  for (const rule of rules) store.keepRule(rule)
   store.storeAsks.onReturnDetails.answer(onReturnDetails)
   store.storeAsks.downloadTable.answer(async (method, params) => {
     const { answer, failure } = (await line.request({ method, params })) as { answer: never; failure: unknown }
     if (answer) return answer
     throw failure
   })
-  return { keyValue, store, connection, records, sync, unsentWork, appliance, jobs }
+  return { keyValue, store, connection, records, sync, unsentWork, addNewTestLocal, appliance, jobs }
 }
 
 export type App = Awaited<ReturnType<typeof loadApp>>

@@ -4,13 +4,14 @@ import { findBlock, setBlockHooks } from '#content'
 import { FillDDL, generateTIList } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, keepRule, setStore } from '#store'
 import { onRowClick } from '#tables'
 import { showCorrectionChart } from './page/correction-chart.ts'
 import { LoadGraphData, ReloadTestChartAndSummaryData } from './page/draw.ts'
 import { gotoTestList } from './records/delete.ts'
 import { createTestBtnClick, newTestModalClick } from './records/new-test.ts'
 import { testLinkClick } from './records/row.ts'
+import { untouchedTestsGiveWay } from './records/second-test.ts'
 
 /** A test has a tester of its own and may be of any kind, so every instrument in use is offered. */
 function offerInstruments(): void {
@@ -29,6 +30,7 @@ export function joinTestRecords(): void {
   // An instrument that was sending into the page before has lost it.
   if (getLocalStore('finalResult') === 'N') void setStore('finalResult', 'Y')
   offerInstruments()
+  keepRule(untouchedTestsGiveWay)
   registerDialogs(
     ['new-test-modal', 'tempCorrectionModal', 'getdata-modal', 'bluetooth-storage-modalHV'],
     () => import('./dialog-bodies.ts'),

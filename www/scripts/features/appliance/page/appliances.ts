@@ -3,9 +3,9 @@ import { addNewAssetLocal } from '#assets'
 import { decodeHTML, htmlEscape, sort_by } from '#base'
 import { blockID, csDeleted } from '#config'
 import type { Asset, Test } from '#records'
-import { getIDBStoreFromIndexP, getLocalStore, type RecordOf, setStore } from '#store'
+import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, type RecordOf, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
-import { addNewTestLocal } from '#test-records'
+import { addNewTestLocal, isUntouched, testInsteadOf } from '#test-records'
 
 /** A read that fails is not an empty register: the number would make a second appliance. */
 const ofClient = async <Name extends 'asset' | 'test'>(store: Name): Promise<RecordOf<Name>[]> => {
@@ -28,6 +28,12 @@ export async function checkPATpreviousTestResultForAsset({ assetID }: Asset): Pr
     .filter((test) => test.assetID === assetID && test.inspectionID === job)
     .filter(({ statusCode }) => statusCode !== 'L' && statusCode !== csDeleted)
     .sort(sort_by('testDate', false))[0]
+}
+
+/** The test to which this one gives way, as nobody has touched it. */
+export async function keptInsteadOf(testID: string | null): Promise<Test | undefined> {
+  const test = testID ? await getIDBStoreFromPrimaryKeyP('test', testID) : undefined
+  return test && isUntouched(test) ? testInsteadOf(test, await ofClient('test')) : undefined
 }
 
 type Opened = Pick<Asset, 'assetID' | 'assetNo'> & Partial<Asset>

@@ -10,12 +10,14 @@ import { choose, enter, enterCutOff, passAll } from '../results/entries.ts'
 import type { Outcome } from '../results/judge.ts'
 import type { Results } from '../results/rows.ts'
 import { hasFindings, type Plan } from '../results/status.ts'
-import type { Control } from './controls.ts'
+import { keptInsteadOf, makeOpen } from './appliances.ts'
+import { boundControls, type Control } from './controls.ts'
 import { detailRules } from './details.ts'
+import { createPATTestSectionsPage } from './draw.ts'
 import { outdateFill, refill } from './fill.ts'
 import { numberEntered } from './number.ts'
-import { openNow } from './open.ts'
-import { allTyped, endTyping, forgetTyped, isTyping, markSaved, type Typed, typedIn } from './typed.ts'
+import { isTestPage, openNow } from './open.ts'
+import { allTyped, endTyping, forgetTyped, isTyping, isUnsaved, markSaved, type Typed, typedIn } from './typed.ts'
 
 let last: Promise<unknown> = Promise.resolve()
 
@@ -29,8 +31,18 @@ function save(work: () => Promise<unknown>): Promise<unknown> {
   return done
 }
 
+/** The open test has given way to a colleague's. Whoever has begun to type goes on with his own. */
+async function showKept(): Promise<void> {
+  const { testID, assetID } = openNow()
+  const kept = await keptInsteadOf(testID)
+  if (!kept || !isTestPage() || openNow().testID !== testID || boundControls().some(isUnsaved)) return
+  leaveField()
+  await makeOpen({ assetID, assetNo: null }, kept)
+  await createPATTestSectionsPage()
+}
+
 /** A colleague's change has arrived. What the user has just entered is stored before the page shows it. */
-export const refillTestPage = (): Promise<void> => last.then(refill)
+export const refillTestPage = (): Promise<void> => last.then(showKept).then(refill)
 
 async function changeOrFail(...change: Parameters<typeof changeResults>): Promise<void> {
   if (!(await changeResults(...change))) throw new Error(`The device has no test ${change[0]}`)

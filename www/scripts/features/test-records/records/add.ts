@@ -6,7 +6,7 @@ import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 export const openTest = 'O'
 
 /** Every appliance test has this name. */
-const applianceTest = 'PAT'
+export const applianceTest = 'PAT'
 
 const readAsset = (assetID: string): Promise<Asset | undefined> =>
   getIDBStoreFromPrimaryKeyP('asset', assetID).catch(() => undefined)
