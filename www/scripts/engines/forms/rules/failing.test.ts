@@ -10,6 +10,8 @@ it.each([
   ['rcdopTimesAtHalfl', '18.4', true],
   ['rcdopTimesAtHalfl', '&gt;1999', false],
   ['rcdopTimesAtHalfl', 'N/A', false],
+  ['circuitInsResPhaseEarth', 'X', true],
+  ['circuitInsResPhaseEarth', 'LIM', false],
   ['circuitImpRingFinalCircRn', 'X', true],
   ['circuitImpRingFinalCircRn', 'OL', true],
   ['circuitImpRingFinalCircRn', '&gt;199', true],

@@ -1,5 +1,6 @@
 /** Which readings of a stored record fail, on forms as in tables: by the limits that also raise an observation. */
 import { isAbove } from '#base'
+import { withFault } from '../cells/fill-choices.ts'
 import { isFault, ringFaults } from '../cells/ring.ts'
 
 type Fails = (record: Readonly<Record<string, unknown>>) => boolean
@@ -33,18 +34,24 @@ const tripsLate =
   (row) =>
     isTooLong(row[field], limit)
 
+const hasFault =
+  (field: string): Fails =>
+  (row) =>
+    isFault(String(row[field] ?? ''))
+
 /** In ohms: no ring has more, whatever its length. */
 const mostForRing = 100
 
 const isOpen =
   (field: string): Fails =>
   (row) =>
-    isFault(String(row[field] ?? '')) || isAbove(row[field], mostForRing) === true
+    hasFault(field)(row) || isAbove(row[field], mostForRing) === true
 
 export const zsFails: Fails = (row) => isAbove(row.circuitMaxMeasEarthFaultLoopImp, row.circuitMaxZsPerm) === true
 
 export const failing: Readonly<Record<string, Fails>> = {
   circuitMaxMeasEarthFaultLoopImp: zsFails,
+  ...Object.fromEntries(withFault.map((field) => [field, hasFault(field)])),
   ...Object.fromEntries(Object.keys(ringFaults).map((field) => [field, isOpen(field)])),
   circuitPolarity: (row) => row.circuitPolarity === 'N',
   ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
