@@ -160,6 +160,13 @@ test('each half-wave of an RCD has a reading of its own', () => {
   expect(typed({ ...seen }, plan, { rcd180X1: '400', rcdX1: '20', rcdX5: '10' })).toBe('F')
 })
 
+test('of two tests that a group asks for in one place the stricter one judges', () => {
+  const twice = { ...class1, atomicTests: tests('INSULATION 250V 1', 'INSULATION 500V 2', 'BOND 25A 0.1') }
+  expect(typed({ ...seen }, twice, { class1Bond: '0.08', class1Ins: '1.5' })).toBe('F')
+  const trips = { assetType: 'RCD', atomicTests: tests('RCDx1 10mA_1x_0 300', 'RCDx1 30mA_1x_0 200') }
+  expect(typed({ ...seen }, trips, { rcdX1: '250' })).toBe('F')
+})
+
 test.each([
   ['the limit of the former group', '1', '2'],
   ['the limit of a group before that', '1.5', '2'],

@@ -1,6 +1,6 @@
 import type { ClassCode } from '#content'
 import type { MasterCompanyAtomicTest } from '#records'
-import { isBlank } from './judge.ts'
+import { isBlank, judge } from './judge.ts'
 import { type AtomicKind, atomicTestSchemaList, isTripTest, keysOf } from './kinds.ts'
 
 /** The results document of a test: flat, and no key ever leaves it. */
@@ -19,13 +19,18 @@ export interface ResultRow extends ReturnType<typeof keysOf> {
 
 export const isAt180 = (testSubtype: unknown): boolean => String(testSubtype).endsWith('_180')
 
-/** For each key of the kind, the group's test that is kept there. */
-function placed({ atomicTestType }: AtomicKind, tests: readonly AtomicTest[]): (AtomicTest | undefined)[] {
+/**
+ * For each key of the kind, the group's test that is kept there. Two colleagues may each have switched on the same one:
+ * the stricter counts.
+ */
+function placed(kind: AtomicKind, tests: readonly AtomicTest[], count: number): (AtomicTest | undefined)[] {
+  const isLaxer = (a: AtomicTest, b: AtomicTest): boolean => judge(a.testLimit, b.testLimit, kind) === 'F'
   const own = tests
-    .filter(({ testType }) => testType === atomicTestType)
-    .sort((a, b) => String(a.testSubtype).localeCompare(String(b.testSubtype), 'en'))
-  if (!isTripTest(atomicTestType)) return own
-  return [false, true].map((half) => own.find(({ testSubtype }) => isAt180(testSubtype) === half))
+    .filter(({ testType }) => testType === kind.atomicTestType)
+    .sort((a, b) => Number(isLaxer(a, b)) - Number(isLaxer(b, a)))
+  if (isTripTest(kind.atomicTestType))
+    return [false, true].map((half) => own.find(({ testSubtype }) => isAt180(testSubtype) === half))
+  return own.slice(0, count).sort((a, b) => String(a.testSubtype).localeCompare(String(b.testSubtype), 'en'))
 }
 
 /**
@@ -34,8 +39,9 @@ function placed({ atomicTestType }: AtomicKind, tests: readonly AtomicTest[]): (
  */
 export const resultRows = (code: unknown, tests: readonly AtomicTest[], results: Results): ResultRow[] =>
   atomicTestSchemaList.flatMap((kind) => {
-    const asked = placed(kind, tests)
-    return (kind.readings[code as ClassCode] ?? [])
+    const readings = kind.readings[code as ClassCode] ?? []
+    const asked = placed(kind, tests, readings.length)
+    return readings
       .map((reading, i) => ({ ...keysOf(reading), kind, isSecond: i > 0, asked: asked[i] }))
       .filter((row) => row.asked || !isBlank(results[row.reading]) || results[row.result] === 'F')
   })
