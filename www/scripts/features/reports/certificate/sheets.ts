@@ -9,7 +9,7 @@ import {
   type PrintedPart,
   printedForm,
 } from '#content'
-import { byNumber, instrumentItem } from '#forms'
+import { byNumber, failing, faultsOf, instrumentItem } from '#forms'
 import type { Board, Circuit, Inspection } from '#records'
 import { isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, type RecordOf } from '#store'
@@ -22,9 +22,13 @@ type Records = Readonly<Record<number, object | undefined>>
 
 const isLink = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i
 
-const drawPart = ({ title, note, fields }: PrintedPart): Markup =>
+/** A reading that fails says so, as on the form that it was entered on. */
+const drawPart = ({ title, note, fields }: PrintedPart, records: Records): Markup =>
   html`${title && html`<h3>${title}</h3>`}${note && html`<p class="part-note">${note}</p>`}<dl>${fields.map(
-    ({ label, text, isLong }) => html`<div class="${isLong && 'whole-line'}"><dt>${label}</dt><dd>${text}</dd></div>`,
+    ({ name, table, label, text, isLong }) =>
+      html`<div class="${isLong && 'whole-line'}"><dt>${label}</dt><dd>${text}${
+        failing[name]?.({ ...records[table] }) && html` <b class="fail-word">${phrases.Fail}</b>`
+      }</dd></div>`,
   )}</dl>`
 
 const sheet = (title: Content, content: Content): Markup => html`<section><h2>${title}</h2>${content}</section>`
@@ -43,7 +47,13 @@ function drawForm(block: number, jobType: number, records: Records, title?: Cont
     ...(entry?.addBlocks ?? []).flatMap((more) => ('filterID' in more || 'boardType' in more ? [] : more.blockList)),
   ]
   const parts = blocks.flatMap((each) => printedForm(each, jobType, read))
-  return parts.length > 0 && sheet(title ?? entry?.sName ?? entry?.blockTitle[0], parts.map(drawPart))
+  return (
+    parts.length > 0 &&
+    sheet(
+      title ?? entry?.sName ?? entry?.blockTitle[0],
+      parts.map((part) => drawPart(part, records)),
+    )
+  )
 }
 
 const liveRows = async <Name extends 'supply' | 'board' | 'circuit'>(store: Name): Promise<RecordOf<Name>[]> =>
@@ -57,7 +67,7 @@ async function drawWork(jobType: number): Promise<Content> {
   const drawCircuit = (circuit: Circuit, board: Board): Content => {
     const rcd = readList('rcd').find((each) => isLive(each) && each.rcdid === circuit.rcdid)
     const records = {
-      [tableIdent.ciCircuitTable]: circuit,
+      [tableIdent.ciCircuitTable]: { ...circuit, ...faultsOf(circuit) },
       [tableIdent.ciBoardTable]: board,
       [tableIdent.ciRCDTable]: rcd,
     }

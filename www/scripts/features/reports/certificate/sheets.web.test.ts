@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest'
+import { html, setMarkup } from '#base'
+import { filterType, reportType } from '#config'
+import { board, circuit, inspection, inspectionJobData, rcd } from '#records'
+import { createIDBStores, setStore } from '#store'
+import { drawSheets } from './sheets.ts'
+
+test('a certificate that the device prints marks the readings that fail on its forms', async () => {
+  await createIDBStores()
+  const job = inspection({ inspectionID: 7, inspectionJobDataID: 'j', filterID: filterType.iMEWSingleFilter })
+  await setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'j' })])
+  await setStore('board', [board({ boardID: 'b', inspectionID: 7 })])
+  await setStore('rcd', [rcd({ rcdid: 'r', boardID: 'b', rcdopTimesAtl: '24', rcdopTimesAt5l: '&gt;40' })])
+  const zs = { circuitMaxZsPerm: '1.37', circuitMaxMeasEarthFaultLoopImp: '1.62' }
+  const ring = { circuitRingFinalCircuit: true, circuitImpRingFinalCircR1AOC: true, circuitImpRingFinalCircRn: '0.4' }
+  await setStore('circuit', [circuit({ circuitID: 'c', boardID: 'b', rcdid: 'r', ...zs, ...ring })])
+
+  setMarkup(document.body, html`${await drawSheets(reportType.iMEWReport, job)}`)
+  const failed = [...document.querySelectorAll('.fail-word')].map((word) => word.closest('dd')?.textContent)
+  expect(failed).toEqual(['X Fail', '1.62 Ω Fail', '>40 ms Fail'])
+})
