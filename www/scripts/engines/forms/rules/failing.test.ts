@@ -7,6 +7,11 @@ const { failing } = await import('./failing.ts')
 it.each([
   ['rcdopTimesAtl', '&gt;299', true],
   ['rcdopTimesAtl', '<5', false],
+  // Without a limit of their own these fail only when nothing has tripped.
+  ['rcdopTimesAt2l', 'No trip', true],
+  ['rcdopTimesAt2l', '120', false],
+  ['rcdRampI', '&gt;33', true],
+  ['rcdRampI', '22', false],
   ['rcdopTimesAtHalfl', '18.4', true],
   ['rcdopTimesAtHalfl', '&gt;1999', false],
   ['rcdopTimesAtHalfl', 'N/A', false],

@@ -8,9 +8,10 @@ type Fails = (record: Readonly<Record<string, unknown>>) => boolean
 /** What testers say of a device that has not tripped, or not in time: ">299" where they wait no longer. */
 const notTripped = /^(no trip|fail|(>|&gt;|≥).*\d.*)$/i
 
+const hasNotTripped = (result: unknown): boolean => notTripped.test(String(result ?? '').trim())
+
 /** Whether a trip time is above its limit, both in ms. */
-export const isTooLong = (time: unknown, limit: number): boolean =>
-  notTripped.test(String(time ?? '').trim()) || isAbove(time, limit) === true
+export const isTooLong = (time: unknown, limit: number): boolean => hasNotTripped(time) || isAbove(time, limit) === true
 
 /** In ms: for so long testers wait whether a device trips at half its rated current, which it must not. */
 const longestHold = 1999
@@ -56,6 +57,8 @@ export const failing: Readonly<Record<string, Fails>> = {
   circuitPolarity: (row) => row.circuitPolarity === 'N',
   ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
   rcdopTimesAtHalfl: (row) => tripsAtHalf(row.rcdopTimesAtHalfl),
+  rcdopTimesAt2l: (row) => hasNotTripped(row.rcdopTimesAt2l),
+  rcdRampI: (row) => hasFault('rcdRampI')(row) || hasNotTripped(row.rcdRampI),
 }
 
 /** On a form and in the editor the limit stands far from the reading: who corrects the limit sees the fail there. */
