@@ -37,6 +37,10 @@ it.each([
   ['1.9', '&lt; 1.37 Ω', true],
   ['0.35', '<= 1.37', false],
   ['5', '>1.37', undefined],
+  // A reading for each phase.
+  ['0.41/0.44/1.62', '1.37', true],
+  ['0.41 / 0.44', '1.37', false],
+  ['0.41/LIM', '1.37', undefined],
   ['Old', '1.37', undefined],
   ['N/A', '1.37', undefined],
   ['0.35', '', undefined],

@@ -37,8 +37,16 @@ function numberIn(value: unknown): Figure | undefined {
   return { sign, lowest: number, highest: thousands.test(text) ? Number(text.replace(',', '')) : number }
 }
 
-/** Whether a reading is above its limit, both as they were typed or stored. Nothing when that cannot be told. */
+/**
+ * Whether a reading is above its limit, both as they were typed or stored. Nothing when that cannot be told. A circuit
+ * on three phases may have a reading for each: "0.41/0.44/1.62".
+ */
 export function isAbove(measured: unknown, limit: unknown): boolean | undefined {
+  const each = String(measured ?? '').split('/')
+  if (each.length > 1) {
+    const found = each.map((one) => isAbove(one, limit))
+    return found.includes(true) || (found.includes(undefined) ? undefined : false)
+  }
   const [value, most] = [numberIn(measured), numberIn(limit)]
   if (!value || !most || /[>≥]/.test(most.sign)) return undefined
   if (value.sign === '>') return value.highest >= most.lowest || undefined
