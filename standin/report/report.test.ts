@@ -169,7 +169,7 @@ test('a condition report says at once how it has ended, and what is not in order
   const pages = { [previewReportOptions.CoverPage]: true, [previewReportOptions.ContentsPage]: true }
   const text = await textOf(reportType.iEICRReport, job, {}, pages)
   for (const words of [
-    'Overall assessment Unsatisfactory 1 × C1 1 × C3',
+    'Overall assessment Unsatisfactory 1 × C1 1 × C3 1 not in order',
     'Not in order – 2L2: Measured Zs 1.62 Ω (at most 1.37)',
     'DB1 – Main switchroom',
     'RCBO 2L2',

@@ -56,10 +56,12 @@ export function verdictOf(source: Source): Verdict | undefined {
     if (!column || !record) continue
     const value = record[field]
     const isBad = column.isBad(value) || value === 'No'
-    // With such findings nothing is satisfactory, whatever was chosen.
-    const isGood = value && !source.findings.some((row) => unsafe.includes(codeOf(row.outcomeID)))
+    const readings = ofReadings(source)
+    // With such findings or readings nothing is satisfactory, whatever was chosen.
+    const isGood = value && !readings && !source.findings.some((row) => unsafe.includes(codeOf(row.outcomeID)))
     const tone = isBad ? 'bad' : isGood ? 'good' : 'warn'
-    return { label: column.head, text: column.text(value) || 'Not stated', tone, more: countCodes(source) }
+    const more = [countCodes(source), readings?.text].filter(Boolean).join('   ')
+    return { label: column.head, text: column.text(value) || 'Not stated', tone, more }
   }
   return ofReadings(source)
 }
