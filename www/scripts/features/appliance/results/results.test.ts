@@ -160,6 +160,12 @@ test('each half-wave of an RCD has a reading of its own', () => {
   expect(typed({ ...seen }, plan, { rcd180X1: '400', rcdX1: '20', rcdX5: '10' })).toBe('F')
 })
 
+test('another limit does not lift a fail that had nothing to do with the former one', () => {
+  const results = { ...passed(), class1BondResult: 'F' }
+  expect(typed(results, class1, { class1BondLimit: '0.2' })).toBe('F')
+  expect(updateOverallStatus(results, class1, () => choose(results, class1, 'class1BondResult', 'P'))).toBe('P')
+})
+
 test('of two tests that a group asks for in one place the stricter one judges', () => {
   const twice = { ...class1, atomicTests: tests('INSULATION 250V 1', 'INSULATION 500V 2', 'BOND 25A 0.1') }
   expect(typed({ ...seen }, twice, { class1Bond: '0.08', class1Ins: '1.5' })).toBe('F')

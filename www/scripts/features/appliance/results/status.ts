@@ -72,7 +72,8 @@ function outcomeOf(row: ResultRow, before: Results, after: Results): Results[str
   if (isNewReading && !isNewResult) return verdict ?? 'S'
   if (!verdict) return after[row.result]
   // Else a reading can make a result worse, but not better: a tester may have failed it for more than its figure.
-  return isNewLimit && !isNewResult ? verdict : worst([verdict, after[row.result]])
+  const hasOtherFault = before[row.result] === 'F' && verdictOf(row, before) !== 'F'
+  return isNewLimit && !isNewResult && !hasOtherFault ? verdict : worst([verdict, after[row.result]])
 }
 
 /** Makes a change, and brings results and section states in line with it. Answers the status of the whole test. */
