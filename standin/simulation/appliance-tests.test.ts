@@ -138,3 +138,26 @@ it.each([
     expect(listed(rows).sort()).toEqual(made.slice(0, isMeasured ? 2 : 1).sort())
   expect(measured).toBe(isMeasured ? 1 : 0)
 })
+
+it.each([
+  ['the verdict', [0, 1, 0]],
+  ['the result', [1, 0, 1]],
+])(
+  'nobody has passed the result that came while a colleague judged the former one: %s is sent first',
+  async (...row) => {
+    const books = booksWithTest()
+    const stator = { testID: 's', testName: 'Stator', statusCode: 'O', clusterID: 2, inspectionID: job }
+    books.turn(tests, job)
+    books.put(tests, { ...stator, resultsJSON: '{"ts":["00:05"],"gohm":[2]}' }, job)
+    const devices = await twoOn(books)
+    const [ann, ben] = devices
+    await ann.app.records.editTestLocal('s', { testStatus: 'P' })
+    const result = '{"ts":["00:05"],"gohm":[0.0001]}'
+    await ben.app.records.editTestLocal('s', { resultsJSON: result, testStatus: ben.app.records.clearMarker })
+    for (const i of row[1]) await devices[i]?.synchronise()
+
+    const stored = await Promise.all(devices.map(({ app }) => app.store.getIDBStoreFromPrimaryKeyP('test', 's')))
+    for (const test of [books.shelf(tests, job).rows.get('s'), ...stored])
+      expect([test?.resultsJSON, test?.testStatus || '']).toEqual([result, ''])
+  },
+)

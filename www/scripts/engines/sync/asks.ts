@@ -14,7 +14,7 @@ export const asks = {
    * What makes the status of a test follow from its results again after they were put together with those of another
    * device. Asked for before the rows are stored: it must not wait while they are.
    */
-  judgeMergedTests: late<() => Promise<(online: Test, merged: Test) => Test>>('judgeMergedTests'),
+  judgeMergedTests: late<() => Promise<(online: Test, merged: Test, local: Test) => Test>>('judgeMergedTests'),
   /** The open appliance test holds other values than before. */
   refillTestPage: late<() => Promise<unknown>>('refillTestPage'),
   /** Sends the job file, the last resort for rows that the service did not take. */

@@ -32,7 +32,7 @@ interface Merge {
 }
 
 /** Brings what follows from a row in line, once the service's copy and the device's changes are put together. */
-type Judge = (online: Row, merged: Row) => Row
+type Judge = (online: Row, merged: Row, local: Row) => Row
 
 async function judgeOf({ iTable }: SyncTable): Promise<Judge | undefined> {
   if (iTable !== tableIdent.ciTestTable || !asks.judgeMergedTests.answered) return undefined
@@ -47,7 +47,7 @@ function merging({ sent, serverTicker, conflicts }: Arrival, judge: Judge = (_on
       isConflict: conflicts?.has(key) ?? false,
       taken: conflicts?.get(key),
     })
-    const merged = joined === online ? online : judge(online, joined)
+    const merged = joined === online || !local ? joined : judge(online, joined, local)
     merge.kept ||= merged !== online
     merge.changed ||= !looksSame(local, merged)
     return merged

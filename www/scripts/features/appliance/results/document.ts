@@ -1,4 +1,4 @@
-import { queue } from '#base'
+import { decodeHTML, queue } from '#base'
 import {
   changedFields,
   changeTest,
@@ -9,6 +9,7 @@ import {
   type Values,
 } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '#store'
+import { measured } from '#test-records'
 import { isDecisive } from './kinds.ts'
 import type { Results } from './rows.ts'
 import { type Plan, updateOverallStatus } from './status.ts'
@@ -129,14 +130,20 @@ export const changeResults = (
     return updateIDBStoreRecord('test', changed, testID, undefined)
   })
 
+/** The verdict of an insulation test is given by hand: it stays with the result that it speaks of. */
+function withOwnVerdict(online: Test, merged: Test, local: Test): Test {
+  const [theirs, joined, own] = [online, merged, local].map(({ resultsJSON }) => measured(decodeHTML(resultsJSON)))
+  return own === theirs ? merged : { ...merged, testStatus: (joined === own ? local : online).testStatus }
+}
+
 /**
  * Judges a test anew that the sync has put together from the service's copy and the changes of this device. A line that
  * the device did not touch stays as the colleague found it.
  */
-export async function judgeMergedTests(): Promise<(online: Test, merged: Test) => Test> {
+export async function judgeMergedTests(): Promise<(online: Test, merged: Test, local: Test) => Test> {
   const all = await readAtomicTests()
-  return (online, merged) => {
-    if (merged.testName !== 'PAT') return merged
+  return (online, merged, local) => {
+    if (merged.testName !== 'PAT') return withOwnVerdict(online, merged, local)
     const [results, joined] = [resultsOf(online), resultsOf(merged)]
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
     const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)

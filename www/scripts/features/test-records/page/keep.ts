@@ -5,7 +5,7 @@ import { drawChart } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, updateIDBStoreRecord } from '#store'
 import { performTempCorrection } from '../result/correction.ts'
 import { graphOf, type SeriesCode } from '../result/graphs.ts'
-import { type InstrumentResult, readResult, type ScaledResult, withScale } from '../result/result.ts'
+import { type InstrumentResult, measured, readResult, type ScaledResult, withScale } from '../result/result.ts'
 import { FindTestInstrumentforTest } from './instrument.ts'
 
 /** 1,200 by 400 pixels, with figures that can still be read when that is the width of a sheet of paper. */
@@ -26,12 +26,6 @@ const valuesOf = async (result: ScaledResult): Promise<Values<Test>> => ({
   vGraph: await GraphSnapShot(result, 'V'),
   aGraph: await GraphSnapShot(result, 'A'),
 })
-
-/** What the tester gave, without what a page adds to it. */
-function measured(json: string): string {
-  const { OhmScale: _scale, OhmsTC: _corrected, ...given } = readResult(json) ?? {}
-  return JSON.stringify(given)
-}
 
 /**
  * Stores the result as it is shown, its kind of test and its pictures, all or none. A test that has them already is

@@ -23,6 +23,12 @@ export function readResult(json: string): InstrumentResult | undefined {
   }
 }
 
+/** What the tester gave, without what a page adds to it. */
+export function measured(json: string): string {
+  const { OhmScale: _scale, OhmsTC: _corrected, ...given } = readResult(json) ?? {}
+  return JSON.stringify(given)
+}
+
 export function listOf(result: InstrumentResult, field: ResultField): readonly unknown[] {
   const list = result[field]
   return Array.isArray(list) ? list : []
