@@ -1,6 +1,6 @@
 import { isOnline } from '#cloud'
 import { htmlPage } from '#config'
-import { displayAlertMessage } from '#shell'
+import { displayAlertMessage, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { csNoConnectionChangePage, csOKButton, errAlert } from '#texts'
 import { changePage } from './change-page.ts'
@@ -11,7 +11,10 @@ const needsService = (code: PageCode): boolean => code !== 'J' && (pageCodes[cod
 
 async function openPage(code: PageCode, onLeaving?: () => void): Promise<void> {
   if (!(await isTypedValueSaved())) return
-  if (!needsService(code) || (await isOnline('pageLoad'))) {
+  const asksService = needsService(code)
+  // A late answer must not take the user from what he has begun meanwhile.
+  if (asksService) setPageLoading()
+  if (!asksService || (await isOnline('pageLoad'))) {
     onLeaving?.()
     return changePage(code)
   }

@@ -15,7 +15,7 @@ const loadLog = onDemand(async () => {
 async function fillPage(): Promise<void> {
   const log = await loadLog()
   void log.checkSaveBTResultsLog().catch(traced('checkSaveBTResultsLog'))
-  await log.fillTIlogHistoryPageHTML()
+  log.fillTIlogHistoryPageHTML()
   setPageLoaded()
 }
 

@@ -1,14 +1,11 @@
 import { html, type Markup, setMarkup } from '#base'
-import { getAjaxP, isOnline } from '#cloud'
+import { getAjaxP } from '#cloud'
 import { csUserRoleAccountManager } from '#config'
 import { isApp } from '#platform'
 import { openPageByCode } from '#screens'
-import { cleanMarkup, displayAlertMessage } from '#shell'
-import { getLocalStore } from '#store'
+import { cleanMarkup } from '#shell'
+import { getLocalStore, traced } from '#store'
 import {
-  csNoConnectionChangePage,
-  csOKButton,
-  errAlert,
   phrases,
   TestInstrumentLogsSave,
   TestInstrumentlogGetResults,
@@ -19,15 +16,7 @@ import {
 } from '#texts'
 
 /** The log of tester results lies with the service, so its page opens only with a connection. */
-export async function checkGoToLogHistoryPage(): Promise<void> {
-  if (await isOnline('pageLoad')) await openPageByCode('TIRH')
-  else
-    displayAlertMessage({
-      sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: csNoConnectionChangePage,
-      sButton: csOKButton,
-    })
-}
+export const checkGoToLogHistoryPage = (): Promise<void> => openPageByCode('TIRH')
 
 const filter = (heading: string, box: Markup): Markup =>
   html`<div>${heading && html`<h4>${heading}</h4>`}<div class="fields"><div class="control-group">${box}</div></div></div>`
@@ -47,7 +36,7 @@ const userFilter = (): Markup =>
       <div class="controls"><select id="FilterUser"></select></div>`,
   )
 
-export async function fillTIlogHistoryPageHTML(): Promise<void> {
+export function fillTIlogHistoryPageHTML(): void {
   const isManager = (getLocalStore('userRoles') ?? []).includes(csUserRoleAccountManager)
   const section = document.getElementById('TIResultHistorySection')
   if (!section) return
@@ -61,7 +50,8 @@ export async function fillTIlogHistoryPageHTML(): Promise<void> {
         ${!isApp() && html`<a href="#" id="fetchResultSaveAsFile" class="btn">${TestInstrumentLogsSave}</a>`}</div>
       <div id="testInstrResultLogTableWrapper" class="sticky-table-header"></div>`,
   )
-  if (isManager) await fillUsers()
+  // The dates can be chosen meanwhile.
+  if (isManager) void fillUsers().catch(traced('fillTIlogHistoryPageHTML'))
 }
 
 async function fillUsers(): Promise<void> {
