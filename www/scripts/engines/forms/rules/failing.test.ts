@@ -7,6 +7,11 @@ const { failing } = await import('./failing.ts')
 it.each([
   ['rcdopTimesAtl', '&gt;299', true],
   ['rcdopTimesAtl', '<5', false],
+  // No device trips within a thousandth of a second: these are seconds.
+  ['rcdopTimesAtl', '0.35', true],
+  ['rcdopTimesAtl', '0,35 s', true],
+  ['rcdopTimesAtl', '0.024', false],
+  ['rcdopTimesAt5l', '0.05', true],
   // Without a limit of their own these fail only when nothing has tripped.
   ['rcdopTimesAt2l', 'No trip', true],
   ['rcdopTimesAt2l', '120', false],

@@ -10,8 +10,12 @@ const notTripped = /^(no trip|fail|(>|&gt;|≥).*\d.*)$/i
 
 const hasNotTripped = (result: unknown): boolean => notTripped.test(String(result ?? '').trim())
 
-/** Whether a trip time is above its limit, both in ms. */
-export const isTooLong = (time: unknown, limit: number): boolean => hasNotTripped(time) || isAbove(time, limit) === true
+/** Nothing trips within 1 ms: who types "0.35" means seconds. */
+const isInSeconds = (time: unknown): boolean => isAbove(1, time) === true
+
+/** Whether a trip time is above its limit, which is in ms. */
+export const isTooLong = (time: unknown, limit: number): boolean =>
+  hasNotTripped(time) || isAbove(time, isInSeconds(time) ? limit / 1000 : limit) === true
 
 /** In ms: for so long testers wait whether a device trips at half its rated current, which it must not. */
 const longestHold = 1999
