@@ -166,6 +166,13 @@ test('another limit does not lift a fail that had nothing to do with the former 
   expect(updateOverallStatus(results, class1, () => choose(results, class1, 'class1BondResult', 'P'))).toBe('P')
 })
 
+test('a pass goes with the limit that gave it', () => {
+  const results = { ...passed(), class1Leak: '2.00', class1Leaklimit: '3' }
+  expect(typed(results, class1, { class1Leaklimit: '3.5' })).toBe('P')
+  expect(typed(results, class1, { class1Leaklimit: '' })).toBe('S')
+  expect(updateOverallStatus(results, class1, () => choose(results, class1, 'class1LeakResult', 'P'))).toBe('P')
+})
+
 test('of two tests that a group asks for in one place the stricter one judges', () => {
   const twice = { ...class1, atomicTests: tests('INSULATION 250V 1', 'INSULATION 500V 2', 'BOND 25A 0.1') }
   expect(typed({ ...seen }, twice, { class1Bond: '0.08', class1Ins: '1.5' })).toBe('F')

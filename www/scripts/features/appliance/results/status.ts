@@ -70,7 +70,8 @@ function outcomeOf(row: ResultRow, before: Results, after: Results): Results[str
   const verdict = verdictOf(row, after)
   // The old result spoke of the old reading.
   if (isNewReading && !isNewResult) return verdict ?? 'S'
-  if (!verdict) return after[row.result]
+  // A pass that a limit has given goes with it.
+  if (!verdict) return !isNewResult && after[row.result] === 'P' && verdictOf(row, before) ? 'S' : after[row.result]
   // Else a reading can make a result worse, but not better: a tester may have failed it for more than its figure.
   const hasOtherFault = before[row.result] === 'F' && verdictOf(row, before) !== 'F'
   return isNewLimit && !isNewResult && !hasOtherFault ? verdict : worst([verdict, after[row.result]])
