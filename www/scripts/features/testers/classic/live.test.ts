@@ -69,6 +69,17 @@ it('the results of a pair of conductors go to the fields that the pressed button
   })
 })
 
+it.each(['Loop L-N', 'Loop L-L'])('a loop between live conductors, %s, is no earth fault loop', (type) => {
+  const field = 'circuitMaxMeasEarthFaultLoopImp'
+  const place = (...lines: string[]) => placeResults(blobOf(...lines), 'circuit', () => field)
+  const between = resultLines(`"${type}"`, '0.35', 'Ohms')
+  expect(place(...between)).toMatchObject({
+    values: {},
+    lines: [`Result not saved: this page has no field for it: ${type} - 0.35Ohms`, expect.any(String)],
+  })
+  expect(place(...between, ...resultLines('"Loop L-E"', '0.31', 'Ohms')).values).toEqual({ [field]: '0.31' })
+})
+
 describe('results of a live test', () => {
   /** A page with a control for each class, but no place for these. */
   const missing = ['kzrPFC', 'kzrInsLL']

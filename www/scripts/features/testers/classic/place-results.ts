@@ -12,6 +12,7 @@ import {
   csTestResultCannotB,
   bluetoothConstants as texts,
 } from '#texts'
+import { earthFaultLoop } from '../results/frames/test-types.ts'
 import type { Blob, LiveResult } from './blobs.ts'
 import { formatTestValue } from './format.ts'
 import { returnBtTestDetails } from './live-map.ts'
@@ -39,6 +40,10 @@ function written(result: LiveResult, mark: string | undefined): { value: string;
   return { value: mark === 'kzrLoopLEA' && unit === texts.cskA ? inAmperes(value) : value, shown }
 }
 
+/** Between live conductors the loop would pass where the protective conductor is broken. */
+const isOfOtherLoop = (testType: string, field: string): boolean =>
+  ['Loop L-N', 'Loop L-L'].includes(testType) && earthFaultLoop.includes(field)
+
 /** `fieldOf` gives the record field of the control that a class marks on the page. */
 export function placeResults(
   { results, settings }: Blob,
@@ -57,7 +62,7 @@ export function placeResults(
     const { value, shown } = written(result, kzrClass)
     const tell = (news: string) => lines.push(`${news}: ${result.wire ?? result.testType} - ${shown}`)
     const field = kzrClass && fieldOf(kzrClass)
-    if (!field) tell(csResultNotSaved)
+    if (!field || isOfOtherLoop(result.testType, field)) tell(csResultNotSaved)
     else {
       isAnyShown = true
       const before = values[field]
