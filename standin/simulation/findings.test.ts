@@ -14,10 +14,8 @@ for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd']
 const job = 1001
 const { ciObservationTable: findings, ciScheduleInspectionTable: outcomes } = tableIdent
 
-it.each([
-  ['the same edition', BSENRegs.a1_2018, 12],
-  ['another edition, which he has chosen', BSENRegs.a2_2018, 905],
-])('a pass of a colleague under %s gives way to the finding of this device', async (_what, edition, item) => {
+/** A job that two devices have open. */
+async function openTwice(): Promise<{ books: Books; cellar: Device; office: Device }> {
   const books = new Books()
   books.turn(jobTable)
   books.put(jobTable, { inspectionID: job, inspectionName: 'Mill Lane', regCompliedWith: BSENRegs.a1_2018 })
@@ -31,19 +29,48 @@ it.each([
     records.inspection({ inspectionID: job, regCompliedWith: BSENRegs.a1_2018, inspectionName: 'Mill Lane' }),
   ])
   for (const device of devices) await device.synchronise()
+  return { books, cellar, office }
+}
 
+const held = (books: Books, table: number) => [...books.shelf(tableOf(table), job).rows.values()].filter(isLive)
+
+it.each([
+  ['the same edition', BSENRegs.a1_2018, 12],
+  ['another edition, which he has chosen', BSENRegs.a2_2018, 905],
+])('a pass of a colleague under %s gives way to the finding of this device', async (_what, edition, item) => {
+  const { books, cellar, office } = await openTwice()
   const danger = { observationGUID: 'o', obsInspectionID: job, scheduleItemID: 12, outcomeID: 3 }
-  await store.setStore('observation', [records.observation(danger)])
+  await cellar.app.store.setStore('observation', [cellar.app.records.observation(danger)])
   if (edition !== BSENRegs.a1_2018) await office.app.records.editinspectionLocal(job, { regCompliedWith: edition })
   const pass = { inspectionID: job, scheduleItemID: item, outcomeID: 1 }
   await office.app.store.setStore('scheduleInspection', [office.app.records.scheduleInspection(pass)])
   for (let round = 0; round < 4; round++) for (const device of [office, cellar]) await device.synchronise()
 
-  const held = (table: number) => [...books.shelf(tableOf(table), job).rows.values()].filter(isLive)
-  expect(held(findings)).toMatchObject([{ scheduleItemID: item, outcomeID: 3 }])
-  expect(held(outcomes)).toEqual([])
-  for (const { app } of devices) {
+  expect(held(books, findings)).toMatchObject([{ scheduleItemID: item, outcomeID: 3 }])
+  expect(held(books, outcomes)).toEqual([])
+  for (const { app } of [cellar, office]) {
     expect(app.store.getLocalStore('observation')).toMatchObject([{ scheduleItemID: item }])
     expect((app.store.getLocalStore('scheduleInspection') ?? []).filter(isLive)).toEqual([])
   }
 })
+
+it.each(['the one who deletes', 'the other'])(
+  'a finding that a colleague deletes and passes stays when it has become a danger meanwhile, if %s is heard first',
+  async (first) => {
+    const { books, cellar, office } = await openTwice()
+    const advice = { observationGUID: 'o', obsInspectionID: job, scheduleItemID: 12, outcomeID: 4 }
+    await cellar.app.store.setStore('observation', [cellar.app.records.observation(advice)])
+    for (const device of [cellar, office]) await device.synchronise()
+
+    await cellar.app.records.editObservationLocal('o', { outcomeID: 2 })
+    await office.app.records.editObservationLocal('o', { statusCode: 'D' })
+    const pass = { inspectionID: job, scheduleItemID: 12, outcomeID: 1 }
+    await office.app.store.setStore('scheduleInspection', [office.app.records.scheduleInspection(pass)])
+    const order = first === 'the other' ? [cellar, office] : [office, cellar]
+    for (let round = 0; round < 4; round++) for (const device of order) await device.synchronise()
+
+    expect(held(books, findings)).toMatchObject([{ scheduleItemID: 12, outcomeID: 2 }])
+    expect(held(books, outcomes)).toEqual([])
+    for (const { app } of order) expect(app.store.getLocalStore('observation')).toMatchObject([{ statusCode: 'A' }])
+  },
+)

@@ -1,6 +1,6 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
-import { tableIdent } from '#config'
-import { isLive } from '#records'
+import { csAmended, tableIdent } from '#config'
+import { changedFields, isLive } from '#records'
 import { arriving, editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
 import { asks } from './asks.ts'
@@ -34,7 +34,17 @@ interface Merge {
 /** Brings what follows from a row in line, once the service's copy and the device's changes are put together. */
 type Judge = (online: Row, merged: Row, local: Row) => Row
 
+/** Who deletes a finding speaks of the code that he saw: one that got another code meanwhile stays. */
+function keepRecoded(online: Row, merged: Row, local: Row): Row {
+  const hasSeen = (row: Row): boolean => !isLive(row) && Number(row.outcomeID) === Number(merged.outcomeID)
+  if (isLive(merged) || hasSeen(online) || hasSeen(local)) return merged
+  const changed = new Set(merged[changedFields] as string[] | undefined).add('statusCode')
+  const kept = { ...merged, statusCode: csAmended, [changedFields]: [...changed] }
+  return looksSame(online, kept) ? online : kept
+}
+
 async function judgeOf({ iTable }: SyncTable): Promise<Judge | undefined> {
+  if (iTable === tableIdent.ciObservationTable) return keepRecoded
   if (iTable !== tableIdent.ciTestTable || !asks.judgeMergedTests.answered) return undefined
   return (await asks.judgeMergedTests()) as unknown as Judge
 }
