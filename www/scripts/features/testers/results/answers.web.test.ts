@@ -344,6 +344,25 @@ describe('the tester’s memory', () => {
     expect(rows.map((row) => row.testValue)).toEqual(['0.36', '0.35'])
   })
 
+  test('a test that the tester calls failed is led into the job only when the user agrees', async () => {
+    const isTaken = async (answer: 'sOKConfirmFunction' | 'sFailFunction') => {
+      confirmAction.mockClear()
+      loadintData.mockClear()
+      bluetoothLowEnergy.onDataW3(marker.start.slice())
+      send(loop('0.35 Ω', { ...job, error: 7 }))
+      send(loop('0.36 Ω', { ...job, circuit: 8 }))
+      bluetoothLowEnergy.onDataW3(marker.end.slice())
+      const question = await asked()
+      expect(String(question?.confirmHTML)).toContain('touch voltage')
+      question?.[answer]?.()
+      await vi.waitFor(() => expect(loadintData).toHaveBeenCalledOnce(), soon)
+      await closeEmptyModal()
+      return (getLocalStore('intStore') ?? []).some((row) => row.testValue === '0.35')
+    }
+    expect(await isTaken('sFailFunction')).toBe(false)
+    expect(await isTaken('sOKConfirmFunction')).toBe(true)
+  })
+
   test('a tester that falls silent leaves what has arrived, and live results go into the job again', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
     try {

@@ -7,8 +7,10 @@ import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy, untilRead } from '../link/index.ts'
 import { openInTurn } from '../link/messages.ts'
 import { setBTResultsLog } from '../log/write.ts'
+import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
 import type { ResultTable } from './frames/types.ts'
+import { tableOf } from './page-place.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
 import { processTranslatedBTResults } from './writers/match.ts'
 import { records } from './writers/write.ts'
@@ -51,16 +53,37 @@ export function startStorageMode(): void {
 
 const keys: Readonly<Partial<Record<ResultTable, string>>> = { board: 'boardID', circuit: 'circuitID', rcd: 'rcdid' }
 
+/** What the tester calls failed counts only when the user agrees, as on a page. Until then it keeps its place. */
+async function askFor(id: string, report: ResultReport, rows: readonly Row[]): Promise<void> {
+  const open = transfer
+  let answer: 'yes' | 'no' | undefined
+  await setBTResultsUserFeedback({
+    ...report,
+    saveResultsCallback: () => {
+      answer = 'yes'
+    },
+    refuseResultsCallback: () => {
+      answer = 'no'
+    },
+  })
+  if (!open || answer === 'yes') return
+  open.rows = open.rows.filter((row) => !rows.includes(row))
+  if (answer === 'no')
+    await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultRefused })
+  else open.unread += 1
+}
+
 /** Every frame gets the next number for its board; boards with a name are told apart by that. */
 export async function setTranslatedBTDataToStructureForStorageMode(frame: translatedBTFrame): Promise<void> {
   const { circuitNo, phase, testTypeName, paramsArray } = frame
-  const table = circuitNo === 0 ? 'board' : testTypeName === 'RCD' ? 'rcd' : 'circuit'
+  const process = circuitNo === 0 ? 'BOARD' : testTypeName === 'RCD' ? 'RCD' : 'CIRCUIT'
+  const table = tableOf[process]
   const matched = processTranslatedBTResults({ resultsArray: paramsArray, table })
   waitForNext()
   const rows = transfer?.rows ?? []
   const board = Number(rows.at(-1)?.['Board Number'] ?? 0) + 1
-  for (const { storageDataType, result } of matched.processedResults)
-    rows.push({
+  const added = matched.processedResults.map(
+    ({ storageDataType, result }): Row => ({
       KZR5300storageMode: true,
       Job: 1,
       'Job Name': frame.jobName,
@@ -75,8 +98,10 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
       iTable: records[table].iTable,
       testType: testTypeName,
       sIDField: keys[table] ?? '',
-    })
-  await setBTResultsLog(frame.id, {
+    }),
+  )
+  rows.push(...added)
+  const report: ResultReport = {
     bufferArray: frame.bufferArray,
     storageMode: true,
     testTypeName,
@@ -89,7 +114,10 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
     circuitNumber: circuitNo,
     circuitPhase: circuitNo ? phaseLabel(phase) : null,
     errorCode: frame.errorCode,
-  })
+  }
+  if (frame.errorCode > 0 && added.length > 0)
+    waitFor(askFor(frame.id, { ...report, testResultProcessType: process, boardName: frame.boardName }, added))
+  await setBTResultsLog(frame.id, report)
 }
 
 /** The user says which boards of the job the tester's boards are. */
