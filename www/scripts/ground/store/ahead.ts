@@ -7,7 +7,7 @@ import { answer, countWrites, transact } from './connection.ts'
 import type { RecordOf, StoreName } from './keys.ts'
 
 /** How long they are good for, in ms: another page may change them. */
-const freshness = 20_000
+const freshness = { typing: 20_000, press: 1000 }
 
 /** Only the records whose indexed value is this one. */
 export type IndexedValue = readonly [searchIndex: string, searchValue: IDBValidKey]
@@ -21,7 +21,7 @@ const reads = new Map<string, Ahead>()
 const nameOf = (sStore: StoreName, only?: IndexedValue): string => JSON.stringify([sStore, only])
 
 /** Costs nothing while what was read before is still good: call it with every letter. */
-export function readAhead(sStore: StoreName, only?: IndexedValue): void {
+export function readAhead(sStore: StoreName, only?: IndexedValue, during: keyof typeof freshness = 'typing'): void {
   const name = nameOf(sStore, only)
   const writes = countWrites(sStore)
   if (reads.get(name)?.writes === writes) return
@@ -33,7 +33,7 @@ export function readAhead(sStore: StoreName, only?: IndexedValue): void {
   reads.set(name, made)
   setTimeout(() => {
     if (reads.get(name) === made) reads.delete(name)
-  }, freshness)
+  }, freshness[during])
 }
 
 /**
