@@ -232,6 +232,14 @@ describe('a long list', () => {
     await vi.waitFor(() => expect(shown()).toEqual(names))
   })
 
+  it('has its first rows at once when the user was on one of them', async () => {
+    document.getElementById('JsPlaceHolder90')?.replaceChildren()
+    const seen = Math.floor(innerHeight / 60)
+    setCurrentActiveRowToStore(90, `DB ${1000 + seen}`)
+    await fillTableData(90)
+    expect(shown().slice(0, seen)).toEqual(numbered(seen))
+  })
+
   it('stands at the row where the user was', async () => {
     document.getElementById('JsPlaceHolder90')?.replaceChildren()
     setCurrentActiveRowToStore(90, 'DB 1250')

@@ -13,7 +13,7 @@ const of =
   (...fields: readonly string[]): Length =>
   (row) =>
     fields.reduce((sum, field) => sum + lengthOf(row[field]), 0)
-/** Every row has the same button, or a day. */
+/** Every row has the same button. */
 const alike: Length = () => 1
 
 export const lengths: Partial<Record<CellKind, Length>> = {
@@ -22,9 +22,10 @@ export const lengths: Partial<Record<CellKind, Length>> = {
   label: own,
   jobAddress: of('installationName', ...addressLines.map((line) => `installation${line}`)),
   jobType: (row) => lengthOf(typeOfJob(row)?.jobAbbrShort),
-  certificateNumber: (row, column) => own(row, column) || usefulPhrases.offlineFile.length,
+  certificateNumber: (row, column) =>
+    own(row, column) ? own(row, column) + lengthOf(row.inspectionIssueNo) : usefulPhrases.offlineFile.length,
   applianceImage: alike,
   applianceName: of('assetName'),
   applianceVerdict: of('testStatus'),
-  applianceDate: alike,
+  applianceDate: own,
 }

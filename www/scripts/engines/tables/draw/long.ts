@@ -41,8 +41,8 @@ export function longestRows({ rows, plan: { columns, table } }: Table): DrawnRow
 /** In px: one job with a whole sentence for a name does not push the columns of all others to the edge. */
 const widest = 480
 
-/** In px: no row is lower. On a narrow screen a record of a list takes several lines. */
-const leastHeight = (): number => (innerWidth > 900 ? 36 : 60)
+/** In px: no row is lower. On a phone a record of a list takes several lines. */
+const leastHeight = (): number => (innerWidth > 600 ? 36 : 60)
 /** Rows that stand above the active one. Even, as stripes count from the first row. */
 const firstAbove = 14
 
@@ -51,7 +51,8 @@ function firstRows({ rows, plan, sorting }: Table, active: string | undefined, r
   if (!recordLists.includes(plan.request.tableType) || sorting) return rows
   const at = active ? rows.findIndex(({ tag }) => tag.includes(active)) : 0
   const seen = Math.ceil(room / leastHeight())
-  const from = Math.max(0, Math.min(at - firstAbove, rows.length - seen))
+  // An active row of the first screenful leaves the list at its top.
+  const from = at < seen ? 0 : Math.max(0, Math.min(at - firstAbove, rows.length - seen))
   return rows.slice(from - (from % 2), Math.max(at, 0) + seen)
 }
 
