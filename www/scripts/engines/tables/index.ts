@@ -27,7 +27,7 @@ export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
 export { boardRowTag, clickedColumn, rowTag } from './row-tag.ts'
 export { GetPATClientSitesLocations } from './rows/appliance-tests.ts'
 export { notInAddressBook } from './rows/contacts.ts'
-export { jobsDrawnOnline } from './rows/jobs.ts'
+export { askedForJobs } from './rows/jobs.ts'
 export { createListElement, getAddressRef, getMasterPersonName } from './rows/names.ts'
 export {
   findMatchingOutcomeData,

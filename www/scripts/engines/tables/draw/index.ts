@@ -9,9 +9,9 @@ import { columnDefinitions } from '../compose/columns.ts'
 import type { DrawnRow } from '../compose/rows.ts'
 import { buildTable, type Table } from '../compose/table.ts'
 import { placeFilterBar } from '../filter-bar.ts'
-import { addCellFocus, markActiveRow, positionTableToActiveRow, setTableRowActive } from '../focus/active.ts'
+import { addCellFocus, holdPlace, markActiveRow, positionTableToActiveRow, setTableRowActive } from '../focus/active.ts'
 import { getCurrentActiveRowFromStore } from '../focus/memory.ts'
-import type { Request } from '../kind.ts'
+import { type Request, recordLists } from '../kind.ts'
 import { offersOf } from '../owners.ts'
 import { tableKinds } from '../rows/index.ts'
 import { aboveTable } from './above.ts'
@@ -20,7 +20,7 @@ import { type DrawnTable, drawnTable, keepDrawn, startBuild } from './drawn.ts'
 import { fillLongTable, isLong, longestRows } from './long.ts'
 import { followCells } from './patch.ts'
 import { reconcile } from './reconcile.ts'
-import { completeTables, followWithRest } from './rest.ts'
+import { completeTables, followWithRest, painted } from './rest.ts'
 import { sortRows } from './sorter.ts'
 import { BuildTableWithHeaderRows } from './write.ts'
 
@@ -40,7 +40,14 @@ export async function CreateTableListDataFromBlockData(params: TableParams): Pro
   const table = buildTable(params, loaded, offersOf(params.tableType), before?.table.rows)
   try {
     if (before && isSameTable(before.table, table)) refresh(before, table, block, kept)
-    else place(placeholder, table, block, kept)
+    else if (before && recordLists.includes(params.tableType)) {
+      const goBack = holdPlace(before.element)
+      place(placeholder, table, block, kept)
+      completeTables()
+      goBack()
+      // Only now the rows in sight have their own heights.
+      void painted().then(goBack)
+    } else place(placeholder, table, block, kept)
     removeLocalStore('maintainTablePosition')
   } catch (error) {
     logError('onTableDataReturned', `Block: ${params.iBlock} | Error: ${error instanceof Error ? error.stack : error}`)

@@ -52,7 +52,7 @@ export function completeTables(): void {
 }
 
 /** What the user does in between is answered, and the answer painted, before the next portion. */
-const painted = (): Promise<void> => new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
+export const painted = (): Promise<void> => new Promise((done) => requestAnimationFrame(() => setTimeout(done)))
 
 export async function followWithRest(drawn: DrawnTable): Promise<void> {
   if (isWhole(drawn)) return

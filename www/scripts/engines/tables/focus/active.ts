@@ -137,6 +137,17 @@ function scrollTo(row: HTMLTableRowElement): void {
   scrolled.scrollTop = Math.max(0, top - headBottom(row) - height)
 }
 
+/** Before a list gets other columns: gives back what puts the row that the user reads where it was. */
+export function holdPlace(table: HTMLTableElement): () => void {
+  const rows = [...(table.tBodies[0]?.rows ?? [])]
+  const read = rows.find((row) => row.getBoundingClientRect().bottom > headBottom(row))
+  const top = read?.getBoundingClientRect().top ?? 0
+  return () => {
+    const [scrolled, row] = [area(), read && document.getElementById(read.id)]
+    if (scrolled && row) scrolled.scrollTop += row.getBoundingClientRect().top - top
+  }
+}
+
 /** After a table was drawn: the row, the cell and the place where the user was. */
 export function positionTableToActiveRow(block: number, maintainTablePosition?: number | null): void {
   const scrolled = area()

@@ -63,22 +63,23 @@ const openJobRecord = async (): Promise<Job | undefined> => {
 const patience = 150
 
 let isNear: boolean | undefined
-let drawnOnline = true
-/** What the last list of jobs was drawn for: a slow line may say later that it was wrong. */
-export const jobsDrawnOnline = (): boolean => drawnOnline
+let question = { drawnOnline: true, answer: Promise.resolve(true) }
+/** What the last list of jobs was drawn for, and the answer that may say later that it was wrong. */
+export const askedForJobs = (): Readonly<typeof question> => question
 
 /**
  * Asked anew for every drawing: a list that was drawn online may be redrawn in the cellar. Until a slow line has
  * answered, its last answer counts.
  */
 async function isServiceNear(): Promise<boolean> {
-  const asked = isOnline('filterTable').then((online) => {
+  const asked = { drawnOnline: true, answer: isOnline('filterTable') }
+  question = asked
+  void asked.answer.then((online) => {
     isNear = online
-    return online
   })
   const known = wait(patience).then(() => isNear ?? getLocalStore('userIsOnline') !== false)
-  drawnOnline = await Promise.race([asked, known])
-  return drawnOnline
+  asked.drawnOnline = await Promise.race([asked.answer, known])
+  return asked.drawnOnline
 }
 
 const readJobs = async (): Promise<Job[]> => (await takeAhead('inspection')) ?? readAll('inspection')

@@ -1,10 +1,10 @@
 import { html, type Markup, raw, setMarkup } from '#base'
-import { appCall, isOnline, request } from '#cloud'
+import { appCall, request } from '#cloud'
 import { page, tableIdent } from '#config'
 import { isApp } from '#platform'
 import { setStatus } from '#shell'
 import { getLocalStore } from '#store'
-import { CreateTableListDataFromBlockData, jobsDrawnOnline } from '#tables'
+import { askedForJobs, CreateTableListDataFromBlockData } from '#tables'
 import { csOfflineJobMsg, csOfflineJobMsgCordova, csOpenSavedJobMenu, usefulPhrases } from '#texts'
 
 const draw = (iBlock: number): Promise<void> =>
@@ -37,11 +37,14 @@ async function hasGroups(): Promise<boolean> {
 
 /** The jobs stand at once; what the service says about them follows. */
 async function follow(iBlock: number): Promise<void> {
-  const online = await isOnline('filterJobsList')
-  if (getLocalStore('currentBlock') !== iBlock) return
+  const asked = askedForJobs()
+  const online = await asked.answer
+  // Where the list was drawn anew meanwhile, that drawing has its own answer.
+  if (getLocalStore('currentBlock') !== iBlock || asked !== askedForJobs()) return
   showNotice(online)
+  if (online !== asked.drawnOnline) return filterJobsList(iBlock)
   const grouped = online && (await hasGroups())
-  if (page.bAddGroupingColumn === grouped && online === jobsDrawnOnline()) return
+  if (page.bAddGroupingColumn === grouped) return
   page.bAddGroupingColumn = grouped
   if (getLocalStore('currentBlock') === iBlock) await draw(iBlock)
 }
