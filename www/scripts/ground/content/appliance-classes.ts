@@ -102,3 +102,9 @@ export function isUsualGroup(group: { testGroupShortname: unknown; class: unknow
   const name = applianceClass(String(code).toUpperCase())?.defaultGroup
   return name !== undefined && group.testGroupShortname === name && applianceClass(group.class)?.defaultGroup === name
 }
+
+/** Whether a group of the one class has the tests of the other: an RCD lead is tested as an RCD. */
+export function testsClass(ofGroup: unknown, code: unknown): boolean {
+  const name = applianceClass(ofGroup)?.defaultGroup
+  return ofGroup === code || (name !== undefined && applianceClass(code)?.defaultGroup === name)
+}

@@ -49,7 +49,9 @@ interface Shown {
 
 export function resultsSection({ title }: ApplianceClass, { rows, hasGroup, hasVerdictOfTester }: Shown): Markup {
   const hasLines = rows.length > 0 || hasVerdictOfTester
-  const missing = hasGroup ? !hasLines && phrases.PATGroupWithoutTests : phrases.PATChooseTestGroup
+  const missing = hasGroup
+    ? !rows.some(({ asked }) => asked) && phrases.PATGroupWithoutTests
+    : phrases.PATChooseTestGroup
   return html`${sectionHead(phrases[title], hasLines ? html`${runButton()}${passAllButton()}` : undefined)}
     ${missing && html`<p class="well warn">${missing}</p>`}
     ${rows.map(line)}${hasVerdictOfTester && verdictOfTester(rows.length + 2)}`

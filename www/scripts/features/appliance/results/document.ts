@@ -1,4 +1,5 @@
 import { decodeHTML, queue } from '#base'
+import { testsClass } from '#content'
 import {
   changedFields,
   changeTest,
@@ -43,15 +44,33 @@ export const updatePATtestDate = (now = new Date()) => ({
   testTime: now.toTimeString().slice(0, 8),
 })
 
-export const readAtomicTests = (): Promise<MasterCompanyAtomicTest[]> => getIDBStoreInclEmptyP('companyAtomicTest')
+type TestOfGroup = MasterCompanyAtomicTest & { ofClass?: unknown }
+
+/** Each with the class that its group is for. */
+export async function readAtomicTests(): Promise<TestOfGroup[]> {
+  const [tests, groups] = await Promise.all([
+    getIDBStoreInclEmptyP('companyAtomicTest'),
+    getIDBStoreInclEmptyP('companyTestGroup'),
+  ])
+  const classes = new Map(groups.map((group) => [group.companyTestGroupID, group.class]))
+  return tests.map((test) => ({ ...test, ofClass: classes.get(test.companyTestGroupID) }))
+}
 
 export const isInUse = ({ statusCode }: { statusCode: string | null }): boolean =>
   statusCode === 'O' || statusCode === 'A'
 
-export const planOf = ({ assetType, companyTestGroupID }: Test, all: readonly MasterCompanyAtomicTest[]): Plan => ({
+/**
+ * An import or a colleague may have changed the class and left the group, or the group has another class since: that of
+ * Class II would pass an appliance whose earth nobody has tested.
+ */
+export const planOf = ({ assetType, companyTestGroupID }: Test, all: readonly TestOfGroup[]): Plan => ({
   assetType,
   atomicTests: all.filter(
-    (each) => companyTestGroupID && each.companyTestGroupID === companyTestGroupID && isInUse(each),
+    (each) =>
+      companyTestGroupID &&
+      each.companyTestGroupID === companyTestGroupID &&
+      isInUse(each) &&
+      (!each.ofClass || testsClass(each.ofClass, assetType)),
   ),
 })
 

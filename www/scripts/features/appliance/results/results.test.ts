@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { changedFields, masterCompanyAtomicTest, test as testRecord } from '#records'
+import { changedFields, masterCompanyAtomicTest, masterCompanyTestGroup, test as testRecord } from '#records'
 import { createIDBStores, deleteDatabase, setStore } from '#store'
 import { changeResults, getPATTestResultJSON, readTest } from './document.ts'
 import { choose, enter, enterCutOff, passAll } from './entries.ts'
@@ -217,6 +217,13 @@ describe('in the database', () => {
     void type('class1Bond', '0.05')
     expect(await getPATTestResultJSON('t')).toMatchObject({ class1Bond: '0.05', class1Ins: '200.00' })
     expect((await readTest('t'))?.testStatus).toBe('P')
+  })
+
+  test('a group that is for another class passes no appliance', async () => {
+    await setStore('companyTestGroup', [masterCompanyTestGroup({ companyTestGroupID: 'g', class: 'CLASS2' })])
+    await stored(JSON.stringify(seen))
+    await type('class1Bond', '0.05')
+    expect(await type('class1Ins', '200')).toMatchObject({ testStatus: 'S' })
   })
 
   test('the device notes the lines that were changed, not those that follow', async () => {
