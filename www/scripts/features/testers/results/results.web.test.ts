@@ -185,6 +185,13 @@ test('a loop between live conductors is no earth fault loop', async () => {
   expect((await logs())[0]).toMatchObject({ noResultsOnPage: true, resultsConnectionTagName: 'LN' })
 })
 
+test('the loop of the supply is not that of a circuit', async () => {
+  send(loop('0.12 Ω', { tag: 12 }))
+  await logged()
+  expect(await read('circuit', 'c7')).toMatchObject({ circuitMaxMeasEarthFaultLoopImp: null })
+  expect((await logs())[0]).toMatchObject({ noResultsOnPage: true, resultsTagName: 'Ze' })
+})
+
 test('a failing reading is marked like a typed one, without a question', async () => {
   await fillTableData(circuits)
   send(loop('3.10 Ω'))

@@ -1,7 +1,7 @@
 /** From the bytes of a frame to results: nothing here asks, shows or stores, and no bytes make it throw. */
 import { html, type Markup } from '#base'
 import { commonTestResultOutcomesLookup as outcomes, KZRBLEconstantsLookup as texts } from '#texts'
-import { connectionByte, modeByte, typeByte } from '../frame.ts'
+import { connectionByte, modeByte, testByte, typeByte } from '../frame.ts'
 import {
   decimalsOf,
   getBTResultStatus,
@@ -13,7 +13,7 @@ import {
 } from './block.ts'
 import { blockAt, getBTresultFromComparison } from './compare.ts'
 import { getBTresultForSpecificTest } from './special-values.ts'
-import { earthFaultLoop, testTypes, toProtectiveConductor } from './test-types.ts'
+import { earthFaultLoop, ofSupply, testTypes, toProtectiveConductor } from './test-types.ts'
 import type { AdditionalData, ResultType, StorageTarget, TestMode, TestType } from './types.ts'
 import { inUnit, symbolOf, unitOfField } from './units.ts'
 
@@ -159,12 +159,15 @@ function translate(
 
 /**
  * Between live conductors the loop says nothing about the protective conductor: in a field of the earth fault loop such
- * a reading would pass where the conductor is broken.
+ * a reading would pass where the conductor is broken. That of the supply would pass for any circuit.
  */
 const mayFillWith =
-  (mode: TestMode, connection: number) =>
-  ({ storageDataType }: StorageTarget): boolean =>
-    !mode.connectionTagLookup || connection === toProtectiveConductor || !earthFaultLoop.includes(storageDataType)
+  (mode: TestMode, frame: Uint8Array) =>
+  ({ storageDataType: field }: StorageTarget): boolean => {
+    const isOfLive = mode.connectionTagLookup && frame[connectionByte] !== toProtectiveConductor
+    if (isOfLive && earthFaultLoop.includes(field)) return false
+    return frame[testByte] !== ofSupply || field !== 'circuitMaxMeasEarthFaultLoopImp'
+  }
 
 function setting(frame: Uint8Array, data: AdditionalData): translatedBTResult {
   const { dataType, bufferStartIndex: at, resultBufferLength = 1, dataCalcFunction } = data
@@ -176,6 +179,6 @@ export const isWhole = (frame: Uint8Array, mode: TestMode): boolean => frame.len
 
 /** The results of a whole frame, followed by the settings of the test. */
 export const resultsOf = (frame: Uint8Array, mode: TestMode, chosen: readonly ResultType[]): translatedBTResult[] => [
-  ...chosen.map((type) => translate(frame, type, mayFillWith(mode, frame[connectionByte] ?? 0))),
+  ...chosen.map((type) => translate(frame, type, mayFillWith(mode, frame))),
   ...(mode.additionalData ?? []).map((data) => setting(frame, data)),
 ]

@@ -177,9 +177,11 @@ const insulation: ModeRow[] = [
   { code: 4, name: modes.PI, fields: compared },
 ]
 
+/** Tag of a loop that ends where the installation begins. */
+export const ofSupply = 12
 const loopTags = [
   { no: 11, name: 'Zs' },
-  { no: 12, name: 'Ze' },
+  { no: ofSupply, name: 'Ze' },
   { no: 13, name: 'Zdb' },
 ]
 /** Code of the connection between line and protective conductor. */
