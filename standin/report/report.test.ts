@@ -180,6 +180,19 @@ test('a condition report says at once how it has ended, and what is not in order
   expect(text).not.toMatch(/[\da-f]{8}-[\da-f]{4}-|\dT\d\d:|undefined|null/)
 })
 
+test('a finding has no pass of a former edition beside it', async () => {
+  const job = Number(demoJob('Unit 4, Tannery Yard').inspectionID)
+  const [before, now] = [12, 905]
+  const answer = (scheduleItemID: number) => ({ inspectionID: job, scheduleItemID, outcomeID: 1 })
+  add(books(), tableIdent.ciScheduleInspectionTable, recordFields.scheduleInspection, answer(before), job)
+  const finding = { obsInspectionID: job, scheduleItemID: now, outcomeID: 2, observationText: 'Conductor is loose' }
+  add(books(), ciObservationTable, recordFields.observation, finding, job)
+  const text = await textOf(reportType.iEICRReport, job)
+  expect(text.match(/Earthing conductor at the main earthing terminal .*? \(.*?\) (\S+)/g)).toEqual([
+    expect.stringMatching(/C1$/),
+  ])
+})
+
 test.each([
   ['an installation certificate', filterType.iEICFilter, 'r1 X Ω'],
   ['a certificate of minor works', filterType.iMEWSingleFilter, 'r1 X'],

@@ -1,5 +1,6 @@
 import { findReportTypeFromFilter, reportType, tableIdent } from '#config'
 import { formatSiNo, listOfItems, type ScheduleItemRow, scheduleItemGroups, scheduleItems } from '#content'
+import type { Row } from '#engines/sync/answers.ts'
 import { chooseItems } from '#engines/tables/rows/schedule.ts'
 import { phrases } from '#texts'
 import type { Cell, Part } from '../parts.ts'
@@ -20,7 +21,10 @@ function hiddenSections(list: unknown): string[] {
   }
 }
 
-/** The items that the app's schedule shows for the job, and any other of its report that was answered. */
+/**
+ * The items that the app's schedule shows for the job, those of hidden sections that were answered, and any other of its
+ * report with a finding. Answers under a former edition stay for a change back: a pass of theirs says nothing now.
+ */
 function itemsOf(source: Source, page: string | null): ScheduleItemRow[] {
   const { jobType, regionID, findings, records } = source
   const job = wholeJob(source)
@@ -33,12 +37,17 @@ function itemsOf(source: Source, page: string | null): ScheduleItemRow[] {
     checklistType: shown(job.checklistType) || null,
   })
   const hidden = hiddenSections(job.scheduleInspectionsToHide)
-  const chosen = chooseItems(scheduleItems(), { page, report, hidden, company: null, list })
+  const choice = { page, report, hidden, company: null, list }
+  const chosen = chooseItems(scheduleItems(), choice)
   if (page) return chosen
-  const answers = [...records(tableIdent.ciScheduleInspectionTable), ...findings]
-  const answered = new Set(answers.map(({ scheduleItemID }) => Number(scheduleItemID)))
+  const whole = chooseItems(scheduleItems(), { ...choice, hidden: [] })
+  const itemsIn = (rows: readonly Row[]) => new Set(rows.map(({ scheduleItemID }) => Number(scheduleItemID)))
+  const [answered, found] = [itemsIn(records(tableIdent.ciScheduleInspectionTable)), itemsIn(findings)]
   const others = scheduleItems().filter(
-    (item) => item.reportTypeID === report && answered.has(item.scheduleItemID) && !chosen.includes(item),
+    (item) =>
+      item.reportTypeID === report &&
+      !chosen.includes(item) &&
+      (found.has(item.scheduleItemID) || (answered.has(item.scheduleItemID) && whole.includes(item))),
   )
   return [...chosen, ...others]
 }
