@@ -363,6 +363,15 @@ describe('the tester’s memory', () => {
     expect(await isTaken('sOKConfirmFunction')).toBe(true)
   })
 
+  test('tells of results that have no field, such as those of a test without a tag', async () => {
+    bluetoothLowEnergy.onDataW3(marker.start.slice())
+    send(loop('0.36 Ω', job))
+    const fields = ['200 mA', '0.21 Ω', '0.02 Ω'].map(block)
+    send({ type: codes.continuity.type, mode: codes.continuity.oneWay200mA, ...job, circuit: 7, fields })
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
+    await told('has no field: 1')
+  })
+
   test('a tester that falls silent leaves what has arrived, and live results go into the job again', async () => {
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
     try {

@@ -23,6 +23,8 @@ interface Transfer {
   rows: Row[]
   /** Frames that could not be read. */
   unread: number
+  /** Frames of which no value has a field, as without a tag. */
+  unplaced: number
   /** Readings that wait for a choice of the user. */
   questions: Promise<void>[]
   isEnding: boolean
@@ -47,7 +49,7 @@ function waitForNext(): void {
 }
 
 export function startStorageMode(): void {
-  transfer = { rows: [{}], unread: 0, questions: [], isEnding: false }
+  transfer = { rows: [{}], unread: 0, unplaced: 0, questions: [], isEnding: false }
   waitForNext()
 }
 
@@ -101,6 +103,7 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
     }),
   )
   rows.push(...added)
+  if (transfer && added.length === 0) transfer.unplaced += 1
   const report: ResultReport = {
     bufferArray: frame.bufferArray,
     storageMode: true,
@@ -136,7 +139,7 @@ export async function endStorageMode(isCut = false): Promise<void> {
   // The tester may have begun anew meanwhile.
   if (transfer !== ending) return
   transfer = undefined
-  const { rows, unread } = ending
+  const { rows, unread, unplaced } = ending
   // The store itself tells the user when there is no space for them.
   await setStore('intStore', rows)
   const hasResults = rows.length > 1
@@ -144,6 +147,7 @@ export async function endStorageMode(isCut = false): Promise<void> {
   const news = [
     isCut && hasResults && phrases.TesterMemoryCut,
     unread > 0 && fill(phrases.TesterMemoryUnread, unread),
+    unplaced > 0 && fill(phrases.TesterResultsUnplaced, unplaced),
     !hasResults && !isCut && texts.noResult,
   ].filter(Boolean)
   if (news.length > 0) {
