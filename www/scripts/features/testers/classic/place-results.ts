@@ -1,4 +1,5 @@
 /** Decides what the results of a live transfer change in the record of the open page. */
+import { ringFaults } from '#forms'
 import type { Values } from '#records'
 import {
   csContinuityFaultRecorded,
@@ -73,16 +74,19 @@ export function placeResults(
         : { kept: csHigherValueSaved, dropped: csLowerValueNotSaved }
       tell(before === undefined ? csSaved : isKept ? kept : dropped)
     }
-    const second = kzrAdditionalClass && fieldOf(kzrAdditionalClass)
+    const control = kzrAdditionalClass && fieldOf(kzrAdditionalClass)
+    const second = control ?? ringFaults[field ?? '']
     if (!second) continue
     if (kzrAdditionalClass === 'kzrInsTestV')
       for (const voltage of voltages) {
         values[second] = String(Math.max(Number.parseFloat(voltage), Number(values[second] ?? 0)))
         lines.push(`${csReceived}: VOLTAGE - ${voltage}`)
       }
-    else if (!result.value || Number(result.value) > 100) {
-      values[second] = true
-      lines.push(csContinuityFaultRecorded)
+    else {
+      const isOpen = !result.value || Number(result.value) > 100
+      // A table has no box for the fault, which goes with the reading there, as when it is typed.
+      if (isOpen || !control) values[second] ||= isOpen
+      if (isOpen) lines.push(csContinuityFaultRecorded)
     }
   }
   if (!isAnyShown) lines.push(csTestResultCannotB)
