@@ -74,3 +74,20 @@ it.each(['the one who deletes', 'the other'])(
     for (const { app } of order) expect(app.store.getLocalStore('observation')).toMatchObject([{ statusCode: 'A' }])
   },
 )
+
+it.each([
+  ['LIM', 6, 1, [0, 1]],
+  ['LIM', 6, 1, [1, 0]],
+  ['No', 9, 8, [0, 1]],
+])('"%s" stays when a colleague has passed all that was open on his device', async (_what, outcomeID, pass, order) => {
+  const { books, cellar, office } = await openTwice()
+  const devices = [cellar, office]
+  for (const [i, { app }] of devices.entries()) {
+    const answer = { inspectionID: job, scheduleItemID: 12, outcomeID: [outcomeID, pass][i] }
+    await app.store.setStore('scheduleInspection', [app.records.scheduleInspection(answer)])
+  }
+  for (let round = 0; round < 4; round++) for (const i of order) await devices[i]?.synchronise()
+
+  expect(held(books, outcomes)).toMatchObject([{ outcomeID }])
+  for (const { app } of devices) expect(app.store.getLocalStore('scheduleInspection')).toMatchObject([{ outcomeID }])
+})

@@ -1,5 +1,5 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
-import { csAmended, tableIdent } from '#config'
+import { csAmended, outcomeTypeID, tableIdent } from '#config'
 import { changedFields, isLive } from '#records'
 import { arriving, editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
@@ -43,8 +43,25 @@ function keepRecoded(online: Row, merged: Row, local: Row): Row {
   return looksSame(online, kept) ? online : kept
 }
 
+const passes: readonly number[] = [outcomeTypeID.ciOutcomePass, outcomeTypeID.ciOutcomeY]
+
+/**
+ * "Fill all" passes what is open on this device: an answer that a colleague has given to the same item meanwhile is not
+ * replaced by it.
+ */
+const keepAnswer: Judge = (online, merged, local) => {
+  const isFirst = !('clusterID' in local) && passes.includes(Number(merged.outcomeID))
+  return isFirst && isLive(online) && online.deviceID !== local.deviceID ? online : merged
+}
+
+const judges: Partial<Record<number, Judge>> = {
+  [tableIdent.ciObservationTable]: keepRecoded,
+  [tableIdent.ciScheduleInspectionTable]: keepAnswer,
+}
+
 async function judgeOf({ iTable }: SyncTable): Promise<Judge | undefined> {
-  if (iTable === tableIdent.ciObservationTable) return keepRecoded
+  const judge = judges[iTable]
+  if (judge) return judge
   if (iTable !== tableIdent.ciTestTable || !asks.judgeMergedTests.answered) return undefined
   return (await asks.judgeMergedTests()) as unknown as Judge
 }
