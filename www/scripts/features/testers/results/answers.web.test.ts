@@ -197,6 +197,15 @@ describe('a question', () => {
     await told(texts.error, phrases.TesterJobLeft, 'Z: 0.35 ohms')
   })
 
+  test('brings a circuit back that was deleted before the answer', async () => {
+    send(loop('0.35 Ω', { error: 7 }))
+    const question = await asked()
+    await editcircuitLocal('c7', { statusCode: 'D' })
+    question?.sOKConfirmFunction?.()
+    await settled()
+    expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35', statusCode: 'A' })
+  })
+
   test('the same value again is no reason to ask', async () => {
     await editcircuitLocal('c7', { [zs]: '&gt;20' })
     send(loop('>20 Ω'))

@@ -1,6 +1,6 @@
 import { getNextGuid } from '#base'
 import type { Circuit } from '#records'
-import { setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 import { addCellFocus } from '#tables'
 import type { translatedBTFrame } from '../translated-frame.ts'
 import { isStillThere } from '../whereabouts.ts'
@@ -32,8 +32,9 @@ export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults
   const bCircuitWasDeleted = isDeleted(params.circuit)
 
   const write = async () => {
-    // Another frame may have made the circuit while this one waited for an answer.
-    const circuit = params.circuit ?? (await findCircuit(place))
+    // While this frame waited for an answer, somebody may have deleted the circuit, or another frame made it.
+    const known = params.circuit && (await getIDBStoreFromPrimaryKeyP('circuit', params.circuit.circuitID))
+    const circuit = known ?? params.circuit ?? (await findCircuit(place))
     const circuitID = circuit?.circuitID ?? getNextGuid()
     const { processedResults } = matched
     const cell = await processTranslatedBTResultsAddToOrvanta({
