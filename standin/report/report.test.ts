@@ -273,3 +273,13 @@ test('an insulation report leaves out the empty frames of what was not measured'
   const [single, two] = [await pictures({ Instrument: 'QVB7300', Resistance: '>2GΩ' }), await pictures(ohmmeter)]
   expect(two - single).toBe(2)
 })
+
+test('a failed insulation test is in the report also when its asset has left the register', async () => {
+  const job = jobs.find(({ type }) => type.filterID === filterType.iDCIRFilter)?.inspectionID ?? 0
+  const [failed] = rows(ciTestTable, job)
+  const change = (table: number, id: unknown, changes: Row, of?: number) =>
+    service.standin.switches?.changeRow(1, table, String(id), changes, of)
+  change(ciTestTable, failed?.testID, { testStatus: 'F' }, job)
+  change(ciAssetTable, failed?.assetID, { statusCode: 'D' })
+  expect(await textOf(reportType.iDCInsulationResistance, job)).toContain(`Test: ${failed?.testName}`)
+})

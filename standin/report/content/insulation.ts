@@ -47,12 +47,15 @@ function graphs(test: Row, charts: readonly string[]): Part[] {
 
 /** Each asset with its tests; of an asset that is asked for alone, the tests of all jobs. */
 export function insulationTests(source: Source): Part[] {
-  const { records, assetID, charts } = source
+  const { records, record, assetID, charts } = source
   const tests = records(ciTestTable).filter(
     (test) => test.testName !== 'LINK' && (!assetID || test.assetID === assetID),
   )
-  const assets = records(ciAssetTable).filter((asset) => tests.some((test) => test.assetID === asset.assetID))
-  if (assets.length === 0) return [{ note: 'No tests were recorded.' }]
+  if (tests.length === 0) return [{ note: 'No tests were recorded.' }]
+  // Of the register an asset may have been deleted since: its tests stay.
+  const assets = [...new Set(tests.map((test) => test.assetID))].map(
+    (id): Row => record(ciAssetTable, shown(id)) ?? { assetID: id },
+  )
   return assets.flatMap((asset) => [
     { heading: [asset.assetNo, asset.assetName].map(shown).filter(Boolean).join(' – ') },
     ...formParts(source, blockID.iAsset, { [ciAssetTable]: asset }),
