@@ -15,6 +15,8 @@ import { type FilledJob, fillJobs } from '../../test/sheet/jobs.ts'
 import { add } from '../seeds/add.ts'
 import { tableOf, tables } from '../sync/tables.ts'
 import { testService } from '../test-service.ts'
+import type { Source } from './content/source.ts'
+import { verdictOf } from './content/verdict.ts'
 import { type Ask, requestReport } from './request.ts'
 
 const { ciInspectionTable, ciInspectionJobDataTable, ciSupplyTable, ciBoardTable, ciCircuitTable } = tableIdent
@@ -191,6 +193,18 @@ test('a finding has no pass of a former edition beside it', async () => {
   expect(text.match(/Earthing conductor at the main earthing terminal .*? \(.*?\) (\S+)/g)).toEqual([
     expect.stringMatching(/C1$/),
   ])
+})
+
+test('a solar report that calls itself satisfactory is not green on its cover beside a "No" of its schedule', () => {
+  const jobType = filterType.iSPIRFilter
+  const verdictWith = (outcomeID: number) => {
+    const records = (table: number) =>
+      table === tableIdent.ciScheduleInspectionTable ? [{ scheduleItemID: 3702, outcomeID }] : []
+    const job = { filterID: jobType, overallAssessment: 'Satisfactory' }
+    return verdictOf({ job, jobType, findings: [], records } as unknown as Source)
+  }
+  expect(verdictWith(8)).toMatchObject({ tone: 'good', more: '' })
+  expect(verdictWith(9)).toMatchObject({ tone: 'warn', more: '1 × N' })
 })
 
 test.each([

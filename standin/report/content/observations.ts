@@ -22,8 +22,8 @@ export function codeCell(...codes: string[]): string | Cell {
 }
 
 /** How often each code was given for the work or installation that the report is about. */
-export function countCodes({ findings }: Source): string {
-  const codes = findings.filter((row) => !row.obsOutOfScope).map((row) => codeOf(row.outcomeID))
+export function countCodes(rows: readonly Row[]): string {
+  const codes = rows.filter((row) => !row.obsOutOfScope).map((row) => codeOf(row.outcomeID))
   return Object.keys(tones)
     .filter((code) => codes.includes(code))
     .map((code) => `${codes.filter((each) => each === code).length} × ${code}`)

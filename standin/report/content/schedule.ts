@@ -57,6 +57,13 @@ function sectionTitle(id: number): string {
   return withoutMarkup([group?.scheduleItemGroupNo, group?.scheduleItemGroupName].filter(Boolean).join(' '))
 }
 
+/** The answers to items of the job's schedule that have no finding. */
+export function answersOf(source: Source): Row[] {
+  const open = new Set(itemsOf(source, null).map(({ scheduleItemID }) => scheduleItemID))
+  for (const { scheduleItemID } of source.findings) open.delete(Number(scheduleItemID))
+  return source.records(tableIdent.ciScheduleInspectionTable).filter((row) => open.has(Number(row.scheduleItemID)))
+}
+
 /** An item with findings has their codes for its outcome, and their numbers beside it. */
 export const schedule =
   (page: string | null = null) =>

@@ -8,6 +8,7 @@ import type { Verdict } from '../parts.ts'
 import { countTests } from './appliances.ts'
 import { wholeJob } from './forms.ts'
 import { codeOf, countCodes } from './observations.ts'
+import { answersOf } from './schedule.ts'
 import type { Source } from './source.ts'
 
 /** The choice that says so, and the record that keeps it. */
@@ -19,7 +20,8 @@ const choices: readonly (readonly [field: string, record: (source: Source) => Ro
   ],
 ]
 
-const unsafe = ['C1', 'C2', 'FI']
+/** A schedule without codes says "No" of what is not in order. */
+const unsafe = ['C1', 'C2', 'FI', 'N']
 
 function ofTests(source: Source): Verdict | undefined {
   const { passed, failed, open } = countTests(source)
@@ -57,10 +59,11 @@ export function verdictOf(source: Source): Verdict | undefined {
     const value = record[field]
     const isBad = column.isBad(value) || value === 'No'
     const readings = ofReadings(source)
-    // With such findings or readings nothing is satisfactory, whatever was chosen.
-    const isGood = value && !readings && !source.findings.some((row) => unsafe.includes(codeOf(row.outcomeID)))
+    const outcomes = [...source.findings, ...answersOf(source)]
+    // With such outcomes or readings nothing is satisfactory, whatever was chosen.
+    const isGood = value && !readings && !outcomes.some((row) => unsafe.includes(codeOf(row.outcomeID)))
     const tone = isBad ? 'bad' : isGood ? 'good' : 'warn'
-    const more = [countCodes(source), readings?.text].filter(Boolean).join('   ')
+    const more = [countCodes(outcomes), readings?.text].filter(Boolean).join('   ')
     return { label: column.head, text: column.text(value) || 'Not stated', tone, more }
   }
   return ofReadings(source)
