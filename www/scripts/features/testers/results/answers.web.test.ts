@@ -25,6 +25,13 @@ const asked = async () => {
   await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), soon)
   return confirmAction.mock.lastCall?.[0]
 }
+const trip: Frame = {
+  type: codes.rcd.type,
+  mode: codes.rcd.once,
+  circuit: 7,
+  phase: 2,
+  fields: [twoBytes(30), [0], ...['1 V', '24 ms', '31 ms'].map(block)],
+}
 /** Nothing waits for the user any more. */
 const settled = () =>
   vi.waitFor(async () => {
@@ -195,6 +202,21 @@ describe('a question', () => {
     await setStore('inspectionJobDataID', 'of another job')
     question?.sOKConfirmFunction?.()
     await told(texts.error, phrases.TesterJobLeft, 'Z: 0.35 ohms')
+  })
+
+  test.each([
+    ['a circuit', loop('0.35 Ω', { circuit: 12, error: 7 })],
+    ['an RCD', { ...trip, error: 7 }],
+  ])('that is answered after another tab has changed the job makes %s in neither', async (_, measured) => {
+    send(measured)
+    const question = await asked()
+    await clearIDBStoreP('circuit')
+    await setStore('rcd', [])
+    await setStore('inspectionJobDataID', 'of another job')
+    question?.sOKConfirmFunction?.()
+    await settled()
+    expect(await logs()).toMatchObject([{ nothingSavedReason: phrases.TesterJobLeft }])
+    expect([await getIDBStoreInclEmptyP('circuit'), getLocalStore('rcd')]).toEqual([[], []])
   })
 
   test('brings a circuit back that was deleted before the answer', async () => {

@@ -28,6 +28,10 @@ export type Whereabouts = ReturnType<typeof whereabouts>
 export const isStillThere = ({ currentBlock, boardID }: Whereabouts): boolean =>
   getLocalStore('currentBlock') === currentBlock && getLocalStore('boardID') === boardID
 
-/** Why a record did not take its results: another tab may have opened another job before the user answered. */
-export const reasonNotKept = ({ inspectionJobDataID }: Whereabouts): string =>
-  getLocalStore('inspectionJobDataID') === inspectionJobDataID ? phrases.TesterResultNotKept : phrases.TesterJobLeft
+/** Another tab may have opened another job before the user answered. */
+export const isSameJob = ({ inspectionJobDataID }: Whereabouts): boolean =>
+  getLocalStore('inspectionJobDataID') === inspectionJobDataID
+
+/** Why a record did not take its results. */
+export const reasonNotKept = (at: Whereabouts): string =>
+  isSameJob(at) ? phrases.TesterResultNotKept : phrases.TesterJobLeft

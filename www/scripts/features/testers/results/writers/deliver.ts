@@ -6,7 +6,7 @@ import { setBTResultsLog } from '../../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
 import { keepWaiting, leaveOpen, stillWaits } from '../waiting.ts'
-import { reasonNotKept } from '../whereabouts.ts'
+import { isSameJob, reasonNotKept } from '../whereabouts.ts'
 import type { Matched } from './match.ts'
 import { inTurn } from './turns.ts'
 
@@ -50,6 +50,8 @@ const notStored = (report: ResultReport, matched: Matched, nothingSavedReason: s
 
 async function store({ frame, matched, write }: Delivery, report: ResultReport): Promise<ResultReport> {
   try {
+    // What the open job lacks would be made there.
+    if (!isSameJob(frame.at)) throw new Error('Another job is open')
     return { ...report, ...(await write()) }
   } catch (error) {
     logError('onDataW3', `The results were not stored: ${error}`)
