@@ -147,6 +147,20 @@ describe('results of a live test', () => {
       ['Saved: Continuity RRN - 150Ohms', 'Absence of continuity recorded'],
     ],
     [
+      'are not called saved when the tester gives none',
+      'circuit',
+      resultLines('"Continuity" "Continuity R12"', undefined, 'Ohms'),
+      {},
+      ['There is no result: Continuity R12'],
+    ],
+    [
+      'are taken beside a half wave that has none',
+      'rcd',
+      [...resultLines('"RCD I"', undefined, 'ms'), ...resultLines('"RCD I"', '24', 'ms')],
+      { kzrI: '24' },
+      ['There is no result: RCD I', 'Saved: RCD I - 24ms'],
+    ],
+    [
       'are told when the page has no place for them',
       'circuit',
       insulation('1000000', 'L-L'),

@@ -11,6 +11,7 @@ import {
   csResultNotSaved,
   csSaved,
   csTestResultCannotB,
+  KZRBLEconstants as tester,
   bluetoothConstants as texts,
 } from '#texts'
 import { earthFaultLoop } from '../results/frames/test-types.ts'
@@ -61,10 +62,14 @@ export function placeResults(
   for (const result of results) {
     const { kzrClass, kzrAdditionalClass } = returnBtTestDetails(result.testType, result.wire ?? '', tableName)
     const { value, shown } = written(result, kzrClass)
-    const tell = (news: string) => lines.push(`${news}: ${result.wire ?? result.testType} - ${shown}`)
+    const tell = (news: string) =>
+      lines.push([`${news}: ${result.wire ?? result.testType}`, shown].filter(Boolean).join(' - '))
     const field = kzrClass && fieldOf(kzrClass)
     if (!field || isOfOtherLoop(result.testType, field)) tell(csResultNotSaved)
-    else {
+    else if (!value) {
+      isAnyShown = true
+      tell(tester.noResult)
+    } else {
       isAnyShown = true
       const before = values[field]
       const isKept = before === undefined || isWorse(result.testType, value, String(before))
