@@ -1,5 +1,5 @@
 /** What holds between a job's edition, its findings and its schedule, whoever has written one of them. */
-import { csDeleted } from '#config'
+import { csDeleted, outcomeTypeID } from '#config'
 import { changeobservation, changeScheduleInspection, isLive, type Observation } from '#records'
 import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
 import { BSENRegs } from '#texts'
@@ -7,15 +7,25 @@ import { allObservations, liveObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 import { type ItemMap, itemNow, type Job, mapBetween } from './edition.ts'
 
+const { ciOutcomeN } = outcomeTypeID
+
 /** A job without an edition has the schedule of the first one. */
 const editionOf = (job: Change['after']): string => String(job.regCompliedWith || BSENRegs.base_2018)
 
 const placeOf = (inspectionID: number | null, scheduleItemID: number | null): string =>
   `${Number(inspectionID)} ${Number(scheduleItemID)}`
 
+const placeOfFinding = (one: Observation): string => placeOf(one.obsInspectionID, one.scheduleItemID)
+
 async function dropOutcomes({ change }: RuleTables): Promise<void> {
-  const taken = new Set(liveObservations().map((one) => placeOf(one.obsInspectionID, one.scheduleItemID)))
+  const findings = liveObservations()
+  const taken = new Set(findings.map(placeOfFinding))
   const beside = allOutcomes().filter((one) => isLive(one) && taken.has(placeOf(one.inspectionID, one.scheduleItemID)))
+  // A "No" speaks of a fault, too: it goes over to a finding that has no code yet.
+  const faults = beside.filter(({ outcomeID }) => Number(outcomeID) === ciOutcomeN)
+  const faulty = new Set(faults.map((one) => placeOf(one.inspectionID, one.scheduleItemID)))
+  const uncoded = findings.filter((one) => !Number(one.outcomeID) && faulty.has(placeOfFinding(one)))
+  await change('observation', uncoded, (one) => changeobservation(one, { outcomeID: ciOutcomeN }))
   await change('scheduleInspection', beside, (one) => changeScheduleInspection(one, { statusCode: csDeleted }))
 }
 
