@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import { filterType, outcomeTypeID } from '#config'
+import { filterType, outcomeTypeID, regionConst } from '#config'
 import { clearLocalStore, getLocalStore, setKeys, setStore } from '#store'
 import { addObservation } from '../records/observations.ts'
 import { updateSILocal } from './choose-outcome.ts'
@@ -90,4 +90,11 @@ it('a fault that is chosen for a section becomes an observation of each item wit
   const found = getLocalStore('observation') ?? []
   expect(found.map(({ outcomeID }) => outcomeID)).toEqual(Array.from({ length: filled }, () => ciOutcomeC2))
   expect([setSectionDefaultLocal(inspectionID, section, ciOutcomePass), live()]).toEqual([0, []])
+})
+
+it('a section that two regions have items in gets its faults once', () => {
+  setKeys({ filterID: filterType.iIEICRFilter, regionID: regionConst.UK })
+  const [section = 0] = sections()
+  expect(setSectionDefaultLocal(inspectionID, section, ciOutcomeC2)).toBe(3)
+  expect(getLocalStore('observation')?.map((one) => one.scheduleItemID)).toEqual([7901, 7902, 7903])
 })

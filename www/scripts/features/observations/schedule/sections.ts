@@ -9,7 +9,7 @@ import {
   sectionsOfChecklist,
   sectionsOfJob,
 } from '#config'
-import { scheduleItems } from '#content'
+import { getCheckListID, scheduleItems } from '#content'
 import { changeScheduleInspection, editinspectionJobDataLocal, isLive, scheduleInspection } from '#records'
 import { hideModal, resetEmptyModal, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
@@ -58,9 +58,11 @@ export function setSectionDefaultLocal(inspectionID: number | null, section: num
   const outcomes = allOutcomes()
   const answered = itemsWithObservations()
   const isFault = isFinding(filterObject(filterFlags, 'filterID', jobType(), 'switchFlags'), outcomeID)
+  // Some sections are in two lists of items: a fault is found once, on the one that the job shows.
+  const shown = items.filter(({ amendment }) => amendment === getCheckListID())
   const added = []
   let filled = 0
-  for (const { scheduleItemID } of items) {
+  for (const { scheduleItemID } of isFault && shown.length > 0 ? shown : items) {
     if (answered.has(scheduleItemID)) continue
     const kept = outcomes.find(
       (one) => Number(one.inspectionID) === Number(inspectionID) && Number(one.scheduleItemID) === scheduleItemID,
