@@ -20,7 +20,7 @@ export interface ImportPlan {
   rcds: { rcdid: string; boardID: string; circuitNo: string; circuitPhase: string }[]
   /** By kind of record and its id; new records have theirs here too. */
   values: Record<Target, Map<string, Values>>
-  /** Results that no record has a field for. */
+  /** Results that no record has a field for, and tests without a reading. */
   unplaced: number
 }
 
@@ -114,6 +114,8 @@ function add(run: Run, target: Target, id: string, tests: readonly TestItem[]): 
       const readings = test.testType && id ? readingsOf(record, test, target) : undefined
       if (!readings) run.unplaced += 1
       else if (isReading(readings.value)) latest[readings.field] = readings.value
+      // An open ring is marked.
+      else if (!ringFlags[test.wire ?? '']) run.unplaced += 1
       Object.assign(values, readings?.others)
     }
     for (const [field, value] of Object.entries(latest))
