@@ -1,0 +1,23 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { byId } from '#base'
+import { clearIDBStoreP, getIDBStoreInclEmptyP, setStore } from '#store'
+import { phrases } from '#texts'
+import { openJob, prepareRoom } from '../results/test-job.ts'
+import { openTransferDialog } from './dialog.ts'
+import { loadintData } from './import.ts'
+
+beforeAll(prepareRoom)
+beforeEach(openJob)
+
+test('stored tests make no circuits in a job that another tab has opened meanwhile', async () => {
+  const row = { KZR5300storageMode: true, Job: 1, 'Test Type': 'Loop', 'Board Number': 1, 'Circuit Number': 12 }
+  const field = { sField: 'circuitMaxMeasEarthFaultLoopImp', testValue: '0.35', sIDField: 'circuitID' }
+  await setStore('intStore', [{}, { ...row, ...field }])
+  await openTransferDialog()
+  await loadintData()
+  await clearIDBStoreP('circuit')
+  await setStore('inspectionJobDataID', 'of another job')
+  byId('btBtnOK')?.click()
+  await vi.waitFor(() => expect(document.body.textContent).toContain(phrases.NothingWasChanged))
+  expect(await getIDBStoreInclEmptyP('circuit')).toEqual([])
+})
