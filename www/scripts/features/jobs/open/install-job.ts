@@ -1,5 +1,6 @@
 /** Puts the job of a file on the device. */
 import { ciLogConnection, synchTypeName, type TableName, tableIdent } from '#config'
+import { checkMapScheduleItems } from '#observations'
 import { changedFields } from '#records'
 import { gotoPage } from '#screens'
 import { setPageLoading } from '#shell'
@@ -66,7 +67,10 @@ async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
     filterID,
     inspectionID,
   })
-  if (!job) {
+  if (job) {
+    // Its edition may have been changed, too: the findings of the file are on the schedule of the former one.
+    await checkMapScheduleItems(plan.job?.regCompliedWith as string | null, job.regCompliedWith ?? '')
+  } else {
     await copyACIDICDataToIndexedDB()
     await writeKeys(menuKeys((await getIDBStoreFromPrimaryKeyP('inspection', inspectionID)) ?? {}))
   }

@@ -3,6 +3,7 @@ import { filterType } from '#config'
 import { keyValue } from '#platform'
 import { board, circuit, inspection, observation } from '#records'
 import * as store from '#store'
+import { BSENRegs } from '#texts'
 import { createLocalStorage } from '../file/create-local-storage.ts'
 import { createJob } from './create-job.ts'
 import { openinspection } from './openinspection.ts'
@@ -139,4 +140,17 @@ it.each<[what: string, changes: boolean, savedAs: boolean | undefined, isAsked: 
   await readFileFromLocalStorage(file)
   expect(ask).toHaveBeenCalledTimes(Number(isAsked))
   expect(store.getLocalStore('inspectionID')).toBe(isAsked ? null : 1001)
+})
+
+it('a finding of a file is on the schedule of the edition that its job has got since', async () => {
+  const { a1_2018, a2_2018 } = BSENRegs
+  const [before, now] = [12, 905]
+  const finding = { observationGUID: 'o1', obsInspectionID: 1001, scheduleItemID: before, outcomeID: 2 }
+  void store.setStore('observation', [observation(finding)])
+  const file = await fileOf({ ...plain, regCompliedWith: a1_2018 })
+  await store.setStore('inspection', [inspection({ ...plain, regCompliedWith: a2_2018 })])
+  ask.mockResolvedValueOnce(true)
+  await readFileFromLocalStorage(file)
+  expect(store.getLocalStore('regCompliedWith')).toBe(a2_2018)
+  expect(store.getLocalStore('observation')).toMatchObject([{ scheduleItemID: now, outcomeID: 2 }])
 })
