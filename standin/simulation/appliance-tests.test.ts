@@ -91,6 +91,36 @@ it.each<[string, Change, Change, string, Results]>([
   }
 })
 
+it.each<[string, Change, Change]>([
+  [
+    'the visual inspection',
+    tick('visualFlex', 'F'),
+    (results, plan) => passAll(results, plan, Object.keys(visualChecks)),
+  ],
+  ['a line without a reading', tick('class1BondResult', 'F'), tick('class1BondResult', 'P')],
+])('who passes %s without having seen the cross of a colleague does not lift it', async (_, first, second) => {
+  const books = booksWithTest()
+  books.turn(tests, job)
+  const begun = { ...passed, visualFlex: 'S', class1Bond: '', class1BondResult: 'S' }
+  const test = books.shelf(tests, job).rows.get('t')
+  books.put(tests, { ...test, testStatus: 'S', resultsJSON: JSON.stringify(begun) }, job)
+  const [ann, ben] = await twoOn(books)
+  await ann.app.appliance.changeResults('t', first)
+  await ann.synchronise()
+  await ben.app.appliance.changeResults('t', second)
+  for (const device of [ben, ann]) await device.synchronise()
+  expect(books.shelf(tests, job).rows.get('t')?.testStatus).toBe('F')
+  for (const { app } of [ann, ben]) expect((await app.appliance.readTest('t'))?.testStatus).toBe('F')
+
+  // Now he has seen it: nothing that she changes besides takes his pass back.
+  await ann.app.appliance.changeResults('t', interval)
+  await ann.synchronise()
+  await ben.app.appliance.changeResults('t', second)
+  await ben.app.appliance.changeResults('t', tick('visualFlex', 'P'))
+  for (const device of [ben, ann]) await device.synchronise()
+  expect((await ann.app.appliance.readTest('t'))?.testStatus).not.toBe('F')
+})
+
 it.each([
   ['before the colleague knows of it', false],
   ['on a page that shows it still', true],

@@ -99,6 +99,9 @@ function keepOnList(test: Noted): Test {
   return test
 }
 
+/** Stands among the changed keys beside that of a line whose cross the user has seen and lifted. */
+const liftedCross = (key: string): string => `${key} lifted`
+
 const changedKeys = (before: Results, after: Results): string[] =>
   Object.keys(after).filter((key) => after[key] !== before[key])
 
@@ -122,10 +125,12 @@ export const changeResults = (
       if (!results) throw new Error(`The results of test ${testID} cannot be read`)
       const [former, plan] = [planOf(test, all), planOf({ ...test, ...judgedBy }, all)]
       let keys: string[] = []
+      let lifted: string[] = []
       const testStatus = updateOverallStatus(results, plan, () => {
         const before = { ...results }
         change(results, plan, former)
         keys = changedKeys(before, results)
+        lifted = keys.filter((key) => before[key] === 'F').map(liftedCross)
       })
       if (!judgedBy && keys.length === 0) return test
       // Anything else, like the interval to the next test, says nothing about the appliance.
@@ -143,7 +148,7 @@ export const changeResults = (
             companyTestGroupID: judgedBy.companyTestGroupID || clearMarker,
           }
         : updatePATtestDate()
-      const stored = store(test, { ...fields, resultsJSON: JSON.stringify(results), testStatus }, keys)
+      const stored = store(test, { ...fields, resultsJSON: JSON.stringify(results), testStatus }, [...keys, ...lifted])
       return judgedBy ? stored : keepOnList(stored)
     }
     return updateIDBStoreRecord('test', changed, testID, undefined)
@@ -153,6 +158,20 @@ export const changeResults = (
 function withOwnVerdict(online: Test, merged: Test, local: Test): Test {
   const [theirs, joined, own] = [online, merged, local].map(({ resultsJSON }) => measured(decodeHTML(resultsJSON)))
   return own === theirs ? merged : { ...merged, testStatus: (joined === own ? local : online).testStatus }
+}
+
+/**
+ * Who has passed a line did not see the cross that a colleague has set there meanwhile, like that for a cut flex. Only a
+ * new reading speaks against it.
+ */
+function withCrosses(theirs: Results, joined: Results, local: Noted): Results {
+  const isUnseen = (key: string): boolean => {
+    const reading = key.replace(/Result$/, '')
+    const isMeasured = reading !== key && (joined[reading] ?? '') !== (theirs[reading] ?? '')
+    return !isMeasured && !local[changedFields]?.includes(documentKey('resultsJSON', liftedCross(key)))
+  }
+  const crossed = Object.keys(joined).filter((key) => joined[key] === 'P' && theirs[key] === 'F' && isUnseen(key))
+  return { ...joined, ...Object.fromEntries(crossed.map((key) => [key, 'F'])) }
 }
 
 /**
@@ -167,7 +186,8 @@ export async function judgeMergedTests(): Promise<(online: Test, merged: Test, l
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
     const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
     if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
-    const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, joined))
+    const own = online.deviceID === local.deviceID ? joined : withCrosses(results, joined, local)
+    const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, own))
     return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
   }
 }
