@@ -198,3 +198,18 @@ export async function setBTResultsUserFeedback(report: ResultReport): Promise<vo
     saveResultsCallback,
   )
 }
+
+/** Asks whether to store what is stored only when the user agrees. Nothing when the question went without an answer. */
+export async function askToStore(report: ResultReport): Promise<'yes' | 'no' | undefined> {
+  let answer: 'yes' | 'no' | undefined
+  await setBTResultsUserFeedback({
+    ...report,
+    saveResultsCallback: () => {
+      answer = 'yes'
+    },
+    refuseResultsCallback: () => {
+      answer = 'no'
+    },
+  })
+  return answer
+}

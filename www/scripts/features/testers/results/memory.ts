@@ -7,7 +7,7 @@ import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy, untilRead } from '../link/index.ts'
 import { openInTurn } from '../link/messages.ts'
 import { setBTResultsLog } from '../log/write.ts'
-import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
+import { askToStore, type ResultReport } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
 import type { ResultTable } from './frames/types.ts'
 import { tableOf } from './page-place.ts'
@@ -58,16 +58,7 @@ const keys: Readonly<Partial<Record<ResultTable, string>>> = { board: 'boardID',
 /** What the tester calls failed counts only when the user agrees, as on a page. Until then it keeps its place. */
 async function askFor(id: string, report: ResultReport, rows: readonly Row[]): Promise<void> {
   const open = transfer
-  let answer: 'yes' | 'no' | undefined
-  await setBTResultsUserFeedback({
-    ...report,
-    saveResultsCallback: () => {
-      answer = 'yes'
-    },
-    refuseResultsCallback: () => {
-      answer = 'no'
-    },
-  })
+  const answer = await askToStore(report)
   if (!open || answer === 'yes') return
   open.rows = open.rows.filter((row) => !rows.includes(row))
   if (answer === 'no')

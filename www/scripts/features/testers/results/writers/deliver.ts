@@ -3,7 +3,7 @@ import { wait } from '#base'
 import { logError } from '#store'
 import { phrases } from '#texts'
 import { setBTResultsLog } from '../../log/write.ts'
-import { type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
+import { askToStore, type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
 import { keepWaiting, leaveOpen, stillWaits } from '../waiting.ts'
 import { isSameJob, reasonNotKept } from '../whereabouts.ts'
@@ -62,16 +62,7 @@ async function store({ frame, matched, write }: Delivery, report: ResultReport):
 /** The answer is for this reading and its record, whatever the page shows by now. */
 async function askFor(delivery: Delivery, report: ResultReport): Promise<void> {
   const { frame, matched } = delivery
-  let answer: 'yes' | 'no' | undefined
-  await setBTResultsUserFeedback({
-    ...report,
-    saveResultsCallback: () => {
-      answer = 'yes'
-    },
-    refuseResultsCallback: () => {
-      answer = 'no'
-    },
-  })
+  const answer = await askToStore(report)
   if (!answer) return leaveOpen(frame)
   if (!(await stillWaits(frame.id))) return
   if (answer === 'no')
