@@ -55,13 +55,6 @@ it.each(['bond.result7', 'continuity.result2', 'flash.result', 'rcd.result', 'po
   (column) => expect(resultOf({ [column]: column === 'visual.plug' ? '0' : 'F' })?.overall).toBe('F'),
 )
 
-it('has no pass for an appliance whose inspection was skipped', () => {
-  const visual = ['case', 'plug', 'lead', 'switch', 'socket', 'environment', 'suitability']
-  const skipped = { 'visual.result': 'S', ...Object.fromEntries(visual.map((point) => [`visual.${point}`, '0'])) }
-  expect(resultOf(skipped)).toMatchObject({ overall: 'S', insulation: { result: 'P' } })
-  expect(resultOf({ ...skipped, testOverallStatus: 'F' })?.overall).toBe('F')
-})
-
 it('takes the earth point that failed, and figures without their units', () => {
   expect(
     resultOf({

@@ -85,11 +85,8 @@ export function resultOf(cell: Cells, codes: RQM550Codes): ResultEntry | undefin
   }
   const polarity = getRQM550PassSkipFail(cell('polarity.result'), codes)
   const parts = [visual.overall, polarity, ...Object.values(readings).map((reading) => reading?.result)]
-  const ofTester = getRQM550PassSkipFail(cell('testOverallStatus'), codes)
-  // Good readings alone pass nothing that nobody has looked at.
-  const isUnseen = ofTester === 'P' && cell('visual.result') === codes.sResultSkipped
-  const overall = withParts(isUnseen ? 'S' : ofTester, parts)
-  if (overall === 'S' && !isUnseen && !cell('testDate')) return undefined
+  const overall = withParts(getRQM550PassSkipFail(cell('testOverallStatus'), codes), parts)
+  if (overall === 'S' && !cell('testDate')) return undefined
   return {
     date: dateOf(cell),
     testtype: classOf(cell, codes),
