@@ -56,11 +56,7 @@ const rowMenu = 'tbody .dropdown-toggle[data-menu]'
 
 const events: readonly [type: string, selector: string, handler: Handler][] = [
   // Before the finger leaves the link to a long list, half of its records are read.
-  [
-    'pointerdown',
-    '.changePageO, .changePageF, .changePageC, .changePageA',
-    () => readAhead('inspection', undefined, 'press'),
-  ],
+  ['pointerdown', '.changePageO, .changePageF, .changePageC, .changePageA', () => readAhead('inspection', 'press')],
   ['pointerdown', '[id="menuItemList*"]', readAppliancesAhead],
 
   ['change', 'input, textarea, select', onChange],

@@ -10,7 +10,7 @@ import type { RecordOf, StoreName } from './keys.ts'
 const freshness = { typing: 20_000, press: 1000 }
 
 /** Only the records whose indexed value is this one. */
-export type IndexedValue = readonly [searchIndex: string, searchValue: IDBValidKey]
+type IndexedValue = readonly [searchIndex: string, searchValue: IDBValidKey]
 
 interface Ahead {
   writes: number
@@ -21,7 +21,7 @@ const reads = new Map<string, Ahead>()
 const nameOf = (sStore: StoreName, only?: IndexedValue): string => JSON.stringify([sStore, only])
 
 /** Costs nothing while what was read before is still good: call it with every letter. */
-export function readAhead(sStore: StoreName, only?: IndexedValue, during: keyof typeof freshness = 'typing'): void {
+export function readAhead(sStore: StoreName, during: keyof typeof freshness, only?: IndexedValue): void {
   const name = nameOf(sStore, only)
   const writes = countWrites(sStore)
   if (reads.get(name)?.writes === writes) return

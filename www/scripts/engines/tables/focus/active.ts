@@ -122,9 +122,8 @@ const liesIn = (row: Element, block: number): boolean => {
 }
 
 /** Lowest edge of what stays above the rows while they scroll, in px of the window. */
-function headBottom(row: HTMLTableRowElement): number {
-  const head = row.closest('table')?.tHead
-  const rows = [...(head?.rows ?? [])].map((each) => each.getBoundingClientRect().bottom)
+function headBottom(table: HTMLTableElement | null): number {
+  const rows = [...(table?.tHead?.rows ?? [])].map((each) => each.getBoundingClientRect().bottom)
   return Math.max(area()?.getBoundingClientRect().top ?? 0, ...rows)
 }
 
@@ -134,13 +133,13 @@ function scrollTo(row: HTMLTableRowElement): void {
   scrolled.scrollTop = 0
   const { top, bottom, height } = row.getBoundingClientRect()
   if (bottom <= scrolled.getBoundingClientRect().top + scrolled.clientHeight) return
-  scrolled.scrollTop = Math.max(0, top - headBottom(row) - height)
+  scrolled.scrollTop = Math.max(0, top - headBottom(row.closest('table')) - height)
 }
 
 /** Before a list gets other columns: gives back what puts the row that the user reads where it was. */
 export function holdPlace(table: HTMLTableElement): () => void {
-  const rows = [...(table.tBodies[0]?.rows ?? [])]
-  const read = rows.find((row) => row.getBoundingClientRect().bottom > headBottom(row))
+  const edge = headBottom(table)
+  const read = [...(table.tBodies[0]?.rows ?? [])].find((row) => row.getBoundingClientRect().bottom > edge)
   const top = read?.getBoundingClientRect().top ?? 0
   return () => {
     const [scrolled, row] = [area(), read && document.getElementById(read.id)]

@@ -25,7 +25,7 @@ const ofClient = async <Name extends StoreName>(store: Name, client: string | nu
 /** For the list that the user is about to open. */
 export function readAppliancesAhead(): void {
   const client = getLocalStore('inspectionClientID')
-  if (client) for (const store of ['asset', 'test'] as const) readAhead(store, [index, client], 'press')
+  if (client) for (const store of ['asset', 'test'] as const) readAhead(store, 'press', [index, client])
 }
 
 /** Reads the sites of the job's client and keeps them for the lists of the test page. */

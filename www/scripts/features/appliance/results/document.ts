@@ -156,6 +156,7 @@ export const changeResults = (
 
 /** The verdict of an insulation test is given by hand: it stays with the result that it speaks of. */
 function withOwnVerdict(online: Test, merged: Test, local: Test): Test {
+  if (local.resultsJSON === online.resultsJSON) return merged
   const [theirs, joined, own] = [online, merged, local].map(({ resultsJSON }) => measured(decodeHTML(resultsJSON)))
   return own === theirs ? merged : { ...merged, testStatus: (joined === own ? local : online).testStatus }
 }

@@ -59,10 +59,11 @@ export function setSectionDefaultLocal(inspectionID: number | null, section: num
   const answered = itemsWithObservations()
   const isFault = isFinding(filterObject(filterFlags, 'filterID', jobType(), 'switchFlags'), outcomeID)
   // Some sections are in two lists of items: a fault is found once, on the one that the job shows.
-  const shown = items.filter(({ amendment }) => amendment === getCheckListID())
+  const shownList = getCheckListID()
+  const shown = isFault ? items.filter(({ amendment }) => amendment === shownList) : []
   const added = []
   let filled = 0
-  for (const { scheduleItemID } of isFault && shown.length > 0 ? shown : items) {
+  for (const { scheduleItemID } of shown.length > 0 ? shown : items) {
     if (answered.has(scheduleItemID)) continue
     const kept = outcomes.find(
       (one) => Number(one.inspectionID) === Number(inspectionID) && Number(one.scheduleItemID) === scheduleItemID,
