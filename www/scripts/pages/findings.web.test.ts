@@ -373,3 +373,14 @@ test.each([
   await vi.waitFor(() => expect(well()?.classList.contains('hide')).toBe(says === ''))
   expect(well()?.textContent).toContain(says)
 })
+
+test('a finding that a colleague has made reaches the verdict of a report whose page is already open', async () => {
+  await setStore('inspection', [inspection({ inspectionID: 7, overallAssessment: 'Satisfactory' })])
+  await open(blockID.iPreviewReport)
+  await findBlock(blockID.iPreviewReport)?.fBlockFillFunction?.()
+  const well = document.querySelector('#assessment-well')
+  expect(well?.classList.contains('hide')).toBe(true)
+  await receive(tableIdent.ciObservationTable, { ...observation(danger), observationID: 5 })
+  await settleArrived()
+  await vi.waitFor(() => expect(well?.classList.contains('hide')).toBe(false))
+})

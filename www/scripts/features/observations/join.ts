@@ -4,7 +4,7 @@ import { findBlock, joinFeature, observationWells } from '#content'
 import { cctCheckZs, formsAsks, setcircuitList, valueIn } from '#forms'
 import { screensAsks } from '#screens'
 import { openDialog, registerDialogs, shellAsks } from '#shell'
-import { getLocalStore, keepRule, onStored } from '#store'
+import { type Change, getLocalStore, keepRule, onStored } from '#store'
 import { syncAsks } from '#sync'
 import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '#tables'
 import { onInstallationNote, saveNote, showInstallationNote, writeNote } from './automatic/notes.ts'
@@ -134,6 +134,14 @@ function warnBeforeReport(): Promise<void> {
   return checkReportedAssessment()
 }
 
+/** What stands on the page is the verdict on the findings of now: a colleague's may come while it is open. */
+function warnAnew(changes: readonly Change[]): void {
+  if (!changes.some(({ sStore }) => sStore === 'observation' || sStore === 'inspection')) return
+  checkObservationWarning()
+  if (document.querySelector('.jsAssessment')) checkAssessment()
+  else void checkReportedAssessment()
+}
+
 /** The steps that the screens take when a form has its values stay. */
 function hangHooks(): void {
   joinFeature('observations', {
@@ -157,6 +165,7 @@ export function joinObservations(): void {
   keepRule(findingsFollowEdition)
   keepRule(outcomesGiveWay)
   onStored(assessAddRmAutoObservation)
+  onStored(warnAnew)
   registerDialogs(
     [
       'add-auto-obs-modal',
