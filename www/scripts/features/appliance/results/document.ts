@@ -10,7 +10,7 @@ import {
   type Values,
 } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '#store'
-import { measured } from '#test-records'
+import { keepOnList, measured } from '#test-records'
 import { isDecisive } from './kinds.ts'
 import type { Results } from './rows.ts'
 import { type Plan, updateOverallStatus } from './status.ts'
@@ -89,13 +89,6 @@ function store(test: Noted, values: Values<Test>, keys: readonly string[]): Test
   if (before.includes('resultsJSON')) return test
   const fields = (test[changedFields] ?? []).filter((name) => name !== 'resultsJSON')
   test[changedFields] = [...new Set([...fields, ...keys.map((key) => documentKey('resultsJSON', key))])]
-  return test
-}
-
-/** A result is not lost with a test that a colleague, who did not know of it, has taken off the list. */
-function keepOnList(test: Noted): Test {
-  if (test.statusCode === 'D') test.statusCode = 'O'
-  test[changedFields] = [...new Set([...(test[changedFields] ?? []), 'statusCode'])]
   return test
 }
 

@@ -1,8 +1,9 @@
 /** The certificate prints what the page has worked out: the corrected readings and a picture of each graph. */
 import { breathe, decodeHTML, htmlEscape } from '#base'
-import { changeTest, clearMarker, editTestLocal, type Test, type Values } from '#records'
+import { changeTest, clearMarker, type Test, type Values } from '#records'
 import { drawChart } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, updateIDBStoreRecord } from '#store'
+import { keepOnList } from '../records/keep-on-list.ts'
 import { performTempCorrection } from '../result/correction.ts'
 import { graphOf, type SeriesCode } from '../result/graphs.ts'
 import { type InstrumentResult, measured, readResult, type ScaledResult, withScale } from '../result/result.ts'
@@ -56,12 +57,13 @@ export async function putResult(testID: string, given: InstrumentResult): Promis
   const former = decodeHTML(test?.resultsJSON)
   const isReplaced = readResult(former) && measured(former) !== measured(JSON.stringify(given))
   const values = await valuesOf(performTempCorrection(withScale(given), String(test?.tempCorrectionFactor ?? '')))
-  return editTestLocal(testID, {
+  const changes: Values<Test> = {
     ...values,
     testType: values.testType || clearMarker,
     // The verdict was about the former result.
     ...(isReplaced && { testStatus: clearMarker }),
     blobStoreFileRef: String(given.blobStoreFileRef ?? '') || clearMarker,
     instrumentID: FindTestInstrumentforTest(String(given.SerialNumber ?? '')),
-  })
+  }
+  return updateIDBStoreRecord('test', (now: Test) => keepOnList(changeTest(now, changes)), testID, changes)
 }

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { decodeHTML, htmlEscape } from '#base'
-import { type Test, test as testRecord } from '#records'
+import { changedFields, type Test, test as testRecord } from '#records'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 import { performTempCorrection } from '../result/correction.ts'
 import { withScale } from '../result/result.ts'
@@ -55,5 +55,13 @@ test('a pass goes with the result that it was given for', async () => {
   ] as const) {
     await putResult('T', result)
     expect((await kept()).testStatus).toBe(verdict)
+  }
+})
+
+test('a result brings back a test that a colleague has deleted, or deletes meanwhile', async () => {
+  for (const statusCode of ['D', 'O']) {
+    await store({ statusCode })
+    await putResult('T', given)
+    expect(await kept()).toMatchObject({ statusCode: 'O', [changedFields]: expect.arrayContaining(['statusCode']) })
   }
 })
