@@ -19,19 +19,26 @@ export async function getFirstcircuitLocal(boardID: string | null): Promise<[id:
   return circuit ? [circuit.circuitID ?? '', nameOf(circuit)] : ['', '']
 }
 
-/** The circuit to which a tester's reading belongs. One without a phase stands for every phase of its number. */
-export const findMatchingCircuit = (wanted: {
+/**
+ * The circuit to which a tester's reading belongs. One without a phase stands for every phase of its number, and "3a" for
+ * circuit 3, unless the board has that very one.
+ */
+export function findMatchingCircuit(wanted: {
   circuits: readonly Circuit[]
   boardID: string
   circuitNo: number
   phase: string
-}): string | null =>
-  wanted.circuits.find(
+}): string | null {
+  const fitting = wanted.circuits.filter(
     ({ boardID, circuitNo, circuitPhase }) =>
       boardID === wanted.boardID &&
       Number.parseInt(String(circuitNo), 10) === wanted.circuitNo &&
       (!circuitPhase || circuitPhase === wanted.phase),
-  )?.circuitID ?? null
+  )
+  const sameNumber = fitting.filter(({ circuitNo }) => Number(circuitNo) === wanted.circuitNo)
+  const samePhase = sameNumber.find(({ circuitPhase }) => circuitPhase === wanted.phase)
+  return (samePhase ?? sameNumber[0] ?? fitting[0])?.circuitID ?? null
+}
 
 /** Keeps the last number and phase of the open board, from which the next circuit is proposed. */
 export async function getLastcircuitLocal(): Promise<void> {

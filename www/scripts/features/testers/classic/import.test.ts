@@ -87,6 +87,12 @@ describe('a reading goes', () => {
       { circuitMaxMeasEarthFaultLoopImp: '0.35' },
     ],
     [
+      'into circuit 3 beside a circuit 3a',
+      [loop('0.35')],
+      [known({ circuitID: 'c3a', circuitNo: '3a' }), known({ circuitID: 'all', circuitPhase: null }), known()],
+      { circuitMaxMeasEarthFaultLoopImp: '0.35' },
+    ],
+    [
       'by its last value',
       [loop('0.35'), loop('0.9'), loop('0.4')],
       [known()],

@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { bluetoothModes, customCompanies, type TableName } from '#config'
 import { findBlock, findBlockHtmlForFilter } from '#content'
+import { circuit } from '#records'
 import { fillTableData } from '#screens'
 import { getIDBStoreInclEmptyP, setKeys, setStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
@@ -176,6 +177,16 @@ describe('one frame fills the field of the page it is made on', () => {
     expect(report).toMatchObject({ noResultsOnPage: false, bCheckSave: false })
     expect(report?.bufferArray).toBeInstanceOf(Uint8Array)
   })
+})
+
+test('circuit 8a no longer stands for circuit 8 when the board has got that one', async () => {
+  send(loop('0.42 Ω', { circuit: 8 }))
+  await logged()
+  await setStore('circuit', [circuit({ circuitID: 'd8', boardID: 'b1', circuitNo: '8', circuitPhase: 'L2' })])
+  send(loop('0.35 Ω', { circuit: 8 }))
+  await logged(2)
+  const readings = await Promise.all(['c8a', 'd8'].map((id) => read('circuit', id)))
+  expect(readings.map((one) => one?.circuitMaxMeasEarthFaultLoopImp)).toEqual(['0.42', '0.35'])
 })
 
 test('a loop between live conductors is no earth fault loop', async () => {

@@ -20,12 +20,16 @@ const nameOf = ({ boardID, circuitNo, phase }: Place): string =>
   JSON.stringify([boardID, Number.parseInt(String(circuitNo), 10), phase || null])
 const placeOf = ({ boardID, circuitNo, circuitPhase: phase }: Circuit): Place => ({ boardID, circuitNo, phase })
 
+/** Beside circuit 7a there may be a circuit 7. */
+const hasSuffix = ({ circuitNo }: Circuit): boolean => Number(circuitNo) !== Number.parseInt(String(circuitNo), 10)
+
 /** Ids by place, as they were last seen: to search a whole table for every reading takes longer than to store it. */
 let seen = new Map<string, string | null>()
 
-/** Answers all circuits of the job. */
+/** Answers all circuits of the job, those with a suffix last. */
 export async function lookAround(): Promise<Circuit[]> {
-  const circuits = await readAll('circuit')
+  const all = await readAll('circuit')
+  const circuits = [...all.filter((circuit) => !hasSuffix(circuit)), ...all.filter(hasSuffix)]
   const present = circuits.filter((circuit) => !isDeleted(circuit))
   // The first of its name counts.
   seen = new Map(present.reverse().map((circuit) => [nameOf(placeOf(circuit)), circuit.circuitID]))
@@ -38,7 +42,7 @@ export async function findCircuit(place: Place): Promise<Circuit | undefined> {
   const isNamed = (circuit: Circuit): boolean => nameOf(placeOf(circuit)) === name
   const id = seen.get(name)
   const found = id ? await getIDBStoreFromPrimaryKeyP('circuit', id) : undefined
-  if (found && isNamed(found) && !isDeleted(found)) return found
+  if (found && isNamed(found) && !isDeleted(found) && !hasSuffix(found)) return found
   const named = (await lookAround()).filter(isNamed)
   return named.find((circuit) => !isDeleted(circuit)) ?? named[0]
 }
