@@ -10,6 +10,7 @@ it.each([
   // No device trips within a thousandth of a second: these are seconds.
   ['rcdopTimesAtl', '0.35', true],
   ['rcdopTimesAtl', '0,35 s', true],
+  ['rcdopTimesAtl', '1.2 s', true],
   ['rcdopTimesAtl', '0.024', false],
   ['rcdopTimesAt5l', '0.05', true],
   // Without a limit of their own these fail only when nothing has tripped.

@@ -10,8 +10,8 @@ const notTripped = /^(no trip|fail|(>|&gt;|≥).*\d.*)$/i
 
 const hasNotTripped = (result: unknown): boolean => notTripped.test(String(result ?? '').trim())
 
-/** Nothing trips within 1 ms: who types "0.35" means seconds. */
-const isInSeconds = (time: unknown): boolean => isAbove(1, time) === true
+/** Nothing trips within 1 ms: who types "0.35" means seconds, as with "1.2 s". */
+const isInSeconds = (time: unknown): boolean => isAbove(1, time) === true || /\d\s*s/i.test(String(time))
 
 /** Whether a trip time is above its limit, which is in ms. */
 export const isTooLong = (time: unknown, limit: number): boolean =>
