@@ -18,6 +18,7 @@ it.each([
   ['rcdopTimesAt2l', '120', false],
   ['rcdRampI', '&gt;33', true],
   ['rcdRampI', '22', false],
+  ['circuitRampI', 'No trip', true],
   ['rcdopTimesAtHalfl', '18.4', true],
   ['rcdopTimesAtHalfl', '&gt;1999', false],
   ['rcdopTimesAtHalfl', 'N/A', false],

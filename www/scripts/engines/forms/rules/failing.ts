@@ -44,6 +44,14 @@ const hasFault =
   (row) =>
     isFault(String(row[field] ?? ''))
 
+/** At a rising current; the devices of a charging point are described with its circuit. */
+const ramps: readonly string[] = ['rcdRampI', 'circuitRampI', 'circuitEVDCMonitorRampTest']
+
+const neverTrips =
+  (field: string): Fails =>
+  (row) =>
+    hasFault(field)(row) || hasNotTripped(row[field])
+
 /** In ohms: no ring has more, whatever its length. */
 const mostForRing = 100
 
@@ -62,7 +70,7 @@ export const failing: Readonly<Record<string, Fails>> = {
   ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
   rcdopTimesAtHalfl: (row) => tripsAtHalf(row.rcdopTimesAtHalfl),
   rcdopTimesAt2l: (row) => hasNotTripped(row.rcdopTimesAt2l),
-  rcdRampI: (row) => hasFault('rcdRampI')(row) || hasNotTripped(row.rcdRampI),
+  ...Object.fromEntries(ramps.map((field) => [field, neverTrips(field)])),
 }
 
 /** On a form and in the editor the limit stands far from the reading: who corrects the limit sees the fail there. */
