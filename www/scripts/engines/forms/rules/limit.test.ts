@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { keyValue } from '#platform'
-import { board, circuit, clearMarker, editcircuitLocal, editRCDLocal, rcd } from '#records'
+import { board, circuit, clearMarker, editcircuitLocal, editRCDLocal, inspectionJobData, rcd } from '#records'
 import { arriving, createIDBStores, deleteDatabase, getIDBStoreFromPrimaryKeyP, keepRule, setStore } from '#store'
 import { limitsInStep } from './limits-in-step.ts'
 
@@ -60,4 +60,16 @@ const changes: readonly [name: string, limit: string, go: () => Promise<unknown>
 test.each(changes)('the 1667 Ω of an RCBO of 30 mA become, with %s: "%s"', async (_name, limit, go) => {
   await go()
   expect((await getIDBStoreFromPrimaryKeyP('circuit', 'c'))?.circuitMaxZsPerm ?? '').toBe(limit)
+})
+
+test.each([
+  // Typed for a cold circuit, or with the share of another job.
+  ['1.10', 1, '1.10'],
+  ['1.37', 0.8, '1.10'],
+])('a new circuit whose example permits %s Ω permits at a share of %s: %s', async (typed, share, limit) => {
+  const installationMaxZsScale = share
+  await setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'd', installationMaxZsScale })])
+  const example = { ...behindRcbo, ...breaker, rcdid: null, circuitMaxDiscTimesPerm: '0.4', circuitMaxZsPerm: typed }
+  await setStore('circuit', [circuit({ ...example, circuitID: 'copy' })])
+  expect((await getIDBStoreFromPrimaryKeyP('circuit', 'copy'))?.circuitMaxZsPerm).toBe(limit)
 })

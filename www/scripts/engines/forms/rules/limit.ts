@@ -57,13 +57,16 @@ const holds = ({ circuitMaxZsPerm: held }: Circuit, limit: string | undefined): 
 const followed = (circuit: Circuit, formerly: Surroundings): boolean =>
   [protects, () => true].some((counts) => holds(circuit, limitOf(circuit, formerly, counts)))
 
-/** A new circuit has its limit from an example on another board, behind another RCD, or from a template. */
+/**
+ * A new circuit has its limit from an example on another board, behind another RCD, or from a template. One at a smaller
+ * share than the job's may as well have been typed, for a cold circuit: it passes nothing wrong.
+ */
 function followsElsewhere(circuit: Circuit, { scale, rcds }: Surroundings): boolean {
   const device = deviceOf(circuit)
   const currents = new Set([undefined, ...rcds.map(({ rcdopCurrent }) => rcdopCurrent)])
   return [...currents].some((residualCurrent) =>
     [[], ['tt']].some((earthing) =>
-      [scale, 1, 0.8].some((share) => holds(circuit, maxZs(device, { earthing, scale: share, residualCurrent }))),
+      [scale, 1].some((share) => holds(circuit, maxZs(device, { earthing, scale: share, residualCurrent }))),
     ),
   )
 }
