@@ -94,11 +94,12 @@ export function area(source: Source): Part[] {
     [boardFormTypeName[Number(boardFormTypeAssoc)], shown(boardArea)].filter(Boolean).join(' – ')
   const asked = units.find(({ boardID }) => boardID === source.boardID)
   if (!asked) return []
+  const isBeside = (row: Row): boolean =>
+    Number(row.boardFormTypeAssoc) === Number(asked.boardFormTypeAssoc) &&
+    (row.boardArea ?? null) === (asked.boardArea ?? null)
   return [
     { section: placeOf(asked), wide: true, ownPage: true },
-    ...units
-      .filter((row) => placeOf(row) === placeOf(asked))
-      .flatMap((row) => [{ heading: titleOf(row) }, ...unit(source, row)]),
+    ...units.filter(isBeside).flatMap((row) => [{ heading: titleOf(row) }, ...unit(source, row)]),
   ]
 }
 

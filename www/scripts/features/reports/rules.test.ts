@@ -50,6 +50,7 @@ describe('the units of a report', () => {
       ciRepboard,
       'd b a',
     ],
+    ['of an emptied area are none of no area', [unit('a', 1, at(1)), unit('b', 1, at(1, ''))], ciRepboard, 'a b'],
   ])('%s', (_what, boards, section, ids) => {
     const units = orderUnits(boards, section, reportType.iEICRReport)
     expect(units.map(({ fields }) => fields.gBoardID).join(' ')).toBe(ids)

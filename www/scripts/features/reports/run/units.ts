@@ -30,8 +30,8 @@ const by =
     return Number(a > b) - Number(a < b)
   }
 
-/** An area that was emptied is no area. */
-const areaOf = (board: Board): string | null => board.boardArea || null
+/** The service finds the units of a section by their area: one that was emptied is not one that was never given. */
+const areaOf = (board: Board): string | null => board.boardArea ?? null
 const byPlace = by(({ boardDisplayOrder: place }) =>
   String(place ?? '') === '' ? null : Number.parseInt(String(place), 10),
 )
