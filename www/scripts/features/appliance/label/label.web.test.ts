@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest'
 import { readCode } from '#ground/platform/code-reader.ts'
-import { assetNoIn, labelOf } from './content.ts'
+import { labelIn, labelOf } from './content.ts'
 import { drawLabel } from './drawing.ts'
 
 const assetID = '3f2b8c1e-5a47-4d09-9c11-7e6a2d4b8f30'
@@ -38,7 +38,7 @@ it('can be scanned, with any printable character and up to twelve of them', asyn
   const rare = [...'01234567'].map((first) => `${first}G`)
   for (const assetNo of [...(printable.match(/.{1,12}/g) ?? []), '7', ...rare]) {
     const [qr = '', bars] = await readBack(assetNo)
-    expect([assetNoIn(qr), bars]).toEqual([assetNo, assetNo])
+    expect([labelIn(qr).assetNo, bars]).toEqual([assetNo, assetNo])
   }
 })
 

@@ -37,9 +37,11 @@ export async function openAppliance(asset: Asset): Promise<void> {
   await showOpened()
 }
 
-async function onBlankPage(number: string, found: Asset | undefined): Promise<void> {
+async function onBlankPage(number: string, found: Asset | undefined, labelled?: string): Promise<void> {
   const test = found && (await checkPATpreviousTestResultForAsset(found))
-  if (test && !(await agrees(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset))) return removeLocalStore('assetNo')
+  const isAsked = test || (found && labelled && found.assetID !== labelled)
+  if (isAsked && !(await agrees(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset)))
+    return removeLocalStore('assetNo')
   await (found ? makeOpen(found, test) : saveNewAsset(number))
   await createPATTestSectionsPage()
 }
@@ -53,12 +55,19 @@ async function rename(open: Asset | undefined, assetID: string, number: string):
   await setStore('assetNo', assetNo)
 }
 
-async function enter(number: string): Promise<void> {
+/**
+ * `labelled` is the appliance whose label was scanned. It may have another number since, or be another client's: who has
+ * the printed number now is another appliance.
+ */
+async function enter(number: string, labelled?: string): Promise<void> {
   const { assetID } = openNow()
   const appliances = await clientAppliances()
   const open = appliances.find((asset) => asset.assetID === assetID)
-  const other = appliances.find((asset) => asset !== open && hasNumber(asset, number))
-  if (!assetID) return onBlankPage(number, other)
+  if (open && open.assetID === labelled) return
+  const other =
+    appliances.find((asset) => asset.assetID === labelled) ??
+    appliances.find((asset) => asset !== open && hasNumber(asset, number))
+  if (!assetID) return onBlankPage(number, other, labelled)
   if (!other) return rename(open, assetID, number)
   if (await agrees(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
 }
@@ -68,11 +77,11 @@ let entering: Promise<void> | undefined
 
 export const numberEntered = (): Promise<void> | undefined => entering
 
-export function saveNumber(input: Control): Promise<void> {
+export function saveNumber(input: Control, labelled?: string): Promise<void> {
   const number = input.value.trim()
   removeLocalStore('suggestedAssetID')
   entering ??= (async () => {
-    const isDone = await perform('saveNumber', async () => number && enter(number))
+    const isDone = await perform('saveNumber', async () => number && enter(number, labelled))
     entering = undefined
     if (isDone) markSaved(input)
     await refill()

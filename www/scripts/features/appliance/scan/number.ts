@@ -1,4 +1,4 @@
-import { assetNoIn } from '../label/content.ts'
+import { labelIn } from '../label/content.ts'
 import { controlOf } from '../page/controls.ts'
 import { saveNumber } from '../page/number.ts'
 import { scanQR } from './scan-qr.ts'
@@ -8,6 +8,7 @@ export async function scanAssetNumber(): Promise<void> {
   const code = await scanQR()
   const input = controlOf('assetNo')
   if (!code || !input) return
-  input.value = assetNoIn(code)
-  await saveNumber(input)
+  const { assetNo, assetID } = labelIn(code)
+  input.value = assetNo
+  await saveNumber(input, assetID)
 }

@@ -1,0 +1,44 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { setMarkup } from '#base'
+import { htmlPage } from '#config'
+import { asset } from '#records'
+import { createIDBStores, getLocalStore, removeLocalStore, setStore } from '#store'
+import { labelOf } from '../label/content.ts'
+import { testPage } from '../page/sections.ts'
+import { scanAssetNumber } from './number.ts'
+
+const label = vi.hoisted(() => ({ code: '' }))
+vi.mock('./scan-qr.ts', () => ({ scanQR: async () => label.code }))
+const ask = vi.hoisted(() => vi.fn(async () => false))
+vi.mock('#shell', async (original) => ({ ...(await original<object>()), ask }))
+
+const [kettle, lamp, foreign] = ['0', '1', '2'].map((end) => `3f2b8c1e-5a47-4d09-9c11-7e6a2d4b8f3${end}`) as [
+  string,
+  string,
+  string,
+]
+
+beforeEach(async () => {
+  ask.mockClear()
+  removeLocalStore('assetID')
+  await createIDBStores()
+  await setStore('inspectionClientID', 'client')
+  await setStore('sPage', htmlPage.csPATTest)
+  const ofClient = { clientID: 'client', product: 'PAT', statusCode: 'O' }
+  await setStore('asset', [
+    asset({ ...ofClient, assetID: kettle, assetNo: 'K2' }),
+    asset({ ...ofClient, assetID: lamp, assetNo: 'K1' }),
+  ])
+  document.body.innerHTML = '<div class="main"><div id="JsPlaceHolder"></div></div>'
+  setMarkup(document.getElementById('JsPlaceHolder') as HTMLElement, testPage())
+})
+
+test.each([
+  ['opens its appliance, though another one has the printed number by now', kettle, kettle, 0],
+  ["of another client's appliance opens that with the same number only when the user agrees", foreign, null, 1],
+])('a label %s', async (_, assetID, opened, questions) => {
+  label.code = labelOf({ assetID, assetName: 'Kettle', testDate: null, testStatus: 'P' }, 'K1', '').qr
+  await scanAssetNumber()
+  expect(getLocalStore('assetID')).toBe(opened)
+  expect(ask).toHaveBeenCalledTimes(questions)
+})
