@@ -51,7 +51,10 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const { untouchedTestsGiveWay } = await import('#features/test-records/records/second-test.ts')
   const appliance = await import('#features/appliance/results/document.ts')
   const { asks } = await import('#engines/sync/asks.ts')
+  const { judgeMergedAnswer, judgeMergedFinding } = await import('#features/observations/records/judge-merged.ts')
   asks.judgeMergedTests.answer(appliance.judgeMergedTests)
+  asks.judgeMergedFindings.answer(() => judgeMergedFinding)
+  asks.judgeMergedAnswers.answer(() => judgeMergedAnswer)
   const jobs = await loadJobs()
   globalThis.indexedDB = factory
   await store.createIDBStores()

@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
 import { tableIdent } from '#config'
 import { isLive } from '#records'
 import { BSENRegs } from '#texts'
@@ -90,4 +90,51 @@ it.each([
 
   expect(held(books, outcomes)).toMatchObject([{ outcomeID }])
   for (const { app } of devices) expect(app.store.getLocalStore('scheduleInspection')).toMatchObject([{ outcomeID }])
+})
+
+const [passed, c1, c2, c3, limited, notApplicable] = [1, 2, 3, 4, 6, 7]
+
+describe.each([
+  ['first', [0, 1]],
+  ['second', [1, 0]],
+])('two people change one outcome, and the one who does so %s is heard first:', (_who, order) => {
+  it.each<[string, 'observation' | 'scheduleInspection', number, number[][], number]>([
+    ['the graver code of a finding stays', 'observation', c3, [[c1], [c2]], c1],
+    ['a milder code holds beside a new text', 'observation', c1, [[c3], []], c3],
+    ['a code that was chosen twice holds beside a new text', 'observation', c3, [[c1, c2], []], c2],
+    ['the graver answer to an item stays', 'scheduleInspection', passed, [[limited], [notApplicable]], limited],
+  ])('%s', async (_what, kind, before, codes, wanted) => {
+    const { books, cellar, office } = await openTwice()
+    const devices = [cellar, office]
+    const { records, store } = cellar.app
+    const place = { scheduleItemID: 12, outcomeID: before, observationGUID: 'o', obsInspectionID: job }
+    await store.setStore(kind, [records[kind]({ inspectionID: job, ...place })])
+    for (const device of devices) await device.synchronise()
+
+    for (const [i, { app }] of devices.entries()) {
+      const { editObservationLocal, editScheduleInspectionLocal } = app.records
+      if (codes[i]?.length === 0) await editObservationLocal('o', { workRequired: 'New lid' })
+      for (const outcomeID of codes[i] ?? [])
+        if (kind === 'observation') await editObservationLocal('o', { outcomeID })
+        else await editScheduleInspectionLocal(job, 12, { outcomeID })
+    }
+    for (let round = 0; round < 4; round++) for (const i of order) await devices[i]?.synchronise()
+
+    expect(held(books, kind === 'observation' ? findings : outcomes)).toMatchObject([{ outcomeID: wanted }])
+    for (const { app } of devices) expect(app.store.getLocalStore(kind)).toMatchObject([{ outcomeID: wanted }])
+  })
+})
+
+it('a pass that takes the place of "N/A" while that is on its way holds', async () => {
+  const { books, cellar } = await openTwice()
+  const { records, store } = cellar.app
+  const answer = { inspectionID: job, scheduleItemID: 12, outcomeID: notApplicable }
+  await store.setStore('scheduleInspection', [records.scheduleInspection(answer)])
+  cellar.line.revise = (result) => {
+    const isOnItsWay = result.tableID === outcomes && result.synchList?.length === 1
+    if (isOnItsWay) void records.editScheduleInspectionLocal(job, 12, { outcomeID: passed })
+    return result
+  }
+  for (let round = 0; round < 2; round++) await cellar.synchronise()
+  expect(held(books, outcomes)).toMatchObject([{ outcomeID: passed }])
 })

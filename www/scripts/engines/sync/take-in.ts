@@ -1,10 +1,11 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
-import { csAmended, outcomeTypeID, tableIdent } from '#config'
-import { changedFields, isLive } from '#records'
+import type { Late } from '#base'
+import { tableIdent } from '#config'
+import { isLive } from '#records'
 import { arriving, editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
-import { asks } from './asks.ts'
-import { looksSame, mergeRow } from './rules/merge-row.ts'
+import { asks, type Judge } from './asks.ts'
+import { lastSeen, looksSame, mergeRow } from './rules/merge-row.ts'
 import { held, isUnsent } from './rules/select-rows.ts'
 import { keyOf, readRows, type SyncTable } from './tables.ts'
 
@@ -31,50 +32,28 @@ interface Merge {
   kept: boolean
 }
 
-/** Brings what follows from a row in line, once the service's copy and the device's changes are put together. */
-type Judge = (online: Row, merged: Row, local: Row) => Row
-
-/** Who deletes a finding speaks of the code that he saw: one that got another code meanwhile stays. */
-function keepRecoded(online: Row, merged: Row, local: Row): Row {
-  const hasSeen = (row: Row): boolean => !isLive(row) && Number(row.outcomeID) === Number(merged.outcomeID)
-  if (isLive(merged) || hasSeen(online) || hasSeen(local)) return merged
-  const changed = new Set(merged[changedFields] as string[] | undefined).add('statusCode')
-  const kept = { ...merged, statusCode: csAmended, [changedFields]: [...changed] }
-  return looksSame(online, kept) ? online : kept
+const judges: Partial<Record<number, Late<() => unknown>>> = {
+  [tableIdent.ciObservationTable]: asks.judgeMergedFindings,
+  [tableIdent.ciScheduleInspectionTable]: asks.judgeMergedAnswers,
+  [tableIdent.ciTestTable]: asks.judgeMergedTests,
 }
 
-const passes: readonly number[] = [outcomeTypeID.ciOutcomePass, outcomeTypeID.ciOutcomeY]
-
-/**
- * "Fill all" passes what is open on this device: an answer that a colleague has given to the same item meanwhile is not
- * replaced by it.
- */
-const keepAnswer: Judge = (online, merged, local) => {
-  const isFirst = !('clusterID' in local) && passes.includes(Number(merged.outcomeID))
-  return isFirst && isLive(online) && online.deviceID !== local.deviceID ? online : merged
-}
-
-const judges: Partial<Record<number, Judge>> = {
-  [tableIdent.ciObservationTable]: keepRecoded,
-  [tableIdent.ciScheduleInspectionTable]: keepAnswer,
-}
-
-async function judgeOf({ iTable }: SyncTable): Promise<Judge | undefined> {
+async function judgeOf({ iTable }: SyncTable): Promise<Judge<Row> | undefined> {
   const judge = judges[iTable]
-  if (judge) return judge
-  if (iTable !== tableIdent.ciTestTable || !asks.judgeMergedTests.answered) return undefined
-  return (await asks.judgeMergedTests()) as unknown as Judge
+  return judge?.answered ? ((await judge()) as Judge<Row>) : undefined
 }
 
-function merging({ sent, serverTicker, conflicts }: Arrival, judge: Judge = (_online, merged) => merged): Merge {
+function merging({ sent, serverTicker, conflicts }: Arrival, judge: Judge<Row> = (_online, merged) => merged): Merge {
   const merge = ((local, online, key) => {
-    const joined = mergeRow(local, online, {
+    const exchange = {
       sent: sent?.get(key),
       serverTicker,
       isConflict: conflicts?.has(key) ?? false,
       taken: conflicts?.get(key),
-    })
-    const merged = joined === online || !local ? joined : judge(online, joined, local)
+    }
+    const joined = mergeRow(local, online, exchange)
+    const judged = joined === online || !local ? joined : judge(online, joined, local, lastSeen(local, exchange))
+    const merged = looksSame(online, judged) ? online : judged
     merge.kept ||= merged !== online
     merge.changed ||= !looksSame(local, merged)
     return merged

@@ -1,7 +1,7 @@
 /** One table's part of a run: its changed rows go up, what the service made of them and what others changed come back. */
 import { highTimeout } from '#cloud'
 import { ciLogSync } from '#config'
-import { changedFields, madeAs } from '#records'
+import { changedFields, formerValues, madeAs } from '#records'
 import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable, logEntry, logError } from '#store'
 import type { Row, UploadAccepted, UploadRequest } from './answers.ts'
 import { onUploadTableOfflineData } from './apply.ts'
@@ -32,7 +32,13 @@ export interface TableEnd {
 }
 
 /** JSON text leaves out what is undefined. Taking the fields out of each copy would hold up the page. */
-const asSent = (row: Row): Row => ({ ...row, ...makerOf(row), [changedFields]: undefined, [madeAs]: undefined })
+const asSent = (row: Row): Row => ({
+  ...row,
+  ...makerOf(row),
+  [changedFields]: undefined,
+  [formerValues]: undefined,
+  [madeAs]: undefined,
+})
 
 async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow): Promise<string | number> {
   const maker = rows.map(makerOf).find(Boolean)

@@ -19,6 +19,12 @@ export type Values<T = Record<string, unknown>> = { [K in keyof T]?: T[K] | type
 export const changedFields = 'changedFields'
 
 /**
+ * What the changed fields held before, in kinds that keep it: so the sync knows which of them others have changed, too.
+ * Kept on the device, never sent.
+ */
+export const formerValues = 'formerValues'
+
+/**
  * On a job that came here in a file before the service knew it: the device that made it and the id that it had there,
  * joined by "*". The service gets the job under these, so that it is one job when that device sends it, too. Never sent
  * as a field.
@@ -40,6 +46,8 @@ interface Options<T> {
   rowTicker?: boolean
   /** Second names under which values of a field arrive. */
   aliases?: Partial<Record<keyof T, string>>
+  /** A change keeps the former values until the service has the new ones. */
+  keepsFormer?: true
   afterCreate?: (record: T) => void
   afterChange?: (record: T) => void
 }
@@ -60,7 +68,7 @@ export function fillRecord<T extends object>(fields: T, params: Values<T> = {}):
 }
 
 export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T> {
-  const { table, keepKey, rowTicker, aliases = {}, afterCreate, afterChange } = options
+  const { table, keepKey, rowTicker, aliases = {}, keepsFormer, afterCreate, afterChange } = options
   const stamps = ['deviceID', 'updateTicker', keepKey]
   const changeable = Object.keys(fields).filter((name) => !stamps.includes(name))
   const secondNames = Object.entries(aliases) as [string, string][]
@@ -87,14 +95,19 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
       const stored = record as unknown as Values
       const given = named(params)
       const touched = new Set(stored[changedFields] as string[] | undefined)
+      const former = touched.size > 0 ? { ...(stored[formerValues] as Values | undefined) } : {}
       let changed = false
       for (const name of [...changeable, ...Object.keys(given).filter(isExtraField)]) {
         changed ||= differs(given[name], stored[name])
         const value = changedValue(given[name], stored[name])
-        if (value !== stored[name]) touched.add(name)
+        if (value !== stored[name]) {
+          if (!touched.has(name)) former[name] = stored[name]
+          touched.add(name)
+        }
         stored[name] = value
       }
       if (touched.size > 0) stored[changedFields] = [...touched]
+      if (keepsFormer && touched.size > 0) stored[formerValues] = former
       record.deviceID = changedValue(given.deviceID, getLocalStore('deviceID')) as string | null
       record.updateTicker = getsetCurrentTickCount(table)
       if (changed) markUnsaved()

@@ -60,9 +60,11 @@ export const { create: rcd, change: changercd } = kind(fields.rcd, {
 })
 export const { create: observation, change: changeobservation } = kind(fields.observation, {
   table: tableIdent.ciObservationTable,
+  keepsFormer: true,
 })
 export const { create: scheduleInspection, change: changeScheduleInspection } = kind(fields.scheduleInspection, {
   table: tableIdent.ciScheduleInspectionTable,
+  keepsFormer: true,
 })
 export const { create: test, change: changeTest } = kind(fields.test, { table: tableIdent.ciTestTable })
 

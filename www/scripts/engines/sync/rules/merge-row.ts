@@ -1,4 +1,4 @@
-import { changedFields, valueNamed, withNamed } from '#records'
+import { changedFields, formerValues, valueNamed, withNamed } from '#records'
 import type { Row } from '../answers.ts'
 import { held, isUnsent } from './select-rows.ts'
 
@@ -26,6 +26,7 @@ const bookkeeping: ReadonlySet<string> = new Set([
   'clusterID',
   'observationID',
   changedFields,
+  formerValues,
 ])
 
 export const isSameRow = (a: Row, b: Row): boolean => sameFields(a, b, nothing)
@@ -52,6 +53,12 @@ export interface Exchange {
   taken?: Row | undefined
 }
 
+/** What the service had of the row when the device last heard of it. */
+export function lastSeen(local: Row, { sent, isConflict, taken }: Exchange): Row | undefined {
+  const isNumbered = 'clusterID' in local || 'observationID' in local
+  return (isConflict ? taken : sent) ?? (isNumbered ? { ...local, ...(local[formerValues] as Row) } : undefined)
+}
+
 /**
  * The service's copy takes the place of the device's. Fields that the user changed and the service does not have stay
  * as he left them, beside what others changed in the same record; the next run sends them.
@@ -68,5 +75,6 @@ export function mergeRow(local: Row | undefined, online: Row, exchange: Exchange
   const numbers = ['clusterID', 'observationID'].filter((name) => name in local && online[name] !== undefined)
   const merged = own ? withNamed(online, local, own) : withNamed(local, online, numbers)
   if (looksSame(online, merged)) return online
-  return { ...merged, ...(own ? { [changedFields]: own } : {}), updateTicker: held }
+  const former = own && local[formerValues] ? { [formerValues]: withNamed({}, online, own) } : {}
+  return { ...merged, ...(own ? { [changedFields]: own } : {}), ...former, updateTicker: held }
 }
