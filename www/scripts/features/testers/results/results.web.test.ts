@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { bluetoothModes, customCompanies, type TableName } from '#config'
 import { findBlock, findBlockHtmlForFilter } from '#content'
-import { circuit } from '#records'
+import { circuit, editboardLocal, editSupplyLocal } from '#records'
 import { fillTableData } from '#screens'
 import { getIDBStoreInclEmptyP, setKeys, setStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
@@ -187,6 +187,18 @@ test('circuit 8a no longer stands for circuit 8 when the board has got that one'
   await logged(2)
   const readings = await Promise.all(['c8a', 'd8'].map((id) => read('circuit', id)))
   expect(readings.map((one) => one?.circuitMaxMeasEarthFaultLoopImp)).toEqual(['0.42', '0.35'])
+})
+
+test.each<[string, number, 'board' | 'supply', string]>([
+  ['a circuit', circuits, 'board', 'b1'],
+  ['a board', form.board, 'board', 'b1'],
+  ['a supply', form.supply, 'supply', 's1'],
+])('a reading of %s brings back what a colleague has deleted while its page stood open', async (_, page, table, id) => {
+  await setStore('currentBlock', page)
+  await (table === 'board' ? editboardLocal : editSupplyLocal)(id, { statusCode: 'D' })
+  send(loop('0.35 Ω'))
+  await logged()
+  expect(await read(table, id)).toMatchObject({ statusCode: 'A' })
 })
 
 test('a loop between live conductors is no earth fault loop', async () => {

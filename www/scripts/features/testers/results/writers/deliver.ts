@@ -1,14 +1,16 @@
 /** What happens to the results of a frame once their record is known: stored or asked for, logged, told. */
 import { wait } from '#base'
-import { logError } from '#store'
+import { getIDBStoreFromPrimaryKeyP, logError } from '#store'
 import { phrases } from '#texts'
 import { setBTResultsLog } from '../../log/write.ts'
 import { askToStore, type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
 import { keepWaiting, leaveOpen, stillWaits } from '../waiting.ts'
 import { isSameJob, reasonNotKept } from '../whereabouts.ts'
+import { isDeleted } from './find-record.ts'
 import type { Matched } from './match.ts'
 import { inTurn } from './turns.ts'
+import { records } from './write.ts'
 
 interface Delivery {
   frame: translatedBTFrame
@@ -48,11 +50,20 @@ const notStored = (report: ResultReport, matched: Matched, nothingSavedReason: s
   saveResultsCallback: undefined,
 })
 
+/** A colleague may have deleted the board, whose page still stands here: no list would show what was measured on it. */
+async function bringBack(table: 'board' | 'supply', id: string | null | undefined): Promise<void> {
+  const record = id ? await getIDBStoreFromPrimaryKeyP(table, id) : undefined
+  if (id && isDeleted(record)) await records[table].edit(id, { statusCode: 'A' })
+}
+
 async function store({ frame, matched, write }: Delivery, report: ResultReport): Promise<ResultReport> {
   try {
     // What the open job lacks would be made there.
     if (!isSameJob(frame.at)) throw new Error('Another job is open')
-    return { ...report, ...(await write()) }
+    const stored = await write()
+    await bringBack('board', report.boardID)
+    await bringBack('supply', report.supplyID)
+    return { ...report, ...stored }
   } catch (error) {
     logError('onDataW3', `The results were not stored: ${error}`)
     return notStored(report, matched, reasonNotKept(frame.at))
