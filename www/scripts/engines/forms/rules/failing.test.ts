@@ -22,6 +22,8 @@ it.each([
   ['rcdopTimesAtHalfl', '18.4', true],
   ['rcdopTimesAtHalfl', '&gt;1999', false],
   ['rcdopTimesAtHalfl', 'N/A', false],
+  ['circuitMaxMeasZsInternal', '3.1', true],
+  ['circuitMaxMeasZsInternal', '0.35', false],
   ['circuitInsResPhaseEarth', 'X', true],
   ['circuitInsResPhaseEarth', 'LIM', false],
   ['circuitImpRingFinalCircRn', 'X', true],
@@ -29,5 +31,5 @@ it.each([
   ['circuitImpRingFinalCircRn', '&gt;199', true],
   ['circuitImpRingFinalCircRn', '0.45', false],
 ])('whether %s %s fails: %s', (field, value, isFailing) => {
-  expect(failing[field]?.({ [field]: value })).toBe(isFailing)
+  expect(failing[field]?.({ circuitMaxZsPerm: '1.37', [field]: value })).toBe(isFailing)
 })

@@ -60,12 +60,21 @@ const isOpen =
   (row) =>
     hasFault(field)(row) || isAbove(row[field], mostForRing) === true
 
-export const zsFails: Fails = (row) => isAbove(row.circuitMaxMeasEarthFaultLoopImp, row.circuitMaxZsPerm) === true
+const isAboveMaxZs =
+  (field: string): Fails =>
+  (row) =>
+    isAbove(row[field], row.circuitMaxZsPerm) === true
+
+export const zsFails = isAboveMaxZs('circuitMaxMeasEarthFaultLoopImp')
+
+/** The same loop by the tester's standard test, which some jobs have beside the one that trips no RCD. */
+const standardZs = 'circuitMaxMeasZsInternal'
 
 export const failing: Readonly<Record<string, Fails>> = {
   circuitMaxMeasEarthFaultLoopImp: zsFails,
   ...Object.fromEntries(withFault.map((field) => [field, hasFault(field)])),
   ...Object.fromEntries(Object.keys(ringFaults).map((field) => [field, isOpen(field)])),
+  [standardZs]: (row) => hasFault(standardZs)(row) || isAboveMaxZs(standardZs)(row),
   circuitPolarity: (row) => row.circuitPolarity === 'N',
   ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
   rcdopTimesAtHalfl: (row) => tripsAtHalf(row.rcdopTimesAtHalfl),
@@ -78,4 +87,4 @@ export const failingBesideLimit: typeof failing = { ...failing, circuitMaxZsPerm
 
 /** What a reading must not exceed, where its record or the standard says it. */
 export const limitOf = (field: string, record: Readonly<Record<string, unknown>>): unknown =>
-  field === 'circuitMaxMeasEarthFaultLoopImp' ? record.circuitMaxZsPerm : longestTrips[field]
+  field === 'circuitMaxMeasEarthFaultLoopImp' || field === standardZs ? record.circuitMaxZsPerm : longestTrips[field]
