@@ -108,5 +108,5 @@ it("leaves nothing of the last user's open job to be sent by the next one", asyn
   const { app } = await start()
   for (const sStore of ['circuit', 'rcd'] as const) expect(await app.store.getStoreP(sStore, 'data')).toHaveLength(1)
   await app.jobs.clearUser()
-  expect(await app.unsentWork()).toEqual({ changes: 0, jobs: [], jobsLeft: [] })
+  expect(await app.unsentWork()).toEqual({ changes: 0, besideJob: 0, jobs: [], jobsLeft: [] })
 })

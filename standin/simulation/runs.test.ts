@@ -106,10 +106,12 @@ it('finds and sends an edit whose counter the browser had no time to write down'
   const counters = app.keyValue.get('tickCountTable') as string
   await app.records.editboardLocal('b1', { boardComments: 'typed last' })
   app.keyValue.set('tickCountTable', counters)
-  expect(await app.unsentWork()).toEqual({ changes: 1, jobs: [1001], jobsLeft: [] })
+  await app.records.editinspectionLocal(1001, { inspectionContractRef: 'C39' })
+  await app.store.setStore('masterPerson', [app.records.masterPerson({ personID: 'p1' })])
+  expect(await app.unsentWork()).toEqual({ changes: 3, besideJob: 1, jobs: [1001], jobsLeft: [] })
   await synchronise()
   expect(online(6, 1001)).toMatchObject([{ boardComments: 'typed last' }])
-  expect(await app.unsentWork()).toEqual({ changes: 0, jobs: [], jobsLeft: [] })
+  expect(await app.unsentWork()).toEqual({ changes: 0, besideJob: 0, jobs: [], jobsLeft: [] })
 })
 
 it('gives no job the boards of the next one, when the browser was ended before it had written its keys down', async () => {

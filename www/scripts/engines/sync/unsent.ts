@@ -61,10 +61,12 @@ export async function unsentWork(tables: readonly SyncTable[] = tablesOfWork()):
   const headers = found.flatMap(({ table, rows }) => (table.iTable === ciInspectionTable ? rows.map(idOf) : []))
   // Of the jobs that only this device has, a run sends the open one.
   const waiting = headers.filter((id) => id < 0 && id !== openJob)
+  const ofCompany = found.filter(({ table }) => table.sTableType === 'company').flatMap(({ rows }) => rows)
   const jobs = new Set([...headers, ...inFiles])
   if (openJob !== null && (openJob < 0 || isOfOpenJob)) jobs.add(openJob)
   return {
     changes: found.reduce((sum, { rows }) => sum + rows.length, 0) - waiting.length,
+    besideJob: ofCompany.length - waiting.length - Number(openJob !== null && headers.includes(openJob)),
     jobs: [...jobs],
     jobsLeft: inFiles,
   }

@@ -5,6 +5,8 @@ import { fill, phrases } from '#texts'
 export interface UnsentWork {
   /** Records that are to be sent: of the open job, and of the company. */
   changes: number
+  /** Of these, records that a file of the open job does not hold. */
+  besideJob: number
   /** Jobs of which the service lacks something, the open one included. */
   jobs: number[]
   /** Of these, jobs whose work lies in their files alone: they are sent when they are opened again. */

@@ -1,26 +1,30 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { clearLocalStore, getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
+import { displayConfirmMessage } from '../dialogs/alerts.ts'
 import { changeUser, lastWorkIsSafe } from './change-user.ts'
 import { goOnAsOwner, holdsOthersRecords, noteLogin } from './owner.ts'
+
+vi.mock('../dialogs/modal.ts')
+vi.mock('../dialogs/alerts.ts', () => ({ displayConfirmMessage: vi.fn((question) => question.sFailFunction()) }))
 
 const offer = vi.fn(async () => false)
 asks.saveLocalStorage.answer(offer)
 
 beforeEach(() => {
   clearLocalStore()
-  offer.mockClear()
+  vi.clearAllMocks()
 })
 
-const all = { changes: 0, jobs: [], jobsLeft: [] }
-const board = { changes: 1, jobs: [7], jobsLeft: [] }
+const all = { changes: 0, besideJob: 0, jobs: [], jobsLeft: [] }
+const board = { ...all, changes: 1, jobs: [7] }
 
 test.each([
   ['a new device', null, false, board, false],
   ['everything was sent', 'tom', true, all, false],
   ['the sync ended, but a board was refused', 'tom', true, board, true],
-  ['a job made in the cellar gave way to another', 'tom', true, { changes: 0, jobs: [-2], jobsLeft: [] }, true],
-  ['a job was left to its file, which stays', 'tom', true, { changes: 0, jobs: [7], jobsLeft: [7] }, false],
+  ['a job made in the cellar gave way to another', 'tom', true, { ...all, jobs: [-2] }, true],
+  ['a job was left to its file, which stays', 'tom', true, { ...all, jobs: [7], jobsLeft: [7] }, false],
   ['a table cannot be read', 'tom', true, undefined, true],
   ['the sync could not start', 'tom', false, all, true],
 ])('before the records change hands: %s', async (_case, userName, synced, unsent, offered) => {
@@ -29,6 +33,20 @@ test.each([
   asks.unsentWork.answer(async () => unsent ?? Promise.reject(new Error('blocked')))
   expect(await lastWorkIsSafe(synced)).toBe(!offered)
   expect(offer).toHaveBeenCalledTimes(offered ? 1 : 0)
+})
+
+test.each([
+  ['only that job has unsent work', board, 0],
+  ['a contact is on this device alone', { ...board, changes: 2, besideJob: 1 }, 1],
+  ['a job that was made in the cellar has no file', { ...board, jobs: [7, -2] }, 1],
+])('the open job is in a file, and before the rest goes the user is asked: %s', async (_case, unsent, questions) => {
+  setStore('userName', 'tom')
+  setStore('inspectionName', 'Unit 4')
+  setStore('inspectionID', 7)
+  asks.unsentWork.answer(async () => unsent)
+  offer.mockResolvedValueOnce(true)
+  expect(await lastWorkIsSafe(true)).toBe(questions === 0)
+  expect(displayConfirmMessage).toHaveBeenCalledTimes(questions)
 })
 
 test('records that cannot be cleared keep their owner, and his offline entry works again', async () => {

@@ -9,7 +9,7 @@ import { closeEmptyModal, modal } from '../dialogs/modal.ts'
 import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
 import { ifJoined } from './if-joined.ts'
 import { holdsOthersRecords, recordsHandedOver } from './owner.ts'
-import { tablesHoldUnsentWork } from './unsent-work.ts'
+import { othersHoldUnsentWork, tablesHoldUnsentWork } from './unsent-work.ts'
 
 /** Lets what the first sync started come to rest, in ms, before the last user's tables go. */
 const settleTime = 2000
@@ -52,7 +52,7 @@ export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
   const named = (text: string) => fill(text, stored(job))
   // The offer is made only for work that counts as unsaved; a file of an earlier day does not hold it all.
   if (isUnsent) setStore('lsDataNotSaved', true)
-  return asks.saveLocalStorage({
+  const goesOn = await asks.saveLocalStorage({
     sOKMsg: named(sOKMsgChangeUserNS),
     sPDMsg: named(sPDMsgChangeUserNS),
     siOSMsg: named(siOSMsgChangeUserNS),
@@ -60,6 +60,7 @@ export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
     bAutoSave: false,
     sType: 'NoSync',
   })
+  return goesOn && (!isUnsent || !(await othersHoldUnsentWork()) || mayLoseUnsentWork())
 }
 
 /**

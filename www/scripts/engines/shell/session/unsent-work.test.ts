@@ -6,7 +6,7 @@ import { deviceHoldsUnsentWork, tablesHoldUnsentWork } from './unsent-work.ts'
 
 test('files and readings of test instruments keep the device from being emptied, not the tables from changing hands', async () => {
   await createIDBStores()
-  asks.unsentWork.answer(async () => ({ changes: 0, jobs: [], jobsLeft: [] }))
+  asks.unsentWork.answer(async () => ({ changes: 0, besideJob: 0, jobs: [], jobsLeft: [] }))
   expect(await deviceHoldsUnsentWork()).toBe(false)
   await setStore('HVStreamedfileData', [{ fileName: 'a', fileData: '1', fileDirectory: '', companyID: 7 }])
   expect([await deviceHoldsUnsentWork(), await tablesHoldUnsentWork()]).toEqual([true, false])

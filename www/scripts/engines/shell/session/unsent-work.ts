@@ -11,6 +11,13 @@ export async function tablesHoldUnsentWork(): Promise<boolean> {
   return !work || work.changes > 0 || work.jobs.some((job) => !work.jobsLeft.includes(job))
 }
 
+/** The file of the open job holds that job alone. */
+export async function othersHoldUnsentWork(): Promise<boolean> {
+  const work = await look()
+  const isLost = (job: number): boolean => job !== getLocalStore('inspectionID') && !work?.jobsLeft.includes(job)
+  return !work || work.besideJob > 0 || work.jobs.some(isLost)
+}
+
 const hasReadings = () =>
   getIDBStoreInclEmptyP('testDeviceResult').then(
     (logs) => logs.length > 0,
