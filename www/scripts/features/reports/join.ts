@@ -15,6 +15,7 @@ import {
 } from './buttons.ts'
 import { createReportOffline } from './certificate/offer.ts'
 import { closeHint, sendEmailButtonFunction, viewReport } from './display.ts'
+import { warnOfBoardsLeftOut } from './left-out.ts'
 import { clearPrintOptions, fillPrintOptionsCheckboxes, toggleOptions } from './options.ts'
 import { createReportFromTag } from './request.ts'
 
@@ -45,7 +46,7 @@ export function joinReports(): void {
   const warn = findBlock(blockID.iPreviewReport)?.fBlockFillFunction
   const fBlockFillFunction = (): unknown => {
     fillPreview()
-    return warn?.()
+    return Promise.all([warnOfBoardsLeftOut(), warn?.()])
   }
   joinFeature('reports', { [blockID.iPreviewReport]: { fBlockFillFunction } })
   registerDialogs(['preview-report-modal', 'preview-report-options'], () => import('./dialog-bodies.ts'))

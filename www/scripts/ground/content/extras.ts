@@ -14,6 +14,9 @@ export const observationWells = (): Markup => html`${well('observation-installat
 /** Speaks up when the overall assessment does not fit the findings. */
 export const assessmentWell = (): Markup => well('assessment', 'bad')
 
+/** Names the boards that a report leaves out. */
+export const boardsLeftOutWell = (): Markup => well('boards-left-out', 'bad')
+
 /** The list takes its name from the text that the chosen phrase goes into. */
 export const phraseList = (): Markup =>
   html`<div class="fields"><div class="control-group w12"><label class="control-label" for="jsPhrase">${phrases.ChoosePhrase}</label><div class="controls"><select id="jsPhrase" class="jsPhrase whitetext" name="1*4*observationText*0*60*0"><option value=""></option></select><span></span></div></div></div>`

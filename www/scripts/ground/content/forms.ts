@@ -3,6 +3,7 @@ import type { Form, Part } from './engine/part.ts'
 import { inRecord, marked, without } from './engine/reuse.ts'
 import {
   assessmentWell,
+  boardsLeftOutWell,
   circuitNote,
   contactButtons,
   correctionChartButton,
@@ -109,6 +110,7 @@ export const forms: Readonly<Record<number, Form>> = {
     parts: () => [
       { ...extra(assessmentWell), only: job.condition.only },
       { ...extra(observationWells), except: job.condition.only },
+      extra(boardsLeftOutWell),
       extra(previewOptions),
     ],
   },

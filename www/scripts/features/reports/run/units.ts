@@ -17,7 +17,10 @@ export const solarKinds: readonly number[] = [iInverter, iCombinerBox]
 
 export const kindOf = (board: Board): number => Number(board.boardFormTypeAssoc ?? iDistributionBoard)
 
-const isPrinted = (board: Board): boolean => isLive(board) && Number(board.boardSupplyType) !== iSupplyTypeNone
+/** Until the user has said how it is fed. */
+export const isLeftOut = (board: Board): boolean => isLive(board) && Number(board.boardSupplyType) === iSupplyTypeNone
+
+const isPrinted = (board: Board): boolean => isLive(board) && !isLeftOut(board)
 
 type Order = (one: Board, other: Board) => number
 
