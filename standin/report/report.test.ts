@@ -297,3 +297,15 @@ test('a failed insulation test is in the report also when its asset has left the
   change(ciAssetTable, failed?.assetID, { statusCode: 'D' })
   expect(await textOf(reportType.iDCInsulationResistance, job)).toContain(`Test: ${failed?.testName}`)
 })
+
+test('an asset of the job that nobody has tested is in the insulation report, which has not passed with it', async () => {
+  const job = jobs.find(({ type }) => type.filterID === filterType.iDCIRFilter)?.inspectionID ?? 0
+  for (const { testID } of rows(ciTestTable, job))
+    service.standin.switches?.changeRow(1, ciTestTable, String(testID), { testStatus: 'P' }, job)
+  expect(await textOf(reportType.iDCInsulationResistance, job)).toContain('All passed')
+  const assetID = add(books(), ciAssetTable, recordFields.asset, { assetName: 'Pump motor 2' })
+  const link = { assetID, inspectionID: job, testName: 'LINK', statusCode: 'L' }
+  add(books(), ciTestTable, recordFields.test, link, job)
+  const text = await textOf(reportType.iDCInsulationResistance, job)
+  expect(text).toMatch(/Not finished.*1 not finished.*Pump motor 2/s)
+})

@@ -238,9 +238,11 @@ export function applianceSummary(source: Source): Part[] {
   ]
 }
 
-/** How the tests of a job have ended. */
+/** How the tests of a job have ended. An asset of the job without a test is still to be tested. */
 export function countTests(source: Source): { passed: number; failed: number; open: number } {
-  const rows = source.records(ciTestTable).filter((test) => test.testName !== 'LINK')
+  const all = source.records(ciTestTable)
+  const tested = new Set(all.flatMap(({ testName, assetID }) => (testName === 'LINK' ? [] : assetID)))
+  const rows = all.filter(({ testName, assetID }) => testName !== 'LINK' || !tested.has(assetID))
   const of = (status: string): number => rows.filter(({ testStatus }) => testStatus === status).length
   return { passed: of('P'), failed: of('F'), open: rows.length - of('P') - of('F') }
 }

@@ -48,17 +48,19 @@ function graphs(test: Row, charts: readonly string[]): Part[] {
 /** Each asset with its tests; of an asset that is asked for alone, the tests of all jobs. */
 export function insulationTests(source: Source): Part[] {
   const { records, record, assetID, charts } = source
-  const tests = records(ciTestTable).filter(
-    (test) => test.testName !== 'LINK' && (!assetID || test.assetID === assetID),
-  )
-  if (tests.length === 0) return [{ note: 'No tests were recorded.' }]
+  // With the links, which tell of an asset that has no test yet.
+  const all = records(ciTestTable).filter((test) => !assetID || test.assetID === assetID)
+  const none = { note: 'No tests were recorded.' }
+  if (all.length === 0) return [none]
+  const tests = all.filter(({ testName }) => testName !== 'LINK')
   // Of the register an asset may have been deleted since: its tests stay.
-  const assets = [...new Set(tests.map((test) => test.assetID))].map(
+  const assets = [...new Set(all.map((test) => test.assetID))].map(
     (id): Row => record(ciAssetTable, shown(id)) ?? { assetID: id },
   )
   return assets.flatMap((asset) => [
     { heading: [asset.assetNo, asset.assetName].map(shown).filter(Boolean).join(' – ') },
     ...formParts(source, blockID.iAsset, { [ciAssetTable]: asset }),
+    ...(tests.some((test) => test.assetID === asset.assetID) ? [] : [none]),
     ...tests
       .filter((test) => test.assetID === asset.assetID)
       .flatMap((test) => [
