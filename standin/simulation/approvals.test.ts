@@ -37,3 +37,28 @@ it.each([
   for (const { app } of devices)
     expect(await app.store.getIDBStoreFromPrimaryKeyP('inspection', job)).toMatchObject(signed)
 })
+
+it('an approval in the file of a colleague is not one of whom another has put in his place since', async () => {
+  const books = new Books()
+  const record = { inspectionID: job, inspectionName: 'Mill Lane', inspectionJobDataID: 'd', filterID: 0, ...ann }
+  books.turn(jobTable)
+  books.put(jobTable, { ...record, inspectorSignaturePermission: false })
+  const start = async (name: string): Promise<Device> => {
+    const device = new Device(name, () => new Line(books, random(1), () => {}))
+    const keys = { deviceID: name, userName: 'ann@example.com', companyID: 1, filterID: 0, newinspection: '' }
+    await device.start({ ...keys, inspectionID: job, inspectionName: 'Mill Lane', inspectionJobDataID: 'd' })
+    const { records, store } = device.app
+    await store.setStore('inspection', [records.inspection(record, true)])
+    await store.setStore('inspectionJobData', [records.inspectionJobData({ inspectionJobDataID: 'd' }, true)])
+    await device.synchronise()
+    return device
+  }
+  const [hers, his] = [await start('1000'), await start('1001')]
+  await hers.app.records.editinspectionLocal(job, { inspectorSignaturePermission: true })
+  await hers.app.jobs.makeTextFile('Full')
+  await his.app.records.editinspectionLocal(job, bob)
+  await his.synchronise()
+  his.hand.insists = true
+  await his.app.jobs.readFileFromLocalStorage((await hers.hand.files[0]?.content.text()) ?? '')
+  expect(await his.app.store.getIDBStoreFromPrimaryKeyP('inspection', job)).toMatchObject(bob)
+})

@@ -47,6 +47,14 @@ const isEnded =
   (signature: Signature): boolean =>
     Boolean(change.after[signature.approval]) && (change.arrived ? isJoined : isTypedOver)(change, signature)
 
+/** For a job's record that has taken over the changes of another copy: the approvals in it that nobody has given. */
+export const approvalsEndedBy = (copy: Change['after'], joined: Change['after']): Record<string, false> =>
+  Object.fromEntries(
+    signatures.inspection
+      .filter(isEnded({ sStore: 'inspection', before: copy, after: joined, arrived: true }))
+      .map(({ approval }) => [approval, false]),
+  )
+
 /** Nobody's signature is printed beside another name than the one that he has approved it for. */
 const approvalsHoldIn = (sStore: Signed): Rule => ({
   tables: [sStore],

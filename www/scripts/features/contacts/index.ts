@@ -1,3 +1,4 @@
+export { approvalsEndedBy } from './approvals.ts'
 export { returnContactListByPersonLocal, returnContactListLocal } from './choices.ts'
 export { isLinked } from './copy.ts'
 export { joinContacts } from './join.ts'

@@ -1,4 +1,5 @@
 import { inspStatus } from '#config'
+import { approvalsEndedBy } from '#contacts'
 import { changedFields } from '#records'
 import type { Row } from './field-names.ts'
 
@@ -14,9 +15,7 @@ export function mergeJob(stored: Row | undefined, ofFile: Row, isOwnFile: boolea
   const isKnown = isOwnFile && Number(stored.updateTicker) >= Number(ofFile.updateTicker)
   if (!changed || isKnown) return undefined
   const before = (stored[changedFields] as string[] | undefined) ?? []
-  return {
-    ...stored,
-    ...Object.fromEntries(changed.map((field) => [field, ofFile[field]])),
-    [changedFields]: [...new Set([...before, ...changed])],
-  }
+  const joined = { ...stored, ...Object.fromEntries(changed.map((field) => [field, ofFile[field]])) }
+  const ended = approvalsEndedBy(ofFile, { ...joined, [changedFields]: changed })
+  return { ...joined, ...ended, [changedFields]: [...new Set([...before, ...changed, ...Object.keys(ended)])] }
 }
