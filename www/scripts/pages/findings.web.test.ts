@@ -181,6 +181,7 @@ test('a value that is put right in its cell offers to take the finding back', as
 })
 
 test('a question that went with its page is asked again, unless the job is another one', async () => {
+  setKeys({ inspectionID: -2 })
   await enter(circuits, 'circuitPolarity', 'c1', 'N')
   await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 10_000 })
   const left = getLocalStore('findingsToAsk')
@@ -190,11 +191,14 @@ test('a question that went with its page is asked again, unless the job is anoth
   setKeys({ findingsToAsk: left, inspectionID: 8 })
   askAgain()
   await vi.waitFor(() => expect(getLocalStore('findingsToAsk')).toBeNull())
-  setKeys({ findingsToAsk: left, inspectionID: 7 })
+  // The service has given it its id since.
+  setKeys({ findingsToAsk: left, inspectionID: 7, deviceOfflineIDs: [{ offlineID: -2, onlineID: 7 }] })
   askAgain()
   await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 10_000 })
   click('.accept-auto-obs')
-  await vi.waitFor(() => expect(live()).toMatchObject([{ obsCircuitID: 'c1', scheduleItemID: 203 }]))
+  await vi.waitFor(() =>
+    expect(live()).toMatchObject([{ obsInspectionID: 7, obsCircuitID: 'c1', scheduleItemID: 203 }]),
+  )
 })
 
 test('a value that the background has stored from an open editor raises nothing once it is cancelled', async () => {

@@ -4,34 +4,20 @@
  */
 
 import type { TableName } from '#config'
-import {
-  getAnyStore,
-  getIDBStoreFromIndexP,
-  getLocalStore,
-  setAnyStore,
-  type Tables,
-  updateIDBStoreRecord,
-} from '#store'
+import { getAnyStore, getIDBStoreFromIndexP, setAnyStore, type Tables, updateIDBStoreRecord } from '#store'
+import { type Id, jobID } from './job-id.ts'
 import type { Values } from './kind.ts'
 import * as kinds from './kinds.ts'
 import type { ScheduleInspection } from './types.ts'
 import { differs } from './values.ts'
 
 type Change<T> = (record: T, params: Values<T>) => T
-type Id = string | number | null
 
 /** Read, changed and written back in one transaction. */
 const inDatabase =
   <Name extends TableName>(store: Name, change: Change<Tables[Name]>) =>
   async (id: Id, params: Values<Tables[Name]>): Promise<Tables[Name] | undefined> =>
     id === null ? undefined : updateIDBStoreRecord(store, change, id, params)
-
-/** A job made on the device gets its id from the service; what was drawn before still names the old one. */
-export function jobID(id: Id): Id {
-  if (id === null || Number(id) >= 0) return id
-  const pairs = getLocalStore('deviceOfflineIDs') ?? []
-  return pairs.find(({ offlineID, iTable }) => !iTable && offlineID === Number(id))?.onlineID ?? id
-}
 
 /** The first match in a list of the key-value store: stored before the promise is handed out. */
 async function changeListed<Name extends TableName>(
@@ -94,7 +80,7 @@ export const editScheduleInspectionLocal = (
   changeListed(
     'scheduleInspection',
     kinds.changeScheduleInspection,
-    (row) => !differs(row.inspectionID, inspectionID) && !differs(row.scheduleItemID, scheduleItemID),
+    (row) => !differs(row.inspectionID, jobID(inspectionID)) && !differs(row.scheduleItemID, scheduleItemID),
     params,
   )
 

@@ -1,6 +1,7 @@
 /** One kit makes every kind of record from its field list and a few options. */
 import { setValueNC, updateValueNC } from '#base'
 import { getLocalStore, getsetCurrentTickCount, getTickCountTable } from '#store'
+import { type Id, jobFields, jobID } from './job-id.ts'
 import { changedValue, type clearMarker, differs, markUnsaved } from './values.ts'
 
 /**
@@ -72,6 +73,7 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
   const stamps = ['deviceID', 'updateTicker', keepKey]
   const changeable = Object.keys(fields).filter((name) => !stamps.includes(name))
   const secondNames = Object.entries(aliases) as [string, string][]
+  const ofJob = jobFields.filter((name) => name in fields && name !== keepKey)
 
   const named = (params: Values): Values => {
     if (secondNames.length === 0) return params
@@ -83,6 +85,7 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
   return {
     create(params = {}, bRecordFromServer = false) {
       const record = fillRecord(fields, named(params) as Values<T>)
+      for (const name of ofJob) Object.assign(record, { [name]: jobID(record[name as keyof T] as Id) })
       record.deviceID ??= getLocalStore('deviceID')
       if (!bRecordFromServer) record.additionTicker = getsetCurrentTickCount(table)
       else if (!rowTicker) record.additionTicker = getTickCountTable(table).serverTicker

@@ -190,6 +190,16 @@ describe('an edit', () => {
     expect(await records.editinspectionLocal(-2, { inspectionName: 'Mill' })).toMatchObject({ inspectionID: 120 })
   })
 
+  it('of an item of its schedule does, too, and so do new records', async () => {
+    setStore('deviceOfflineIDs', [{ offlineID: -2, onlineID: 120 }])
+    const item = records.scheduleInspection({ inspectionID: -2, scheduleItemID: 9 })
+    await setStore('scheduleInspection', [item])
+    expect(await records.editScheduleInspectionLocal(-2, 9, { outcomeID: 4 })).toMatchObject({ inspectionID: 120 })
+    const made = [records.board, records.supply, records.test].map((make) => make({ inspectionID: -2 }))
+    expect(made.map(({ inspectionID }) => inspectionID)).toEqual([120, 120, 120])
+    expect(records.observation({ obsInspectionID: -2 })).toMatchObject({ obsInspectionID: 120 })
+  })
+
   it('of a record that is not there writes nothing', async () => {
     expect(await records.editboardLocal('none', { boardName: 'x' })).toBeUndefined()
     expect(await records.editObservationLocal('none', { observationText: 'x' })).toBeUndefined()

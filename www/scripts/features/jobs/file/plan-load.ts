@@ -1,7 +1,7 @@
 /** Decides from a file's sections alone what loading it would write, so that a bad file costs nobody his open job. */
 import { getNextGuid } from '#base'
 import { type TableName, tableIdent, tableLookup } from '#config'
-import { changedFields, madeAs, recordFields } from '#records'
+import { changedFields, jobFields, madeAs, recordFields } from '#records'
 import type { CounterRow } from '#store'
 import { unsentRows } from '#sync'
 import { currentNames, type Row } from './field-names.ts'
@@ -166,9 +166,6 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
       hasChanges([...tables, ...entries], counters) || Boolean((job[changedFields] as string[] | undefined)?.length),
   }
 }
-
-/** Where records name their job. */
-const jobFields = ['inspectionID', 'obsInspectionID']
 
 /** The job under another id, which the given device gave it. Its maker stays known. */
 export function underID(plan: LoadPlan, inspectionID: number, deviceID: string | null): LoadPlan {

@@ -3,7 +3,7 @@ import { decodeHTML, html, partOf, queue, raw, setMarkup, stored, wait } from '#
 import { blockID, filterType, modalIDs, tableLookup } from '#config'
 import { automaticItem } from '#content'
 import { getcircuitName, storedField } from '#forms'
-import { isLive } from '#records'
+import { isLive, jobID } from '#records'
 import { closeEmptyModal, dialogFree, getCookieVal, keepYes, openDialog, setPageLoaded } from '#shell'
 import {
   type Change,
@@ -207,7 +207,7 @@ export function askAgain(): void {
     const trigger = triggerOf(kept.field)
     if (!trigger) return []
     const findings = kept.findings.filter(
-      ({ place }) => place.inspectionID === getLocalStore('inspectionID') && isDue(trigger, kept.adds, place),
+      ({ place }) => jobID(place.inspectionID) === getLocalStore('inspectionID') && isDue(trigger, kept.adds, place),
     )
     return findings.length > 0 ? [{ ...kept, trigger, findings, isMeasured: false }] : []
   })

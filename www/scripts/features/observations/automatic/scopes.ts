@@ -1,7 +1,7 @@
 /** Automatic observations are found again by their mark and the place that they speak of, never by a link. */
 import { decodeHTML, offNameNameNameList, type ResultItem } from '#base'
 import { csDeleted } from '#config'
-import { editObservationLocal, isLive, type Observation } from '#records'
+import { editObservationLocal, isLive, jobID, type Observation } from '#records'
 import { readList } from '#tables'
 import { deleteObservationLocal, liveObservations } from '../records/observations.ts'
 import { started } from '../records/started.ts'
@@ -35,7 +35,7 @@ function rcdIn({ obsBoardID, observationText }: Observation): string {
 }
 
 const scopes: Record<Scope, Matches> = {
-  job: ({ obsInspectionID }, { inspectionID }) => Number(obsInspectionID) === Number(inspectionID),
+  job: ({ obsInspectionID }, { inspectionID }) => Number(obsInspectionID) === Number(jobID(inspectionID)),
   board: onBoard,
   RCD: (one, place) => onBoard(one, place) && Boolean(one.observationText) && rcdIn(one) === place.rcdName,
   circuit: ({ obsCircuitID }, { circuitID }) => obsCircuitID === circuitID,

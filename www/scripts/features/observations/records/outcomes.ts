@@ -1,6 +1,6 @@
 /** The outcome that a job keeps for an item of its schedule: one record per item, which is never added twice. */
 import { csAmended, csDeleted } from '#config'
-import { editScheduleInspectionLocal, type ScheduleInspection, scheduleInspection } from '#records'
+import { editScheduleInspectionLocal, jobID, type ScheduleInspection, scheduleInspection } from '#records'
 import { setStore } from '#store'
 import { readList } from '#tables'
 import { started } from './started.ts'
@@ -10,7 +10,7 @@ export const allOutcomes = (): ScheduleInspection[] => readList('scheduleInspect
 /** The first record of a job's item, deleted or not. */
 export const outcomeOf = (inspectionID: number | null, scheduleItemID: number): ScheduleInspection | undefined =>
   allOutcomes().find(
-    (one) => Number(one.inspectionID) === Number(inspectionID) && Number(one.scheduleItemID) === scheduleItemID,
+    (one) => Number(one.inspectionID) === Number(jobID(inspectionID)) && Number(one.scheduleItemID) === scheduleItemID,
   )
 
 export function deleteScheduleInspectionLocalSub(inspectionID: number | null, scheduleItemID: number): void {
