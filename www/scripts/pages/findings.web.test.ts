@@ -43,7 +43,7 @@ const {
   iRcdDetSummary: rcds,
   iSupplyEarthingMain: supplyForm,
 } = blockID
-const { ciOutcomeC2, ciOutcomePass } = outcomeTypeID
+const { ciOutcomeC1, ciOutcomeC2, ciOutcomeC3, ciOutcomeLIM, ciOutcomeNA, ciOutcomePass } = outcomeTypeID
 
 beforeAll(async () => {
   document.body.innerHTML = '<div id="mainForm"></div>'
@@ -345,14 +345,21 @@ test('a finding comes to a job that got another type before it was opened here',
   expect(getLocalStore('scheduleInspection')).toMatchObject([{ statusCode: 'D' }])
 })
 
-test('"Fill all" answers the items that nobody has answered, and leaves a finding without its code alone', async () => {
+async function openSchedule(): Promise<void> {
   const place = document.querySelector('#JsPlaceHolder') as HTMLElement
   place.innerHTML = `<div id="JsPlaceHolder${blockID.iSITable}"></div>`
-  const unfinished = { observationGUID: 'o', obsInspectionID: 7, scheduleItemID: 12, observationText: 'Cover missing' }
-  await setStore('observation', [{ ...observation({}), ...unfinished }])
   setKeys({ currentBlock: blockID.iSITable, sPage: 'inspsched' })
   await fillTableData(blockID.iSITable)
+}
+
+test('"Fill all" answers the items that nobody has answered, and leaves a finding without its code alone', async () => {
+  const unfinished = { observationGUID: 'o', obsInspectionID: 7, scheduleItemID: 12, observationText: 'Cover missing' }
+  await setStore('observation', [{ ...observation({}), ...unfinished }])
+  await openSchedule()
   const unanswered = document.querySelectorAll('.si-outcome-select[id$="*SI"]').length
+  // A colleague's answer, which has come since the list was drawn.
+  const limited = scheduleInspection({ inspectionID: 7, scheduleItemID: 13, outcomeID: ciOutcomeLIM })
+  await setStore('scheduleInspection', [limited])
   void fillOutcomes()
   await vi.waitFor(() => expect(document.querySelector('#empty-modal')?.textContent).toContain('no outcome yet'))
   // Its buttons work a moment after they show.
@@ -361,6 +368,35 @@ test('"Fill all" answers the items that nobody has answered, and leaves a findin
   const answered = () => (getLocalStore('scheduleInspection') ?? []).filter(({ statusCode }) => statusCode === 'A')
   await vi.waitFor(() => expect(answered()).toHaveLength(unanswered), { timeout: 10_000 })
   expect(live()).toMatchObject([unfinished])
+  expect(answered()).toContainEqual(limited)
+})
+
+test.each([
+  [ciOutcomeC2, ciOutcomeC1],
+  [ciOutcomePass, ciOutcomeC1],
+])('a C1 that has come since the schedule was drawn stays when code %i is chosen there', async (chosen, wanted) => {
+  const advice = { ...danger, scheduleItemID: 12, outcomeID: ciOutcomeC3 }
+  await setStore('observation', [observation(advice)])
+  await openSchedule()
+  await receive(tableIdent.ciObservationTable, { ...observation(advice), outcomeID: ciOutcomeC1, observationID: 5 })
+  change(document.querySelector<HTMLSelectElement>('.si-outcome-select[id="outcome*o*Obs"]'), String(chosen))
+  await vi.waitFor(() =>
+    expect(document.querySelector<HTMLSelectElement>('.si-outcome-select[id="outcome*o*Obs"]')?.value).toBe(
+      String(wanted),
+    ),
+  )
+  expect(live()).toMatchObject([{ outcomeID: wanted }])
+})
+
+test('who goes on through the list with the arrow keys has what he ends at', async () => {
+  await openSchedule()
+  for (const outcome of [ciOutcomeLIM, ciOutcomeNA, ciOutcomePass]) {
+    change(document.querySelector<HTMLSelectElement>('.si-outcome-select[id="outcome*12*SI"]'), String(outcome))
+    await new Promise((resolve) => setTimeout(resolve))
+  }
+  await vi.waitFor(() =>
+    expect(getLocalStore('scheduleInspection')).toMatchObject([{ scheduleItemID: 12, outcomeID: ciOutcomePass }]),
+  )
 })
 
 test.each([

@@ -16,7 +16,9 @@ const grave: readonly number[] = [
   outcomeTypeID.ciOutcomeC2,
   outcomeTypeID.ciOutcomeC1,
 ]
-const gravity = ({ outcomeID }: Coded): number => grave.indexOf(Number(outcomeID))
+
+export const isGraver = (outcome: unknown, than: unknown): boolean =>
+  grave.indexOf(Number(outcome)) > grave.indexOf(Number(than))
 
 const isAlike = (a: Coded, b: Coded | undefined): boolean => Number(a.outcomeID) === Number(b?.outcomeID)
 
@@ -29,8 +31,8 @@ const withCodeOf = <T extends Coded>(online: T, merged: T): T => ({
 /** Of two new codes the graver one stays. A code that only one has changed is as he wants it, also a milder one. */
 export function judgeMergedAnswer<T extends Coded>(online: T, merged: T, _local: T, seen?: T): T {
   const isNew = !seen || !isLive(seen) || !isAlike(online, seen)
-  const isGraver = isLive(online) && isLive(merged) && gravity(online) > gravity(merged)
-  return isNew && isGraver ? withCodeOf(online, merged) : merged
+  const isBothLive = isLive(online) && isLive(merged)
+  return isNew && isBothLive && isGraver(online.outcomeID, merged.outcomeID) ? withCodeOf(online, merged) : merged
 }
 
 /** Who deletes a finding speaks of the code that he saw: one that got another code meanwhile stays. */

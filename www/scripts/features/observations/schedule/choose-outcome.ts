@@ -1,18 +1,19 @@
 /** Outcomes that are chosen in the schedule of inspections. */
 import { htmlEscape } from '#base'
 import { csAmended, filterFlags, filterObject, filterTexts, outcomeTypeID } from '#config'
-import { editObservationLocal } from '#records'
+import { editObservationLocal, isLive } from '#records'
 import { ask, setPageLoaded } from '#shell'
 import { getLocalStore } from '#store'
 import { showOutcomeCode } from '#tables'
 import { csChangeConfirmTitle, csConfirmChangeOutcome, fill, phrases } from '#texts'
+import { isGraver } from '../records/judge-merged.ts'
 import {
   addObservation,
   deleteObservationLocal,
   getObservationByID,
   itemsWithObservations,
 } from '../records/observations.ts'
-import { checkinspectionScheduleSetting } from '../records/outcomes.ts'
+import { checkinspectionScheduleSetting, outcomeOf } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
 import { effectsOf } from './effects.ts'
 
@@ -92,14 +93,24 @@ function showStoredOutcome(list: HTMLSelectElement): void {
   showOutcomeCode(list)
 }
 
+function storedOutcome({ observationGUID, inspectionID, scheduleItemID }: ChosenOutcome): number {
+  const kept = observationGUID ? getObservationByID(observationGUID) : outcomeOf(inspectionID, scheduleItemID)
+  return kept && isLive(kept) ? Number(kept.outcomeID) : 0
+}
+
 export async function siOutcomeClick(list: HTMLSelectElement): Promise<void> {
   const [, id, kind] = list.id.split('*')
-  const isChanged = await updateSILocal({
+  const chosen = {
     outcome: Number(list.value),
     scheduleItemID: Number(list.closest('tr')?.id.split('*')[1]),
     observationGUID: kind === 'SI' ? undefined : id,
     inspectionID: getLocalStore('inspectionID'),
     filterID: getLocalStore('filterID'),
-  })
-  if (!isChanged) showStoredOutcome(list)
+  }
+  const shown = [...list.options].find(({ defaultSelected }) => defaultSelected)?.value
+  const stored = storedOutcome(chosen)
+  // A table waits while somebody works in it: he may not have seen what a colleague has found meanwhile.
+  if (stored !== Number(shown) && isGraver(stored, chosen.outcome)) return redraw()
+  if (!(await updateSILocal(chosen))) return showStoredOutcome(list)
+  for (const option of list.options) option.defaultSelected = option.selected
 }
