@@ -102,6 +102,7 @@ describe.each([
     ['the graver code of a finding stays', 'observation', c3, [[c1], [c2]], c1],
     ['a milder code holds beside a new text', 'observation', c1, [[c3], []], c3],
     ['a code that was chosen twice holds beside a new text', 'observation', c3, [[c1, c2], []], c2],
+    ['a milder code holds beside a choice that was taken back', 'observation', c2, [[c3], [c1, c2]], c3],
     ['the graver answer to an item stays', 'scheduleInspection', passed, [[limited], [notApplicable]], limited],
   ])('%s', async (_what, kind, before, codes, wanted) => {
     const { books, cellar, office } = await openTwice()

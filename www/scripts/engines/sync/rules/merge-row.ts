@@ -67,8 +67,11 @@ export function mergeRow(local: Row | undefined, online: Row, exchange: Exchange
   const { sent, serverTicker, isConflict, taken } = exchange
   if (!isNewer(local, isConflict ? undefined : sent, serverTicker)) return online
   const changed = local[changedFields] as string[] | undefined
-  // What the service had already, others have seen and changed since.
-  const own = taken ? changed?.filter((name) => !sameValue(valueNamed(local, name), valueNamed(taken, name))) : changed
+  // What the service had already, others have seen and changed since. What was taken back is no change.
+  const before = taken ?? (isConflict || !sent ? (local[formerValues] as Row | undefined) : undefined)
+  const own = before
+    ? changed?.filter((name) => !sameValue(valueNamed(local, name), valueNamed(before, name)))
+    : changed
   // Without a change of the user's it is the service's own copy: a page closed before the counters were written, or an
   // answer was lost after the first upload.
   if (!own && !isMadeHere(local) && (isConflict || !sent)) return online
