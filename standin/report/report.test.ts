@@ -207,6 +207,14 @@ test('a solar report that calls itself satisfactory is not green on its cover be
   expect(verdictWith(9)).toMatchObject({ tone: 'warn', more: '1 × N' })
 })
 
+test('a main switch whose RCD has not tripped speaks against a satisfactory installation', () => {
+  const jobType = filterType.iEICRFilter
+  const records = (table: number) =>
+    table === tableIdent.ciInspectionJobDataTable ? [{ installationMainSwitchRCDOperatingTime: 'No trip' }] : []
+  const job = { filterID: jobType, overallAssessment: 'Satisfactory' }
+  expect(verdictOf({ job, jobType, findings: [], records } as unknown as Source)).toMatchObject({ tone: 'warn' })
+})
+
 test.each([
   ['an installation certificate', filterType.iEICFilter, 'r1 X Ω'],
   ['a certificate of minor works', filterType.iMEWSingleFilter, 'r1 X'],

@@ -38,14 +38,18 @@ function ofTests(source: Source): Verdict | undefined {
 /** A certificate without a verdict of its own still tells at once what stands in red further on. */
 function ofReadings({ records }: Source): Verdict | undefined {
   const boards = new Set(records(tableIdent.ciBoardTable).map(({ boardID }) => boardID))
-  const rows = [tableIdent.ciCircuitTable, tableIdent.ciRCDTable]
+  const count = (rows: readonly Row[]): number =>
+    rows
+      .map((row): Row => ({ ...row, ...faultsOf(row) }))
+      .flatMap((row) => Object.values(failing).filter((fails) => fails(row))).length
+  const ofBoards = [tableIdent.ciCircuitTable, tableIdent.ciRCDTable]
     .flatMap((table) => records(table))
     .filter(({ boardID }) => boards.has(boardID))
-  const count = rows
-    .map((row): Row => ({ ...row, ...faultsOf(row) }))
-    .flatMap((row) => Object.values(failing).filter((fails) => fails(row))).length
-  if (count === 0) return undefined
-  return { label: phrases.TestResults, text: `${count} not in order`, tone: 'bad', more: 'See the boards' }
+  const ofSupplies = [tableIdent.ciInspectionJobDataTable, tableIdent.ciSupplyTable].flatMap((table) => records(table))
+  const [onBoards, onSupplies] = [count(ofBoards), count(ofSupplies)]
+  if (onBoards + onSupplies === 0) return undefined
+  const text = `${onBoards + onSupplies} not in order`
+  return { label: phrases.TestResults, text, tone: 'bad', more: onBoards > 0 ? 'See the boards' : '' }
 }
 
 /** Nothing for a job type that states none. */

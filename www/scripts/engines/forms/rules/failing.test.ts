@@ -19,6 +19,12 @@ it.each([
   ['rcdRampI', '&gt;33', true],
   ['rcdRampI', '22', false],
   ['circuitRampI', 'No trip', true],
+  ['installationMainSwitchRCDOperatingTime', '&gt;500', true],
+  ['supplyMainSwitchRCDOperatingTime', '612', true],
+  // A main switch may be delayed.
+  ['installationMainSwitchRCDOperatingTime', '410', false],
+  ['installationMainSwitchRCDOpTimesAt5l', 'No trip', true],
+  ['installationMainSwitchRCDOpTimesAtHalfl', 'Fail', true],
   ['rcdopTimesAtHalfl', '18.4', true],
   ['rcdopTimesAtHalfl', '&gt;1999', false],
   ['rcdopTimesAtHalfl', 'N/A', false],

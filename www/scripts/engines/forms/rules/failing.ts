@@ -52,6 +52,22 @@ const neverTrips =
   (row) =>
     hasFault(field)(row) || hasNotTripped(row[field])
 
+const tripsTooEarly =
+  (field: string): Fails =>
+  (row) =>
+    tripsAtHalf(row[field])
+
+/** The RCD of a main switch, which may be delayed so that a device behind it trips first. */
+const ofMainSwitch: Readonly<Record<string, (field: string) => Fails>> = {
+  MainSwitchRCDOperatingTime: (field) => tripsLate(field, 500),
+  MainSwitchRCDOpTimesAt5l: (field) => tripsLate(field, 150),
+  MainSwitchRCDOpTimesAtHalfl: tripsTooEarly,
+  MainSwitchRCDOpTimesAt2l: neverTrips,
+  MainSwitchRCDRampI: neverTrips,
+}
+/** The job's details describe its own supply, supply records the others. */
+const supplies = ['installation', 'supply'] as const
+
 /** In ohms: no ring has more, whatever its length. */
 const mostForRing = 100
 
@@ -77,9 +93,14 @@ export const failing: Readonly<Record<string, Fails>> = {
   [standardZs]: (row) => hasFault(standardZs)(row) || isAboveMaxZs(standardZs)(row),
   circuitPolarity: (row) => row.circuitPolarity === 'N',
   ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
-  rcdopTimesAtHalfl: (row) => tripsAtHalf(row.rcdopTimesAtHalfl),
+  rcdopTimesAtHalfl: tripsTooEarly('rcdopTimesAtHalfl'),
   rcdopTimesAt2l: (row) => hasNotTripped(row.rcdopTimesAt2l),
   ...Object.fromEntries(ramps.map((field) => [field, neverTrips(field)])),
+  ...Object.fromEntries(
+    supplies.flatMap((supply) =>
+      Object.entries(ofMainSwitch).map(([name, fails]) => [supply + name, fails(supply + name)]),
+    ),
+  ),
 }
 
 /** On a form and in the editor the limit stands far from the reading: who corrects the limit sees the fail there. */
