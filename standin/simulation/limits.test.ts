@@ -74,3 +74,14 @@ it('reaches a circuit that another device had made meanwhile', async () => {
   for (let round = 0; round < 3; round++) for (const device of [cellar, office]) await device.synchronise()
   expect([await limits(cellar), await limits(office), online()]).toEqual([['167'], ['167'], ['167']])
 })
+
+it('follows the device that a colleague has chosen while another limit was typed for the former one', async () => {
+  const [cellar, office] = await both()
+  const breaker = { circuitMaxDiscTimesPerm: '0.4', circuitOPDBSEN: '60898', circuitOPDTypeNo: 'C' }
+  await cellar.app.records.editcircuitLocal('1', { ...breaker, circuitOPDRating: '32' })
+  for (const device of [cellar, office]) await device.synchronise()
+  await office.app.records.editcircuitLocal('1', { circuitOPDRating: '63' })
+  await cellar.app.records.editcircuitLocal('1', { circuitMaxZsPerm: '0.60' })
+  for (let round = 0; round < 3; round++) for (const device of [office, cellar]) await device.synchronise()
+  expect([await limits(cellar), await limits(office), online()]).toEqual(Array(3).fill(['0.35', '1667']))
+})

@@ -1,6 +1,6 @@
 /** The maximum Zs that follows from a circuit's device, its RCD and what feeds its board. */
 import { decodeHTML } from '#base'
-import { type Circuit, clearMarker, isLive, type Rcd } from '#records'
+import { type Circuit, changedFields, clearMarker, isLive, type Rcd, type Values } from '#records'
 import { asInTables, type Circumstances, type Device, maxZs } from './max-zs.ts'
 
 const fields = {
@@ -84,6 +84,12 @@ interface CircuitChange {
 const isChanged = (field: keyof Circuit, { before, after }: CircuitChange): boolean =>
   (before?.[field] || '') !== (after[field] || '')
 
+/** The user's own limit and a colleague's device have come together here: neither of them has seen both. */
+const isJoined = ({ after, arrived }: CircuitChange): boolean => {
+  const own = (after as Values)[changedFields] as string[] | undefined
+  return Boolean(arrived && own?.includes('circuitMaxZsPerm'))
+}
+
 /**
  * The maximum Zs that a circuit gets with a change; nothing when it keeps its own. One that followed from what the
  * circuit was must not let a reading pass on what it is: without a new limit it goes. One that was typed stays, until
@@ -94,7 +100,8 @@ export function limitAfter(change: CircuitChange): string | undefined {
   const limit = limitOf(after, now)
   const isBrought = !before || isChanged('circuitMaxZsPerm', change)
   if (isBrought && arrived) return undefined
-  const isChosen = !arrived && fieldsOfDevice.some((field) => isChanged(field as keyof Circuit, change))
+  const isChosen =
+    (!arrived || isJoined(change)) && fieldsOfDevice.some((field) => isChanged(field as keyof Circuit, change))
   const follows = isBrought
     ? after.circuitMaxZsPerm
       ? followsElsewhere(after, now)
