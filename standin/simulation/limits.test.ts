@@ -85,3 +85,17 @@ it('follows the device that a colleague has chosen while another limit was typed
   for (let round = 0; round < 3; round++) for (const device of [office, cellar]) await device.synchronise()
   expect([await limits(cellar), await limits(office), online()]).toEqual(Array(3).fill(['0.35', '1667']))
 })
+
+it('reaches such a circuit, too, when the page goes before all tables have come', async () => {
+  const [cellar, office] = await both()
+  const { records, store } = office.app
+  await store.setStore('circuit', [records.circuit(way('new'))])
+  await cellar.app.records.editRCDLocal('r', { rcdopCurrent: '300' })
+  await cellar.synchronise()
+  void office.synchronise()
+  const hasCome = () => expect(store.getLocalStore('rcd')).toMatchObject([{ rcdopCurrent: '300' }])
+  await vi.waitFor(hasCome, { interval: 1 })
+  await office.reload()
+  for (const device of [office, cellar]) await device.synchronise()
+  expect([await limits(cellar), await limits(office), online()]).toEqual([['167'], ['167'], ['167']])
+})

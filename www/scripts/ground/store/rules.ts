@@ -1,4 +1,5 @@
 /** Rules between records. They hold whoever writes, because they are settled in the transaction of the write itself. */
+import { type Arrivals, changesFrom, noteArrived, takeArrivals } from './arrivals.ts'
 import { readRows } from './batches.ts'
 import { hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
 import { readEntry, writeEntry } from './entries.ts'
@@ -78,7 +79,12 @@ function replaceListed(sStore: string, record: Row): void {
   )
 }
 
-async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf): Promise<void> {
+async function settle(
+  own: readonly Rule[],
+  changes: Change[],
+  storeOf: StoreOf,
+  arrivals: Arrivals = [],
+): Promise<void> {
   const tables: RuleTables = {
     async read<Name extends StoreName>(sStore: Name) {
       if (isListed(sStore)) return readList(sStore) as unknown as RecordOf<Name>[]
@@ -94,6 +100,7 @@ async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf)
         return undefined
       }),
   }
+  changes.push(...(await changesFrom(arrivals, tables.read)))
   for (const rule of own) await rule.settle([...changes], tables)
 }
 
@@ -104,6 +111,12 @@ function tell(changes: readonly Change[]): void {
 /** Where the records come from that are written in this turn; from the user when nothing is said. */
 let origin: 'arrived' | 'measured' | undefined
 let arrived: Change[] = []
+
+function keepArrived(changes: readonly Change[]): void {
+  if (changes.length === 0) return
+  arrived.push(...changes)
+  noteArrived(arrived)
+}
 
 const writing =
   (by: typeof origin) =>
@@ -135,7 +148,7 @@ export async function writeRows<T>(sStore: string, work: Work<T>): Promise<T> {
   const note = noteIn(changes, sStore, origin && { [origin]: true })
   if (origin === 'arrived') {
     const done = await transact(sStore, 'readwrite', (store) => work(store, note))
-    arrived.push(...changes.filter(({ before }) => before))
+    keepArrived(changes.filter(({ before }) => before))
     return done
   }
   const beside = own.flatMap(({ tables }) => tables)
@@ -159,10 +172,10 @@ const noStore: StoreOf = (sStore) => {
   throw new Error(`${sStore} is in the record database`)
 }
 
-async function settleAlone(own: readonly Rule[], changes: Change[]): Promise<void> {
+async function settleAlone(own: readonly Rule[], changes: Change[], arrivals: Arrivals = []): Promise<void> {
   const [first, ...beside] = own.flatMap(({ tables }) => tables).filter(hasStore)
-  if (changes.length === 0 || (first && !isDatabaseOpen())) return
-  const work = (storeOf: StoreOf) => settle(own, changes, storeOf)
+  if (changes.length + arrivals.length === 0 || (first && !isDatabaseOpen())) return
+  const work = (storeOf: StoreOf) => settle(own, changes, storeOf, arrivals)
   try {
     // Rules between lists of the key-value store need no transaction: they are settled in the turn of the write.
     await (first ? transact(first, 'readwrite', (_store, storeOf) => work(storeOf), beside) : work(noStore))
@@ -182,7 +195,7 @@ export function changesOfList(sStore: string, list: unknown): () => Promise<void
   const note = noteIn(changes, sStore, origin && { [origin]: true })
   for (const row of list as Row[]) note(held.get(row[key]), row)
   if (origin !== 'arrived') return () => settleAlone(own, changes)
-  arrived.push(...changes)
+  keepArrived(changes)
   return async () => {}
 }
 
@@ -190,6 +203,6 @@ export function changesOfList(sStore: string, list: unknown): () => Promise<void
 export async function settleArrived(): Promise<boolean> {
   const changes = arrived
   arrived = []
-  await settleAlone([...rules], changes)
+  await settleAlone([...rules], changes, takeArrivals())
   return changes.some(({ followed }) => followed)
 }
