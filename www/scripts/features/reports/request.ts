@@ -2,7 +2,7 @@
 import { isOnline } from '#cloud'
 import { htmlPage, reportType } from '#config'
 import { jobID } from '#records'
-import { setPageLoading, showAlert } from '#shell'
+import { displayAlertMessage, setPageLoading, showAlert } from '#shell'
 import { getLocalStore, logError, setStore } from '#store'
 import { unsentWork } from '#sync'
 import { readList } from '#tables'
@@ -30,7 +30,15 @@ interface Order {
   options?: 'page' | 'dialog'
   /** Shown in the preview page, not behind a button. */
   inPage?: boolean
+  /** The user knows of findings that speak against it. */
+  isWarned?: boolean
 }
+
+/** The device holds the findings of one job only. */
+const findingsSpeakAgainst = ({ iInspection, iPreviewType }: RunRequest): boolean =>
+  certifiesNewWork(iPreviewType) &&
+  iInspection === getLocalStore('inspectionID') &&
+  hasOpenDanger(readList('observation'))
 
 /** Only the open job is sent, and a job made on the device gets its id from the service by this. */
 async function sendJob({ dialog, pvwParams }: Run, sLocation: string): Promise<void> {
@@ -69,6 +77,9 @@ export async function makeReport(order: Order): Promise<void> {
   const run: Run = { dialog, definition, pvwParams, chosen: {} }
   try {
     await prepare(run, order)
+    // A colleague's may have come with the synchronisation.
+    if (!order.isWarned && findingsSpeakAgainst(pvwParams))
+      displayAlertMessage({ sMessage: errAlert.csAlertObsInvalidEIC })
     await showReport(run, await getReportFile(run), inPage)
   } catch (error) {
     if (error instanceof Cancelled || !dialog.isOpen) return
@@ -84,16 +95,12 @@ async function checkForSignatures(order: Order): Promise<void> {
   else showAlert({ sTitleSpn: errAlert.csAlertTitleNoConn, sMessage: csReportOffline })
 }
 
-/** The device holds the findings of one job only. */
 async function checkForWarnings(order: Order): Promise<void> {
-  const { iInspection, iPreviewType } = order.pvwParams
-  const isHere = iInspection === getLocalStore('inspectionID')
-  if (!certifiesNewWork(iPreviewType) || !isHere || !hasOpenDanger(readList('observation')))
-    return checkForSignatures(order)
+  if (!findingsSpeakAgainst(order.pvwParams)) return checkForSignatures(order)
   showAlert({
     sTitleSpn: errAlert.csAlertTitleWarning,
     sMessage: errAlert.csAlertObsInvalidEIC,
-    sOKAlertFunction: () => void checkForSignatures(order),
+    sOKAlertFunction: () => void checkForSignatures({ ...order, isWarned: true }),
   })
 }
 
