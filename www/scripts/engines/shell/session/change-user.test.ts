@@ -1,11 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { clearLocalStore, getLocalStore, setStore } from '#store'
+import { clearIDBStoreP, clearLocalStore, countIDBStoreP, createIDBStores, getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
 import { displayConfirmMessage } from '../dialogs/alerts.ts'
 import { changeUser, lastWorkIsSafe } from './change-user.ts'
 import { goOnAsOwner, holdsOthersRecords, noteLogin } from './owner.ts'
+import { clearDataAndLogout } from './wipe.ts'
 
 vi.mock('../dialogs/modal.ts')
+vi.mock('./told.ts', () => ({ told: () => new Promise(() => {}) }))
 vi.mock('../dialogs/alerts.ts', () => ({ displayConfirmMessage: vi.fn((question) => question.sFailFunction()) }))
 
 const offer = vi.fn(async () => false)
@@ -14,6 +16,7 @@ asks.saveLocalStorage.answer(offer)
 beforeEach(() => {
   clearLocalStore()
   vi.clearAllMocks()
+  vi.unstubAllGlobals()
 })
 
 const all = { changes: 0, besideJob: 0, jobs: [], jobsLeft: [] }
@@ -47,6 +50,26 @@ test.each([
   offer.mockResolvedValueOnce(true)
   expect(await lastWorkIsSafe(true)).toBe(questions === 0)
   expect(displayConfirmMessage).toHaveBeenCalledTimes(questions)
+})
+
+test.each([
+  ['the next user’s come', () => changeUser({ user: 'ellen@larkspur.example', userID: 'ellen' })],
+  ['the device is emptied', clearDataAndLogout],
+])('the app keeps its open job in a file before %s', async (_case, empty) => {
+  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
+  await createIDBStores()
+  await setStore('board', [{ boardID: 'b' } as never])
+  setStore('inspectionID', 7)
+  const write = vi.fn(async () => [getLocalStore('inspectionID'), await countIDBStoreP('board')])
+  asks.saveFileToAppStorageIfCordova.answer(write)
+  asks.downloadUserP.answer(async () => {})
+  asks.clearUser.answer(async () => {
+    clearLocalStore()
+    await clearIDBStoreP('board')
+  })
+  void empty()
+  await vi.waitFor(() => expect(getLocalStore('inspectionID')).toBeNull())
+  expect(await write.mock.results[0]?.value).toEqual([7, 1])
 })
 
 test('records that cannot be cleared keep their owner, and his offline entry works again', async () => {

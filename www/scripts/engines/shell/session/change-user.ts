@@ -8,6 +8,7 @@ import { displayConfirmMessage } from '../dialogs/alerts.ts'
 import { closeEmptyModal, modal } from '../dialogs/modal.ts'
 import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
 import { ifJoined } from './if-joined.ts'
+import { renewJobFile } from './job-file.ts'
 import { holdsOthersRecords, recordsHandedOver } from './owner.ts'
 import { othersHoldUnsentWork, tablesHoldUnsentWork } from './unsent-work.ts'
 
@@ -69,6 +70,7 @@ export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
  */
 export async function changeUser(answer: ConnectionAnswer): Promise<boolean> {
   if (getLocalStore('userName')) await wait(settleTime)
+  await renewJobFile()
   try {
     await asks.clearUser()
   } catch {

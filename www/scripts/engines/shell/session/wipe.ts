@@ -1,7 +1,6 @@
 import { wait } from '#base'
 import { defaultTimeout, isOnline } from '#cloud'
 import { synchTypeName } from '#config'
-import { isApp } from '#platform'
 import { clearLocalStore, deleteDatabase, getLocalStore, isDatabaseOpen, localStoreKeys, logError } from '#store'
 import {
   alertMsgCloseJobOfflineLogout,
@@ -14,6 +13,7 @@ import { asks } from '../asks.ts'
 import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
 import { openClearDatabaseDialog } from './clear-database-dialog.ts'
 import { ifJoined } from './if-joined.ts'
+import { renewJobFile } from './job-file.ts'
 import { tellAndLogOut } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
 import { deviceHoldsUnsentWork, readingsAreSettled, restIsSent } from './unsent-work.ts'
@@ -35,7 +35,7 @@ export async function clearAllLocalData(): Promise<void> {
     logError(routine, 'Db object not available when trying to clear local data')
     return openClearDatabaseDialog()
   }
-  if (isApp()) await ifJoined(asks.saveFileToAppStorageIfCordova)
+  await renewJobFile()
   if (!(await isOnline('pageLoad'))) {
     if (!getLocalStore('inspectionName') && !(await deviceHoldsUnsentWork())) return clearDataAndLogout()
     const details = 'User offline with unsaved data when trying to clear local data'
@@ -55,6 +55,7 @@ export async function clearDataAndLogout(): Promise<void> {
   const routine = 'clearDataAndLogout'
   // A sync that starts now would fetch what is being removed.
   stopMinuteTimer()
+  await renewJobFile()
   try {
     await deleteDatabase()
   } catch (error) {
