@@ -5,7 +5,7 @@ import { addJobToSavedFileData, getLocalStore, isDatabaseOpen, logError, setStor
 import { unsentWork } from '#sync'
 import { createLocalStorage, type FileKind } from '../file/create-local-storage.ts'
 import { createAndroidFileName, downloadName } from '../file/names.ts'
-import { saveTextFile } from './device-files.ts'
+import { deleteFileFromDeviceP, saveTextFile } from './device-files.ts'
 
 /** One file at a time: two writers would mix their texts. */
 const inTurn = queue()
@@ -48,9 +48,17 @@ export const makeTextFile = (sType: FileKind): Promise<boolean> =>
     return written
   })
 
-/** The app's own copy of the open job, for the cellar. False when the device did not keep it. */
+/**
+ * The app's own copy of the open job, for the cellar. False when the device did not keep it. An older copy then stays
+ * only while the service lacks something: opened again, it would bring back values that have been corrected since.
+ */
 export const makeTextFileApp = (): Promise<boolean> =>
-  inTurn(async () => (createAndroidFileName() ? write('Full') : true))
+  inTurn(async () => {
+    const name = createAndroidFileName()
+    if (!name || (await write('Full'))) return true
+    if (!(await isAhead(getLocalStore('inspectionID')))) await deleteFileFromDeviceP(name).catch(() => {})
+    return false
+  })
 
 /** Whether the app wrote its own copy; a browser has none. */
 export const saveFileToAppStorageIfCordova = async (): Promise<boolean> =>
