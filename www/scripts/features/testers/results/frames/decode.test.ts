@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { block, codes, frame } from '../../../../../../standin/testers/index.ts'
 import { connectionByte, modeByte, testByte, typeByte } from '../frame.ts'
 import {
   isWhole,
@@ -29,6 +30,26 @@ test.each<[string, TestMode, [tag: number, connection: number, mustBeTagged: boo
   const selection = selectResults(mode, tag, connection, mustBeTagged)
   expect(selection.testObjects.map(({ typeID }) => typeID)).toEqual(ids)
   expect(selection).toMatchObject(expected)
+})
+
+test('of a loop of all conductors the higher fault current counts, and each pair of them has its own readings', () => {
+  const fields = ['0.25 Ω', '920 A', '0.04 Ω', '5.75 kA', '0.23 Ω', '1 kA'].map(block)
+  const measured = frame({ type: codes.loop.type, mode: codes.loop.threeWire, fields })
+  const mode = modeOf('Loop', codes.loop.threeWire)
+  const filled = resultsOf(measured, mode, mode.resultTypes).flatMap(({ storageDataTypes = [] }) => storageDataTypes)
+  const valuesOf = (field: string) => [
+    ...new Set(filled.filter(({ storageDataType }) => storageDataType === field).map(({ value }) => value)),
+  ]
+  expect(['installationProsFaultCurr', 'supplyProsFaultCurr', 'boardTestI'].map(valuesOf)).toEqual(
+    Array(3).fill(['5.75']),
+  )
+  expect(['boardTestL1NZ', 'boardTestL1NI', 'boardTestL1EZ', 'boardTestL1EI', 'boardTestL1L2Z'].map(valuesOf)).toEqual([
+    ['0.04'],
+    ['5.75'],
+    ['0.25'],
+    ['0.92'],
+    [],
+  ])
 })
 
 /** The same bytes in every run */

@@ -13,7 +13,7 @@ import {
 } from './block.ts'
 import { blockAt, getBTresultFromComparison } from './compare.ts'
 import { getBTresultForSpecificTest } from './special-values.ts'
-import { earthFaultLoop, ofSupply, testTypes, toProtectiveConductor } from './test-types.ts'
+import { earthFaultLoop, ofSupply, prospectiveFault, testTypes, toProtectiveConductor } from './test-types.ts'
 import type { AdditionalData, ResultType, StorageTarget, TestMode, TestType } from './types.ts'
 import { inUnit, symbolOf, unitOfField } from './units.ts'
 
@@ -157,13 +157,25 @@ function translate(
   }
 }
 
+/** Of the results of the frame that have this field. */
+function isHighest(frame: Uint8Array, { resultTypes }: TestMode, type: ResultType, field: string): boolean {
+  const currentOf = ({ bufferStartIndex }: ResultType): number => {
+    const block = blockAt(frame, bufferStartIndex)
+    return getBTResultStatus(block) === 'invalid' ? -1 : inBaseUnit(block).resultAsInt
+  }
+  return resultTypes
+    .filter(({ storageDataTypes }) => storageDataTypes?.some(({ storageDataType }) => storageDataType === field))
+    .every((other) => currentOf(other) <= currentOf(type))
+}
+
 /**
  * Between live conductors the loop says nothing about the protective conductor: in a field of the earth fault loop such
  * a reading would pass where the conductor is broken. That of the supply would pass for any circuit.
  */
 const mayFillWith =
-  (mode: TestMode, frame: Uint8Array) =>
+  (mode: TestMode, frame: Uint8Array, type: ResultType) =>
   ({ storageDataType: field }: StorageTarget): boolean => {
+    if (prospectiveFault.includes(field) && !isHighest(frame, mode, type, field)) return false
     const isOfLive = mode.connectionTagLookup && frame[connectionByte] !== toProtectiveConductor
     if (isOfLive && earthFaultLoop.includes(field)) return false
     return frame[testByte] !== ofSupply || field !== 'circuitMaxMeasEarthFaultLoopImp'
@@ -179,6 +191,6 @@ export const isWhole = (frame: Uint8Array, mode: TestMode): boolean => frame.len
 
 /** The results of a whole frame, followed by the settings of the test. */
 export const resultsOf = (frame: Uint8Array, mode: TestMode, chosen: readonly ResultType[]): translatedBTResult[] => [
-  ...chosen.map((type) => translate(frame, type, mayFillWith(mode, frame))),
+  ...chosen.map((type) => translate(frame, type, mayFillWith(mode, frame, type))),
   ...(mode.additionalData ?? []).map((data) => setting(frame, data)),
 ]

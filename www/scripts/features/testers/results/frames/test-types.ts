@@ -201,6 +201,8 @@ const faultCurrent = [
   ...job('installationProsFaultCurr'),
   ...supply('supplyProsFaultCurr'),
 ]
+/** Fields for the current that devices have to break: of several in a frame the highest. */
+export const prospectiveFault: readonly string[] = ['boardTestI', 'installationProsFaultCurr', 'supplyProsFaultCurr']
 /** Fields whose impedance is that of the earth fault loop, wherever the page has them. */
 export const earthFaultLoop: readonly string[] = [
   'circuitMaxMeasEarthFaultLoopImp',
@@ -212,11 +214,16 @@ const loopOfOne = [
   { value: 'Z', fills: impedance },
   { value: 'I FC', fills: faultCurrent, addPrefix: true as const },
 ]
+/** A pair of conductors has the reading that was taken between them. */
+const betweenL =
+  (end: 'E' | 'N') =>
+  ({ UIpointer = 'ZSM' }: StorageTarget): boolean =>
+    UIpointer === 'ZSM' || UIpointer.endsWith(end)
 const loopOfAll = [
-  { value: results.ZLPE, fills: impedance },
-  { value: results.IPEFC_LPE, fills: faultCurrent, addPrefix: true as const },
-  { value: results.ZLN },
-  { value: results.IPSCC_LN },
+  { value: results.ZLPE, fills: impedance.filter(betweenL('E')) },
+  { value: results.IPEFC_LPE, fills: faultCurrent.filter(betweenL('E')), addPrefix: true as const },
+  { value: results.ZLN, fills: atPositions('Z').filter(betweenL('N')) },
+  { value: results.IPSCC_LN, fills: faultCurrent.filter(betweenL('N')), addPrefix: true as const },
   { value: results.ZNPE },
   { value: results.IPF_NPE },
 ]
