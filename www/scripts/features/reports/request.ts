@@ -60,8 +60,9 @@ async function prepare(run: Run, { options }: Order): Promise<void> {
   await sendJob(run, options === 'dialog' ? 'Report - run' : 'Report - run in page')
   if (!options || getPreviewOptionsForReportType(pvwParams.iPreviewType).length === 0) return
   if (options === 'dialog') choose(run, await askPrintOptions(dialog, pvwParams.iPreviewType))
-  // A signature or a logo that was added there has to be on the report.
-  if (await promptForProfile(dialog, pvwParams.bAddSignatures === true)) await sendJob(run, 'Report - profile')
+  const isAsked = await promptForProfile(dialog, pvwParams.bAddSignatures === true)
+  // A signature or a logo that was added there has to be on the report, as a reading that a tester has sent meanwhile.
+  if (isAsked || (await unsentWork()).changes > 0) await sendJob(run, 'Report - profile')
   await dialog.showProgress()
   if (!pvwParams.bNumberObservations) return
   await askReportService(dialog, 'NumberObservations', pvwParams)

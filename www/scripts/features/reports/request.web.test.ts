@@ -1,11 +1,11 @@
-import { expect, test, vi } from 'vitest'
+import { beforeAll, expect, test, vi } from 'vitest'
 
 const service = vi.hoisted(() => ({ sendEverything: vi.fn(), askReportService: vi.fn() }))
 vi.mock('./service.ts', () => service)
 vi.mock('./run/files.ts', () => ({ getReportFile: async () => 'eic' }))
 
 import { outcomeTypeID, reportType } from '#config'
-import { observation } from '#records'
+import { observation, rcd } from '#records'
 import { joinShell } from '#shell'
 import { createIDBStores, setKeys, setStore } from '#store'
 import type { ReportDialog } from './dialog.ts'
@@ -13,12 +13,26 @@ import { joinReports } from './join.ts'
 import { newRequest } from './params.ts'
 import { makeReport } from './request.ts'
 
-test("a certificate for new work is not called ready without a word about a colleague's finding that has just come", async () => {
+beforeAll(async () => {
   document.body.innerHTML = '<div id="mainForm"></div><div id="wait-mask"></div>'
   await createIDBStores()
   joinShell()
   joinReports()
   setKeys({ inspectionID: 7 })
+})
+
+test('a reading that a tester sends while the user chooses the print options is on the report', async () => {
+  service.sendEverything.mockImplementation((dialog: ReportDialog) => dialog.showProgress())
+  void makeReport({ pvwParams: newRequest(7, reportType.iEICRReport), options: 'dialog' })
+  await vi.waitFor(() => expect(document.querySelector('#savePrintOptions')).not.toBeNull())
+  expect(service.sendEverything).toHaveBeenCalledOnce()
+  await setStore('rcd', [rcd({ rcdid: 'r', rcdopTimesAtl: '412' })])
+  document.querySelector<HTMLElement>('#savePrintOptions')?.click()
+  await vi.waitFor(() => expect(service.sendEverything).toHaveBeenCalledTimes(2))
+})
+
+test("a certificate for new work is not called ready without a word about a colleague's finding that has just come", async () => {
+  await setStore('rcd', [])
   const danger = observation({ observationGUID: 'o', obsInspectionID: 7, outcomeID: outcomeTypeID.ciOutcomeC1 }, true)
   service.sendEverything.mockImplementation(async (dialog: ReportDialog) => {
     await dialog.showProgress()
