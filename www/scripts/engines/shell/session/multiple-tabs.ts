@@ -1,3 +1,4 @@
+import { endEvents } from '#base'
 import { page, tableLookup } from '#config'
 import { isApp } from '#platform'
 import { errAlert, phrases } from '#texts'
@@ -17,7 +18,8 @@ function followOtherTabs(): void {
   })
   window.addEventListener('focus', () => {
     if (!isBehind) return
-    // The page saves the last control when it goes. What stands there belongs to another record.
+    // The last control is saved when it is left or the page goes. What stands there belongs to another record.
+    endEvents()
     page.saveCntFocus = undefined
     location.reload()
   })
