@@ -207,12 +207,14 @@ test('a solar report that calls itself satisfactory is not green on its cover be
   expect(verdictWith(9)).toMatchObject({ tone: 'warn', more: '1 × N' })
 })
 
-test('a main switch whose RCD has not tripped speaks against a satisfactory installation', () => {
+test.each([
+  ['a main switch whose RCD has not tripped', [], { installationMainSwitchRCDOperatingTime: 'No trip' }],
+  ['a finding that has no code yet', [{ observationText: 'Bare conductor', outcomeID: null }], {}],
+])('%s speaks against a satisfactory installation', (_, findings, details) => {
   const jobType = filterType.iEICRFilter
-  const records = (table: number) =>
-    table === tableIdent.ciInspectionJobDataTable ? [{ installationMainSwitchRCDOperatingTime: 'No trip' }] : []
+  const records = (table: number) => (table === tableIdent.ciInspectionJobDataTable ? [details] : [])
   const job = { filterID: jobType, overallAssessment: 'Satisfactory' }
-  expect(verdictOf({ job, jobType, findings: [], records } as unknown as Source)).toMatchObject({ tone: 'warn' })
+  expect(verdictOf({ job, jobType, findings, records } as unknown as Source)).toMatchObject({ tone: 'warn' })
 })
 
 test.each([

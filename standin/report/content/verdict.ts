@@ -64,8 +64,10 @@ export function verdictOf(source: Source): Verdict | undefined {
     const isBad = column.isBad(value) || value === 'No'
     const readings = ofReadings(source)
     const outcomes = [...source.findings, ...answersOf(source)]
-    // With such outcomes or readings nothing is satisfactory, whatever was chosen.
-    const isGood = value && !readings && !outcomes.some((row) => unsafe.includes(codeOf(row.outcomeID)))
+    // With such outcomes or readings nothing is satisfactory, whatever was chosen. Of a finding without a code nobody
+    // has said yet how dangerous it is.
+    const isOpen = source.findings.some(({ outcomeID }) => !Number(outcomeID))
+    const isGood = value && !readings && !isOpen && !outcomes.some((row) => unsafe.includes(codeOf(row.outcomeID)))
     const tone = isBad ? 'bad' : isGood ? 'good' : 'warn'
     const more = [countCodes(outcomes), readings?.text].filter(Boolean).join('   ')
     return { label: column.head, text: column.text(value) || 'Not stated', tone, more }
