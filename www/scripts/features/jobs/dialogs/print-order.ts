@@ -2,12 +2,14 @@
 import { modalIDs } from '#config'
 import { editinspectionJobDataLocal } from '#records'
 import { closeEmptyModal, openDialog } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, removeLocalStore, setStore } from '#store'
 
 const jobDataID = (): string | null => getLocalStore('inspectionJobDataID')
 
 /** Shows the order that the job has, and keeps the one that the user picks for the save. */
 async function showPrintOrder(): Promise<void> {
+  // The last choice was for the job of then.
+  removeLocalStore('obsPrintOrder')
   const job = await getIDBStoreFromPrimaryKeyP('inspectionJobData', jobDataID()).catch(() => undefined)
   const order = Number(job?.inspectionObsPrintOrder) === 2 ? 2 : 1
   for (const radio of document.querySelectorAll<HTMLInputElement>('[name="obsOrder"]')) {
