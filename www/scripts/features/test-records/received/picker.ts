@@ -7,7 +7,7 @@ import { phrases } from '#texts'
 import { isOnPage } from '../page/live.ts'
 import type { InstrumentResult } from '../result/result.ts'
 import { readReceived, writeReceived } from './list.ts'
-import { giveToTest } from './use.ts'
+import { agreeToReplace, giveToTest } from './use.ts'
 
 const refOf = ({ Ref }: InstrumentResult): string => String(Ref)
 
@@ -34,16 +34,18 @@ function choices(results: readonly InstrumentResult[]): Markup {
 
 const openTestID = (): string => getLocalStore('testID') ?? ''
 
-export function StoredDataModal(): Promise<void> {
+export async function StoredDataModal(): Promise<void> {
   const results = readReceived()
   const legend = html`<p>${phrases.HVTestAvailable} : <b>${results.length}</b>,\u00a0\u00a0 (<b>✓</b> = ${phrases.TIDeviceTestAlreadyAdded})</p>`
   const buttons = html`${
     // A transfer may end when another page is open.
     isOnPage(openTestID()) && button(phrases.HVImportTestResults, { class: 'importTestResults', main: true })
   }${button(phrases.HVDeleteTestResults, { class: 'deleteTestResults' })}${button(phrases.deleteall, { class: 'deleteALLTestResults' })}`
-  return openDialog(modalIDs.appBluetoothStorageModalHV, {
+  await openDialog(modalIDs.appBluetoothStorageModalHV, {
     bodyTextSubs: [html`${legend}${choices(results)}`, results.length > 0 && buttons],
   })
+  // Who closes the list has agreed to none that comes later.
+  document.addEventListener('dialoghidden', () => agreeToReplace(null), { once: true })
 }
 
 const chosen = (): InstrumentResult | undefined => {
