@@ -66,10 +66,12 @@ describe('tests of one kind', () => {
   })
 })
 
-it('a test without a reading is told, unless it marks a ring as open', () => {
+it('a test without a reading is told, unless it marks a ring as open; so is one that the job has no column for', () => {
   const continuity = (Wire: string, more: TesterRecord = {}) => record('Continuity', '3', { Wire, ...more })
   const read = continuity('R12', { 'Measured Resistance': '0.21' })
   expect(plan([read, continuity('R12'), continuity('RR1')], { circuits: [known()] }).unplaced).toBe(1)
+  const electrode = record('Earth, 2 Pole', '3', { 'Earth Resistance': '21' })
+  expect(plan([read, electrode], { circuits: [known()] }).unplaced).toBe(1)
 })
 
 describe('a reading goes', () => {

@@ -5,6 +5,7 @@ import { isFault, ringFaults } from '#forms'
 import { findMatchingCircuit } from '#installation'
 import type { Board, Circuit, Values } from '#records'
 import { boardFormTypeNameShort } from '#texts'
+import { isInJob } from '../results/page-place.ts'
 import type { TesterRecord } from './download.ts'
 import { returnIntTestDetails } from './download-map.ts'
 import { formatTestValue } from './format.ts'
@@ -98,6 +99,12 @@ function readingsOf(record: TesterRecord, { testType, wire }: TestItem, target: 
   }
 }
 
+/** An open ring is marked. What the job has no column for is stored, but of W3 testers the user has heard it by now. */
+function isFoundAgain(record: TesterRecord, { wire }: TestItem, target: Target, { field, value }: Readings): boolean {
+  if (!isReading(value)) return Boolean(ringFlags[wire ?? ''])
+  return record.KZR5300storageMode === true || isInJob(target, field)
+}
+
 interface Run extends ImportPlan {
   request: ImportRequest
 }
@@ -112,10 +119,8 @@ function add(run: Run, target: Target, id: string, tests: readonly TestItem[]): 
     const latest: Record<string, string | number> = {}
     for (const record of test.testDataList) {
       const readings = test.testType && id ? readingsOf(record, test, target) : undefined
-      if (!readings) run.unplaced += 1
-      else if (isReading(readings.value)) latest[readings.field] = readings.value
-      // An open ring is marked.
-      else if (!ringFlags[test.wire ?? '']) run.unplaced += 1
+      if (!readings || !isFoundAgain(record, test, target, readings)) run.unplaced += 1
+      if (readings && isReading(readings.value)) latest[readings.field] = readings.value
       Object.assign(values, readings?.others)
     }
     for (const [field, value] of Object.entries(latest))

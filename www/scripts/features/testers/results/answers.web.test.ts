@@ -310,6 +310,15 @@ describe('bad input stores nothing and says so', () => {
     expect((await logs())[0]?.nothingSavedReason).toContain('boardDetails')
     expect(await stored()).toBe(before)
   })
+
+  test('a test whose results this kind of job has elsewhere', async () => {
+    const before = await stored()
+    const { type, twoPole: mode } = codes.earth
+    send({ type, mode, circuit: 7, phase: 2, fields: [[1], block('21 Ω')] })
+    await told('does not have inputs on this page', texts.supplyPage)
+    await logged()
+    expect(await stored()).toBe(before)
+  })
 })
 
 describe('the tester’s memory', () => {
@@ -394,13 +403,14 @@ describe('the tester’s memory', () => {
     expect(await isTaken('sOKConfirmFunction')).toBe(true)
   })
 
-  test('tells of results that have no field, such as those of a test without a tag', async () => {
+  test('tells of results that have no field in the job, or none at all without a tag', async () => {
     bluetoothLowEnergy.onDataW3(marker.start.slice())
     send(loop('0.36 Ω', job))
     const fields = ['200 mA', '0.21 Ω', '0.02 Ω'].map(block)
     send({ type: codes.continuity.type, mode: codes.continuity.oneWay200mA, ...job, circuit: 7, fields })
+    send({ type: codes.earth.type, mode: codes.earth.twoPole, ...job, circuit: 7, fields: [[1], block('21 Ω')] })
     bluetoothLowEnergy.onDataW3(marker.end.slice())
-    await told('has no field: 1')
+    await told('has no field: 2')
   })
 
   test('a tester that falls silent leaves what has arrived, and live results go into the job again', async () => {

@@ -10,7 +10,7 @@ import { setBTResultsLog } from '../log/write.ts'
 import { askToStore, type ResultReport } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
 import type { ResultTable } from './frames/types.ts'
-import { tableOf } from './page-place.ts'
+import { isInJob, tableOf } from './page-place.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
 import { processTranslatedBTResults } from './writers/match.ts'
 import { records } from './writers/write.ts'
@@ -23,7 +23,7 @@ interface Transfer {
   rows: Row[]
   /** Frames that could not be read. */
   unread: number
-  /** Frames of which no value has a field, as without a tag. */
+  /** Frames of which no value has a field in the job, as without a tag. */
   unplaced: number
   /** Readings that wait for a choice of the user. */
   questions: Promise<void>[]
@@ -94,7 +94,8 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
     }),
   )
   rows.push(...added)
-  if (transfer && added.length === 0) transfer.unplaced += 1
+  const isAnyShown = matched.processedResults.some(({ storageDataType: field }) => isInJob(table, field))
+  if (transfer && !isAnyShown) transfer.unplaced += 1
   const report: ResultReport = {
     bufferArray: frame.bufferArray,
     storageMode: true,

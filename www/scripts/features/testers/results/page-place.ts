@@ -1,5 +1,8 @@
 /** Which record the open page gives to a test. */
 import { blockID } from '#config'
+import { blockData, printedColumns } from '#content'
+import { getLocalStore } from '#store'
+import { checkShowColumn } from '#tables'
 import type { ResultTable, TestMode, TestTypeName } from './frames/types.ts'
 
 export type ProcessType = 'CIRCUIT' | 'RCD' | 'BOARD' | 'SUPPLY' | 'INSPECTION'
@@ -39,10 +42,28 @@ const circuitTables: readonly number[] = [
 ]
 const rcdTables: readonly number[] = [blockID.iRcdDetSummary, blockID.iRCDSummaryTEIC]
 
+/** The form and the table of a kind of record whose readings depend on the job: what neither shows nobody would find. */
+const readingsOf: Readonly<Partial<Record<ResultTable, readonly [form: number, table: number]>>> = {
+  circuit: [blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails, blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary],
+  rcd: [blockID.iRCDDetails, blockID.iRcdDetSummary],
+}
+
+export function isInJob(kind: ResultTable, field: string): boolean {
+  const [form, table] = readingsOf[kind] ?? []
+  if (form === undefined || table === undefined) return true
+  const columns = blockData.find((block) => block.blockID === table)?.controls
+  const column = columns?.find(({ entryField }) => entryField === field)
+  if (column && !checkShowColumn(column)) return true
+  return printedColumns(form, getLocalStore('filterID') ?? -1).some(({ name }) => name === field)
+}
+
 /** Fields that a button has to choose count only where the page has such buttons. */
 export const fills = (mode: TestMode, table: ResultTable, hasPointers = false): boolean =>
   mode.resultTypes.some(({ storageDataTypes }) =>
-    storageDataTypes?.some(({ tableName, UIpointer }) => tableName === table && (hasPointers || !UIpointer)),
+    storageDataTypes?.some(
+      ({ tableName, UIpointer, storageDataType: field }) =>
+        tableName === table && (hasPointers || !UIpointer) && isInJob(table, field),
+    ),
   )
 
 export const nowhere: PagePlace = { bTestCanBeRunOnPage: false, testResultProcessType: '', testResultUItarget: '' }
