@@ -39,9 +39,17 @@ export function addJobToSavedFileData(
   write(at < 0 ? [...files, file] : files.map((known, i) => (i === at ? file : known)))
 }
 
-export function markJobFromSavedFileDataAsSynced(inspectionID: number): void {
+/** Whether the open job goes on without the file that holds work of it. */
+export function setFileAside(inspectionID: number | null, isAside: boolean): void {
   const files = allFiles()
   const isMeant = (file: SavedFile): boolean => file.inspectionID === inspectionID && isOwn(file)
+  if (files?.some((file) => isMeant(file) && Boolean(file.isAside) !== isAside))
+    write(files.map((file) => (isMeant(file) ? { ...file, isAside } : file)))
+}
+
+export function markJobFromSavedFileDataAsSynced(inspectionID: number): void {
+  const files = allFiles()
+  const isMeant = (file: SavedFile): boolean => file.inspectionID === inspectionID && isOwn(file) && !file.isAside
   if (files?.some((file) => isMeant(file) && file.jobFileHasUnsavedData))
     write(files.map((file) => (isMeant(file) ? { ...file, jobFileHasUnsavedData: false } : file)))
 }

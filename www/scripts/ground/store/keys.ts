@@ -12,6 +12,8 @@ export interface SavedFile {
   /** ISO text. */
   jobFileDate: string | Date
   jobFileHasUnsavedData: boolean
+  /** The user has opened the service's copy in its place: no run sends what it holds. */
+  isAside?: boolean
   /** Who wrote it. Entries of earlier releases, and of files that were found on the device, do not tell. */
   userID?: string | null
 }

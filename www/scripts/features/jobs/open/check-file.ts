@@ -22,7 +22,8 @@ export function checkFile(
   if (!file?.jobFileHasUnsavedData && (isSent || (id && id < 0 && file)))
     return { verdict: 'alreadySent', ...(file && { file }) }
   if (!isOwn && file?.jobFileHasUnsavedData) return { verdict: 'leavesWork', file }
-  if (hasChanges && id && id > 0 && !file?.jobFileHasUnsavedData) return { verdict: 'again' }
+  // The user may have worked on without it.
+  if (hasChanges && id && id > 0 && (!file?.jobFileHasUnsavedData || file.isAside)) return { verdict: 'again' }
   if (!file) return { verdict: 'load' }
   // The header has whole seconds.
   const seconds = (date: Date | string): number => Math.floor(new Date(date).getTime() / 1000)

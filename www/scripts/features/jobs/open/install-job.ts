@@ -12,6 +12,7 @@ import {
   logEntry,
   mergeIDBStoreP,
   removeLocalStore,
+  setFileAside,
   setStore,
 } from '#store'
 import { synchinspection } from '#sync'
@@ -94,6 +95,7 @@ export async function installJob(file: LoadPlan): Promise<void> {
   } catch (error) {
     return giveUp(plan.inspectionID, error)
   }
+  setFileAside(plan.inspectionID, false)
   logEntry('loadTextFile', `Change Job | New job: ${plan.inspectionID}`, ciLogConnection)
   void synchronise()
   await gotoPage(landingPageOf(filterID) ?? 'jobs')

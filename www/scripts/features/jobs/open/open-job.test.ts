@@ -21,6 +21,8 @@ vi.mock('#shell', async (original) => ({
   setStatus: never,
   hideModal: never,
   displayAlertMessage: never,
+  // Of file and cloud the user takes the cloud.
+  displayConfirmMessage: ({ sFailFunction }: { sFailFunction?: () => unknown }) => sFailFunction?.(),
   ask,
 }))
 
@@ -153,4 +155,21 @@ it('a finding of a file is on the schedule of the edition that its job has got s
   await readFileFromLocalStorage(file)
   expect(store.getLocalStore('regCompliedWith')).toBe(a2_2018)
   expect(store.getLocalStore('observation')).toMatchObject([{ scheduleItemID: now, outcomeID: 2 }])
+})
+
+it('a file that the user passes over for the copy in the cloud does not count as sent with it', async () => {
+  vi.stubGlobal('navigator', { userAgent: '' })
+  const file = await fileOf({ ...plain, deviceRealID: '1001' })
+  void store.setStore('deviceRealID', '1001')
+  store.addJobToSavedFileData({ inspectionID: 1001, jobName: 'Mill Lane' }, 'Mill Lane.txt', new Date(), true)
+  const isUnsent = () => store.savedFiles()?.[0]?.jobFileHasUnsavedData
+  await openinspection({ inspection: plain, isOnline: true })
+  await vi.waitFor(() => expect(store.getLocalStore('inspectionID')).toBe(1001))
+  store.markJobFromSavedFileDataAsSynced(1001)
+  expect(isUnsent()).toBe(true)
+
+  ask.mockResolvedValueOnce(true)
+  await readFileFromLocalStorage(file)
+  store.markJobFromSavedFileDataAsSynced(1001)
+  expect(isUnsent()).toBe(false)
 })

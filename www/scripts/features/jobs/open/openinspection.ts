@@ -4,7 +4,7 @@ import { ciLogConnection, htmlPage, modalIDs, type PageName } from '#config'
 import { isApp } from '#platform'
 import { gotoPage, RefreshPage } from '#screens'
 import { ask, displayConfirmMessage, hideModal, openDialog, setPageLoaded, setPageLoading, told } from '#shell'
-import { getLocalStore, logEntry, removeLocalStore, type SavedFile, savedFiles, setStore } from '#store'
+import { getLocalStore, logEntry, removeLocalStore, type SavedFile, savedFiles, setFileAside, setStore } from '#store'
 import * as texts from '#texts'
 import { cutSections } from '../file/sections.ts'
 import { getTextFile, readTextFile } from '../save/device-files.ts'
@@ -140,7 +140,10 @@ const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
       sButtonOK: texts.csOfflineButton,
       sButtonFail: texts.csCloudButton,
       sOKConfirmFunction: () => void openOfflineinspection(id),
-      sFailFunction: () => void moveToJob(openParams, sPage),
+      sFailFunction: () => {
+        setFileAside(id, true)
+        void moveToJob(openParams, sPage)
+      },
     })
   },
 }
