@@ -85,3 +85,8 @@ test.each([
   expect(filledFields(rowsOf(jobTable)).filter((field) => signed.test(field))).toEqual(signatures)
   expect(rowsOf(jobTable)).toMatchObject([job])
 })
+
+test('a job that is issued again twice gives two issues that can be told apart', () => {
+  const issues = [copy(true, true), copy(true, true)].map((rowsOf) => rowsOf(jobTable)[0]?.inspectionIssueNo)
+  expect(issues).toEqual([2, 3])
+})

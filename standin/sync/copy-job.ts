@@ -32,6 +32,12 @@ function cleared({ withResults, reissue }: CopyOptions): (table: Table, row: Row
   }
 }
 
+/** The first issue of a certificate has no number. One that was issued again twice has two later issues. */
+function nextIssue(books: Books, { inspectionUCN }: Row): number {
+  const issues = [...books.shelf(jobTable).rows.values()].filter((job) => job.inspectionUCN === inspectionUCN)
+  return Math.max(...issues.map(({ inspectionIssueNo }) => Number(inspectionIssueNo) || 1)) + 1
+}
+
 /** Copies a job with all its records. Every record gets a new id, and whatever named the old one names the new one. */
 export function copyJob(books: Books, by: Member, source: Row, options: CopyOptions): number {
   const { name, withResults, reissue, copyFile } = options
@@ -71,7 +77,7 @@ export function copyJob(books: Books, by: Member, source: Row, options: CopyOpti
     filterID,
     inspectionStatus: 'O',
     inspectionUCN: reissue ? source.inspectionUCN : certificateNumber(inspectionID, filterID),
-    inspectionIssueNo: reissue ? (Number(source.inspectionIssueNo) || 1) + 1 : null,
+    inspectionIssueNo: reissue ? nextIssue(books, source) : null,
     inspectionCreateDate: new Date().toISOString(),
   })
   for (const groupID of groupsOf(books, jobTable, from)) setLink(books, jobTable, inspectionID, groupID, true, by)
