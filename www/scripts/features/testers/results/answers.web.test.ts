@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { blockID, tableIdent } from '#config'
 import { forgetTyped, keepTyped } from '#engines/forms/typed.ts'
-import { editcircuitLocal } from '#records'
+import { editcircuitLocal, editRCDLocal } from '#records'
 import { closeEmptyModal, showAlert } from '#shell'
 import { clearIDBStoreP, getIDBStoreInclEmptyP, getLocalStore, setKeys, setStore } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
@@ -65,6 +65,20 @@ describe('a question', () => {
     await settled()
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
     expect(await logs()).toMatchObject([{ resultsInStorage: [{ oldResult: '0.5', savedResult: '0.35' }] }])
+  })
+
+  test('is asked when an RCD was tested at another residual current than its own', async () => {
+    await editRCDLocal('r1', { rcdopCurrent: '10' })
+    send(trip)
+    const question = await asked()
+    expect(String(question?.confirmHTML)).toMatch(/30mA.*previous result:\s+10.*changed to:\s+30/is)
+    expect(await read('rcd', 'r1')).toMatchObject({ rcdopTimesAtl: null, rcdopCurrent: '10' })
+    question?.sOKConfirmFunction?.()
+    await settled()
+    expect(await read('rcd', 'r1')).toMatchObject({ rcdopTimesAtl: '31', rcdopCurrent: '30' })
+    send(trip)
+    await logged(2)
+    expect(confirmAction).toHaveBeenCalledOnce()
   })
 
   test('waits for the one before it, and a Yes or No is for its own reading alone', async () => {

@@ -3,7 +3,8 @@ import { addNewRCDLocalForCircuit } from '#installation'
 import { type Circuit, editcircuitLocal, circuit as newCircuit, type Rcd } from '#records'
 import { getLocalStore, setStore } from '#store'
 import { addCellFocus } from '#tables'
-import { testModeNames } from '#texts'
+import { testModeNames, testResultTypes } from '#texts'
+import type { translatedBTResult } from '../frames/decode.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
 import { isStillThere } from '../whereabouts.ts'
 import { type Afterwards, deliver } from './deliver.ts'
@@ -29,6 +30,24 @@ const modeNames: Readonly<Record<string, string>> = {
   [testModeNames.rampTest]: 'Ramp Test',
 }
 
+/**
+ * Tested at another residual current than its own a device has proved nothing: that current then stands among the
+ * results, so that the user is asked.
+ */
+function withOtherRating(results: readonly translatedBTResult[], rcd: Rcd | undefined): readonly translatedBTResult[] {
+  const fillsRcd = results.some(({ storageDataTypes }) =>
+    storageDataTypes?.some(({ tableName }) => tableName === 'rcd'),
+  )
+  const own = Number.parseInt(String(rcd?.rcdopCurrent), 10)
+  return results.map((result) => {
+    const chosen = result.type === testResultTypes.RCDrating ? Number.parseInt(result.result, 10) : 0
+    if (!fillsRcd || !(own > 0 && chosen > 0) || own === chosen) return result
+    const { isSetting: _isSetting, ...reading } = result
+    const value = String(chosen)
+    return { ...reading, storageDataTypes: [{ tableName: 'rcd', storageDataType: 'rcdopCurrent', value }] }
+  })
+}
+
 /** The circuit of the number, linked to a new RCD. One that does not exist yet is made with it. */
 async function addRcd(place: Place, circuit: Circuit | undefined): Promise<{ circuitID: string; rcdid: string }> {
   const { boardID, circuitNo, phase } = place
@@ -49,7 +68,7 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
   const { at } = frame
   const isOnTable = frame.testResultUItarget === 'TABLE'
   const matched = processTranslatedBTResults({
-    resultsArray: frame.paramsArray,
+    resultsArray: withOtherRating(frame.paramsArray, currentRcd),
     table: 'rcd',
     target: currentRcd ? { ...currentRcd } : {},
     targetID: currentRcd?.rcdid ?? null,
