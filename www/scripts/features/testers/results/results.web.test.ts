@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { bluetoothModes, customCompanies, type TableName } from '#config'
 import { findBlock, findBlockHtmlForFilter } from '#content'
-import { circuit, editboardLocal, editSupplyLocal } from '#records'
+import { circuit, editboardLocal, editcircuitLocal, editSupplyLocal, rcd as rcdRecord } from '#records'
 import { fillTableData } from '#screens'
 import { getIDBStoreInclEmptyP, setKeys, setStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
@@ -200,6 +200,20 @@ test.each<[string, number, 'board' | 'supply', string]>([
   await logged()
   expect(await read(table, id)).toMatchObject({ statusCode: 'A' })
 })
+
+test.each([circuits, form.rcd])(
+  'on page %i the RCD ahead of the board that a circuit names takes the trip time',
+  async (page) => {
+    const ahead = rcdRecord({ rcdid: 'ahead', boardID: 'b0', rcdname: 'RCD007' })
+    await setStore('rcd', [ahead])
+    await editcircuitLocal('c7', { rcdid: 'ahead' })
+    setKeys({ currentBlock: page, rcdid: 'ahead' })
+    send(rcd(codes.rcd.once, '24 ms', '31 ms'))
+    await logged()
+    expect(rcdsOfJob()).toMatchObject([{ rcdid: 'ahead', boardID: 'b0', rcdopTimesAtl: '31' }])
+    expect(await read('circuit', 'c7')).toMatchObject({ rcdid: 'ahead' })
+  },
+)
 
 test('a loop between live conductors is no earth fault loop', async () => {
   send(loop('0.35 Ω', { connection: 2 }))

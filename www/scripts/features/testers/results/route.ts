@@ -39,7 +39,7 @@ const toTable: Route = async (frame, place) => {
   if (!circuit && mayCome(frame) && (await lookAround()).length === 0) throw new Error('There are no circuits yet')
   if (frame.testResultProcessType !== 'RCD')
     return setTranslatedBTCircuitBlobbingDataToStore({ frame, circuit, ...place })
-  const currentRcd = findRcd(place.boardID, circuit?.rcdid)
+  const currentRcd = findRcd(circuit?.rcdid)
   return setTranslatedBTRCDBlobbingDataToStore({ frame, circuit, currentRcd, ...place })
 }
 
@@ -51,7 +51,7 @@ const toForm: Readonly<Record<ProcessType, Route>> = {
     return setTranslatedBTCircuitBlobbingDataToStore({ frame, circuit, boardID, circuitNo, phase })
   },
   RCD: async (frame, { boardID }) => {
-    const currentRcd = findRcd(boardID, frame.at.rcdid)
+    const currentRcd = findRcd(frame.at.rcdid)
     if (!currentRcd) throw new Error('There is no open RCD')
     const none = { circuit: undefined, circuitNo: null, phase: null }
     return setTranslatedBTRCDBlobbingDataToStore({ frame, currentRcd, boardID, ...none })

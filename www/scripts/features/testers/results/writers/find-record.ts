@@ -47,5 +47,6 @@ export async function findCircuit(place: Place): Promise<Circuit | undefined> {
   return named.find((circuit) => !isDeleted(circuit)) ?? named[0]
 }
 
-export const findRcd = (boardID: string | null, rcdid: string | null | undefined): Rcd | undefined =>
-  rcdid ? readList('rcd').find((rcd) => rcd.boardID === boardID && rcd.rcdid === rcdid) : undefined
+/** Also one of another board: it may protect all that this board feeds. */
+export const findRcd = (rcdid: string | null | undefined): Rcd | undefined =>
+  rcdid ? readList('rcd').find((rcd) => rcd.rcdid === rcdid) : undefined

@@ -78,7 +78,7 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
   const write = async () => {
     // Another frame may have made them while this one waited for an answer.
     const circuit = isOnTable ? await findCircuit(params) : undefined
-    const known = findRcd(boardID, isOnTable ? circuit?.rcdid : currentRcd?.rcdid)
+    const known = findRcd(isOnTable ? circuit?.rcdid : currentRcd?.rcdid)
     if (!isOnTable && !known) throw new Error(`There is no RCD ${currentRcd?.rcdid}`)
     const open = getLocalStore('rcdid')
     const made = known ? undefined : await addRcd(params, circuit)
@@ -102,7 +102,7 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
     const isNew = isNewRcd || isNewCircuit
     if (circuitID && at.currentBlock === tables.circuits) showRow(tables.circuits, circuitID, at, isNew)
     else showRow(tables.rcds, rcdid, at, isNew)
-    const { rcdname } = findRcd(boardID, rcdid) ?? {}
+    const { rcdname } = findRcd(rcdid) ?? {}
     return {
       rcdid,
       rcdName: decodeHTML(rcdname),
