@@ -44,7 +44,7 @@ function printInBrowser(canvas: HTMLCanvasElement): void {
  * number in the page's field may be another appliance's, typed and not yet confirmed.
  */
 export async function PATPrintLabel(): Promise<void> {
-  await allSaved()
+  if (!(await allSaved())) return void displayAlertMessage({ sMessage: phrases.PATResultNotKept })
   await perform('PATPrintLabel', async () => {
     const { drawLabel } = await import('./drawing.ts')
     const test = await readTest(openNow().testID)

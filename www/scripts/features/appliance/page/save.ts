@@ -11,7 +11,7 @@ import type { Outcome } from '../results/judge.ts'
 import type { Results } from '../results/rows.ts'
 import { hasFindings, type Plan } from '../results/status.ts'
 import { keptInsteadOf, makeOpen } from './appliances.ts'
-import { boundControls, type Control } from './controls.ts'
+import { boundControls, type Control, fieldOf } from './controls.ts'
 import { detailRules } from './details.ts'
 import { createPATTestSectionsPage } from './draw.ts'
 import { outdateFill, refill } from './fill.ts'
@@ -128,11 +128,12 @@ export function PATpassAllInspectionSection(button: Element): Promise<unknown> {
   return decide((results, plan) => passAll(results, plan, keys))
 }
 
-/** Settles when all that the user has entered is stored. */
-export async function allSaved(): Promise<void> {
+/** Settles when all that the user has entered is stored. False while the page shows what the device did not keep. */
+export async function allSaved(): Promise<boolean> {
   leaveField()
   await numberEntered()
   await last
+  return !boundControls().some((control) => isUnsaved(control) && fieldOf(control) !== 'assetNo')
 }
 
 async function recover(typed: Typed): Promise<void> {
