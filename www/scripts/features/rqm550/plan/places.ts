@@ -9,6 +9,12 @@ const sameAs = (text: string) => {
   return (stored: string | null): boolean => decodeHTML(stored).toLowerCase() === wanted
 }
 
+/** Whether a stored appliance stands at the entry's site. */
+export const isAtSite =
+  ({ location }: AssetEntry, tree: readonly ClientSite[]) =>
+  ({ siteID }: { siteID: string | null }): boolean =>
+    tree.some((site) => site.siteID === siteID && sameAs(location)(site.siteName))
+
 /** Finds the entry's site and location in the tree. What is missing joins both the tree and the changes. */
 export function PATDataImportGetSiteLocation(entry: AssetEntry, tree: ClientSite[], changes: Changes): Place {
   if (!entry.location) return { siteID: null, locationID: null }

@@ -50,6 +50,16 @@ it.each([
   expect([test.map(({ testStatus }) => testStatus), failsKept]).toEqual([written, kept])
 })
 
+it('does not take appliances of two sites for one because they have the same number', () => {
+  const rows: ExportRow[] = [
+    { 'asset.id': 'U1', testOverallStatus: 'F' },
+    { 'asset.id': 'U1', locationName: 'Gym', 'asset.description': 'Fan', testTime: '16:00' },
+  ]
+  const { asset, test } = planned(rows)
+  expect(asset.map(({ actionImport, assetName }) => `${actionImport} ${assetName}`)).toEqual(['U Kettle', 'A Fan'])
+  expect(test.map(({ testStatus }) => testStatus)).toEqual(['F', 'P'])
+})
+
 it('adds each missing site and location once, in any letter case', () => {
   const places = ['HALL/kitchen', 'hall/Stage', "Tom's <yard>/Shed", "TOM'S <YARD>/shed", '/Attic']
   const { site, location, asset } = planned(

@@ -5,7 +5,7 @@ import type { ClientSite } from '#store'
 import type { AssetEntry, ResultEntry } from '../read/entries.ts'
 import type { Changes } from './changes.ts'
 import { RQM550createMergeResultsJSON } from './document.ts'
-import { PATDataImportGetSiteLocation } from './places.ts'
+import { isAtSite, PATDataImportGetSiteLocation } from './places.ts'
 
 export interface ImportOptions {
   DataToImport: 'LASTTEST' | 'JUSTASSET'
@@ -52,10 +52,19 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
   const failsLeftOut: string[] = []
   const failsKept: string[] = []
   const tree = structuredClone([...snapshot.tree])
-  const numbered = snapshot.assets.filter(({ assetNo }) => assetNo)
-  const assets = firstBy(numbered, ({ assetNo }) => decodeHTML(assetNo).toLowerCase())
+  const assets = new Map<string, Snapshot['assets'][number][]>()
+  for (const asset of snapshot.assets.filter(({ assetNo }) => assetNo)) {
+    const number = decodeHTML(asset.assetNo).toLowerCase()
+    assets.set(number, [...(assets.get(number) ?? []), asset])
+  }
   const tests = firstBy(snapshot.tests, ({ assetID }) => assetID)
   const overwrites = ExistingDataChoice === 'OVERWRITE'
+
+  /** Of several with its number the one at its site. */
+  function findKnown(entry: AssetEntry): Snapshot['assets'][number] | undefined {
+    const sameNumber = assets.get(entry.id.toLowerCase()) ?? []
+    return sameNumber.find(isAtSite(entry, snapshot.tree)) ?? (entry.sharesNumber ? undefined : sameNumber[0])
+  }
 
   /** Answers what the appliance's test says of it. */
   function AddOrLinkPatAsset550(entry: AssetEntry, known: Snapshot['assets'][number] | undefined) {
@@ -82,7 +91,7 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
   }
 
   function add(entry: AssetEntry): void {
-    const known = assets.get(entry.id.toLowerCase())
+    const known = findKnown(entry)
     const open = known && tests.get(known.assetID)
     const latest = DataToImport === 'LASTTEST' ? entry.results.at(-1) : undefined
     if (overwrites && hasFailedSince(open, latest)) {

@@ -39,6 +39,8 @@ export interface AssetEntry {
   /** The site, and the location within it. */
   location: string
   room: string
+  /** Each site may number its appliances anew: the export has this number at another one, too. */
+  sharesNumber: boolean
   companyTestGroupShortName: string
   /** The latest comes last. */
   results: ResultEntry[]

@@ -39,7 +39,7 @@ function grouped(lines: Line[], keyOf: (line: Line) => unknown): Line[][] {
 }
 
 /** The appliance is what and where its latest row says. */
-function assetOf(lines: Line[], codes: RQM550Codes): AssetEntry {
+function assetOf(lines: Line[], codes: RQM550Codes, sharesNumber: boolean): AssetEntry {
   const inTime = lines.toSorted((a, b) => (a.result?.date ?? '').localeCompare(b.result?.date ?? '', 'en'))
   const { cell } = inTime.at(-1) as Line
   return {
@@ -49,10 +49,24 @@ function assetOf(lines: Line[], codes: RQM550Codes): AssetEntry {
     serialno: cell('asset.serialNo'),
     location: cell('locationName'),
     room: cell('asset.roomID'),
+    sharesNumber,
     companyTestGroupShortName: cell('testGroup.code'),
     results: inTime.flatMap(({ result }) => result ?? []),
   }
 }
+
+const lower =
+  (column: string) =>
+  ({ cell }: Line): string =>
+    cell(column).toLowerCase()
+
+/** Rows without a number are not one appliance. One may have got its site later. */
+const assetsOf = (lines: Line[], codes: RQM550Codes): AssetEntry[] =>
+  grouped(lines, (line) => lower('asset.id')(line) || line).flatMap((sameNumber) => {
+    const sites = new Set(sameNumber.map(lower('locationName')).filter(Boolean))
+    const assets = sites.size > 1 ? grouped(sameNumber, lower('locationName')) : [sameNumber]
+    return assets.map((ofAsset) => assetOf(ofAsset, codes, assets.length > 1))
+  })
 
 function ParseRQM550csv(rows: readonly Row[], pos: RQM550Positions, codes: RQM550Codes): Reading {
   const [header = [], ...records] = rows
@@ -70,10 +84,7 @@ function ParseRQM550csv(rows: readonly Row[], pos: RQM550Positions, codes: RQM55
   return {
     filedata: grouped(lines, ({ cell }) => cell('client.name')).map((ofClient) => ({
       name: ofClient[0]?.cell('client.name') ?? '',
-      // Rows without a number are not one appliance.
-      assets: grouped(ofClient, (line) => line.cell('asset.id').toLowerCase() || line).map((ofAsset) =>
-        assetOf(ofAsset, codes),
-      ),
+      assets: assetsOf(ofClient, codes),
     })),
   }
 }
