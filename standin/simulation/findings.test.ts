@@ -139,3 +139,27 @@ it('a pass that takes the place of "N/A" while that is on its way holds', async 
   for (let round = 0; round < 2; round++) await cellar.synchronise()
   expect(held(books, outcomes)).toMatchObject([{ outcomeID: passed }])
 })
+
+it.each([
+  ['first', [0, 1]],
+  ['second', [1, 0]],
+])('a job that one person calls unsatisfactory stays so beside a "Satisfactory", heard %s', async (_who, order) => {
+  const { books, cellar, office } = await openTwice()
+  const devices = [cellar, office]
+  for (const [i, overallAssessment] of ['Satisfactory', 'Unsatisfactory'].entries())
+    await devices[i]?.app.records.editinspectionLocal(job, { overallAssessment })
+  for (let round = 0; round < 4; round++) for (const i of order) await devices[i]?.synchronise()
+  expect(held(books, jobTable.iTable)).toMatchObject([{ overallAssessment: 'Unsatisfactory' }])
+  for (const { app } of devices)
+    expect(await app.store.getIDBStoreFromPrimaryKeyP('inspection', job)).toMatchObject({
+      overallAssessment: 'Unsatisfactory',
+    })
+
+  // Whoever has seen it may change it, also beside a colleague's other change.
+  await cellar.app.records.editinspectionLocal(job, { overallAssessment: 'Satisfactory' })
+  await office.app.records.editinspectionLocal(job, { inspectionContractRef: 'Q-7' })
+  for (let round = 0; round < 4; round++) for (const i of order) await devices[i]?.synchronise()
+  expect(held(books, jobTable.iTable)).toMatchObject([
+    { overallAssessment: 'Satisfactory', inspectionContractRef: 'Q-7' },
+  ])
+})

@@ -1,6 +1,6 @@
 import { late } from '#base'
 import type { SaveCall, SynchTypeName } from '#config'
-import type { Observation, ScheduleInspection, Test } from '#records'
+import type { Inspection, Observation, ScheduleInspection, Test } from '#records'
 
 /**
  * Brings what follows from a row in line, once the service's copy and the device's changes are put together. `seen`: the
@@ -24,6 +24,8 @@ export const asks = {
   /** The same for the code of a finding, and for the answer to an item of the schedule. */
   judgeMergedFindings: late<() => Judge<Observation>>('judgeMergedFindings'),
   judgeMergedAnswers: late<() => Judge<ScheduleInspection>>('judgeMergedAnswers'),
+  /** The same for the overall assessment of a job. */
+  judgeMergedJobs: late<() => Judge<Inspection>>('judgeMergedJobs'),
   /** The open appliance test holds other values than before. */
   refillTestPage: late<() => Promise<unknown>>('refillTestPage'),
   /** Sends the job file, the last resort for rows that the service did not take. */

@@ -36,6 +36,7 @@ const judges: Partial<Record<number, Late<() => unknown>>> = {
   [tableIdent.ciObservationTable]: asks.judgeMergedFindings,
   [tableIdent.ciScheduleInspectionTable]: asks.judgeMergedAnswers,
   [tableIdent.ciTestTable]: asks.judgeMergedTests,
+  [tableIdent.ciInspectionTable]: asks.judgeMergedJobs,
 }
 
 async function judgeOf({ iTable }: SyncTable): Promise<Judge<Row> | undefined> {

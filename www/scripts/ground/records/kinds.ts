@@ -30,6 +30,7 @@ export const { create: inspection, change: changeinspection } = kind(fields.insp
   table: tableIdent.ciInspectionTable,
   keepKey: 'inspectionID',
   rowTicker: true,
+  keepsFormer: true,
   afterCreate: noteEdition,
 })
 export const { create: inspectionJobData, change: changeinspectionJobData } = kind(fields.inspectionJobData, {

@@ -1,6 +1,6 @@
 /** What becomes of the code of a finding, or of the answer to an item, that two people have changed side by side. */
 import { csAmended, outcomeTypeID } from '#config'
-import { changedFields, isLive, type Observation } from '#records'
+import { changedFields, formerValues, type Inspection, isLive, type Observation } from '#records'
 
 type Coded = Pick<Observation, 'outcomeID' | 'statusCode'> & { [changedFields]?: string[] | undefined }
 
@@ -41,4 +41,15 @@ export function judgeMergedFinding<T extends Coded>(online: T, merged: T, local:
   if (isLive(online) ? isAlike(online, seen) : !isLive(local) || isAlike(online, merged)) return merged
   const kept = isLive(online) ? withCodeOf(online, merged) : merged
   return { ...kept, statusCode: csAmended, [changedFields]: [...new Set(kept[changedFields]).add('statusCode')] }
+}
+
+type Job = Inspection & { [changedFields]?: string[] | undefined; [formerValues]?: Partial<Inspection> | undefined }
+
+/** Who calls an installation satisfactory has not seen that a colleague calls it unsatisfactory meanwhile. */
+export function judgeMergedJob(online: Job, merged: Job, local: Job): Job {
+  const { overallAssessment } = online
+  const isNew = overallAssessment !== local[formerValues]?.overallAssessment
+  if (overallAssessment !== 'Unsatisfactory' || !isNew) return merged
+  const own = merged[changedFields]?.filter((name) => name !== 'overallAssessment')
+  return { ...merged, overallAssessment, [changedFields]: own }
 }
