@@ -6,7 +6,7 @@ import { getIDBStoreFromPrimaryKeyP, updateIDBStoreRecord } from '#store'
 import { keepOnList } from '../records/keep-on-list.ts'
 import { performTempCorrection } from '../result/correction.ts'
 import { graphOf, type SeriesCode } from '../result/graphs.ts'
-import { type InstrumentResult, measured, readResult, type ScaledResult, withScale } from '../result/result.ts'
+import { type InstrumentResult, listOf, measured, readResult, type ScaledResult, withScale } from '../result/result.ts'
 import { FindTestInstrumentforTest } from './instrument.ts'
 
 /** 1,200 by 400 pixels, with figures that can still be read when that is the width of a sheet of paper. */
@@ -48,22 +48,32 @@ export async function keepResult(testID: string, result: ScaledResult): Promise<
   await updateIDBStoreRecord('test', (now: Test) => (isOfResult(now) ? changeTest(now, values) : now), testID, values)
 }
 
+/** The ohmmeter holds readings against limits itself. */
+const hasFailed = (result: InstrumentResult): boolean =>
+  listOf(result, 'passFail').some((verdict) => /fail/i.test(String(verdict)))
+
+const instrumentOf = ({ SerialNumber }: InstrumentResult): string =>
+  FindTestInstrumentforTest(String(SerialNumber ?? ''))
+
 /**
  * Gives a test the result of an instrument in place of any former one, with all that hangs on it, in one write. Nothing
  * when the device has no such test.
  */
 export async function putResult(testID: string, given: InstrumentResult): Promise<Test | undefined> {
   const test = await getIDBStoreFromPrimaryKeyP('test', testID)
-  const former = decodeHTML(test?.resultsJSON)
-  const isReplaced = readResult(former) && measured(former) !== measured(JSON.stringify(given))
+  const json = decodeHTML(test?.resultsJSON)
+  const former = readResult(json)
+  const isReplaced = former && measured(json) !== measured(JSON.stringify(given))
+  const isPassedBefore = !former && test?.testStatus === 'P'
   const values = await valuesOf(performTempCorrection(withScale(given), String(test?.tempCorrectionFactor ?? '')))
   const changes: Values<Test> = {
     ...values,
     testType: values.testType || clearMarker,
-    // The verdict was about the former result.
-    ...(isReplaced && { testStatus: clearMarker }),
+    // The verdict was about the former result, or came before the first.
+    ...((isReplaced || (isPassedBefore && hasFailed(given))) && { testStatus: clearMarker }),
     blobStoreFileRef: String(given.blobStoreFileRef ?? '') || clearMarker,
-    instrumentID: FindTestInstrumentforTest(String(given.SerialNumber ?? '')),
+    // That of the former result goes with it. One that the user has chosen stays until another is known.
+    instrumentID: instrumentOf(given) || (former && instrumentOf(former) === test?.instrumentID ? clearMarker : ''),
   }
   return updateIDBStoreRecord('test', (now: Test) => keepOnList(changeTest(now, changes)), testID, changes)
 }

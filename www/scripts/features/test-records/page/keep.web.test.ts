@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { decodeHTML, htmlEscape } from '#base'
-import { changedFields, type Test, test as testRecord } from '#records'
+import { changedFields, masterTestInstrument, type Test, test as testRecord } from '#records'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 import { performTempCorrection } from '../result/correction.ts'
 import { withScale } from '../result/result.ts'
@@ -55,6 +55,25 @@ test('a pass goes with the result that it was given for', async () => {
   ] as const) {
     await putResult('T', result)
     expect((await kept()).testStatus).toBe(verdict)
+  }
+})
+
+test('a pass that was given before the readings does not stand over one that the ohmmeter calls failed', async () => {
+  await store({ testStatus: 'P', resultsJSON: '' })
+  await putResult('T', { ...given, passFail: ['Pass', 'Fail'] })
+  expect((await kept()).testStatus).toBe('')
+})
+
+test('a result of a tester that nobody has registered does not name that of the former one', async () => {
+  const tester = { timodel: 'Q9', tiinsRes: true, tiserialNo: '111' }
+  await setStore('masterTestInstrument', [masterTestInstrument({ ...tester, testInstrumentID: 'A' })])
+  await store({})
+  for (const [SerialNumber, instrument] of [
+    ['111', 'A'],
+    ['222', ''],
+  ]) {
+    await putResult('T', { ...given, SerialNumber })
+    expect((await kept()).instrumentID || '').toBe(instrument)
   }
 })
 
