@@ -21,15 +21,18 @@ const loop = (ohms: string, circuitNumber = '3') =>
 interface Setting {
   circuits?: Circuit[]
   mode?: CircuitMode
-  choice?: string
+  choices?: string[]
 }
 
-function plan(records: TesterRecord[], { circuits = [], mode = 'classic', choice = board }: Setting = {}): ImportPlan {
+function plan(
+  records: TesterRecord[],
+  { circuits = [], mode = 'classic', choices = [board] }: Setting = {},
+): ImportPlan {
   const [job] = buildTree([{}, ...records], mode)
   if (!job) throw new Error('No job')
   return planImport({
     job,
-    choices: [choice],
+    choices,
     mode,
     inspectionID: 7,
     inspectionJobDataID: 'job data',
@@ -125,13 +128,25 @@ describe('a reading goes', () => {
   })
 
   it('into a new circuit of a new board when the job has neither', () => {
-    const { boards, circuits, values } = plan([loop('0.35'), loop('0.2', '')], { choice: '0', circuits: [known()] })
+    const { boards, circuits, values } = plan([loop('0.35'), loop('0.2', '')], { choices: ['0'], circuits: [known()] })
     expect(boards).toMatchObject([{ boardName: 'KZRDB-2', inspectionID: 7, boardFormTypeAssoc: 0 }])
     expect(circuits).toMatchObject([{ boardID: boards[0]?.boardID, circuitNo: '3', circuitPhase: 'L1' }])
     expect([only(values.circuit), only(values.board)]).toEqual([
       { circuitMaxMeasEarthFaultLoopImp: '0.35' },
       { boardTestZ: '0.2' },
     ])
+  })
+
+  it('into one new circuit when several boards of the tester are one of the job', () => {
+    const onBoard = (number: string, ...[type, more]: [string, TesterRecord]) =>
+      record(type, '12', { ...more, 'Board Number': number })
+    const records = [
+      onBoard('1', 'Loop, no trip Z', { 'Measured Resistance': '0.35' }),
+      onBoard('2', 'Continuity', { Wire: 'R12', 'Measured Resistance': '0.21' }),
+    ]
+    const { circuits, values } = plan(records, { choices: [board, board] })
+    expect(circuits).toHaveLength(1)
+    expect(only(values.circuit)).toEqual({ circuitMaxMeasEarthFaultLoopImp: '0.35', circuitImpAllCircR1R2: '0.21' })
   })
 
   it('nowhere without being counted', () => {

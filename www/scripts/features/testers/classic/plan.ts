@@ -139,7 +139,7 @@ interface Place {
   circuitPhase: string
 }
 
-/** A board that was only just made has no circuits yet. */
+/** Several boards of the tester may be one of the job: then a circuit that was only just made may be meant again. */
 function findCircuit(run: Run, boardID: string, item: CircuitItem): Place {
   const { circuits, mode, phaseName } = run.request
   const [circuitNo, circuitPhase] = [item.circuitNumber2, item.phase ? phaseName(item.phase) : '']
@@ -149,6 +149,10 @@ function findCircuit(run: Run, boardID: string, item: CircuitItem): Place {
     findMatchingCircuit({ circuits, boardID, circuitNo: Number.parseInt(circuitNo, 10), phase: circuitPhase })
   const circuit = circuits.find(({ circuitID }) => circuitID === found)
   if (circuit?.circuitID) return { ...place, circuitID: circuit.circuitID, rcdid: circuit.rcdid }
+  const isMeant = (made: Values<Circuit>): boolean =>
+    made.boardID === boardID && made.circuitNo === circuitNo && made.circuitPhase === circuitPhase
+  const made = mode === 'classic' ? run.circuits.find(isMeant) : undefined
+  if (made?.circuitID) return { ...place, circuitID: made.circuitID, rcdid: null }
   const circuitID = getNextGuid()
   run.circuits.push({ ...place, circuitID })
   return { ...place, circuitID, rcdid: null }
