@@ -1,59 +1,70 @@
-/** What has arrived outlives a page that goes before the rules have seen it, while other tables are on their way. */
+/**
+ * What has arrived and waits for the other tables before the rules see it. The user may go on with the records
+ * meanwhile, and the page may go: so only the former values are kept, and outlive it.
+ */
+import { answer, type StoreOf } from './connection.ts'
 import { readEntry, tryWriteText, writeEntry } from './entries.ts'
 import { registryRow } from './registry.ts'
 import type { Change } from './rules.ts'
 
 type Row = Record<string, unknown>
-type Store = Change['sStore']
 
 interface Arrival {
-  sStore: Store
-  id: unknown
-  /** The fields that had other values before. */
-  was: Row
+  sStore: Change['sStore']
+  id: IDBValidKey
+  /** The fields that had other values before; nothing for a new record. */
+  was?: Row | undefined
 }
-
-export type Arrivals = readonly Arrival[]
 
 const key = 'arrivedNotSettled'
-const idOf = (sStore: Store, row: Row): unknown => row[registryRow(sStore)?.sID ?? '']
+const keyField = (sStore: string): string => registryRow(sStore)?.sID ?? ''
 
-let ofFormerPage: Arrivals | undefined
-function left(): Arrivals {
-  ofFormerPage ??= (readEntry(key) as Arrival[] | null) ?? []
-  return ofFormerPage
+let waiting: Arrival[] | undefined
+function all(): Arrival[] {
+  waiting ??= (readEntry(key) as Arrival[] | null) ?? []
+  return waiting
 }
 
-function arrivalOf({ sStore, before, after }: Change): Arrival[] {
-  if (!before) return []
-  const changed = Object.keys(after).filter((field) => after[field] !== before[field])
-  const was = Object.fromEntries(changed.map((field) => [field, before[field] ?? null]))
-  return [{ sStore, id: idOf(sStore, after), was }]
+function arrivalOf({ sStore, before, after }: Change): Arrival {
+  const changed = before && Object.keys(after).filter((field) => after[field] !== before[field])
+  const was = changed && Object.fromEntries(changed.map((field) => [field, before[field] ?? null]))
+  return { sStore, id: after[keyField(sStore)] as IDBValidKey, was }
 }
 
-/** On a full device the changes last as long as the page. */
-export function noteArrived(changes: readonly Change[]): void {
-  const former = left()
-  tryWriteText(key, () => JSON.stringify([...former, ...changes.flatMap(arrivalOf)]))
+/** The results of a test can fill the key-value store, and decide on no other record. */
+const withoutLong = (_name: string, value: unknown): unknown =>
+  typeof value === 'string' && value.length > 1000 ? undefined : value
+
+export function keepArrived(changes: readonly Change[]): void {
+  if (changes.length === 0) return
+  all().push(...changes.map(arrivalOf))
+  // On a full device they last as long as the page.
+  tryWriteText(key, () => JSON.stringify(all(), withoutLong))
 }
 
-/** Forgets what was noted, and gives what a former page has left of it. */
-export function takeArrivals(): Arrivals {
-  const former = left()
-  ofFormerPage = []
-  writeEntry(key, undefined)
-  return former
+/** Another kind of page may have left changes for which this one has no rules. */
+export function takeArrived(hasRule: (sStore: string) => boolean): readonly Arrival[] {
+  const taken = all().filter(({ sStore }) => hasRule(sStore))
+  if (taken.length === 0) return taken
+  waiting = all().filter(({ sStore }) => !hasRule(sStore))
+  writeEntry(key, waiting.length > 0 ? waiting : undefined)
+  return taken
 }
 
-/** The changes as they are to be seen now: the user may have gone on with the records. */
-export async function changesFrom(arrivals: Arrivals, read: (sStore: Store) => Promise<object[]>): Promise<Change[]> {
-  const changes: Change[] = []
-  for (const sStore of new Set(arrivals.map((one) => one.sStore))) {
-    const rows = new Map(((await read(sStore)) as Row[]).map((row) => [idOf(sStore, row), row]))
-    for (const { id, was } of arrivals.filter((one) => one.sStore === sStore)) {
-      const after = rows.get(id)
-      if (after) changes.push({ sStore, before: { ...after, ...was }, after, arrived: true })
-    }
+/** The changes of the records as they are now; one that has gone has none. */
+export async function changesOf(arrivals: readonly Arrival[], storeOf: StoreOf): Promise<Change[]> {
+  const lists = new Map<string, Map<unknown, Row>>()
+  const listed = (sStore: string): Map<unknown, Row> => {
+    const rows = (readEntry(sStore) as Row[] | null) ?? []
+    const found = lists.get(sStore) ?? new Map(rows.map((row) => [row[keyField(sStore)], row]))
+    lists.set(sStore, found)
+    return found
   }
-  return changes
+  const now = ({ sStore, id }: Arrival): Row | undefined | Promise<Row | undefined> =>
+    registryRow(sStore)?.sStorageType === 'keyValue' ? listed(sStore).get(id) : answer(storeOf(sStore).get(id))
+  const records = await Promise.all(arrivals.map(now))
+  return arrivals.flatMap(({ sStore, was }, i): Change[] => {
+    const after = records[i]
+    return after ? [{ sStore, before: was && { ...after, ...was }, after, arrived: true }] : []
+  })
 }

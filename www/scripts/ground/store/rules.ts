@@ -1,5 +1,5 @@
 /** Rules between records. They hold whoever writes, because they are settled in the transaction of the write itself. */
-import { type Arrivals, changesFrom, noteArrived, takeArrivals } from './arrivals.ts'
+import { changesOf, keepArrived, takeArrived } from './arrivals.ts'
 import { readRows } from './batches.ts'
 import { hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
 import { readEntry, writeEntry } from './entries.ts'
@@ -79,12 +79,7 @@ function replaceListed(sStore: string, record: Row): void {
   )
 }
 
-async function settle(
-  own: readonly Rule[],
-  changes: Change[],
-  storeOf: StoreOf,
-  arrivals: Arrivals = [],
-): Promise<void> {
+async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf): Promise<void> {
   const tables: RuleTables = {
     async read<Name extends StoreName>(sStore: Name) {
       if (isListed(sStore)) return readList(sStore) as unknown as RecordOf<Name>[]
@@ -100,7 +95,6 @@ async function settle(
         return undefined
       }),
   }
-  changes.push(...(await changesFrom(arrivals, tables.read)))
   for (const rule of own) await rule.settle([...changes], tables)
 }
 
@@ -110,13 +104,6 @@ function tell(changes: readonly Change[]): void {
 
 /** Where the records come from that are written in this turn; from the user when nothing is said. */
 let origin: 'arrived' | 'measured' | undefined
-let arrived: Change[] = []
-
-function keepArrived(changes: readonly Change[]): void {
-  if (changes.length === 0) return
-  arrived.push(...changes)
-  noteArrived(arrived)
-}
 
 const writing =
   (by: typeof origin) =>
@@ -172,10 +159,17 @@ const noStore: StoreOf = (sStore) => {
   throw new Error(`${sStore} is in the record database`)
 }
 
-async function settleAlone(own: readonly Rule[], changes: Change[], arrivals: Arrivals = []): Promise<void> {
+async function settleAlone(
+  own: readonly Rule[],
+  changes: Change[],
+  arrivals: ReturnType<typeof takeArrived> = [],
+): Promise<void> {
   const [first, ...beside] = own.flatMap(({ tables }) => tables).filter(hasStore)
   if (changes.length + arrivals.length === 0 || (first && !isDatabaseOpen())) return
-  const work = (storeOf: StoreOf) => settle(own, changes, storeOf, arrivals)
+  const work = async (storeOf: StoreOf) => {
+    changes.push(...(await changesOf(arrivals, storeOf)))
+    if (changes.length > 0) await settle(own, changes, storeOf)
+  }
   try {
     // Rules between lists of the key-value store need no transaction: they are settled in the turn of the write.
     await (first ? transact(first, 'readwrite', (_store, storeOf) => work(storeOf), beside) : work(noStore))
@@ -201,8 +195,11 @@ export function changesOfList(sStore: string, list: unknown): () => Promise<void
 
 /** To be called when all tables have come. Answers whether the rules have changed records. */
 export async function settleArrived(): Promise<boolean> {
-  const changes = arrived
-  arrived = []
-  await settleAlone([...rules], changes, takeArrivals())
+  const changes: Change[] = []
+  await settleAlone(
+    [...rules],
+    changes,
+    takeArrived((sStore) => rulesOf(sStore).length > 0),
+  )
   return changes.some(({ followed }) => followed)
 }

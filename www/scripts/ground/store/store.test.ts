@@ -349,10 +349,12 @@ describe('a table that the device lacks', () => {
 
 describe('a rule between records', () => {
   let isBroken = false
+  let seen: unknown
   /** Supplies are counted in the name of their board. */
   store.keepRule({
     tables: ['supply', 'board'],
     async settle(changes, { read, change }) {
+      seen = changes
       if (!changes.some(({ sStore }) => sStore === 'supply')) return
       const supplies = await read('supply')
       await change('board', await read('board'), (board) => Object.assign(board, { boardName: `${supplies.length}` }))
@@ -379,6 +381,16 @@ describe('a rule between records', () => {
     await setStore('board', [{ boardID: 'b', boardName: '0' }])
     await write()
     expect(await names()).toEqual([expected])
+  })
+
+  it('finds what has arrived as the user has left it since', async () => {
+    await setStore('board', [{ boardID: 'b', boardName: '0' }])
+    await store.arriving(() => setStore('board', [{ boardID: 'b', boardName: 'Cellar' }]))
+    await store.updateIDBStoreRecord('board', (row) => Object.assign(row, { boardTestZ: '0.35' }), 'b', undefined)
+    seen = []
+    await store.settleArrived()
+    const now = { boardName: 'Cellar', boardTestZ: '0.35' }
+    expect(seen).toMatchObject([{ sStore: 'board', before: { ...now, boardName: '0' }, after: now, arrived: true }])
   })
 
   it('undoes the write when it cannot be kept', async () => {
