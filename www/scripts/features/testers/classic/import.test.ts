@@ -137,6 +137,14 @@ describe('a reading goes', () => {
     ])
   })
 
+  it('into its board when no circuit was chosen on a W3 tester', () => {
+    const row = { KZR5300storageMode: true, Job: 1, 'Test Type': 'Loop', 'Board Number': 1, 'Circuit Number': 0 }
+    const { circuits, values, unplaced } = plan([
+      { ...row, sField: 'boardTestZ', testValue: '0.2', sIDField: 'boardID' },
+    ])
+    expect([circuits, Object.fromEntries(values.board), unplaced]).toEqual([[], { [board]: { boardTestZ: '0.2' } }, 0])
+  })
+
   it('into one new circuit when several boards of the tester are one of the job', () => {
     const onBoard = (number: string, ...[type, more]: [string, TesterRecord]) =>
       record(type, '12', { ...more, 'Board Number': number })

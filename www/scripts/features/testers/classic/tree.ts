@@ -79,7 +79,8 @@ function listFor(job: JobItem, record: TesterRecord, mode: CircuitMode): TestIte
     }),
   )
   const [number, phase] = [textOf(record, 'Circuit Number'), textOf(record, 'Phase')]
-  if (!number) return board.boardTestList
+  // 0: none was chosen on the tester.
+  if (!number || number === '0') return board.boardTestList
   const circuitNumber = mode === 'DACH' ? getNextGuid() : number
   return findOrAdd<CircuitItem>(
     board.circuitDataList,
