@@ -44,7 +44,9 @@ const findingsSpeakAgainst = ({ iInspection, iPreviewType }: RunRequest): boolea
 async function sendJob({ dialog, pvwParams }: Run, sLocation: string): Promise<void> {
   const isOpenJob = pvwParams.iInspection === getLocalStore('inspectionID')
   await sendEverything(dialog, sLocation)
-  pvwParams.iInspection = isOpenJob ? getLocalStore('inspectionID') : (jobID(pvwParams.iInspection) as number | null)
+  // Any other id stays: another tab may have opened another job meanwhile.
+  if (Number(pvwParams.iInspection) < 0)
+    pvwParams.iInspection = isOpenJob ? getLocalStore('inspectionID') : (jobID(pvwParams.iInspection) as number | null)
   const { jobs } = await unsentWork()
   if (jobs.includes(Number(pvwParams.iInspection))) throw new ReportFailure(phrases.OpenJobBeforeReport)
 }

@@ -4,14 +4,15 @@ const service = vi.hoisted(() => ({ sendEverything: vi.fn(), askReportService: v
 vi.mock('./service.ts', () => service)
 vi.mock('./run/files.ts', () => ({ getReportFile: async () => 'eic' }))
 
-import { outcomeTypeID, reportType } from '#config'
-import { observation, rcd } from '#records'
+import { outcomeTypeID, reportSectionType, reportType } from '#config'
+import { board, observation, rcd } from '#records'
 import { joinShell } from '#shell'
 import { createIDBStores, setKeys, setStore } from '#store'
-import type { ReportDialog } from './dialog.ts'
+import { ReportDialog } from './dialog.ts'
 import { joinReports } from './join.ts'
 import { newRequest } from './params.ts'
 import { makeReport } from './request.ts'
+import { boardsOf } from './run/boards.ts'
 
 beforeAll(async () => {
   document.body.innerHTML = '<div id="mainForm"></div><div id="wait-mask"></div>'
@@ -41,4 +42,16 @@ test("a certificate for new work is not called ready without a word about a coll
   await makeReport({ pvwParams: newRequest(7, reportType.iEICReport) })
   await vi.waitFor(() => expect(document.querySelector('#status')?.textContent).toContain('ready'))
   await vi.waitFor(() => expect(document.querySelector('#alert-msg')?.textContent).toContain('C1, C2 or FI'))
+})
+
+test('a report stays one of its job when another tab opens another job meanwhile', async () => {
+  setKeys({ inspectionID: 7 })
+  service.sendEverything.mockImplementation(async () => setKeys({ inspectionID: 8 }))
+  const pvwParams = newRequest(7, reportType.iEICRReport)
+  await makeReport({ pvwParams })
+  expect(pvwParams.iInspection).toBe(7)
+  await setStore('board', [board({ boardID: 'other', inspectionID: 8 })])
+  service.askReportService.mockResolvedValueOnce('[{ "boardID": "own" }]')
+  const boards = await boardsOf(new ReportDialog('EICR'), pvwParams, reportSectionType.ciRepboard)
+  expect(boards).toEqual([{ boardID: 'own' }])
 })

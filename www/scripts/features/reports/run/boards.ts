@@ -30,7 +30,8 @@ export const isOnJobsList = (): boolean => getLocalStore('sPage') === htmlPage.c
 export async function boardsOf(dialog: ReportDialog, pvwParams: RunRequest, iSectionType: number): Promise<Board[]> {
   if (iSectionType === ciTEICScheduleOfCircuits)
     return JSON.parse(await askReportService<string>(dialog, 'GetBoardsForSupply', pvwParams))
-  if (isOnJobsList())
+  // Another tab may have opened another job since the report was asked for.
+  if (isOnJobsList() || pvwParams.iInspection !== getLocalStore('inspectionID'))
     return JSON.parse(await askReportService<string>(dialog, 'GetBoardsForInspection', { ...pvwParams, iSectionType }))
   return dialog.whileOnline(getStoreP('board', 'data'))
 }
