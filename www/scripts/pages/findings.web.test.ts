@@ -14,6 +14,7 @@ import { findBlock, findBlockHtmlForFilter } from '#content'
 import { syncTable } from '#engines/sync/tables.ts'
 import { takeIn } from '#engines/sync/take-in.ts'
 import { fillOutcomes } from '#features/jobs/commands.ts'
+import { selectObsObsText } from '#features/observations/findings/text-dialog.ts'
 import { addObservation, saveObservationLocal } from '#features/observations/records/observations.ts'
 import { processTranslatedBTResultsAddToOrvanta } from '#features/testers/results/writers/write.ts'
 import { checkBlockSaved, clickTable, onDataReturned, returnBlockControlDataListLocal } from '#forms'
@@ -397,6 +398,25 @@ test('who goes on through the list with the arrow keys has what he ends at', asy
   await vi.waitFor(() =>
     expect(getLocalStore('scheduleInspection')).toMatchObject([{ scheduleItemID: 12, outcomeID: ciOutcomePass }]),
   )
+})
+
+test('a text that the app went with before it was saved is in its dialog again, unless the user had cancelled', async () => {
+  await setStore('observation', [observation({ ...danger, observationText: 'Cover' })])
+  setKeys({ currentBlock: blockID.iObservationTable })
+  const box = () => document.querySelector<HTMLTextAreaElement>('textarea.jsObsDesc')
+  const openText = async () => {
+    await selectObsObsText(`1*${tableIdent.ciObservationTable}*observationText*0*99*0*o*genObs*0*0`)
+    return box()?.value
+  }
+  expect(await openText()).toBe('Cover')
+  box()?.setRangeText(' missing', 5, 5)
+  box()?.dispatchEvent(new InputEvent('input', { bubbles: true }))
+  box()?.remove()
+  expect(await openText()).toBe('Cover missing')
+  click('#empty-modal [data-dismiss]')
+  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
+  expect(await openText()).toBe('Cover')
+  click('#empty-modal [data-dismiss]')
 })
 
 test.each([

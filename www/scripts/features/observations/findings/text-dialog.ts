@@ -1,7 +1,7 @@
 /** The dialog for an observation's text, with the phrases that it may be made of. */
 import { controlId, decodeHTML } from '#base'
 import { blockID, csphraseSaveCall, modalIDs, tableIdent } from '#config'
-import { recordOr, returnphraseListLocal, saveControlByClass, storedText } from '#forms'
+import { keepTyped, recordOr, returnphraseListLocal, saveControlByClass, storedText, targetOf, typedText } from '#forms'
 import { editObservationLocal } from '#records'
 import { displayAlertMessage, hideModal, openDialog, resetEmptyModal, setPageLoaded } from '#shell'
 import { getLocalStore } from '#store'
@@ -21,6 +21,8 @@ const textBox = (): HTMLTextAreaElement | null => document.querySelector<HTMLTex
 function append(box: HTMLTextAreaElement, text: string): void {
   box.value = box.value ? `${box.value}\n${text}` : text
   box.scrollTop = box.scrollHeight
+  // Heard by the box itself alone.
+  box.dispatchEvent(new Event('input'))
 }
 
 /**
@@ -52,7 +54,11 @@ export async function selectObsObsText(controlID: string): Promise<void> {
     callback: () => {
       const box = textBox()
       if (!box) return
-      box.value = text
+      box.value = typedText(boxID) ?? text
+      // A phone may close the app at any moment.
+      box.addEventListener('input', () =>
+        keepTyped({ id: boxID, target: targetOf(boxID), text: box.value, isPlain: false }),
+      )
       if (inSchedule) returnphraseListLocal({ iSI: item, sDDL: 'modlst', bBlankFirstElement: true })
       startPhraseSearch(suggestions(), (phrase) => {
         append(box, phrase.text)
