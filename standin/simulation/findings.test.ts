@@ -126,18 +126,21 @@ describe.each([
   })
 })
 
-it('a pass that takes the place of "N/A" while that is on its way holds', async () => {
+it('what takes the place of an answer or an assessment while that is on its way holds', async () => {
   const { books, cellar } = await openTwice()
   const { records, store } = cellar.app
   const answer = { inspectionID: job, scheduleItemID: 12, outcomeID: notApplicable }
   await store.setStore('scheduleInspection', [records.scheduleInspection(answer)])
+  await records.editinspectionLocal(job, { overallAssessment: 'Unsatisfactory' })
   cellar.line.revise = (result) => {
-    const isOnItsWay = result.tableID === outcomes && result.synchList?.length === 1
-    if (isOnItsWay) void records.editScheduleInspectionLocal(job, 12, { outcomeID: passed })
+    if (result.synchList?.length !== 1) return result
+    if (result.tableID === outcomes) void records.editScheduleInspectionLocal(job, 12, { outcomeID: passed })
+    if (result.tableID === jobTable.iTable) void records.editinspectionLocal(job, { overallAssessment: 'Satisfactory' })
     return result
   }
   for (let round = 0; round < 2; round++) await cellar.synchronise()
   expect(held(books, outcomes)).toMatchObject([{ outcomeID: passed }])
+  expect(books.job(job)).toMatchObject({ overallAssessment: 'Satisfactory' })
 })
 
 it.each([

@@ -1,8 +1,11 @@
-/** What becomes of the code of a finding, or of the answer to an item, that two people have changed side by side. */
+/** What becomes of a verdict that two people have given side by side: on a finding, an item, the installation. */
 import { csAmended, outcomeTypeID } from '#config'
 import { changedFields, formerValues, type Inspection, isLive, type Observation } from '#records'
 
-type Coded = Pick<Observation, 'outcomeID' | 'statusCode'> & { [changedFields]?: string[] | undefined }
+interface Changed {
+  [changedFields]?: string[] | undefined
+}
+type Coded = Pick<Observation, 'outcomeID' | 'statusCode'> & Changed
 
 /** The gravest last. A pass is not among them. */
 const grave: readonly number[] = [
@@ -22,34 +25,35 @@ export const isGraver = (outcome: unknown, than: unknown): boolean =>
 
 const isAlike = (a: Coded, b: Coded | undefined): boolean => Number(a.outcomeID) === Number(b?.outcomeID)
 
-const withCodeOf = <T extends Coded>(online: T, merged: T): T => ({
+/** The colleague's value stands, and this device has no change to send. */
+const yielding = <T extends Changed>(online: T, merged: T, field: keyof T): T => ({
   ...merged,
-  outcomeID: online.outcomeID,
-  [changedFields]: merged[changedFields]?.filter((name) => name !== 'outcomeID'),
+  [field]: online[field],
+  [changedFields]: merged[changedFields]?.filter((name) => name !== field),
 })
 
 /** Of two new codes the graver one stays. A code that only one has changed is as he wants it, also a milder one. */
 export function judgeMergedAnswer<T extends Coded>(online: T, merged: T, _local: T, seen?: T): T {
   const isNew = !seen || !isLive(seen) || !isAlike(online, seen)
   const isBothLive = isLive(online) && isLive(merged)
-  return isNew && isBothLive && isGraver(online.outcomeID, merged.outcomeID) ? withCodeOf(online, merged) : merged
+  return isNew && isBothLive && isGraver(online.outcomeID, merged.outcomeID)
+    ? yielding(online, merged, 'outcomeID')
+    : merged
 }
 
 /** Who deletes a finding speaks of the code that he saw: one that got another code meanwhile stays. */
 export function judgeMergedFinding<T extends Coded>(online: T, merged: T, local: T, seen?: T): T {
   if (isLive(merged)) return judgeMergedAnswer(online, merged, local, seen)
   if (isLive(online) ? isAlike(online, seen) : !isLive(local) || isAlike(online, merged)) return merged
-  const kept = isLive(online) ? withCodeOf(online, merged) : merged
+  const kept = isLive(online) ? yielding(online, merged, 'outcomeID') : merged
   return { ...kept, statusCode: csAmended, [changedFields]: [...new Set(kept[changedFields]).add('statusCode')] }
 }
 
-type Job = Inspection & { [changedFields]?: string[] | undefined; [formerValues]?: Partial<Inspection> | undefined }
+type Job = Pick<Inspection, 'overallAssessment'> & Changed & { [formerValues]?: Partial<Inspection> | undefined }
 
 /** Who calls an installation satisfactory has not seen that a colleague calls it unsatisfactory meanwhile. */
-export function judgeMergedJob(online: Job, merged: Job, local: Job): Job {
-  const { overallAssessment } = online
-  const isNew = overallAssessment !== local[formerValues]?.overallAssessment
-  if (overallAssessment !== 'Unsatisfactory' || !isNew) return merged
-  const own = merged[changedFields]?.filter((name) => name !== 'overallAssessment')
-  return { ...merged, overallAssessment, [changedFields]: own }
+export function judgeMergedJob<T extends Job>(online: T, merged: T, local: T, seen?: T): T {
+  const before = (seen ?? local[formerValues])?.overallAssessment
+  const isNew = online.overallAssessment === 'Unsatisfactory' && before !== 'Unsatisfactory'
+  return isNew ? yielding(online, merged, 'overallAssessment') : merged
 }
