@@ -140,7 +140,8 @@ function warnBeforeReport(): Promise<void> {
 
 /** What stands on the page is the verdict on the findings of now: a colleague's may come while it is open. */
 function warnAnew(changes: readonly Change[]): void {
-  if (!changes.some(({ sStore }) => sStore === 'observation' || sStore === 'inspection')) return
+  // The forms of the job store every letter, and warn by themselves.
+  if (!changes.some(({ sStore, arrived }) => sStore === 'observation' || (arrived && sStore === 'inspection'))) return
   checkObservationWarning()
   if (document.querySelector('.jsAssessment')) checkAssessment()
   else void checkReportedAssessment()
