@@ -142,6 +142,18 @@ it('gives no job the boards of the next one, when the browser was ended before i
   expect(online(6, 1002)).toMatchObject([{ boardComments: 'typed last' }])
 })
 
+it('shows no emptied job as whole, when the browser was ended while it was being left', async () => {
+  for (const iTable of [6, 41]) books.turn(tableOf(iTable), 1001)
+  books.put(tableOf(41), { inspectionJobDataID: 'd1' }, 1001)
+  books.put(tableOf(6), { boardID: 'b1', statusCode: 'A' }, 1001)
+  const device = await start({ inspectionJobDataID: 'd1', newinspection: '' })
+  await device.synchronise()
+  const { entries } = device
+  await device.app.jobs.clearinspection()
+  await device.reload(entries)
+  expect(device.app.store.getLocalStore('inspectionID')).toBeNull()
+})
+
 it('takes nothing back that another device wrote after an answer got lost', async () => {
   books.turn(tableOf(6), 1001)
   books.put(tableOf(6), { boardID: 'b1', boardComments: 'old', statusCode: 'A' }, 1001)
