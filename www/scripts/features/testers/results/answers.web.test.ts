@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
-import { blockID, tableIdent } from '#config'
+import { blockID, filterType, tableIdent } from '#config'
 import { forgetTyped, keepTyped } from '#engines/forms/typed.ts'
 import { editcircuitLocal, editRCDLocal } from '#records'
 import { closeEmptyModal, showAlert } from '#shell'
@@ -322,6 +322,16 @@ describe('bad input stores nothing and says so', () => {
     await told(texts.circuitsTable)
     await logged()
     expect((await logs())[0]?.nothingSavedReason).toContain('boardDetails')
+    expect(await stored()).toBe(before)
+  })
+
+  test('a reading that this kind of job leaves out, of a test that it has', async () => {
+    await setStore('filterID', filterType.iDE01Filter)
+    const before = await stored()
+    const { type, oneWay200mA: mode } = codes.continuity
+    const fields = ['200 mA', '0.21 Ω', '0.02 Ω'].map(block)
+    send({ type, mode, tag: 6, circuit: 7, phase: 2, fields })
+    await told(texts.error, 'Result not saved', '0.21 ohms')
     expect(await stored()).toBe(before)
   })
 

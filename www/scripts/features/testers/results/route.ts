@@ -5,8 +5,9 @@ import { fill, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
 import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
+import type { ResultTable } from './frames/types.ts'
 import { resultsPlace } from './notice.ts'
-import { type ProcessType, tableOf } from './page-place.ts'
+import { isInJob, type ProcessType, tableOf } from './page-place.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
 import { leaveOpen } from './waiting.ts'
 import { reasonNotKept, type Whereabouts } from './whereabouts.ts'
@@ -99,11 +100,22 @@ function placeless({ currentBlock, sPage }: Whereabouts): Partial<ResultReport> 
   }
 }
 
+/** Of a test that the job has fields for, the tag may have singled out a reading without one. */
+function isLeftOut({ paramsArray }: translatedBTFrame, table: ResultTable): boolean {
+  const targets = paramsArray.flatMap(({ storageDataTypes = [] }) => storageDataTypes)
+  const fields = targets.filter(({ tableName }) => tableName === table).map(({ storageDataType }) => storageDataType)
+  return fields.length > 0 && !fields.some((field) => isInJob(table, field))
+}
+
 /** Settles when the user knows what has become of the results; a reading that is not asked for yet waits in the log. */
 export async function setTranslatedBTBlobbingDataToStore(frame: translatedBTFrame): Promise<void> {
   const { testResultProcessType: process, testResultUItarget, circuitNo, at } = frame
   const place: Place = { boardID: at.boardID, circuitNo, phase: phaseLabel(frame.phase) }
   if (!frame.bTestCanBeRunOnPage || !process) return keepInLog(frame, place.phase, placeless(at))
+  if (isLeftOut(frame, tableOf[process])) {
+    const { nothingSavedReason = '' } = placeless(at)
+    return keepInLog(frame, place.phase, { nothingSavedReason })
+  }
   const route = testResultUItarget === 'TABLE' ? toTable : toForm[process]
   let goOn: Afterwards
   try {
