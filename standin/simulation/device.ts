@@ -47,6 +47,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const { limitsInStep } = await import('#engines/forms/rules/limits-in-step.ts')
   const { findingsFollowEdition, outcomesGiveWay } = await import('#features/observations/schedule/in-step.ts')
   const { approvalsHoldForNames } = await import('#features/contacts/approvals.ts')
+  const { measuredStays } = await import('#features/installation/rules/measured-stays.ts')
   const { addNewTestLocal } = await import('#features/test-records/records/add.ts')
   const { untouchedTestsGiveWay } = await import('#features/test-records/records/second-test.ts')
   const appliance = await import('#features/appliance/results/document.ts')
@@ -59,7 +60,14 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const jobs = await loadJobs()
   globalThis.indexedDB = factory
   await store.createIDBStores()
-  const rules = [limitsInStep, findingsFollowEdition, outcomesGiveWay, ...approvalsHoldForNames, untouchedTestsGiveWay]
+  const rules = [
+    limitsInStep,
+    findingsFollowEdition,
+    outcomesGiveWay,
+    ...approvalsHoldForNames,
+    untouchedTestsGiveWay,
+    measuredStays,
+  ]
   for (const rule of rules) store.keepRule(rule)
   store.storeAsks.onReturnDetails.answer(onReturnDetails)
   store.storeAsks.downloadTable.answer(async (method, params) => {

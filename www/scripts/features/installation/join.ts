@@ -4,6 +4,7 @@ import { type BlockHooks, joinFeature } from '#content'
 import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
+import { keepRule } from '#store'
 import { onRowClick, setFilterBar } from '#tables'
 import { deleteBrd } from './boards/delete.ts'
 import { boardsBar, createBoardSearchList, fillBoardFilters } from './boards/filters.ts'
@@ -33,6 +34,7 @@ import { addNewRCDLocalForCircuit, createRCDBtnClick } from './rcds/add.ts'
 import { setRCDDefaultModalClick, setRCDDefaultsClick } from './rcds/defaults.ts'
 import { deleteRCDBtn } from './rcds/delete.ts'
 import { createRCDCctList, goCircuitDetail, openCircuitRCD } from './rcds/links.ts'
+import { measuredStays } from './rules/measured-stays.ts'
 import { createSupplyBtnClick, newSupplyModalClick } from './supplies/add.ts'
 import { deleteSupply } from './supplies/delete.ts'
 import { CreateSupplySelectList, chooseSupply } from './supplies/open.ts'
@@ -106,6 +108,7 @@ const hooks: Readonly<Record<number, BlockHooks>> = {
 /** Boards and what they hold, supplies, templates of circuits. */
 export function joinInstallation(): void {
   joinFeature('installation', hooks)
+  keepRule(measuredStays)
   answerOthers()
   onRowClick('board', boardLinkClick, ['delete-button', 'display-new-board-modal', 'board-order-link'])
   onRowClick('circuit', circuitLinkClick, ['delete-button', 'addCct', 'set-circuit-default'])

@@ -1,0 +1,88 @@
+import { expect, it, vi } from 'vitest'
+import { Books } from '../sync/books.ts'
+import { jobTable } from '../sync/tables.ts'
+import { Device } from './device.ts'
+import { Line } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+const job = 1001
+const reading = { circuitMaxMeasEarthFaultLoopImp: '0.45' }
+
+/** Two devices that hold a board with two circuits. */
+async function both(): Promise<[Device, Device]> {
+  const books = new Books()
+  books.turn(jobTable)
+  books.put(jobTable, { inspectionID: job, inspectionName: 'Mill Lane' })
+  const [cellar, office] = [1001, 1002].map((name) => new Device(`${name}`, () => new Line(books, random(1), () => {})))
+  for (const device of [cellar, office] as [Device, Device])
+    await device.start({ deviceID: device.name, userName: 'ann@example.com', inspectionID: job })
+  const { records, store } = (cellar as Device).app
+  await store.setStore('board', [records.board({ boardID: 'b', boardName: 'DB1', inspectionID: job })])
+  await store.setStore(
+    'circuit',
+    ['1', '2'].map((id) => records.circuit({ circuitID: id, boardID: 'b', circuitNo: id })),
+  )
+  for (const device of [cellar, office]) await device?.synchronise()
+  return [cellar as Device, office as Device]
+}
+
+const circuits = async ({ app }: Device) =>
+  (await app.store.getIDBStoreInclEmptyP('circuit')).map((one) => [
+    one.circuitID,
+    one.statusCode,
+    one.circuitMaxMeasEarthFaultLoopImp,
+  ])
+const board = async ({ app }: Device) => (await app.store.getIDBStoreFromPrimaryKeyP('board', 'b'))?.statusCode
+
+const remove = {
+  circuit: ({ app }: Device) => app.records.editcircuitLocal('1', { statusCode: 'D' }),
+  board: async ({ app }: Device) => {
+    await app.records.editboardLocal('b', { statusCode: 'D' })
+    for (const id of ['1', '2']) await app.records.editcircuitLocal(id, { statusCode: 'D' })
+  },
+}
+
+it.each([
+  ['circuit', 'first', 'A'],
+  ['circuit', 'last', 'A'],
+  ['board', 'first', 'D'],
+  ['board', 'last', 'D'],
+] as const)('a reading stays when a colleague deletes its %s meanwhile and is heard %s', async (what, when, other) => {
+  const [cellar, office] = await both()
+  await cellar.app.records.editcircuitLocal('1', reading)
+  await remove[what](office)
+  const order = when === 'first' ? [office, cellar] : [cellar, office]
+  for (let round = 0; round < 3; round++) for (const device of order) await device.synchronise()
+  for (const device of order) {
+    expect(await circuits(device)).toEqual([
+      ['1', 'A', '0.45'],
+      ['2', other, null],
+    ])
+    expect(await board(device)).toBe('A')
+  }
+})
+
+it('a circuit that was made and measured on a board that a colleague deletes meanwhile stays on the list', async () => {
+  const [cellar, office] = await both()
+  const { records, store } = cellar.app
+  await store.setStore('circuit', [records.circuit({ circuitID: '3', boardID: 'b', circuitNo: '3', ...reading })])
+  await cellar.synchronise()
+  await remove.board(office)
+  for (let round = 0; round < 3; round++) for (const device of [office, cellar]) await device.synchronise()
+  for (const device of [cellar, office]) {
+    expect((await circuits(device)).map(([, statusCode]) => statusCode)).toEqual(['D', 'D', 'A'])
+    expect(await board(device)).toBe('A')
+  }
+})
+
+it('who has seen a reading can delete its circuit', async () => {
+  const [cellar, office] = await both()
+  await cellar.app.records.editcircuitLocal('1', reading)
+  for (const device of [cellar, office]) await device.synchronise()
+  await remove.circuit(office)
+  for (let round = 0; round < 2; round++) for (const device of [office, cellar]) await device.synchronise()
+  for (const device of [cellar, office]) expect((await circuits(device))[0]).toEqual(['1', 'D', '0.45'])
+})
