@@ -135,6 +135,13 @@ describe("the job's own record", () => {
       true,
       { ...merged, updateTicker: 6 },
     ],
+    [
+      'was called unsatisfactory since the file was written',
+      { ...stored, overallAssessment: 'Unsatisfactory' },
+      { ...changed, overallAssessment: 'Satisfactory', changedFields: ['clientName', 'overallAssessment'] },
+      false,
+      { ...merged, overallAssessment: 'Unsatisfactory' },
+    ],
   ])('%s', (_what, before, file, isOwn, expected) => expect(mergeJob(before, file, isOwn)).toEqual(expected))
 })
 

@@ -1,7 +1,10 @@
 import { inspStatus } from '#config'
 import { approvalsEndedBy } from '#contacts'
-import { changedFields } from '#records'
+import { judgeMergedJob } from '#observations'
+import { changedFields, type Inspection } from '#records'
 import type { Row } from './field-names.ts'
+
+const asJob = (row: Row): Inspection => row as unknown as Inspection
 
 /**
  * The job's own record stands in the list of all jobs, which no opening empties. The device's copy knows what became of
@@ -15,7 +18,10 @@ export function mergeJob(stored: Row | undefined, ofFile: Row, isOwnFile: boolea
   const isKnown = isOwnFile && Number(stored.updateTicker) >= Number(ofFile.updateTicker)
   if (!changed || isKnown) return undefined
   const before = (stored[changedFields] as string[] | undefined) ?? []
-  const joined = { ...stored, ...Object.fromEntries(changed.map((field) => [field, ofFile[field]])) }
-  const ended = approvalsEndedBy(ofFile, { ...joined, [changedFields]: changed })
-  return { ...joined, ...ended, [changedFields]: [...new Set([...before, ...changed, ...Object.keys(ended)])] }
+  const ownOfFile = Object.fromEntries(changed.map((field) => [field, ofFile[field]]))
+  const both = { ...stored, ...ownOfFile, [changedFields]: changed }
+  const joined = judgeMergedJob(asJob(stored), asJob(both), asJob(ofFile)) as unknown as Row
+  const ended = approvalsEndedBy(ofFile, joined)
+  const kept = joined[changedFields] as string[]
+  return { ...joined, ...ended, [changedFields]: [...new Set([...before, ...kept, ...Object.keys(ended)])] }
 }
