@@ -52,6 +52,16 @@ test('of a loop of all conductors the higher fault current counts, and each pair
   ])
 })
 
+test.each([
+  [2, true],
+  [17, false],
+])('whether a voltage with the tag %i is that to earth: %s', (tag, isToEarth) => {
+  const fields = [...['401 V', '230 V', '1 V', '50.0 Hz'].map(block), [1]]
+  const measured = frame({ type: codes.voltage.type, mode: codes.voltage.TRMSmV, tag, fields })
+  const [first] = resultsOf(measured, alternating, alternating.resultTypes)
+  expect(first?.storageDataTypes?.some(({ storageDataType }) => storageDataType === 'supplyNomVoltU0')).toBe(isToEarth)
+})
+
 /** The same bytes in every run */
 function* bytes(seed: number): Generator<number> {
   for (let last = seed; ; last = (last * 48271) % 2147483647) yield last % 256

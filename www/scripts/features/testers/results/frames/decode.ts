@@ -13,7 +13,14 @@ import {
 } from './block.ts'
 import { blockAt, getBTresultFromComparison } from './compare.ts'
 import { getBTresultForSpecificTest } from './special-values.ts'
-import { earthFaultLoop, ofSupply, prospectiveFault, testTypes, toProtectiveConductor } from './test-types.ts'
+import {
+  betweenLines,
+  earthFaultLoop,
+  ofSupply,
+  prospectiveFault,
+  testTypes,
+  toProtectiveConductor,
+} from './test-types.ts'
 import type { AdditionalData, ResultType, StorageTarget, TestMode, TestType } from './types.ts'
 import { inUnit, symbolOf, unitOfField } from './units.ts'
 
@@ -176,6 +183,7 @@ const mayFillWith =
   (mode: TestMode, frame: Uint8Array, type: ResultType) =>
   ({ storageDataType: field }: StorageTarget): boolean => {
     if (prospectiveFault.includes(field) && !isHighest(frame, mode, type, field)) return false
+    if (field.endsWith('NomVoltU0') && betweenLines.includes(frame[testByte] ?? 0)) return false
     const isOfLive = mode.connectionTagLookup && frame[connectionByte] !== toProtectiveConductor
     if (isOfLive && earthFaultLoop.includes(field)) return false
     return frame[testByte] !== ofSupply || field !== 'circuitMaxMeasEarthFaultLoopImp'

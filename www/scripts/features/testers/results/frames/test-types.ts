@@ -290,6 +290,8 @@ const alternatingTags = [
   { no: 18, name: 'L2-L3', shows: [0, 3] },
   { no: 19, name: 'L3-L1', shows: [0, 3] },
 ]
+/** Tags of a voltage between lines, which is not that to earth. */
+export const betweenLines: readonly number[] = [17, 18, 19]
 const nominal = [...supply('supplyNomVoltU0'), ...job('installationNomVoltU0'), ...atPositions('V')]
 const alternating: Omit<ModeRow, 'code' | 'name'> = {
   tags: alternatingTags,
