@@ -123,12 +123,6 @@ const jobList = listMeasures(`List of ${jobs.toLocaleString('en')} jobs`, 3, asy
   const { page } = await open({ user: 'owner', seeds: { jobs } })
   await page.getByText('Welcome to Orvanta').waitFor()
   await waitForRows(page, 'inspection', jobs)
-  const stored = await storedRows(page, 'inspection')
-  await putRows(
-    page,
-    'inspection',
-    stored.map((job) => ({ ...job, inspectionStatus: 'O' })),
-  )
   const openings: Opening[] = []
   await show(page, { viewedPopups: ['welcome', 'navmenu'] })
   await page.locator('#JsPlaceHolder56 tbody > tr').first().waitFor()

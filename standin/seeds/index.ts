@@ -120,7 +120,7 @@ function enlarge(books: Books, jobs: number, contacts: number): void {
       inspectionName: `${(i % 97) + 1} ${from(streets, i)}, ${from(places, i)}`,
       inspectionUCN: certificateNumber(inspectionID, filterType.iEICRFilter),
       filterID: filterType.iEICRFilter,
-      inspectionStatus: from(['O', 'F', 'C', 'A'], i),
+      inspectionStatus: 'O',
       inspectionJobDataID: add(
         books,
         tableIdent.ciInspectionJobDataTable,

@@ -56,7 +56,11 @@ const rowMenu = 'tbody .dropdown-toggle[data-menu]'
 
 const events: readonly [type: string, selector: string, handler: Handler][] = [
   // Before the finger leaves the link to a long list, half of its records are read.
-  ['pointerdown', '.changePageO, .changePageF, .changePageC, .changePageA', () => readAhead('inspection', 'press')],
+  [
+    'pointerdown',
+    '.changePageO, .changePageF, .changePageC, .changePageA',
+    () => readAhead('inspectionBrief', 'press'),
+  ],
   ['pointerdown', '[id="menuItemList*"]', readAppliancesAhead],
 
   ['change', 'input, textarea, select', onChange],

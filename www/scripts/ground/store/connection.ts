@@ -1,11 +1,12 @@
 /** The page's one connection to the record database, and the transactions on it. */
 import { tableLookup } from '#config'
+import { briefStore, keepBrief } from './brief.ts'
 import { UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
 
 export const databaseName = 'newDatabase'
 
 /** Raised by every version that adds a table or changes a table's key or indexes. */
-export const IDBCurrentVersion = 25
+export const IDBCurrentVersion = 26
 
 export class DatabaseClosed extends Error {
   constructor() {
@@ -94,15 +95,17 @@ export const answer = <T>(request: IDBRequest<T>): Promise<T> =>
   })
 
 export type StoreOf = (sStore: string) => IDBObjectStore
+type Scope = readonly [sStore: string, ...beside: string[]]
 type Work<T> = (store: IDBObjectStore, storeOf: StoreOf) => T | Promise<T>
 
 async function attempt<T>(
   database: IDBDatabase,
-  [sStore, ...beside]: readonly [string, ...string[]],
+  [sStore, ...beside]: Scope,
   mode: IDBTransactionMode,
   work: Work<T>,
 ): Promise<T> {
   const transaction = database.transaction([sStore, ...beside.filter(hasStore)], mode)
+  if (mode === 'readwrite') for (const name of transaction.objectStoreNames) keepBrief(transaction, name)
   const complete = new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve()
     transaction.onabort = () => reject(transaction.error ?? new DOMException('Transaction aborted', 'AbortError'))
@@ -134,15 +137,18 @@ export async function transact<T>(
   work: Work<T>,
   beside: readonly string[] = [],
 ): Promise<T> {
-  if (mode === 'readwrite') for (const name of [sStore, ...beside]) writes.set(name, (writes.get(name) ?? 0) + 1)
+  const named = [sStore, ...beside]
+  const briefs = mode === 'readwrite' ? named.flatMap((name) => briefStore(name) ?? []) : []
+  const scope: Scope = [sStore, ...beside, ...briefs]
+  if (mode === 'readwrite') for (const name of scope) writes.set(name, (writes.get(name) ?? 0) + 1)
   if (connection)
     try {
-      return await attempt(connection, [sStore, ...beside], mode, work)
+      return await attempt(connection, scope, mode, work)
     } catch (error) {
       if (!closedByBrowser(error)) throw error
     }
   else if (!lost) throw new DatabaseClosed()
-  return attempt(await reopen(), [sStore, ...beside], mode, work)
+  return attempt(await reopen(), scope, mode, work)
 }
 
 /**

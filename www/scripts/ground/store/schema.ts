@@ -1,5 +1,6 @@
 /** The object stores of the record database, derived from the table registry. */
 import { ciLogCreate, type TableRow, tableLookup } from '#config'
+import { brief, briefStore, keepBrief } from './brief.ts'
 import { CreateMessageLogLocal } from './log.ts'
 
 const generatedKey = (row: TableRow): boolean => row.sKey === 'autoincrement'
@@ -48,6 +49,16 @@ function createStore(
   return store
 }
 
+/** Made anew with every version, which may show other fields. What is written to the table from here on goes there, too. */
+function createBriefs(database: IDBDatabase, row: TableRow, { keyPath, indexes }: Layout): IDBObjectStore | undefined {
+  const name = briefStore(row.sStore)
+  if (!name) return undefined
+  if (database.objectStoreNames.contains(name)) database.deleteObjectStore(name)
+  const store = database.createObjectStore(name, { keyPath })
+  for (const index of indexes) store.createIndex(index.name, index.keyPath)
+  return store
+}
+
 /** One record that the new layout has no place for must not undo the upgrade. */
 function putBack(store: IDBObjectStore, record: unknown): void {
   try {
@@ -70,13 +81,22 @@ export function UpdateIndexDBAddOnlyTheseTables(tableIdArray: readonly number[],
     if (row.sStorageType !== 'database' || !tableIdArray.includes(row.iTable ?? Number.NaN)) continue
     const layout = layoutOf(row)
     const old = database.objectStoreNames.contains(row.sStore) && transaction?.objectStore(row.sStore)
+    const briefs = createBriefs(database, row, layout)
     if (!old) createStore(database, row, layout)
     else if (!fits(old, layout)) {
       const reading = old.getAll()
       reading.onsuccess = () => {
         database.deleteObjectStore(row.sStore)
         const store = createStore(database, row, layout)
+        if (briefs) keepBrief(briefs.transaction, row.sStore)
         for (const record of reading.result) putBack(store, record)
+      }
+    } else if (briefs) {
+      const walk = old.openCursor()
+      walk.onsuccess = () => {
+        if (!walk.result) return
+        briefs.put(brief(row.sStore, walk.result.value))
+        walk.result.continue()
       }
     }
   }

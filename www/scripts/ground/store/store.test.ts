@@ -177,6 +177,21 @@ describe('the record database', () => {
     expect(new Set(kept)).toEqual(new Set([...rows('left'), ...rows('changed', true), ...rows('new', false)]))
   })
 
+  it('what the list of jobs shows follows every way in which jobs are written', async () => {
+    const job = (inspectionID: number, inspectionName: string) => ({ inspectionID, inspectionName, clientName: 'Ash' })
+    const names = async () =>
+      (await store.getIDBStoreInclEmptyP('inspectionBrief')).map((row) => Object.values(row).join(' '))
+    await setStore('inspection', [job(1, 'Mill'), job(2, 'Barn'), job(3, 'Farm'), job(4, 'Shop')])
+    await store.updateIDBStoreRecord('inspection', (row) => ({ ...row, inspectionName: 'Mill Lane' }), 1, {})
+    await store.deleteIDBStoreRecord('inspection', 2)
+    await store.mergeIDBStoreP('inspection', [3, 4], (row, key) =>
+      key === 3 ? null : row && { ...row, inspectionName: 'Shop 2' },
+    )
+    expect(await names()).toEqual(['1 Mill Lane', '4 Shop 2'])
+    await store.clearIDBStoreP('inspection')
+    expect(await names()).toEqual([])
+  })
+
   const openAgain = (version?: number): Promise<IDBDatabase> =>
     new Promise((resolve, reject) => {
       const request = indexedDB.open(databaseName, version)
@@ -219,6 +234,8 @@ describe('the record database', () => {
         request.result.createObjectStore('circuit', { keyPath: 'circuitID' }).put({ circuitID: 'c', zs: '0.4' })
         const people = request.result.createObjectStore('masterPerson', { keyPath: 'personID' })
         for (const personID of ['1', '2', '3']) people.put({ personID, privateUserID: personID === '3' ? null : 'u' })
+        const jobs = request.result.createObjectStore('inspection', { keyPath: 'inspectionID' })
+        jobs.put({ inspectionID: 7, inspectionName: 'Mill', clientName: 'Ash' })
       }
       request.onsuccess = () => resolve(request.result)
     })
@@ -228,6 +245,7 @@ describe('the record database', () => {
     // Two contacts of one user have no place any more.
     expect((await store.getIDBStoreP('masterPerson')).map(({ personID }) => personID)).toEqual(['1', '3'])
     expect(await store.getIDBStoreFromIndexP('masterPerson', 'u', 'privateUserIDIndex')).toHaveLength(1)
+    expect(await store.getIDBStoreP('inspectionBrief')).toEqual([{ inspectionID: 7, inspectionName: 'Mill' }])
   })
 
   it('is deleted as soon as its last reader has ended', async () => {

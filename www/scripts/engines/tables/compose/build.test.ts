@@ -1,8 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest'
 import { blockID, filterType, regionConst } from '#config'
 import { joinFeature } from '#content'
-import { type KeyValues, setKeys, setStore } from '#store'
+import { inspection, test } from '#records'
+import { createIDBStores, getIDBStoreP, type KeyValues, setKeys, setStore } from '#store'
 import { BSENRegs, postAmendment2Regs } from '#texts'
+import { lengths } from '../cells/lengths.ts'
 import type { Loaded, Request, Row, TableType } from '../kind.ts'
 import { actionEntries, reportsOf } from '../menus.ts'
 import { readSetting } from '../setting.ts'
@@ -232,6 +234,35 @@ describe('rows', () => {
     expect(markup).toContain('<b aria-hidden="true">C2</b>')
     expect(markup).toMatch(/value="3" selected/)
   })
+
+  it.each([
+    ['inspection', 'inspection', blockID.ijobsList, inspection({ inspectionID: 7, filterID: filterType.iPATFilter })],
+    ['test', 'pattesttable', blockID.iPATAssetTable, test({ testID: 't' })],
+  ] as const)(
+    'what is kept of each %s for its long list is all that the list shows',
+    async (store, type, block, record) => {
+      await createIDBStores()
+      await given({ userRoles: ['CertificateSignOff'] })
+      await setStore(store, [record] as never)
+      const kept: Row[] = await getIDBStoreP(`${store}Brief`)
+      const missed: string[] = []
+      const watch = (row: Row): Row =>
+        new Proxy(row, {
+          get(_, field: string) {
+            if (field in record && !(field in row)) missed.push(field)
+            return row[field]
+          },
+        })
+      const { rows, plan } = build(type, block, kept.map(watch))
+      expect(rows[0]?.cells).toHaveLength(plan.columns.length + 2)
+      const [row = {}] = rows.map((drawn) => drawn.row)
+      for (const { definition } of plan.columns) lengths[definition.cell]?.(row, definition)
+      actionEntries(row, plan.table)
+      reportsOf(row, 1)
+      // Every row is asked whether it is a circuit.
+      expect(missed.filter((field) => field !== 'circuitID')).toEqual([])
+    },
+  )
 
   it('a schedule has a title above each section and a line for each observation', async () => {
     const item = { scheduleItemID: 5, scheduleItemGroupID: 1, scheduleItemNo: '4.01', outcome: 2 }

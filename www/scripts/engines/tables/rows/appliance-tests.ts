@@ -1,7 +1,6 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { longestName } from '#config'
 import { getAssetTypeName } from '#content'
-import type { Asset, Test } from '#records'
 import {
   type ClientSite,
   getIDBStoreFromIndexP,
@@ -18,6 +17,9 @@ import type { Row, TableKind } from '../kind.ts'
 import { filterTests, readFilters } from './filters.ts'
 import { byId } from './stores.ts'
 
+type Test = RecordOf<'testBrief'>
+type Asset = RecordOf<'assetBrief'>
+
 const index = 'clientIDIndex'
 const ofClient = async <Name extends StoreName>(store: Name, client: string | null): Promise<RecordOf<Name>[]> =>
   (client && (await takeAhead(store, [index, client]))) || getIDBStoreFromIndexP(store, client, index).catch(() => [])
@@ -25,7 +27,7 @@ const ofClient = async <Name extends StoreName>(store: Name, client: string | nu
 /** For the list that the user is about to open. */
 export function readAppliancesAhead(): void {
   const client = getLocalStore('inspectionClientID')
-  if (client) for (const store of ['asset', 'test'] as const) readAhead(store, 'press', [index, client])
+  if (client) for (const store of ['assetBrief', 'testBrief'] as const) readAhead(store, 'press', [index, client])
 }
 
 /** Reads the sites of the job's client and keeps them for the lists of the test page. */
@@ -89,8 +91,8 @@ export const applianceTests: TableKind = {
     await setStore('inspectionClientID', client ?? '')
     const [sites, assets, tests] = await Promise.all([
       GetPATClientSitesLocations(),
-      ofClient('asset', client ?? null),
-      ofClient('test', client ?? null),
+      ofClient('assetBrief', client ?? null),
+      ofClient('testBrief', client ?? null),
     ])
     const assetOf = byId(assets, 'assetID')
     const rows = tests

@@ -82,7 +82,7 @@ async function isServiceNear(): Promise<boolean> {
   return asked.drawnOnline
 }
 
-const readJobs = async (): Promise<Job[]> => (await takeAhead('inspection')) ?? readAll('inspection')
+const readJobs = async (): Promise<Job[]> => (await takeAhead('inspectionBrief')) ?? readAll('inspectionBrief')
 
 async function filterJobsTable({ iBlock }: Request): Promise<Loaded> {
   const filters = readFilters()
