@@ -191,3 +191,29 @@ it.each([
       expect([test?.resultsJSON, test?.testStatus || '']).toEqual([result, ''])
   },
 )
+
+it.each([
+  ['the fail', [0, 1, 0]],
+  ['the pass', [1, 0, 1]],
+])(
+  'of two verdicts on one insulation test the fail stays until who has seen it passes it: %s is sent first',
+  async (...row) => {
+    const books = booksWithTest()
+    books.turn(tests, job)
+    const stator = { testID: 's', testName: 'Stator', statusCode: 'O', clusterID: 2, inspectionID: job }
+    books.put(tests, { ...stator, resultsJSON: '{"ts":["00:05"],"gohm":[2]}' }, job)
+    const devices = await twoOn(books)
+    const [ann, ben] = devices
+    const verdicts = async () => {
+      for (const i of row[1]) await devices[i]?.synchronise()
+      const stored = await Promise.all(devices.map(({ app }) => app.store.getIDBStoreFromPrimaryKeyP('test', 's')))
+      return [books.shelf(tests, job).rows.get('s'), ...stored].map((test) => test?.testStatus)
+    }
+    await ann.app.records.editTestLocal('s', { testStatus: 'F' })
+    await ben.app.records.editTestLocal('s', { testStatus: 'P' })
+    expect(await verdicts()).toEqual(['F', 'F', 'F'])
+    await ann.app.records.editTestLocal('s', { testNotes: 'Damp' })
+    await ben.app.records.editTestLocal('s', { testStatus: 'P' })
+    expect(await verdicts()).toEqual(['P', 'P', 'P'])
+  },
+)

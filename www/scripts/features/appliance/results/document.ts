@@ -10,7 +10,7 @@ import {
   type Values,
 } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '#store'
-import { keepOnList, measured } from '#test-records'
+import { hasUnseenFail, keepOnList, measured } from '#test-records'
 import { isDecisive } from './kinds.ts'
 import type { Results } from './rows.ts'
 import { type Plan, updateOverallStatus } from './status.ts'
@@ -147,11 +147,14 @@ export const changeResults = (
     return updateIDBStoreRecord('test', changed, testID, undefined)
   })
 
-/** The verdict of an insulation test is given by hand: it stays with the result that it speaks of. */
+/**
+ * The verdict of an insulation test is given by hand: it stays with the result that it speaks of. Of two on one result
+ * the fail stays, unless who has passed it knew of the fail.
+ */
 function withOwnVerdict(online: Test, merged: Test, local: Test): Test {
-  if (local.resultsJSON === online.resultsJSON) return merged
   const [theirs, joined, own] = [online, merged, local].map(({ resultsJSON }) => measured(decodeHTML(resultsJSON)))
-  return own === theirs ? merged : { ...merged, testStatus: (joined === own ? local : online).testStatus }
+  if (own === theirs) return hasUnseenFail(online, merged, local) ? { ...merged, testStatus: 'F' } : merged
+  return { ...merged, testStatus: (joined === own ? local : online).testStatus }
 }
 
 /**
