@@ -193,6 +193,11 @@ test('a template gives its design, and results only where none was measured', as
   })
 })
 
+test('a template that has left the device since its list was drawn takes no reading with it', async () => {
+  await expect(setMasterDetailsLocal(request('a2', 'gone'))).rejects.toThrow()
+  expect(await circuitOf('a2')).toMatchObject({ circuitInsResPhaseEarth: '>999' })
+})
+
 test('a board that is fed so already is not sent again', async () => {
   const feed = { iSupplyType: iSupplyTypeboard, iSupplyBoard: 'A', iSupplyCircuit: 'a2' }
   await setboardSupplyLocal('B', feed)

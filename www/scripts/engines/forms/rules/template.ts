@@ -1,6 +1,6 @@
 import { tableName } from '#config'
 import { ask, refreshBlock } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace, traced } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, traced } from '#store'
 import {
   csChangeConfirmTitle,
   csConfirmChange,
@@ -11,6 +11,7 @@ import {
 } from '#texts'
 import { asks } from '../asks.ts'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
+import { performQuietly } from '../perform.ts'
 import { markSaveComplete, release } from '../save/complete.ts'
 import type { SaveJob } from '../save/control-save.ts'
 import { recordOr } from '../target.ts'
@@ -36,6 +37,11 @@ export async function setMasterRecord(request: Request, callback: () => void): P
   refreshBlock()
 }
 
+function showOwnTemplate(): void {
+  release()
+  refreshBlock()
+}
+
 /** Applies the chosen template to the circuit; the blank entry takes it away. */
 export async function chooseMasterRecordChange(job: SaveJob): Promise<boolean> {
   const { control } = job
@@ -48,28 +54,21 @@ export async function chooseMasterRecordChange(job: SaveJob): Promise<boolean> {
   const current = (circuit?.circuitMasterID ?? null) as string | null
   const question = templateQuestion(current, iMasterID, entry?.textContent?.trim() ?? '')
   if (question && !(await ask(...question))) {
-    // The list shows the circuit's own template again.
-    release()
-    refreshBlock()
+    showOwnTemplate()
     return false
   }
-  try {
-    const { csCircuitTable } = tableName
-    await setMasterRecord(
-      {
-        iMasterID,
-        sMasterTable: csCircuitTable,
-        iSlaveID,
-        slaveItem: circuit ?? {},
-        sSlaveTable: csCircuitTable,
-        iInspection: getLocalStore('inspectionID'),
-      },
-      () => markSaveComplete(job),
-    )
-    return true
-  } catch (error) {
-    trace('chooseMasterRecordChange', `Error: ${error}`)
-    release()
-    return false
+  const { csCircuitTable } = tableName
+  const request: Request = {
+    iMasterID,
+    sMasterTable: csCircuitTable,
+    iSlaveID,
+    slaveItem: circuit ?? {},
+    sSlaveTable: csCircuitTable,
+    iInspection: getLocalStore('inspectionID'),
   }
+  const isApplied = await performQuietly('chooseMasterRecordChange', () =>
+    setMasterRecord(request, () => markSaveComplete(job)),
+  )
+  if (!isApplied) showOwnTemplate()
+  return isApplied
 }

@@ -1,35 +1,31 @@
 /** A template that is chosen for a circuit gives it its design, and its usual results where none was measured. */
 import type { formsAsks } from '#forms'
 import { type Circuit, type CircuitMaster, changecircuit, clearMarker, editcircuitLocal, type Values } from '#records'
-import { asNew, getIDBStoreInclEmptyP, mergeIDBStoreP } from '#store'
+import { asNew, getIDBStoreFromPrimaryKeyP, mergeIDBStoreP } from '#store'
 import { addNewRCDLocalForCircuit } from '../rcds/add.ts'
 import { ofTemplate, readings } from '../rules/circuit-fields.ts'
 import { rcboStandard } from '../rules/rcd-names.ts'
 
 const isEmpty = (value: unknown): boolean => String(value ?? '').trim() === ''
 
-/**
- * Without a template its fields are emptied and the results stay; a template that is gone takes the results with it.
- */
-function changesFor(circuit: Circuit, template: CircuitMaster | 'none' | 'gone'): Values<Circuit> {
-  const from: Partial<CircuitMaster> = typeof template === 'string' ? {} : template
+/** Without a template its fields are emptied; the results stay. */
+function changesFor(circuit: Circuit, from: Partial<CircuitMaster>): Values<Circuit> {
   const ofDesign = ofTemplate.map((field) => [field, from[field] || clearMarker])
-  const ofResults = readings.flatMap((field) => {
-    if (template === 'gone') return [[field, clearMarker]]
-    return from[field] && isEmpty(circuit[field]) ? [[field, from[field]]] : []
-  })
+  const ofResults = readings.flatMap((field) => (from[field] && isEmpty(circuit[field]) ? [[field, from[field]]] : []))
   // Templates do not say whether a circuit is a ring.
   return { ...Object.fromEntries([...ofDesign, ...ofResults]), circuitRingFinalCircuit: clearMarker }
 }
 
 type Request = Parameters<typeof formsAsks.setMasterDetailsLocal>[0]
 
-/** Settles when the circuit is stored with the RCBO that it may have got. Rejects when it was not kept. */
+/**
+ * Settles when the circuit is stored with the RCBO that it may have got. Rejects when it was not kept, or the template is
+ * not on the device any more.
+ */
 export async function setMasterDetailsLocal({ iMasterID, iSlaveID }: Request): Promise<void> {
   if (!iSlaveID) return
-  // Rejects when the templates cannot be read: one that only seems gone must not take results with it.
-  const templates = iMasterID ? await getIDBStoreInclEmptyP('circuitMaster') : []
-  const template = iMasterID ? (templates.find((each) => each.circuitMasterID === iMasterID) ?? 'gone') : 'none'
+  const template = iMasterID ? await getIDBStoreFromPrimaryKeyP('circuitMaster', iMasterID) : {}
+  if (!template) throw new Error(`There is no circuit template ${iMasterID}`)
   let changed: Circuit | undefined
   await mergeIDBStoreP('circuit', [iSlaveID], (circuit) => {
     changed = circuit && asNew(changecircuit(circuit, changesFor(circuit, template)))
