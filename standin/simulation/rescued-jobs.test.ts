@@ -43,3 +43,19 @@ it("sends a colleague's job as its own device would, beside the job that has the
   expect(online(jobTable.iTable).map(({ inspectionName }) => inspectionName)).toEqual(['Barn', 'Mill Lane'])
   expect(online(jobTable.iTable).some((job) => 'madeAs' in job && job.madeAs !== undefined)).toBe(false)
 })
+
+it("makes one job of nobody's two, when the browser was ended after a colleague's file had lent its device's id", async () => {
+  const [bea, ann] = [await start('1003'), await start('1004')]
+  const hers = await send(ann, { inspectionID: -2, inspectionName: 'Mill Lane' }, 'hers')
+  const { jobs, store } = bea.app
+  for (const [key, value] of Object.entries({ deviceID: '1004', deviceRealID: '1003', inspectionID: hers }))
+    await store.setAnyStore(key, value)
+  const { entries } = bea
+  const barn = { inspectionID: -2, inspectionJobDataID: 'barn', inspectionName: 'Barn', filterID: 0 }
+  await jobs.setLocalValues({ inspection: { ...barn, jobType: 'newOfflineInsp' } })
+  await jobs.createNewLocalinspection()
+  await bea.reload(entries)
+  expect(await bea.synchronise()).toBe(true)
+  expect(bea.app.store.getLocalStore('inspectionName')).toBe('Barn')
+  expect(bea.app.store.getLocalStore('inspectionID')).not.toBe(hers)
+})

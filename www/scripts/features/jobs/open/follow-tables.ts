@@ -9,7 +9,7 @@ import {
   savedFiles,
 } from '#store'
 import { isAhead } from '../save/write-job-file.ts'
-import { clearinspection, jobKeys, resetCounters, writeKeys } from './slot.ts'
+import { clearinspection, jobKeys, resetCounters, settleDeviceID, writeKeys } from './slot.ts'
 
 /**
  * The browser was ended while the job was being left: its keys are back, and without its records it would pass for one
@@ -48,6 +48,7 @@ export async function followTables(): Promise<boolean> {
     if (sTableType === 'inspection' && sStorageType !== 'database' && sStore !== 'inspectionLog')
       removeLocalStore(sStore)
   resetCounters()
+  settleDeviceID()
   // The tables of the key-value store come from the service.
   await writeKeys({ newinspection: Number(job.inspectionID), ...jobKeys({ ...job, jobType: undefined }) })
   return true

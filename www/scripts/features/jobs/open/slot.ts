@@ -81,7 +81,7 @@ export async function clearinspection(): Promise<void> {
 }
 
 /** Records keep the device that they were made on; a job that was loaded from another device's file has lent its id. */
-function settleDeviceID(): void {
+export function settleDeviceID(): void {
   const own = getLocalStore('deviceRealID')
   if (own) void setStore('deviceID', own)
   else void setStore('deviceRealID', getLocalStore('deviceID'))
