@@ -400,6 +400,19 @@ test('who goes on through the list with the arrow keys has what he ends at', asy
   )
 })
 
+test('who goes on with a finding that a colleague has deleted meanwhile brings it back', async () => {
+  const advice = observation({ ...danger, outcomeID: ciOutcomeC3, scheduleItemID: 12 })
+  await setStore('observation', [advice])
+  setKeys({ observationGUID: 'o' })
+  await open(blockID.iObservationDetails)
+  await receive(tableIdent.ciObservationTable, { ...advice, statusCode: 'D', observationID: 5 })
+  await receive(tableIdent.ciScheduleInspectionTable, { ...passOf(12), clusterID: 5 })
+  await settleArrived()
+  choose('outcomeID', String(ciOutcomeC1))
+  await vi.waitFor(() => expect(getLocalStore('scheduleInspection')).toMatchObject([{ statusCode: 'D' }]))
+  expect(live()).toMatchObject([{ outcomeID: ciOutcomeC1 }])
+})
+
 test('a text that the app went with before it was saved is in its dialog again, unless the user had cancelled', async () => {
   await setStore('observation', [observation({ ...danger, observationText: 'Cover' })])
   setKeys({ currentBlock: blockID.iObservationTable })

@@ -167,7 +167,7 @@ async function settleAlone(
   const [first, ...beside] = own.flatMap(({ tables }) => tables).filter(hasStore)
   if (changes.length + arrivals.length === 0 || (first && !isDatabaseOpen())) return
   const work = async (storeOf: StoreOf) => {
-    changes.push(...(await changesOf(arrivals, storeOf)))
+    if (arrivals.length > 0) changes.push(...(await changesOf(arrivals, storeOf)))
     if (changes.length > 0) await settle(own, changes, storeOf)
   }
   try {

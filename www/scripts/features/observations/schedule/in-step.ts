@@ -1,5 +1,5 @@
 /** What holds between a job's edition, its findings and its schedule, whoever has written one of them. */
-import { csDeleted, outcomeTypeID } from '#config'
+import { csAmended, csDeleted, outcomeTypeID } from '#config'
 import { changeobservation, changeScheduleInspection, isLive, type Observation } from '#records'
 import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
 import { BSENRegs } from '#texts'
@@ -45,10 +45,32 @@ async function moveFindings(tables: RuleTables, place: Place): Promise<void> {
   if (moving.length > 0) await dropOutcomes(tables)
 }
 
+/** What the user himself says in a finding. */
+const said = ['outcomeID', 'observationText', 'workRequired', 'obsImageFile'] as const
+
+const isBroughtBack = ({ sStore, before, after, arrived, followed }: Change): boolean =>
+  sStore === 'observation' &&
+  !arrived &&
+  !followed &&
+  before !== undefined &&
+  !isLive(before) &&
+  !isLive(after) &&
+  said.some((field) => before[field] !== after[field])
+
+/** Who goes on with a finding that a colleague has deleted since it was opened speaks of a fault that is there. */
+async function bringBack(findings: readonly Observation[], tables: RuleTables): Promise<void> {
+  await tables.change('observation', findings, (one) => changeobservation(one, { statusCode: csAmended }))
+  await dropOutcomes(tables)
+}
+
 /** An item with an observation has no outcome of its own: a pass beside a fault would be a wrong one. */
 export const outcomesGiveWay: Rule = {
   tables: ['observation', 'scheduleInspection'],
-  settle: (_changes, tables) => dropOutcomes(tables),
+  settle(changes, tables) {
+    const ids = new Set(changes.filter(isBroughtBack).map(({ after }) => after.observationGUID))
+    const back = allObservations().filter(({ observationGUID }) => ids.has(observationGUID))
+    return back.length > 0 ? bringBack(back, tables) : dropOutcomes(tables)
+  },
 }
 
 const isOpen = ({ inspectionID }: { inspectionID?: unknown }): boolean =>
