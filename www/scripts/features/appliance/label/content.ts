@@ -37,6 +37,6 @@ export function labelOf(
 
 /** The QR code of our own labels holds more than the number; any other code is the number. */
 export function labelIn(code: string): Pick<Label, 'assetNo'> & { assetID?: string } {
-  const [assetID = '', assetNo = '', ...rest] = code.split(separator)
-  return /^[\da-f-]{36}$/i.test(assetID) && rest.length >= 3 ? { assetID, assetNo } : { assetNo: code }
+  const [assetID = '', assetNo] = code.split(separator)
+  return /^[\da-f-]{36}$/i.test(assetID) && assetNo !== undefined ? { assetID, assetNo } : { assetNo: code }
 }

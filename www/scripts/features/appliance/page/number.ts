@@ -6,6 +6,7 @@ import { changePage } from '#screens'
 import { ask } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
+import { labelIn } from '../label/content.ts'
 import {
   checkPATpreviousTestResultForAsset,
   clientAppliances,
@@ -59,7 +60,7 @@ async function rename(open: Asset | undefined, assetID: string, number: string):
  * `labelled` is the appliance whose label was scanned. It may have another number since, or be another client's: who has
  * the printed number now is another appliance.
  */
-async function enter(number: string, labelled?: string): Promise<void> {
+async function enter({ assetNo: number, assetID: labelled }: ReturnType<typeof labelIn>): Promise<void> {
   const { assetID } = openNow()
   const appliances = await clientAppliances()
   const open = appliances.find((asset) => asset.assetID === assetID)
@@ -67,6 +68,7 @@ async function enter(number: string, labelled?: string): Promise<void> {
   const other =
     appliances.find((asset) => asset.assetID === labelled) ??
     appliances.find((asset) => asset !== open && hasNumber(asset, number))
+  if (!other && !number) return
   if (!assetID) return onBlankPage(number, other, labelled)
   if (!other) return rename(open, assetID, number)
   if (await agrees(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
@@ -77,11 +79,12 @@ let entering: Promise<void> | undefined
 
 export const numberEntered = (): Promise<void> | undefined => entering
 
-export function saveNumber(input: Control, labelled?: string): Promise<void> {
-  const number = input.value.trim()
+/** A scanner that works as a keyboard types the whole code of a label, as far as the field takes it. */
+export function saveNumber(input: Control): Promise<void> {
+  const typed = input.value.trim()
   removeLocalStore('suggestedAssetID')
   entering ??= (async () => {
-    const isDone = await perform('saveNumber', async () => number && enter(number, labelled))
+    const isDone = await perform('saveNumber', async () => typed && enter(labelIn(typed)))
     entering = undefined
     if (isDone) markSaved(input)
     await refill()

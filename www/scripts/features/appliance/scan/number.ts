@@ -1,4 +1,3 @@
-import { labelIn } from '../label/content.ts'
 import { controlOf } from '../page/controls.ts'
 import { saveNumber } from '../page/number.ts'
 import { scanQR } from './scan-qr.ts'
@@ -8,7 +7,6 @@ export async function scanAssetNumber(): Promise<void> {
   const code = await scanQR()
   const input = controlOf('assetNo')
   if (!code || !input) return
-  const { assetNo, assetID } = labelIn(code)
-  input.value = assetNo
-  await saveNumber(input, assetID)
+  input.value = code
+  await saveNumber(input)
 }

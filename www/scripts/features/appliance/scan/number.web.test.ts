@@ -4,6 +4,8 @@ import { htmlPage } from '#config'
 import { asset } from '#records'
 import { createIDBStores, getLocalStore, removeLocalStore, setStore } from '#store'
 import { labelOf } from '../label/content.ts'
+import { controlOf } from '../page/controls.ts'
+import { saveNumber } from '../page/number.ts'
 import { testPage } from '../page/sections.ts'
 import { scanAssetNumber } from './number.ts'
 
@@ -41,4 +43,13 @@ test.each([
   await scanAssetNumber()
   expect(getLocalStore('assetID')).toBe(opened)
   expect(ask).toHaveBeenCalledTimes(questions)
+})
+
+test('a scanner that types what it reads opens the appliance of the label, too', async () => {
+  const input = controlOf('assetNo') as HTMLInputElement
+  const { qr } = labelOf({ assetID: kettle, assetName: 'Kettle', testDate: null, testStatus: 'P' }, 'K2', '')
+  input.value = qr.slice(0, input.maxLength)
+  ask.mockResolvedValueOnce(true)
+  await saveNumber(input)
+  expect(getLocalStore('assetID')).toBe(kettle)
 })
