@@ -11,6 +11,7 @@ describe('maximum Zs', () => {
   it.each([
     ['0.4 s, type B 32 A breaker on TN-S', '0.4', '60898', 'B', '32', tns, undefined, 1, '1.37'],
     ['0,4 s, as it is typed on the continent', '0,4', '60898', 'B', '32', tns, undefined, 1, '1.37'],
+    ['a device that is typed with its units', '0.4 s', 'BS EN 60898', 'type b', '32A', tns, undefined, 1, '1.37'],
     ['0,20 s', '0,20', '60898', 'B', '32', tns, 100, 1, '500'],
     ['0.4 s at 80 %', '0.4', '60898', 'B', '32', tns, undefined, 0.8, '1.10'],
     ['1 s: 50 V over 30 mA', '1', '61009', 'B', '32', tns, 30, 1, '1667'],

@@ -28,11 +28,15 @@ const leastCurrent = 5
 const mostForTT = 200
 const rccbs: readonly string[] = ['61008', '4293', '61008[S]', '4293[S]']
 
-/** A number as the tables write it: "0,4" and "0.40" are 0.4 to who typed them. Other texts stay. */
+/** A number as the tables write it: "0,4", "0.40" and "0.4 s" are 0.4 to who typed them. Other texts stay. */
 export function asInTables(typed: string): string {
-  const number = Number(typed.trim().replace(',', '.') || Number.NaN)
+  const figure = typed.trim().replace(/(?<=\d)\s*(A|s|Ω)$/i, '')
+  const number = Number(figure.replace(',', '.') || Number.NaN)
   return Number.isNaN(number) ? typed : String(number)
 }
+
+/** "b" and "Type B" are B. */
+const typeIn = (text: string): string => asInTables(text.replace(/^type\s*/i, '')).toLowerCase()
 
 /** Of a job's many circuits few have devices of their own. */
 const known = new Map<string, number | undefined>()
@@ -47,7 +51,7 @@ function lookUp({ discTime, bsen, type, rating }: Device): number | undefined {
       row.rating === asInTables(rating) &&
       row.discTime === asInTables(discTime),
   )
-  const row = rows.find((each) => each.type === asInTables(type)) ?? rows.find((each) => each.type === '-1')
+  const row = rows.find((each) => each.type.toLowerCase() === typeIn(type)) ?? rows.find((each) => each.type === '-1')
   known.set(key, row?.maxZs)
   return row?.maxZs
 }
