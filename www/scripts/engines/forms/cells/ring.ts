@@ -5,7 +5,9 @@ export const ringFaults: Readonly<Record<string, string>> = {
   circuitImpRingFinalCircR2cpc: 'circuitImpRingFinalCircR2AOC',
 }
 
-export const isFault = (reading: string): boolean => reading.trim().toUpperCase() === 'X'
+/** Cyrillic and Greek keyboards have letters of their own that look the same. */
+const cross = /^[x\u0445\u03c7]$/iu
+export const isFault = (reading: string): boolean => cross.test(reading.trim())
 
 /** What stands in place of the readings of a circuit that are marked as faults. */
 export const faultsOf = (circuit: object): Readonly<Record<string, 'X'>> =>

@@ -13,6 +13,7 @@ it.each([
   ['rcdopTimesAtl', '1.2 s', true],
   ['rcdopTimesAtl', '0.024', false],
   ['rcdopTimesAt5l', '0.05', true],
+  ['rcdopTimesAt5l', 'x', true],
   // Without a limit of their own these fail only when nothing has tripped.
   ['rcdopTimesAt2l', 'No trip', true],
   ['rcdopTimesAt2l', '120', false],
@@ -31,11 +32,19 @@ it.each([
   ['circuitMaxMeasZsInternal', '3.1', true],
   ['circuitMaxMeasZsInternal', '0.35', false],
   ['circuitInsResPhaseEarth', 'X', true],
+  // From a Cyrillic and a Greek keyboard.
+  ['circuitInsResPhaseEarth', '\u0425', true],
+  ['circuitInsResPhaseEarth', '\u03c7', true],
   ['circuitInsResPhaseEarth', 'LIM', false],
   ['circuitImpRingFinalCircRn', 'X', true],
   ['circuitImpRingFinalCircRn', 'OL', true],
   ['circuitImpRingFinalCircRn', '&gt;199', true],
   ['circuitImpRingFinalCircRn', '0.45', false],
+  // No protective conductor.
+  ['circuitImpAllCircR1R2', 'OL', true],
+  ['circuitImpAllCircR2', 'X', true],
+  ['circuitImpAllCircR2', '0.45', false],
+  ['circuitMaxMeasEarthFaultLoopImp', 'X', true],
 ])('whether %s %s fails: %s', (field, value, isFailing) => {
   expect(failing[field]?.({ circuitMaxZsPerm: '1.37', [field]: value })).toBe(isFailing)
 })

@@ -8,7 +8,10 @@ type Fails = (record: Readonly<Record<string, unknown>>) => boolean
 /** What testers say of a device that has not tripped, or not in time: ">299" where they wait no longer. */
 const notTripped = /^(no trip|fail|(>|&gt;|≥).*\d.*)$/i
 
-const hasNotTripped = (result: unknown): boolean => notTripped.test(String(result ?? '').trim())
+function hasNotTripped(result: unknown): boolean {
+  const text = String(result ?? '').trim()
+  return notTripped.test(text) || isFault(text)
+}
 
 /** Nothing trips within 1 ms: who types "0.35" means seconds, as with "1.2 s". */
 const isInSeconds = (time: unknown): boolean => isAbove(1, time) === true || /\d\s*s/i.test(String(time))
@@ -50,7 +53,7 @@ const ramps: readonly string[] = ['rcdRampI', 'circuitRampI', 'circuitEVDCMonito
 const neverTrips =
   (field: string): Fails =>
   (row) =>
-    hasFault(field)(row) || hasNotTripped(row[field])
+    hasNotTripped(row[field])
 
 const tripsTooEarly =
   (field: string): Fails =>
@@ -68,13 +71,15 @@ const ofMainSwitch: Readonly<Record<string, (field: string) => Fails>> = {
 /** The job's details describe its own supply, supply records the others. */
 const supplies = ['installation', 'supply'] as const
 
-/** In ohms: no ring has more, whatever its length. */
-const mostForRing = 100
+/** In ohms: no conductor has more, whatever its length. */
+const mostForConductor = 100
+/** Every reading of continuity: of a ring, and of the protective conductor. */
+const conductors: readonly string[] = [...Object.keys(ringFaults), 'circuitImpAllCircR1R2', 'circuitImpAllCircR2']
 
 const isOpen =
   (field: string): Fails =>
   (row) =>
-    hasFault(field)(row) || isAbove(row[field], mostForRing) === true
+    hasFault(field)(row) || isAbove(row[field], mostForConductor) === true
 
 const isAboveMaxZs =
   (field: string): Fails =>
@@ -87,14 +92,14 @@ export const zsFails = isAboveMaxZs('circuitMaxMeasEarthFaultLoopImp')
 const standardZs = 'circuitMaxMeasZsInternal'
 
 export const failing: Readonly<Record<string, Fails>> = {
-  circuitMaxMeasEarthFaultLoopImp: zsFails,
+  circuitMaxMeasEarthFaultLoopImp: (row) => hasFault('circuitMaxMeasEarthFaultLoopImp')(row) || zsFails(row),
   ...Object.fromEntries(withFault.map((field) => [field, hasFault(field)])),
-  ...Object.fromEntries(Object.keys(ringFaults).map((field) => [field, isOpen(field)])),
+  ...Object.fromEntries(conductors.map((field) => [field, isOpen(field)])),
   [standardZs]: (row) => hasFault(standardZs)(row) || isAboveMaxZs(standardZs)(row),
   circuitPolarity: (row) => row.circuitPolarity === 'N',
   ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
   rcdopTimesAtHalfl: tripsTooEarly('rcdopTimesAtHalfl'),
-  rcdopTimesAt2l: (row) => hasNotTripped(row.rcdopTimesAt2l),
+  rcdopTimesAt2l: neverTrips('rcdopTimesAt2l'),
   ...Object.fromEntries(ramps.map((field) => [field, neverTrips(field)])),
   ...Object.fromEntries(
     supplies.flatMap((supply) =>
