@@ -5,11 +5,13 @@ import { modalIDs } from '#config'
 import { perform } from '#forms'
 import { closeEmptyModal, openDialog } from '#shell'
 import { inEnglish, phrases } from '#texts'
+import { labelIn } from '../label/content.ts'
 import { clientAppliances, hasNumber, saveNewAsset } from './appliances.ts'
 import { showOpened } from './number.ts'
 import { openSearch } from './search.ts'
 
 const numberBox = () => byId('selectNewAssetNo') as HTMLInputElement | null
+const typedNumber = (): string => labelIn(numberBox()?.value.trim() ?? '').assetNo
 
 export async function userConfirmAddNewAsset(): Promise<void> {
   if (await GetClientForNewPATAsset()) await openDialog(modalIDs.PATNewAppliance)
@@ -31,7 +33,7 @@ export async function chooseExisting(): Promise<void> {
 export async function checkNewNumber(): Promise<boolean> {
   const appliances = await clientAppliances()
   // What stands there now: more may have been typed meanwhile.
-  const number = numberBox()?.value.trim() ?? ''
+  const number = typedNumber()
   const isTaken = number !== '' && appliances.some((asset) => hasNumber(asset, number))
   writeById('selectNewAssetOutput', isTaken ? phrases.PATAssetIDExists : '')
   showById('btnCnfOK', number && !isTaken)
@@ -44,7 +46,7 @@ export async function addNewAppliance(): Promise<void> {
   if (!input || input.readOnly || !(await checkNewNumber()) || input.readOnly) return
   input.readOnly = true
   await perform('userConfirmAddNewAsset', async () => {
-    await saveNewAsset(input.value.trim())
+    await saveNewAsset(typedNumber())
     await closeEmptyModal()
     await showOpened()
   })

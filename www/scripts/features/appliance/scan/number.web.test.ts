@@ -5,6 +5,7 @@ import { asset } from '#records'
 import { createIDBStores, getLocalStore, removeLocalStore, setStore } from '#store'
 import { labelOf } from '../label/content.ts'
 import { controlOf } from '../page/controls.ts'
+import { checkNewNumber } from '../page/new-appliance.ts'
 import { saveNumber } from '../page/number.ts'
 import { testPage } from '../page/sections.ts'
 import { scanAssetNumber } from './number.ts'
@@ -52,4 +53,8 @@ test('a scanner that types what it reads opens the appliance of the label, too',
   ask.mockResolvedValueOnce(true)
   await saveNumber(input)
   expect(getLocalStore('assetID')).toBe(kettle)
+
+  // In the dialog for a new appliance its number is taken.
+  document.body.append(Object.assign(document.createElement('input'), { id: 'selectNewAssetNo', value: qr }))
+  expect(await checkNewNumber()).toBe(false)
 })
