@@ -54,22 +54,27 @@ it.each([
   }
 })
 
-it.each(['the one who deletes', 'the other'])(
-  'a finding that a colleague deletes and passes stays when it has become a danger meanwhile, if %s is heard first',
-  async (first) => {
+it.each([
+  ['has become a danger', 'the one who deletes', { outcomeID: 2 }],
+  ['has become a danger', 'the other', { outcomeID: 2 }],
+  ['tells more', 'the one who deletes', { observationText: 'Live parts' }],
+  ['tells more', 'the other', { observationText: 'Live parts' }],
+])(
+  'a finding that a colleague deletes and passes stays when it %s meanwhile, if %s is heard first',
+  async (_what, first, more) => {
     const { books, cellar, office } = await openTwice()
     const advice = { observationGUID: 'o', obsInspectionID: job, scheduleItemID: 12, outcomeID: 4 }
     await cellar.app.store.setStore('observation', [cellar.app.records.observation(advice)])
     for (const device of [cellar, office]) await device.synchronise()
 
-    await cellar.app.records.editObservationLocal('o', { outcomeID: 2 })
+    await cellar.app.records.editObservationLocal('o', more)
     await office.app.records.editObservationLocal('o', { statusCode: 'D' })
     const pass = { inspectionID: job, scheduleItemID: 12, outcomeID: 1 }
     await office.app.store.setStore('scheduleInspection', [office.app.records.scheduleInspection(pass)])
     const order = first === 'the other' ? [cellar, office] : [office, cellar]
     for (let round = 0; round < 4; round++) for (const device of order) await device.synchronise()
 
-    expect(held(books, findings)).toMatchObject([{ scheduleItemID: 12, outcomeID: 2 }])
+    expect(held(books, findings)).toMatchObject([{ scheduleItemID: 12, ...more }])
     expect(held(books, outcomes)).toEqual([])
     for (const { app } of order) expect(app.store.getLocalStore('observation')).toMatchObject([{ statusCode: 'A' }])
   },

@@ -41,10 +41,17 @@ export function judgeMergedAnswer<T extends Coded>(online: T, merged: T, _local:
     : merged
 }
 
-/** Who deletes a finding speaks of the code that he saw: one that got another code meanwhile stays. */
-export function judgeMergedFinding<T extends Coded>(online: T, merged: T, local: T, seen?: T): T {
+const contents = ['outcomeID', 'observationText', 'workRequired', 'obsImageFile'] as const
+type Finding = Pick<Observation, (typeof contents)[number]>
+
+/** Whether two copies of a finding say the same of the fault. */
+export const saysTheSame = (a: Partial<Finding>, b: Partial<Finding> = {}): boolean =>
+  contents.every((field) => String(a[field] ?? '') === String(b[field] ?? ''))
+
+/** Who deletes a finding speaks of what he saw: one that says something else meanwhile stays. */
+export function judgeMergedFinding<T extends Coded & Finding>(online: T, merged: T, local: T, seen?: T): T {
   if (isLive(merged)) return judgeMergedAnswer(online, merged, local, seen)
-  if (isLive(online) ? isAlike(online, seen) : !isLive(local) || isAlike(online, merged)) return merged
+  if (isLive(online) ? saysTheSame(online, seen) : !isLive(local) || saysTheSame(online, merged)) return merged
   const kept = isLive(online) ? yielding(online, merged, 'outcomeID') : merged
   return { ...kept, statusCode: csAmended, [changedFields]: [...new Set(kept[changedFields]).add('statusCode')] }
 }

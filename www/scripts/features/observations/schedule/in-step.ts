@@ -3,6 +3,7 @@ import { csAmended, csDeleted, outcomeTypeID } from '#config'
 import { changeobservation, changeScheduleInspection, isLive, type Observation } from '#records'
 import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
 import { BSENRegs } from '#texts'
+import { saysTheSame } from '../records/judge-merged.ts'
 import { allObservations, liveObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 import { type ItemMap, itemNow, type Job, mapBetween } from './edition.ts'
@@ -45,9 +46,6 @@ async function moveFindings(tables: RuleTables, place: Place): Promise<void> {
   if (moving.length > 0) await dropOutcomes(tables)
 }
 
-/** What the user himself says in a finding. */
-const said = ['outcomeID', 'observationText', 'workRequired', 'obsImageFile'] as const
-
 const isBroughtBack = ({ sStore, before, after, arrived, followed }: Change): boolean =>
   sStore === 'observation' &&
   !arrived &&
@@ -55,7 +53,7 @@ const isBroughtBack = ({ sStore, before, after, arrived, followed }: Change): bo
   before !== undefined &&
   !isLive(before) &&
   !isLive(after) &&
-  said.some((field) => before[field] !== after[field])
+  !saysTheSame(before, after)
 
 /** Who goes on with a finding that a colleague has deleted since it was opened speaks of a fault that is there. */
 async function bringBack(findings: readonly Observation[], tables: RuleTables): Promise<void> {
