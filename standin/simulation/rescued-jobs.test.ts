@@ -59,3 +59,13 @@ it("makes one job of nobody's two, when the browser was ended after a colleague'
   expect(bea.app.store.getLocalStore('inspectionName')).toBe('Barn')
   expect(bea.app.store.getLocalStore('inspectionID')).not.toBe(hers)
 })
+
+it('gives no new job the id of one that the last user has made', async () => {
+  const bea = await start('1005')
+  // The browser was ended before it had written down which id comes next.
+  await send(bea, { inspectionID: -2, inspectionName: 'Barn' }, 'b3')
+  await bea.app.jobs.clearUser()
+  bea.line.isUp = false
+  await bea.app.jobs.createJob('Mill Lane', 0, false)
+  expect(bea.app.store.getLocalStore('inspectionID')).toBe(-3)
+})

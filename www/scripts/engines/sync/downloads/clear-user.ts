@@ -1,5 +1,14 @@
 import { type TableRow, tableIdent, tableLookup } from '#config'
-import { clearIDBStoreP, logError, removeLocalStore, type StoreName, setStore, storeAsks } from '#store'
+import {
+  clearIDBStoreP,
+  getIDBStoreInclEmptyP,
+  getNextID,
+  logError,
+  removeLocalStore,
+  type StoreName,
+  setStore,
+  storeAsks,
+} from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
 import { sentAtKey } from '../state.ts'
 
@@ -36,6 +45,16 @@ async function clear(sStore: StoreName): Promise<void> {
   }
 }
 
+/**
+ * A browser that was ended has not always written down which id the next job made here gets, and the jobs that tell of it
+ * go. Under an id that was used before, the service would take the new job for the old one.
+ */
+async function passOverUsedIDs(): Promise<void> {
+  const jobs = await getIDBStoreInclEmptyP('inspection').catch(() => [])
+  const next = jobs.reduce((id, job) => Math.min(id, Number(job.inspectionID) - 1), getNextID('clearUser'))
+  void setStore('nextID', next)
+}
+
 /** The log of what was done on the device is sent whoever comes next. */
 const isOfJob = ({ sTableType, iTable }: TableRow): boolean =>
   sTableType === 'inspection' && iTable !== tableIdent.ciInspectionLogTable
@@ -46,6 +65,7 @@ const isOfJob = ({ sTableType, iTable }: TableRow): boolean =>
  */
 export async function clearUser(): Promise<void> {
   void setStore('bHideAddressElements', true)
+  await passOverUsedIDs()
   for (const key of keysOfUser) removeLocalStore(key)
   const isStored = ({ sStorageType }: TableRow): boolean => sStorageType === 'database'
   for (const row of tableLookup) if (isOfJob(row) && !isStored(row)) removeLocalStore(row.sStore)
