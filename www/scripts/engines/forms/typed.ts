@@ -1,3 +1,4 @@
+import { withoutEnd } from '#base'
 import { keyValue } from '#platform'
 import { type Target, targetOf } from './target.ts'
 
@@ -12,6 +13,8 @@ export interface TypedText {
   text: string
   /** Belongs into its record as it is; anything else is for its control, which has rules. */
   isPlain: boolean
+  /** What the cell showed whose editor it was typed in. */
+  over?: string | undefined
 }
 
 const key = 'typedNotSaved'
@@ -48,7 +51,12 @@ function replace(id: string, target: Target, ...by: TypedText[]): void {
   write([...allTyped().filter((typed) => !isSame(typed)), ...by])
 }
 
-export const keepTyped = (typed: TypedText): void => replace(typed.id, typed.target, typed)
+/** The text of the cell that an editor belongs to. */
+const shownBehind = (id: string): string | undefined =>
+  id.endsWith('*mod') ? (document.getElementById(withoutEnd(id))?.textContent ?? undefined) : undefined
+
+export const keepTyped = (typed: TypedText): void =>
+  replace(typed.id, typed.target, { ...typed, over: shownBehind(typed.id) })
 
 /** With a text only when nothing was typed after it. */
 export function forgetTyped(id: string, target = targetOf(id), text?: string): void {
@@ -56,8 +64,12 @@ export function forgetTyped(id: string, target = targetOf(id), text?: string): v
   if (kept && (text === undefined || kept.text === text)) replace(id, target)
 }
 
-/** The text that was typed into the control for the record that it shows now. */
-export const typedText = (id: string): string | undefined => allTyped().find(isFor(id, targetOf(id)))?.text
+/** The text that was typed into the control for the record that it shows now, unless another value has come since. */
+export function typedText(id: string): string | undefined {
+  const typed = allTyped().find(isFor(id, targetOf(id)))
+  const shown = shownBehind(id)
+  return typed?.over === undefined || shown === undefined || typed.over === shown ? typed?.text : undefined
+}
 
 /** Whether the user is typing a value for this field, in a form or in the editor of a table cell. */
 export const isBeingTyped = ({ table, field, recordID }: Target): boolean =>

@@ -181,6 +181,21 @@ describe('a table cell', () => {
     await cancelEditor()
   })
 
+  it('shows what was typed when the app went, but not in place of a reading that has come since', async () => {
+    const reopen = async () => {
+      await clickTable(cell('circuitNumOfPoints'))
+      return editor().value
+    }
+    await reopen()
+    editor().value = '3'
+    editor().dispatchEvent(new InputEvent('input', { bubbles: true }))
+    document.querySelector('#genModalControl')?.replaceChildren()
+    expect(await reopen()).toBe('3')
+    cell('circuitNumOfPoints').textContent = '12'
+    expect(await reopen()).toBe('12')
+    await cancelEditor()
+  })
+
   it('has its reading back when the editor is closed without Done, whatever a sync has stored meanwhile', async () => {
     await setStore('circuit', [circuit({ circuitID: 'c0', boardID: 'b', circuitNo: '1', circuitNumOfPoints: '12' })])
     await clickTable(cell('circuitNumOfPoints'))
