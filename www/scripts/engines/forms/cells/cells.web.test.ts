@@ -196,6 +196,20 @@ describe('a table cell', () => {
     await cancelEditor()
   })
 
+  it.each(['pagehide', 'beforeunload'])('holds no half of a reading after %s: its editor keeps that', async (event) => {
+    const field = 'circuitMaxMeasEarthFaultLoopImp'
+    await clickTable(cell(field))
+    editor().value = '1'
+    editor().dispatchEvent(new InputEvent('input', { bubbles: true }))
+    dispatchEvent(new Event(event))
+    await new Promise((done) => setTimeout(done, 100))
+    expect((await read('c0'))[field]).toBeFalsy()
+    document.querySelector('#genModalControl')?.replaceChildren()
+    await clickTable(cell(field))
+    expect(editor().value).toBe('1')
+    await cancelEditor()
+  })
+
   it('has its reading back when the editor is closed without Done, whatever a sync has stored meanwhile', async () => {
     await setStore('circuit', [circuit({ circuitID: 'c0', boardID: 'b', circuitNo: '1', circuitNumOfPoints: '12' })])
     await clickTable(cell('circuitNumOfPoints'))

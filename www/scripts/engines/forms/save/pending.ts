@@ -1,5 +1,13 @@
 import { partOf } from '#base'
-import { blockID, ciLogSync, csAfterUploadSaveCall, csFormSaveCall, page, synchTypeName } from '#config'
+import {
+  blockID,
+  ciLogSync,
+  csAfterUploadSaveCall,
+  csFormSaveCall,
+  csUnloadSaveCall,
+  page,
+  synchTypeName,
+} from '#config'
 import { findBlock } from '#content'
 import { getLocalStore, trace } from '#store'
 import { asks } from '../asks.ts'
@@ -106,15 +114,20 @@ export async function checkBlockSaved(callType: CallType): Promise<boolean> {
   return done
 }
 
+/** Nobody has confirmed what stands in the editor of a cell: half of "1.62" would pass. Its text is kept for it. */
+const isUnconfirmed = (control: HTMLElement): boolean => control.classList.contains('kitecontrol')
+
 /** The app may not come back: what is being typed is stored now. What would need a question is kept for later. */
 export function saveBeforeHide(): void {
   const control = page.saveCntFocus
   if (!control?.isConnected || !control.classList.contains('saveControl') || wouldAsk(control) || isOfTestGroup())
     return
-  rememberCell(control)
-  void saveControlByClass(control, undefined, csFormSaveCall)
+  if (!isUnconfirmed(control)) void saveControlByClass(control, undefined, csFormSaveCall)
 }
 
 /** A save that no change has asked for, as when the page goes. */
-export const saveOutOfTurn: typeof saveControlByClass = (control, ...more) =>
-  isOfTestGroup() ? asks.saveTestGroupControl(control).then(Boolean) : saveControlByClass(control, ...more)
+export const saveOutOfTurn: typeof saveControlByClass = async (control, event, callType, ...more) => {
+  if (isOfTestGroup()) return Boolean(await asks.saveTestGroupControl(control))
+  if (callType === csUnloadSaveCall && isUnconfirmed(control)) return false
+  return saveControlByClass(control, event, callType, ...more)
+}
