@@ -1,15 +1,25 @@
 import { tableLookup } from '#config'
+import { isApp } from '#platform'
 import {
   countIDBStoreP,
   getIDBStoreInclEmptyP,
   getLocalStore,
+  type KeyValues,
   logError,
   removeLocalStore,
   type SavedFile,
   savedFiles,
 } from '#store'
+import { cutSections } from '../file/sections.ts'
+import { readTextFile } from '../save/device-files.ts'
 import { isAhead } from '../save/write-job-file.ts'
+import { planFile } from './install-job.ts'
 import { clearinspection, jobKeys, resetCounters, settleDeviceID, writeKeys } from './slot.ts'
+
+const lists = tableLookup.filter(
+  ({ sStore, sStorageType, sTableType }) =>
+    sTableType === 'inspection' && sStorageType !== 'database' && sStore !== 'inspectionLog',
+)
 
 /**
  * The browser was ended while the job was being left: its keys are back, and without its records it would pass for one
@@ -22,6 +32,14 @@ async function wasBeingLeft(openJob: number): Promise<boolean> {
   const isInFile = ({ inspectionID, jobFileHasUnsavedData }: SavedFile): boolean =>
     inspectionID === openJob && jobFileHasUnsavedData
   return counts.every((count) => count === 0) && (savedFiles()?.some(isInFile) || !(await isAhead(openJob)))
+}
+
+/** The app's own file of the job may hold what the service has never had of its tables in the key-value store. */
+async function listsInFile(id: number): Promise<KeyValues> {
+  const text = isApp() ? await readTextFile(`${id}.txt`) : undefined
+  const plan = text ? planFile(cutSections(text)) : undefined
+  if (typeof plan !== 'object' || plan.inspectionID !== id) return {}
+  return Object.fromEntries(plan.entries.filter(([key]) => lists.some(({ sStore }) => sStore === key)))
 }
 
 /**
@@ -44,12 +62,11 @@ export async function followTables(): Promise<boolean> {
   const job = jobs.find((one) => one.inspectionStatus !== 'D' && details.has(one.inspectionJobDataID))
   if (!job || job.inspectionID === openJob) return false
   logError('followTables', `Keys of job ${openJob} | Tables of job ${job.inspectionID}`)
-  for (const { sStore, sStorageType, sTableType } of tableLookup)
-    if (sTableType === 'inspection' && sStorageType !== 'database' && sStore !== 'inspectionLog')
-      removeLocalStore(sStore)
+  for (const { sStore } of lists) removeLocalStore(sStore)
   resetCounters()
   settleDeviceID()
-  // The tables of the key-value store come from the service.
+  await writeKeys(await listsInFile(Number(job.inspectionID)))
+  // The other tables of the key-value store come from the service.
   await writeKeys({ newinspection: Number(job.inspectionID), ...jobKeys({ ...job, jobType: undefined }) })
   return true
 }

@@ -1,11 +1,12 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { filterType } from '#config'
-import { keyValue } from '#platform'
-import { board, circuit, inspection, observation } from '#records'
+import { deviceFiles, keyValue } from '#platform'
+import { board, circuit, inspection, inspectionJobData, observation } from '#records'
 import * as store from '#store'
 import { BSENRegs } from '#texts'
 import { createLocalStorage } from '../file/create-local-storage.ts'
 import { createJob } from './create-job.ts'
+import { followTables } from './follow-tables.ts'
 import { openinspection } from './openinspection.ts'
 import { readFileFromLocalStorage } from './read-file-from-local-storage.ts'
 
@@ -172,4 +173,18 @@ it('a file that the user passes over for the copy in the cloud does not count as
   await readFileFromLocalStorage(file)
   store.markJobFromSavedFileDataAsSynced(1001)
   expect(isUnsent()).toBe(false)
+})
+
+it('a job whose app was ended while it was opened from its file has the findings of that file', async () => {
+  await store.setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'details' })])
+  void store.setStore('observation', [observation({ observationGUID: 'o1', obsInspectionID: 1001 })])
+  const file = await fileOf(plain)
+  await store.setStore('inspection', [inspection(plain)])
+  store.setKeys({ inspectionID: 1002, inspectionJobDataID: 'of the last job' })
+  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
+  vi.spyOn(deviceFiles, 'read').mockResolvedValue(file)
+  expect(await followTables()).toBe(true)
+  vi.unstubAllGlobals()
+  expect(store.getLocalStore('inspectionID')).toBe(1001)
+  expect(store.getLocalStore('observation')).toMatchObject([{ observationGUID: 'o1' }])
 })
