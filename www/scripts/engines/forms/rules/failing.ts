@@ -81,6 +81,22 @@ const isOpen =
   (row) =>
     hasFault(field)(row) || isAbove(row[field], mostForConductor) === true
 
+/** In megohms: no circuit may have less, whatever the test voltage. */
+const leastInsulation = 0.5
+const ofInsulation = ['PhasePhase', 'PhaseNeutral', 'PhaseEarth', 'NeutralEarth'].map((pair) => `circuitInsRes${pair}`)
+
+/** With a unit, as in "0.2 MΩ", a reading is one in ohms. */
+const isLeaking = (reading: string): boolean =>
+  isAbove(/\d\s*[kM]/i.test(reading) ? leastInsulation * 1e6 : leastInsulation, reading) === true
+
+const leaks =
+  (field: string): Fails =>
+  (row) =>
+    hasFault(field)(row) ||
+    String(row[field] ?? '')
+      .split('/')
+      .some(isLeaking)
+
 const isAboveMaxZs =
   (field: string): Fails =>
   (row) =>
@@ -95,6 +111,7 @@ export const failing: Readonly<Record<string, Fails>> = {
   circuitMaxMeasEarthFaultLoopImp: (row) => hasFault('circuitMaxMeasEarthFaultLoopImp')(row) || zsFails(row),
   ...Object.fromEntries(withFault.map((field) => [field, hasFault(field)])),
   ...Object.fromEntries(conductors.map((field) => [field, isOpen(field)])),
+  ...Object.fromEntries(ofInsulation.map((field) => [field, leaks(field)])),
   [standardZs]: (row) => hasFault(standardZs)(row) || isAboveMaxZs(standardZs)(row),
   circuitPolarity: (row) => row.circuitPolarity === 'N',
   ...Object.fromEntries(Object.entries(longestTrips).map(([field, limit]) => [field, tripsLate(field, limit)])),
