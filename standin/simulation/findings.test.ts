@@ -171,3 +171,25 @@ it.each([
     { overallAssessment: 'Satisfactory', inspectionContractRef: 'Q-7' },
   ])
 })
+
+it.each([
+  ['first', [0, 1]],
+  ['second', [1, 0]],
+])(
+  'a finding that moves to another board names no circuit of the former one, when the move is heard %s',
+  async (_who, order) => {
+    const { books, cellar, office } = await openTwice()
+    const devices = [cellar, office]
+    const place = { obsBoardID: 'b1', obsCircuitID: 'c1' }
+    const { records, store } = cellar.app
+    await store.setStore('observation', [records.observation({ observationGUID: 'o', obsInspectionID: job, ...place })])
+    for (const device of devices) await device.synchronise()
+
+    await records.editObservationLocal('o', { obsBoardID: 'b2', obsCircuitID: '*|*' })
+    await office.app.records.editObservationLocal('o', { obsCircuitID: 'c2' })
+    for (let round = 0; round < 4; round++) for (const i of order) await devices[i]?.synchronise()
+
+    expect(held(books, findings)).toMatchObject([{ obsBoardID: 'b2', obsCircuitID: '' }])
+    for (const { app } of devices) expect(app.store.getLocalStore('observation')).toMatchObject([{ obsCircuitID: '' }])
+  },
+)

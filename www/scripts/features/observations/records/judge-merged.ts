@@ -48,8 +48,17 @@ type Finding = Pick<Observation, (typeof contents)[number]>
 export const saysTheSame = (a: Partial<Finding>, b: Partial<Finding> = {}): boolean =>
   contents.every((field) => String(a[field] ?? '') === String(b[field] ?? ''))
 
+type Place = Pick<Observation, 'obsBoardID' | 'obsCircuitID' | 'obsAssetID' | 'obsTestID'>
+
+/** A circuit that was chosen here is one of the board that the finding had here. */
+function inPlace<T extends Place & Changed>(online: T, merged: T, local: T): T {
+  if (merged.obsBoardID !== local.obsBoardID) return yielding(online, merged, 'obsCircuitID')
+  return merged.obsAssetID === local.obsAssetID ? merged : yielding(online, merged, 'obsTestID')
+}
+
 /** Who deletes a finding speaks of what he saw: one that says something else meanwhile stays. */
-export function judgeMergedFinding<T extends Coded & Finding>(online: T, merged: T, local: T, seen?: T): T {
+export function judgeMergedFinding<T extends Coded & Finding & Place>(online: T, joined: T, local: T, seen?: T): T {
+  const merged = inPlace(online, joined, local)
   if (isLive(merged)) return judgeMergedAnswer(online, merged, local, seen)
   if (isLive(online) ? saysTheSame(online, seen) : !isLive(local) || saysTheSame(online, merged)) return merged
   const kept = isLive(online) ? yielding(online, merged, 'outcomeID') : merged
