@@ -142,6 +142,20 @@ it('gives no job the boards of the next one, when the browser was ended before i
   expect(online(6, 1002)).toMatchObject([{ boardComments: 'typed last' }])
 })
 
+it('knows a new job by the id that it has got, when the browser was ended before it had written that down', async () => {
+  const device = await start({ inspectionID: -2, inspectionJobDataID: 'd1' })
+  const { records, store } = device.app
+  await store.setStore('inspection', [records.inspection({ inspectionID: -2, inspectionJobDataID: 'd1' })])
+  await store.setStore('inspectionJobData', [records.inspectionJobData({ inspectionJobDataID: 'd1' })])
+  const { entries } = device
+  await device.synchronise()
+  const id = store.getLocalStore('inspectionID')
+  expect(id).toBeGreaterThan(0)
+  await device.reload(entries)
+  // Without a signal: what is typed now would go into a file of the old id, which counts as sent.
+  expect(device.app.store.getLocalStore('inspectionID')).toBe(id)
+})
+
 it('shows no emptied job as whole, when the browser was ended while it was being left', async () => {
   for (const iTable of [6, 41]) books.turn(tableOf(iTable), 1001)
   books.put(tableOf(41), { inspectionJobDataID: 'd1' }, 1001)

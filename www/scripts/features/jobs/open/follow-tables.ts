@@ -10,6 +10,7 @@ import {
   type SavedFile,
   savedFiles,
 } from '#store'
+import { finishJobID } from '#sync'
 import { cutSections } from '../file/sections.ts'
 import { readTextFile } from '../save/device-files.ts'
 import { isAhead } from '../save/write-job-file.ts'
@@ -48,6 +49,9 @@ async function listsInFile(id: number): Promise<KeyValues> {
  * Returns whether the open job is another now.
  */
 export async function followTables(): Promise<boolean> {
+  const kept = getLocalStore('inspectionID')
+  // It may have its id from the service already. Left under the old one, its work would count as sent.
+  if (kept !== null && kept < 0) await finishJobID(kept)
   const openJob = getLocalStore('inspectionID')
   if (!openJob) return false
   // Every job has one such record, whose id its own record names.
