@@ -79,7 +79,7 @@ const checkForAndReplaceNonGuidObservations = (observations: readonly Row[]): Ro
   )
 
 /** The file speaks for the job's tables; the company's tables and the activity log stay on the device. */
-function mergeCounters(ofFile: readonly Row[], ofDevice: readonly CounterRow[]): unknown[] {
+export function mergeCounters(ofFile: readonly Row[], ofDevice: readonly CounterRow[]): Row[] {
   const staysHere = ({ dbTableID }: { dbTableID?: unknown }): boolean => {
     const iTable = Number(dbTableID)
     const scope = tableLookup.find((row) => row.iTable === iTable)?.sTableType

@@ -12,13 +12,14 @@ import {
   logEntry,
   mergeIDBStoreP,
   removeLocalStore,
+  setAnyStore,
   setFileAside,
   setStore,
 } from '#store'
 import { synchinspection } from '#sync'
 import type { Row } from '../file/field-names.ts'
 import { mergeJob } from '../file/job-record.ts'
-import { type LoadPlan, planLoad, type Refusal } from '../file/plan-load.ts'
+import { type LoadPlan, mergeCounters, planLoad, type Refusal } from '../file/plan-load.ts'
 import type { Section } from '../file/sections.ts'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { copyACIDICDataToIndexedDB } from './legacy.ts'
@@ -55,7 +56,10 @@ async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
   await Promise.all(tables.map(([store, rows]) => arriving(() => setStore(store, rows))))
   const job = plan.job && (await storeJob(plan, plan.job))
   const filterID = Number(job?.filterID ?? plan.filterID)
-  const ofFile = Object.fromEntries(entries)
+  const { tickCountTable: counters, ...ofFile } = Object.fromEntries(entries)
+  // Uploads of the company's tables have gone on since the file was read.
+  const ofDevice = getLocalStore('tickCountTable') ?? []
+  await setAnyStore('tickCountTable', mergeCounters(counters as Row[], ofDevice))
   await writeKeys({
     ...(job && jobKeys(job)),
     ...ofFile,

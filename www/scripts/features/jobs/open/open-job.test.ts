@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
-import { filterType } from '#config'
+import { filterType, tableIdent } from '#config'
 import { deviceFiles, keyValue } from '#platform'
 import { board, circuit, inspection, inspectionJobData, observation } from '#records'
 import * as store from '#store'
@@ -187,4 +187,18 @@ it('a job whose app was ended while it was opened from its file has the findings
   vi.unstubAllGlobals()
   expect(store.getLocalStore('inspectionID')).toBe(1001)
   expect(store.getLocalStore('observation')).toMatchObject([{ observationGUID: 'o1' }])
+})
+
+it('an upload of contacts that ends while the user is asked about a file does not count as under way for ever', async () => {
+  await store.setStore('circuit', [circuit({ circuitID: 'c1', boardID: 'b1', rcdid: 'r1' })])
+  const file = await fileOf({ ...plain, deviceRealID: '1001' })
+  const upload = (synchInProgress: boolean) =>
+    store.editTickCountTable({ dbTableID: tableIdent.ciMasterPersonTable, synchInProgress })
+  store.setKeys({ deviceRealID: '1001' })
+  upload(true)
+  ask.mockReset()
+  ask.mockImplementationOnce(async () => !upload(false).synchInProgress)
+  await readFileFromLocalStorage(file)
+  expect(store.getLocalStore('inspectionID')).toBe(1001)
+  expect(store.getTickCountTable(tableIdent.ciMasterPersonTable).synchInProgress).toBe(false)
 })
