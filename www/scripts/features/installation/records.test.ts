@@ -119,6 +119,15 @@ test('the rating of an RCBO is changed in place; a renumbered circuit gets anoth
   expect(rcds()).toContainEqual(expect.objectContaining({ rcdid: way.rcdid, rcdrating: '50', rcdopCurrent: '30' }))
 })
 
+test('an RCBO of its own leaves the one ahead of the board as it is', async () => {
+  const ahead = { rcdid: 'ahead', boardID: 'A', rcdname: 'Feeder', rcdbsen: '61009', rcdrating: '63' }
+  await setStore('rcd', [rcd(ahead)])
+  const way = { circuitID: 'b1', circuitNo: '1', circuitPhase: 'L1', rcdid: 'ahead' }
+  const device = { sType: 'RCBO', boardID: 'B', rcdbsen: '61009', rcdrating: '16' } as const
+  expect(await addNewRCDLocalForCircuit(device, way)).toMatchObject({ keyName: '01L1RCBO', keyOther: 'b1' })
+  expect(rcds()).toMatchObject([ahead, { boardID: 'B', rcdrating: '16' }])
+})
+
 test('a device is called by its board where it belongs to another one', async () => {
   await editboardLocal('B', { boardCircuitSupplySource: 'a1', boardSupplySource: 'A' })
   expect(await getParentRCD('B')).toEqual({ keyValue: 'r1', keyName: 'DB1 - RCD001' })

@@ -70,7 +70,10 @@ export function addRCDtoRCDTableForCircuit(rcds: Rcd[], device: NewRcd, circuit?
   const keyName = nameOf(device, circuit, rcds)
   if (!keyName) return { keyValue: '', keyName, keyOther: device.circuitID ?? '' }
   const values = { rcdbsen: device.rcdbsen, rcdtypeNo: device.rcdtypeNo, rcdrating: device.rcdrating }
-  const own = circuit?.rcdid ? rcds.find(({ rcdid }) => rcdid === circuit.rcdid) : undefined
+  // One of another board is ahead of this one.
+  const own = circuit?.rcdid
+    ? rcds.find(({ rcdid, boardID }) => rcdid === circuit.rcdid && boardID === device.boardID)
+    : undefined
   if (own?.rcdid && (own.rcdname === keyName || (device.sType === 'RCBO' && isOwnRcbo(own)))) {
     changercd(own, values)
     return { keyValue: own.rcdid, keyName: own.rcdname ?? keyName, keyOther: '' }
