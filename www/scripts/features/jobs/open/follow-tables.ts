@@ -1,5 +1,6 @@
 import { tableLookup } from '#config'
 import { isApp } from '#platform'
+import type { Board } from '#records'
 import {
   countIDBStoreP,
   getIDBStoreInclEmptyP,
@@ -24,9 +25,11 @@ const lists = tableLookup.filter(
 
 /**
  * The browser was ended while the job was being left: its keys are back, and without its records it would pass for one
- * that has none. Its work had been sent or put into a file before.
+ * that has none, or has the first ones of the next job. Its work had been sent or put into a file before.
  */
 async function wasBeingLeft(openJob: number): Promise<boolean> {
+  const isOfNext = ({ inspectionID: id }: Board): boolean => Number(id) > 0 && id !== openJob
+  if ((await getIDBStoreInclEmptyP('board')).some(isOfNext)) return true
   if (getLocalStore('newinspection') !== '') return false
   const tables = tableLookup.filter((row) => row.sTableType === 'inspection' && row.sStorageType === 'database')
   const counts = await Promise.all(tables.map(({ sStore }) => countIDBStoreP(sStore)))
