@@ -28,7 +28,7 @@ const lists = tableLookup.filter(
  * that has none, or has the first ones of the next job. Its work had been sent or put into a file before.
  */
 async function wasBeingLeft(openJob: number): Promise<boolean> {
-  const isOfNext = ({ inspectionID: id }: Board): boolean => Number(id) > 0 && id !== openJob
+  const isOfNext = ({ inspectionID: id }: Board): boolean => Number(id) > 0 && Number(id) !== openJob
   if ((await getIDBStoreInclEmptyP('board')).some(isOfNext)) return true
   if (getLocalStore('newinspection') !== '') return false
   const tables = tableLookup.filter((row) => row.sTableType === 'inspection' && row.sStorageType === 'database')
