@@ -105,14 +105,16 @@ async function attempt<T>(
   work: Work<T>,
 ): Promise<T> {
   const transaction = database.transaction([sStore, ...beside.filter(hasStore)], mode)
-  if (mode === 'readwrite') for (const name of transaction.objectStoreNames) keepBrief(transaction, name)
+  // Held until the work is done: a browser may forget what was put on an object that nobody holds.
+  const stores = new Map(Array.from(transaction.objectStoreNames, (name) => [name, transaction.objectStore(name)]))
+  if (mode === 'readwrite') for (const name of stores.keys()) keepBrief(transaction, name)
   const complete = new Promise<void>((resolve, reject) => {
     transaction.oncomplete = () => resolve()
     transaction.onabort = () => reject(transaction.error ?? new DOMException('Transaction aborted', 'AbortError'))
   })
   complete.catch(() => {})
   try {
-    const storeOf: StoreOf = (name) => transaction.objectStore(name)
+    const storeOf: StoreOf = (name) => stores.get(name) ?? transaction.objectStore(name)
     const result = await work(storeOf(sStore), storeOf)
     // A put that reported success is still lost when the commit finds no space.
     await complete
