@@ -54,9 +54,11 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const appliance = await import('#features/appliance/results/document.ts')
   const { asks } = await import('#engines/sync/asks.ts')
   const judges = await import('#features/observations/records/judge-merged.ts')
+  const { judgeMergedReadings } = await import('#features/installation/rules/judge-merged.ts')
   asks.judgeMergedTests.answer(appliance.judgeMergedTests)
   asks.judgeMergedFindings.answer(() => judges.judgeMergedFinding)
   asks.judgeMergedAnswers.answer(() => judges.judgeMergedAnswer)
+  asks.judgeMergedReadings.answer(() => judgeMergedReadings)
   asks.judgeMergedJobs.answer(() => judges.judgeMergedJob)
   const jobs = await loadJobs()
   globalThis.indexedDB = factory

@@ -86,6 +86,26 @@ it('follows the device that a colleague has chosen while another limit was typed
   expect([await limits(cellar), await limits(office), online()]).toEqual(Array(3).fill(['0.35', '1667']))
 })
 
+it.each([
+  ['the one who fails it is heard first', ['1.62', '0.41'], '1.62'],
+  ['the one who passes it is heard first', ['0.41', '1.62'], '1.62'],
+  ['both pass it', ['0.41', '0.44'], '0.44'],
+])('a circuit that two people measure side by side has the reading that fails: %s', async (_, readings, stands) => {
+  const devices = await both()
+  await devices[0].app.records.editcircuitLocal('1', { circuitMaxZsPerm: '1.37' })
+  for (const device of devices) await device.synchronise()
+  for (const [i, { app }] of devices.entries())
+    await app.records.editcircuitLocal('1', { circuitMaxMeasEarthFaultLoopImp: readings[i] ?? '' })
+  for (let round = 0; round < 3; round++) for (const device of devices) await device.synchronise()
+  const held = async ({ app }: Device) =>
+    (await app.store.getIDBStoreFromPrimaryKeyP('circuit', '1'))?.circuitMaxMeasEarthFaultLoopImp
+  expect(await Promise.all(devices.map(held))).toEqual([stands, stands])
+  // Who has seen the reading and measures again is believed.
+  await devices[0].app.records.editcircuitLocal('1', { circuitMaxMeasEarthFaultLoopImp: '0.40' })
+  for (let round = 0; round < 2; round++) for (const device of devices) await device.synchronise()
+  expect(await Promise.all(devices.map(held))).toEqual(['0.40', '0.40'])
+})
+
 it('reaches such a circuit, too, when the page goes before all tables have come', async () => {
   const [cellar, office] = await both()
   const { records, store } = office.app

@@ -24,6 +24,8 @@ export const asks = {
   /** The same for the code of a finding, and for the answer to an item of the schedule. */
   judgeMergedFindings: late<() => Judge<Observation>>('judgeMergedFindings'),
   judgeMergedAnswers: late<() => Judge<ScheduleInspection>>('judgeMergedAnswers'),
+  /** The same for readings of the installation that fail. */
+  judgeMergedReadings: late<() => Judge<Readonly<Record<string, unknown>>>>('judgeMergedReadings'),
   /** The same for the overall assessment of a job. */
   judgeMergedJobs: late<() => Judge<Inspection>>('judgeMergedJobs'),
   /** The open appliance test holds other values than before. */

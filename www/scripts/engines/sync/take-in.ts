@@ -37,6 +37,10 @@ const judges: Partial<Record<number, Late<() => unknown>>> = {
   [tableIdent.ciScheduleInspectionTable]: asks.judgeMergedAnswers,
   [tableIdent.ciTestTable]: asks.judgeMergedTests,
   [tableIdent.ciInspectionTable]: asks.judgeMergedJobs,
+  [tableIdent.ciInspectionJobDataTable]: asks.judgeMergedReadings,
+  [tableIdent.ciSupplyTable]: asks.judgeMergedReadings,
+  [tableIdent.ciCircuitTable]: asks.judgeMergedReadings,
+  [tableIdent.ciRCDTable]: asks.judgeMergedReadings,
 }
 
 async function judgeOf({ iTable }: SyncTable): Promise<Judge<Row> | undefined> {

@@ -36,11 +36,13 @@ export const { create: inspection, change: changeinspection } = kind(fields.insp
 export const { create: inspectionJobData, change: changeinspectionJobData } = kind(fields.inspectionJobData, {
   table: tableIdent.ciInspectionJobDataTable,
   rowTicker: true,
+  keepsFormer: true,
   aliases: { fan_GeneralCondition: 'Fan_generalCondition', fan_DefectsReported: 'Fan_DefectsReported' },
 })
 export const { create: supply, change: changeSupply } = kind(fields.supply, {
   table: tableIdent.ciSupplyTable,
   rowTicker: true,
+  keepsFormer: true,
 })
 export const { create: board, change: changeboard } = kind(fields.board, {
   table: tableIdent.ciBoardTable,
@@ -53,11 +55,13 @@ export const { create: circuit, change: changecircuit } = kind(fields.circuit, {
   table: tableIdent.ciCircuitTable,
   keepKey: 'circuitID',
   rowTicker: true,
+  keepsFormer: true,
 })
 export const { create: rcd, change: changercd } = kind(fields.rcd, {
   table: tableIdent.ciRCDTable,
   keepKey: 'rcdid',
   rowTicker: true,
+  keepsFormer: true,
 })
 export const { create: observation, change: changeobservation } = kind(fields.observation, {
   table: tableIdent.ciObservationTable,

@@ -1,10 +1,15 @@
 /** What becomes of a verdict that two people have given side by side: on a finding, an item, the installation. */
 import { csAmended, outcomeTypeID } from '#config'
-import { changedFields, formerValues, type Inspection, isLive, type Observation } from '#records'
+import {
+  type Changed,
+  changedFields,
+  formerValues,
+  type Inspection,
+  isLive,
+  type Observation,
+  yielding,
+} from '#records'
 
-interface Changed {
-  [changedFields]?: string[] | undefined
-}
 type Coded = Pick<Observation, 'outcomeID' | 'statusCode'> & Changed
 
 /** The gravest last. A pass is not among them. */
@@ -24,13 +29,6 @@ export const isGraver = (outcome: unknown, than: unknown): boolean =>
   grave.indexOf(Number(outcome)) > grave.indexOf(Number(than))
 
 const isAlike = (a: Coded, b: Coded | undefined): boolean => Number(a.outcomeID) === Number(b?.outcomeID)
-
-/** The colleague's value stands, and this device has no change to send. */
-const yielding = <T extends Changed>(online: T, merged: T, field: keyof T): T => ({
-  ...merged,
-  [field]: online[field],
-  [changedFields]: merged[changedFields]?.filter((name) => name !== field),
-})
 
 /** Of two new codes the graver one stays. A code that only one has changed is as he wants it, also a milder one. */
 export function judgeMergedAnswer<T extends Coded>(online: T, merged: T, _local: T, seen?: T): T {

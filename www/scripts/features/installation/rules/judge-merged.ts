@@ -1,0 +1,17 @@
+import { failing } from '#forms'
+import { type Changed, formerValues, yielding } from '#records'
+
+type Row = Readonly<Record<string, unknown>> & Changed
+
+const isAlike = (a: unknown, b: unknown): boolean => String(a ?? '') === String(b ?? '')
+
+/** Of two readings that two people have entered side by side, one that fails is not replaced by one that passes. */
+export function judgeMergedReadings(online: Row, merged: Row, local: Row, seen?: Row): Row {
+  const former = (local[formerValues] ?? {}) as Row
+  let row = merged
+  for (const [field, fails] of Object.entries(failing)) {
+    const isNew = field in former && !isAlike(online[field], seen?.[field]) && !isAlike(online[field], row[field])
+    if (isNew && !fails(row) && fails({ ...row, [field]: online[field] })) row = yielding(online, row, field)
+  }
+  return row
+}
