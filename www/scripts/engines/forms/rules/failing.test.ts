@@ -56,3 +56,13 @@ it.each([
 ])('whether %s %s fails: %s', (field, value, isFailing) => {
   expect(failing[field]?.({ circuitMaxZsPerm: '1.37', [field]: value })).toBe(isFailing)
 })
+
+it.each([
+  ['250', false],
+  ['500', true],
+  ['1000 V', true],
+])('whether 0.7 megohms fail at a test voltage of %s: %s', (circuitInsResTestVoltage, isFailing) => {
+  expect(failing.circuitInsResPhaseEarth?.({ circuitInsResTestVoltage, circuitInsResPhaseEarth: '0.7' })).toBe(
+    isFailing,
+  )
+})

@@ -81,13 +81,14 @@ const isOpen =
   (row) =>
     hasFault(field)(row) || isAbove(row[field], mostForConductor) === true
 
-/** In megohms: no circuit may have less, whatever the test voltage. */
-const leastInsulation = 0.5
+/** In megohms, by the test voltage: without one a circuit counts as one of extra-low voltage. */
+const leastInsulation = ({ circuitInsResTestVoltage: volts }: Readonly<Record<string, unknown>>): number =>
+  isAbove(volts, 499) ? 1 : 0.5
 const ofInsulation = ['PhasePhase', 'PhaseNeutral', 'PhaseEarth', 'NeutralEarth'].map((pair) => `circuitInsRes${pair}`)
 
 /** With a unit, as in "0.2 MΩ", a reading is one in ohms. */
-const isLeaking = (reading: string): boolean =>
-  isAbove(/\d\s*[kM]/i.test(reading) ? leastInsulation * 1e6 : leastInsulation, reading) === true
+const isBelow = (reading: string, least: number): boolean =>
+  isAbove(/\d\s*[kM]/i.test(reading) ? least * 1e6 : least, reading) === true
 
 const leaks =
   (field: string): Fails =>
@@ -95,7 +96,7 @@ const leaks =
     hasFault(field)(row) ||
     String(row[field] ?? '')
       .split('/')
-      .some(isLeaking)
+      .some((reading) => isBelow(reading, leastInsulation(row)))
 
 const isAboveMaxZs =
   (field: string): Fails =>
