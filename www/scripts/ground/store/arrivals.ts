@@ -2,10 +2,11 @@
  * What has arrived and waits for the other tables before the rules see it. The user may go on with the records
  * meanwhile, and the page may go: so only the former values are kept, and outlive it.
  */
+
+import type { Change } from './change.ts'
 import { answer, type StoreOf } from './connection.ts'
 import { readEntry, tryWriteText, writeEntry } from './entries.ts'
 import { registryRow } from './registry.ts'
-import type { Change } from './rules.ts'
 
 type Row = Record<string, unknown>
 

@@ -42,7 +42,15 @@ const shownFields = {
 } as const
 
 type Shown = typeof shownFields
-export type Brief<Name extends keyof Shown> = Pick<Tables[Name], Shown[Name][number] & keyof Tables[Name]>
+type Brief<Name extends keyof Shown> = Pick<Tables[Name], Shown[Name][number] & keyof Tables[Name]>
+
+declare module './keys.ts' {
+  interface Tables {
+    inspectionBrief: Brief<'inspection'>
+    assetBrief: Brief<'asset'>
+    testBrief: Brief<'test'>
+  }
+}
 
 const isShown = (sStore: string): sStore is keyof Shown => Object.hasOwn(shownFields, sStore)
 

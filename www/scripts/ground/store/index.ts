@@ -7,6 +7,7 @@ export {
 } from './activity-log.ts'
 export { readAhead, takeAhead } from './ahead.ts'
 export { asks as storeAsks, type ServiceAnswer } from './asks.ts'
+export type { Change } from './change.ts'
 export * from './changes.ts'
 export { databaseOpened, deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
 export { getsetCurrentTickCount, onStamped } from './counter-log.ts'
@@ -34,7 +35,6 @@ export * from './queries.ts'
 export {
   arriving,
   asNew,
-  type Change,
   keepRule,
   measuring,
   onStored,

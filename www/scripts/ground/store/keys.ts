@@ -1,7 +1,6 @@
 /** Every plain key of the key-value store and the type of its value. "" stands for nothing chosen. */
 import type { PageName, TableName } from '#config'
 import type { InspectionLog } from './activity-log.ts'
-import type { Brief } from './brief.ts'
 import type { CounterRow } from './counters.ts'
 
 export interface SavedFile {
@@ -30,9 +29,6 @@ export interface Tables {
   inspectionLog: InspectionLog
   /** A job of the same client. */
   previousinspection: { keyValue: number; keyName: string }
-  inspectionBrief: Brief<'inspection'>
-  assetBrief: Brief<'asset'>
-  testBrief: Brief<'test'>
 }
 export type StoreName = keyof Tables
 

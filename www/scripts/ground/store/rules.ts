@@ -1,6 +1,7 @@
 /** Rules between records. They hold whoever writes, because they are settled in the transaction of the write itself. */
 import { changesOf, keepArrived, takeArrived } from './arrivals.ts'
 import { readRows } from './batches.ts'
+import type { Change } from './change.ts'
 import { hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
 import { readEntry, writeEntry } from './entries.ts'
 import { NotSaved, tellNotSaved } from './failure.ts'
@@ -9,19 +10,6 @@ import type { RecordOf, StoreName } from './keys.ts'
 import { registryRow } from './registry.ts'
 
 type Row = Record<string, unknown>
-
-export interface Change {
-  sStore: StoreName
-  /** The record as it was; nothing for a new one. */
-  before: Row | undefined
-  after: Row
-  /** By the service: whoever made the change has settled what he could see. */
-  arrived?: true
-  /** By an instrument: the user looks at his probes, not at the screen. */
-  measured?: true
-  /** By a rule. */
-  followed?: true
-}
 
 /** What a rule may do while the transaction lives, which ends when anything else is awaited. */
 export interface RuleTables {

@@ -1,0 +1,16 @@
+import type { StoreName } from './keys.ts'
+
+type Row = Record<string, unknown>
+
+export interface Change {
+  sStore: StoreName
+  /** The record as it was; nothing for a new one. */
+  before: Row | undefined
+  after: Row
+  /** By the service: whoever made the change has settled what he could see. */
+  arrived?: true
+  /** By an instrument: the user looks at his probes, not at the screen. */
+  measured?: true
+  /** By a rule. */
+  followed?: true
+}
