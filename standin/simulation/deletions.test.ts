@@ -86,3 +86,16 @@ it('who has seen a reading can delete its circuit', async () => {
   for (let round = 0; round < 2; round++) for (const device of [office, cellar]) await device.synchronise()
   for (const device of [cellar, office]) expect((await circuits(device))[0]).toEqual(['1', 'D', '0.45'])
 })
+
+it('who has seen a reading can delete its circuit while the rest of that synchronisation is on its way', async () => {
+  const [cellar, office] = await both()
+  await cellar.app.records.editboardLocal('b', { boardName: 'DB2' })
+  await cellar.app.records.editcircuitLocal('1', reading)
+  await cellar.synchronise()
+  const run = office.synchronise()
+  await vi.waitFor(async () => expect((await circuits(office))[0]?.[2]).toBe('0.45'), { interval: 1 })
+  await remove.circuit(office)
+  await run
+  for (let round = 0; round < 2; round++) for (const device of [office, cellar]) await device.synchronise()
+  for (const device of [cellar, office]) expect((await circuits(device))[0]).toEqual(['1', 'D', '0.45'])
+})

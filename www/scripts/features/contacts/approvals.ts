@@ -1,6 +1,6 @@
 import { tableLookup } from '#config'
 import { showValue } from '#forms'
-import { changedFields, tableFunctionLookup } from '#records'
+import { tableFunctionLookup } from '#records'
 import type { Change, Rule } from '#store'
 import { signing } from './copy.ts'
 import { linkOf } from './sections.ts'
@@ -35,7 +35,7 @@ const isTypedOver = (change: Change, { approval, link, name }: Signature): boole
 
 /** What two devices have made of one record: on one he approved his signature, the other put somebody in his place. */
 function isJoined(change: Change, { approval, link, name }: Signature): boolean {
-  const own = (change.after[changedFields] as string[] | undefined) ?? []
+  const { own = [] } = change
   const person = [link, name]
   return own.includes(approval)
     ? person.some((field) => !own.includes(field) && isChanged(change, field))
@@ -48,10 +48,14 @@ const isEnded =
     Boolean(change.after[signature.approval]) && (change.arrived ? isJoined : isTypedOver)(change, signature)
 
 /** For a job's record that has taken over the changes of another copy: the approvals in it that nobody has given. */
-export const approvalsEndedBy = (copy: Change['after'], joined: Change['after']): Record<string, false> =>
+export const approvalsEndedBy = (
+  copy: Change['after'],
+  joined: Change['after'],
+  own: Change['own'],
+): Record<string, false> =>
   Object.fromEntries(
     signatures.inspection
-      .filter(isEnded({ sStore: 'inspection', before: copy, after: joined, arrived: true }))
+      .filter(isEnded({ sStore: 'inspection', before: copy, after: joined, arrived: true, own }))
       .map(({ approval }) => [approval, false]),
   )
 

@@ -1,6 +1,6 @@
 /** One kit makes every kind of record from its field list and a few options. */
 import { setValueNC, updateValueNC } from '#base'
-import { getLocalStore, getsetCurrentTickCount, getTickCountTable } from '#store'
+import { changedFields, getLocalStore, getsetCurrentTickCount, getTickCountTable } from '#store'
 import { type Id, jobFields, jobID } from './job-id.ts'
 import { changedValue, type clearMarker, differs, markUnsaved } from './values.ts'
 
@@ -12,12 +12,6 @@ export const isExtraField = (name: string): boolean => name.startsWith('extra')
 
 /** Named values for any of a kind's fields; the marker clears a field. */
 export type Values<T = Record<string, unknown>> = { [K in keyof T]?: T[K] | typeof clearMarker | null | undefined }
-
-/**
- * Names of the fields that were changed since the service last gave its copy of the record. They let the sync put two
- * people's work on one record together. Kept on the device, never sent.
- */
-export const changedFields = 'changedFields'
 
 /**
  * What the changed fields held before, in kinds that keep it: so the sync knows which of them others have changed, too.

@@ -1,4 +1,4 @@
-import { changedFields } from './kind.ts'
+import { changedFields } from '#store'
 
 export interface Changed {
   [changedFields]?: string[] | undefined

@@ -9,6 +9,8 @@ export interface Change {
   after: Row
   /** By the service: whoever made the change has settled what he could see. */
   arrived?: true
+  /** Of what has arrived: the fields that hold changes of this device, made before it came. */
+  own?: readonly string[] | undefined
   /** By an instrument: the user looks at his probes, not at the screen. */
   measured?: true
   /** By a rule. */

@@ -6,6 +6,7 @@ export {
   inspectionLog,
 } from './activity-log.ts'
 export { readAhead, takeAhead } from './ahead.ts'
+export { changedFields } from './arrivals.ts'
 export { asks as storeAsks, type ServiceAnswer } from './asks.ts'
 export type { Change } from './change.ts'
 export * from './changes.ts'

@@ -411,6 +411,23 @@ describe('a rule between records', () => {
     expect(seen).toMatchObject([{ sStore: 'board', before: { ...now, boardName: '0' }, after: now, arrived: true }])
   })
 
+  it('leaves the space for readings, and the log, to the user when a long table has arrived', async () => {
+    const boards = (boardName: string) => Array.from({ length: 3000 }, (_, i) => ({ boardID: `${i}`, boardName }))
+    await setStore('board', boards('Cellar'))
+    await setStore('inspectionLog', [{ inspectionLogID: 'a' }, { inspectionLogID: 'b' }])
+    const write = keyValue.set
+    vi.spyOn(keyValue, 'set').mockImplementation((key, text) => {
+      if (text.length > 100_000) throw new Error('full')
+      write(key, text)
+    })
+    await store.arriving(() => setStore('board', boards('Attic')))
+    await store.arriving(() => setStore('board', boards('Cellar').slice(0, 900)))
+    vi.restoreAllMocks()
+    expect(getLocalStore('inspectionLog')).toHaveLength(2)
+    await store.settleArrived()
+    expect(seen).toHaveLength(3900)
+  })
+
   it('undoes the write when it cannot be kept', async () => {
     await setStore('board', [{ boardID: 'b', boardName: '0' }])
     isBroken = true

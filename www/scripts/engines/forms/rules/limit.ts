@@ -1,6 +1,6 @@
 /** The maximum Zs that follows from a circuit's device, its RCD and what feeds its board. */
 import { decodeHTML } from '#base'
-import { type Circuit, changedFields, clearMarker, isLive, type Rcd, type Values } from '#records'
+import { type Circuit, clearMarker, isLive, type Rcd } from '#records'
 import { asInTables, type Circumstances, type Device, maxZs } from './max-zs.ts'
 
 const fields = {
@@ -79,16 +79,15 @@ interface CircuitChange {
   now: Surroundings
   /** Somebody else made it, and has seen what follows from it. */
   arrived?: boolean | undefined
+  /** What this device had changed in the circuit before that came. */
+  own?: readonly string[] | undefined
 }
 
 const isChanged = (field: keyof Circuit, { before, after }: CircuitChange): boolean =>
   (before?.[field] || '') !== (after[field] || '')
 
 /** The user's own limit and a colleague's device have come together here: neither of them has seen both. */
-const isJoined = ({ after, arrived }: CircuitChange): boolean => {
-  const own = (after as Values)[changedFields] as string[] | undefined
-  return Boolean(arrived && own?.includes('circuitMaxZsPerm'))
-}
+const isJoined = ({ own }: CircuitChange): boolean => Boolean(own?.includes('circuitMaxZsPerm'))
 
 /**
  * The maximum Zs that a circuit gets with a change; nothing when it keeps its own. One that followed from what the

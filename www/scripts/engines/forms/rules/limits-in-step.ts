@@ -105,7 +105,7 @@ async function settleCircuits(changes: readonly Change[], tables: RuleTables): P
     const moment = { formerly: formerly(after.boardID), now: now(after.boardID) }
     if (!change && !rcds.has(after.rcdid) && isSame(moment.formerly, moment.now)) continue
     const before = change ? (change.before as Circuit | undefined) : after
-    const limit = limitAfter({ before, after, ...moment, arrived: change?.arrived })
+    const limit = limitAfter({ before, after, ...moment, arrived: change?.arrived, own: change?.own })
     if (limit !== undefined) limits.set(after, limit)
   }
   await tables.change('circuit', [...limits.keys()], (circuit) =>

@@ -1,7 +1,7 @@
 /** One person deletes what another one measures meanwhile: the reading is not lost with it. */
 import { csAmended, tableLookup } from '#config'
 import { resultFields } from '#content'
-import { type Board, type Circuit, changedFields, isLive, tableFunctionLookup } from '#records'
+import { type Board, type Circuit, isLive, tableFunctionLookup } from '#records'
 import type { Change, Rule, RuleTables } from '#store'
 
 const measured = ['circuit', 'rcd', 'board', 'supply'] as const
@@ -12,8 +12,7 @@ const resultsOf = (sStore: Measured): string[] => [
 ]
 
 /** Whether who has deleted the record could not know of a reading in it. */
-function hasUnseen({ before, after }: Change, results: readonly string[]): boolean {
-  const own = (after[changedFields] as string[] | undefined) ?? []
+function hasUnseen({ before, after, own = [] }: Change, results: readonly string[]): boolean {
   const isOwnDeletion = own.includes('statusCode')
   if (!before || isLive(after) || (!isOwnDeletion && !isLive(before))) return false
   return results.some((field) => after[field] && (isOwnDeletion ? after[field] !== before[field] : own.includes(field)))
