@@ -50,7 +50,6 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const { measuredStays } = await import('#features/installation/rules/measured-stays.ts')
   const { addNewTestLocal } = await import('#features/test-records/records/add.ts')
   const { untouchedTestsGiveWay } = await import('#features/test-records/records/second-test.ts')
-  const { liftedFailsAreNoted } = await import('#features/test-records/records/verdict.ts')
   const appliance = await import('#features/appliance/results/document.ts')
   const { asks } = await import('#engines/sync/asks.ts')
   const judges = await import('#features/observations/records/judge-merged.ts')
@@ -70,7 +69,6 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
     ...approvalsHoldForNames,
     untouchedTestsGiveWay,
     measuredStays,
-    liftedFailsAreNoted,
   ]
   for (const rule of rules) store.keepRule(rule)
   store.storeAsks.onReturnDetails.answer(onReturnDetails)

@@ -1,4 +1,4 @@
-export { asks as syncAsks } from './asks.ts'
+export { asks as syncAsks, type Judge } from './asks.ts'
 export { downloadCheck } from './downloads/check.ts'
 export { clearUser } from './downloads/clear-user.ts'
 export { downloadGroupingSettings, downloadUserP } from './downloads/company.ts'

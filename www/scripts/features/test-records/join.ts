@@ -12,7 +12,6 @@ import { gotoTestList } from './records/delete.ts'
 import { createTestBtnClick, newTestModalClick } from './records/new-test.ts'
 import { testLinkClick } from './records/row.ts'
 import { untouchedTestsGiveWay } from './records/second-test.ts'
-import { liftedFailsAreNoted } from './records/verdict.ts'
 
 /** A test has a tester of its own and may be of any kind, so every instrument in use is offered. */
 function offerInstruments(): void {
@@ -31,7 +30,7 @@ export function joinTestRecords(): void {
   // An instrument that was sending into the page before has lost it.
   if (getLocalStore('finalResult') === 'N') void setStore('finalResult', 'Y')
   offerInstruments()
-  for (const rule of [untouchedTestsGiveWay, liftedFailsAreNoted]) keepRule(rule)
+  keepRule(untouchedTestsGiveWay)
   registerDialogs(
     ['new-test-modal', 'tempCorrectionModal', 'getdata-modal', 'bluetooth-storage-modalHV'],
     () => import('./dialog-bodies.ts'),

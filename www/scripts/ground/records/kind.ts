@@ -41,8 +41,8 @@ interface Options<T> {
   rowTicker?: boolean
   /** Second names under which values of a field arrive. */
   aliases?: Partial<Record<keyof T, string>>
-  /** A change keeps the former values until the service has the new ones. */
-  keepsFormer?: true
+  /** A change keeps the former values, of all fields or of these, until the service has the new ones. */
+  keepsFormer?: true | readonly (keyof T & string)[]
   afterCreate?: (record: T) => void
   afterChange?: (record: T) => void
 }
@@ -66,6 +66,8 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
   const { table, keepKey, rowTicker, aliases = {}, keepsFormer, afterCreate, afterChange } = options
   const stamps = ['deviceID', 'updateTicker', keepKey]
   const changeable = Object.keys(fields).filter((name) => !stamps.includes(name))
+  const isKept = (name: string): boolean =>
+    keepsFormer === true || Boolean((keepsFormer as readonly string[] | undefined)?.includes(name))
   const secondNames = Object.entries(aliases) as [string, string][]
   const ofJob = jobFields.filter((name) => name in fields && name !== keepKey)
 
@@ -98,7 +100,7 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
         changed ||= differs(given[name], stored[name])
         const value = changedValue(given[name], stored[name])
         if (value !== stored[name]) {
-          if (!touched.has(name)) former[name] = stored[name]
+          if (isKept(name) && !touched.has(name)) former[name] = stored[name]
           touched.add(name)
         }
         stored[name] = value

@@ -71,7 +71,10 @@ export const { create: scheduleInspection, change: changeScheduleInspection } = 
   table: tableIdent.ciScheduleInspectionTable,
   keepsFormer: true,
 })
-export const { create: test, change: changeTest } = kind(fields.test, { table: tableIdent.ciTestTable })
+export const { create: test, change: changeTest } = kind(fields.test, {
+  table: tableIdent.ciTestTable,
+  keepsFormer: ['testStatus'],
+})
 
 // The company's records
 export const { create: masterPerson, change: changemasterPerson } = kind(fields.masterPerson, {

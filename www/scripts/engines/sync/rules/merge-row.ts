@@ -68,10 +68,9 @@ export function mergeRow(local: Row | undefined, online: Row, exchange: Exchange
   if (!isNewer(local, isConflict ? undefined : sent, serverTicker)) return online
   const changed = local[changedFields] as string[] | undefined
   // What the service had already, others have seen and changed since. What was taken back is no change.
-  const before = taken ?? (isConflict || !sent ? (local[formerValues] as Row | undefined) : undefined)
-  const own = before
-    ? changed?.filter((name) => !sameValue(valueNamed(local, name), valueNamed(before, name)))
-    : changed
+  const before = taken ?? ((!isConflict && sent ? undefined : local[formerValues]) as Row | undefined) ?? {}
+  const isKnown = (name: string): boolean => taken !== undefined || name in before
+  const own = changed?.filter((name) => !isKnown(name) || !sameValue(valueNamed(local, name), valueNamed(before, name)))
   // Without a change of the user's it is the service's own copy: a page closed before the counters were written, or an
   // answer was lost after the first upload.
   if (!own && !isMadeHere(local) && (isConflict || !sent)) return online

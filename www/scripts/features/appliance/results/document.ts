@@ -10,7 +10,8 @@ import {
   type Values,
 } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '#store'
-import { hasUnseenFail, keepOnList, measured } from '#test-records'
+import type { Judge } from '#sync'
+import { keepOnList, measured } from '#test-records'
 import { isDecisive } from './kinds.ts'
 import type { Results } from './rows.ts'
 import { type Plan, updateOverallStatus } from './status.ts'
@@ -151,9 +152,10 @@ export const changeResults = (
  * The verdict of an insulation test is given by hand: it stays with the result that it speaks of. Of two on one result
  * the fail stays, unless who has passed it knew of the fail.
  */
-function withOwnVerdict(online: Test, merged: Test, local: Test): Test {
+function withOwnVerdict(online: Test, merged: Test, local: Test, seen?: Test): Test {
   const [theirs, joined, own] = [online, merged, local].map(({ resultsJSON }) => measured(decodeHTML(resultsJSON)))
-  if (own === theirs) return hasUnseenFail(online, merged, local) ? { ...merged, testStatus: 'F' } : merged
+  const isUnseenFail = online.testStatus === 'F' && seen?.testStatus !== 'F'
+  if (own === theirs) return isUnseenFail && merged.testStatus === 'P' ? { ...merged, testStatus: 'F' } : merged
   return { ...merged, testStatus: (joined === own ? local : online).testStatus }
 }
 
@@ -175,10 +177,10 @@ function withCrosses(theirs: Results, joined: Results, local: Noted): Results {
  * Judges a test anew that the sync has put together from the service's copy and the changes of this device. A line that
  * the device did not touch stays as the colleague found it.
  */
-export async function judgeMergedTests(): Promise<(online: Test, merged: Test, local: Test) => Test> {
+export async function judgeMergedTests(): Promise<Judge<Test>> {
   const all = await readAtomicTests()
-  return (online, merged, local) => {
-    if (merged.testName !== 'PAT') return withOwnVerdict(online, merged, local)
+  return (online, merged, local, seen) => {
+    if (merged.testName !== 'PAT') return withOwnVerdict(online, merged, local, seen)
     const [results, joined] = [resultsOf(online), resultsOf(merged)]
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
     const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
