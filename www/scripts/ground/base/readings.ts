@@ -57,7 +57,7 @@ function isFigureAbove(value: Figure | undefined, most: Figure): boolean | undef
   if (value.sign === '>') return value.highest >= most.lowest || undefined
   if (value.sign === '≥') return value.highest > most.lowest || undefined
   if (value.sign) return value.highest <= most.lowest ? false : undefined
-  return value.highest > most.lowest
+  return most.sign === '<' ? value.highest >= most.lowest : value.highest > most.lowest
 }
 
 /**

@@ -39,6 +39,7 @@ it.each([
   ['circuitInsResPhaseEarth', '0.00', true],
   ['circuitInsResPhasePhase', '0,2 MΩ', true],
   ['circuitInsResNeutralEarth', '&lt;0.1', true],
+  ['circuitInsResNeutralEarth', '&lt;0.5', true],
   ['circuitInsResPhaseNeutral', '200/0.3', true],
   ['circuitInsResPhaseNeutral', '0.5MΩ', false],
   ['circuitInsResPhaseNeutral', '&gt;999', false],

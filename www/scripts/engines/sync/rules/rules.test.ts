@@ -119,6 +119,22 @@ describe('what the device keeps of a record', () => {
       { ...online, name: 'mine', updateTicker: -1, ...own('name') },
     ],
     [
+      'emptied by an earlier release, which noted no former values, and changed again since',
+      {
+        clusterID: 8,
+        name: null,
+        town: 'York',
+        updateTicker: 6,
+        ...own('name', 'town'),
+        formerValues: { town: 'Hull' },
+      },
+      { isConflict: true },
+      {
+        ...{ ...online, name: null, town: 'York', updateTicker: -1, ...own('name', 'town') },
+        formerValues: { name: 'theirs', town: 'Leeds' },
+      },
+    ],
+    [
       'changed here and there to the same',
       { clusterID: 8, name: 'theirs', town: 'York', updateTicker: 6, ...own('name') },
       { isConflict: true },

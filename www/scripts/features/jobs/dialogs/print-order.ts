@@ -8,7 +8,7 @@ const jobDataID = (): string | null => getLocalStore('inspectionJobDataID')
 
 /** Shows the order that the job has, and keeps the one that the user picks for the save. */
 async function showPrintOrder(): Promise<void> {
-  // The last choice was for the job of then.
+  // An earlier choice, never saved, may be for another job.
   removeLocalStore('obsPrintOrder')
   const job = await getIDBStoreFromPrimaryKeyP('inspectionJobData', jobDataID()).catch(() => undefined)
   const order = Number(job?.inspectionObsPrintOrder) === 2 ? 2 : 1

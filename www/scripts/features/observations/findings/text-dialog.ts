@@ -21,7 +21,7 @@ const textBox = (): HTMLTextAreaElement | null => document.querySelector<HTMLTex
 function append(box: HTMLTextAreaElement, text: string): void {
   box.value = box.value ? `${box.value}\n${text}` : text
   box.scrollTop = box.scrollHeight
-  // Heard by the box itself alone.
+  // It does not bubble: only the dialog's own box listens, and keeps the text.
   box.dispatchEvent(new Event('input'))
 }
 

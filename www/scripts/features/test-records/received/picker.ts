@@ -44,7 +44,7 @@ export async function StoredDataModal(): Promise<void> {
   await openDialog(modalIDs.appBluetoothStorageModalHV, {
     bodyTextSubs: [html`${legend}${choices(results)}`, results.length > 0 && buttons],
   })
-  // Who closes the list has agreed to none that comes later.
+  // Whoever closes the list has not agreed that a later result replaces that of the test.
   document.addEventListener('dialoghidden', () => agreeToReplace(null), { once: true })
 }
 
