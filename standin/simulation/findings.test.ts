@@ -193,3 +193,19 @@ it.each([
     for (const { app } of devices) expect(app.store.getLocalStore('observation')).toMatchObject([{ obsCircuitID: '' }])
   },
 )
+
+it('a finding whose photo arrives after its user has deleted it stays deleted, also once that was sent', async () => {
+  const { cellar } = await openTwice()
+  const { records, store } = cellar.app
+  const finding = { obsInspectionID: job, scheduleItemID: 12, outcomeID: 4 }
+  await store.setStore(
+    'observation',
+    ['o', 'p'].map((observationGUID) => records.observation({ ...finding, observationGUID })),
+  )
+  await cellar.synchronise()
+  await records.editObservationLocal('o', { statusCode: 'D' })
+  await cellar.synchronise()
+  await records.editObservationLocal('p', { statusCode: 'D' })
+  for (const id of ['o', 'p']) await records.editObservationLocal(id, { obsImageFile: 'lid.jpg' })
+  expect(store.getLocalStore('observation')).toMatchObject([{ statusCode: 'D' }, { statusCode: 'D' }])
+})

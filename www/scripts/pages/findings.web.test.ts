@@ -405,7 +405,7 @@ test('who goes on with a finding that a colleague has deleted meanwhile brings i
   await setStore('observation', [advice])
   setKeys({ observationGUID: 'o' })
   await open(blockID.iObservationDetails)
-  await receive(tableIdent.ciObservationTable, { ...advice, statusCode: 'D', observationID: 5 })
+  await receive(tableIdent.ciObservationTable, { ...advice, statusCode: 'D', deviceID: 'other', observationID: 5 })
   await receive(tableIdent.ciScheduleInspectionTable, { ...passOf(12), clusterID: 5 })
   await settleArrived()
   choose('outcomeID', String(ciOutcomeC1))

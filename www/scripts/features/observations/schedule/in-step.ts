@@ -1,9 +1,8 @@
 /** What holds between a job's edition, its findings and its schedule, whoever has written one of them. */
 import { csAmended, csDeleted, outcomeTypeID } from '#config'
-import { changeobservation, changeScheduleInspection, isLive, type Observation } from '#records'
+import { changedFields, changeobservation, changeScheduleInspection, isLive, type Observation } from '#records'
 import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
 import { BSENRegs } from '#texts'
-import { saysTheSame } from '../records/judge-merged.ts'
 import { allObservations, liveObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 import { type ItemMap, itemNow, type Job, mapBetween } from './edition.ts'
@@ -46,14 +45,18 @@ async function moveFindings(tables: RuleTables, place: Place): Promise<void> {
   if (moving.length > 0) await dropOutcomes(tables)
 }
 
+const changesIn = (row: Change['after']): number => (row[changedFields] as string[] | undefined)?.length ?? 0
+
+/** After a colleague has deleted it: whoever has done so himself may have sent a photo of it before. */
 const isBroughtBack = ({ sStore, before, after, arrived, followed }: Change): boolean =>
   sStore === 'observation' &&
   !arrived &&
   !followed &&
   before !== undefined &&
+  before.deviceID !== after.deviceID &&
   !isLive(before) &&
   !isLive(after) &&
-  !saysTheSame(before, after)
+  changesIn(after) > changesIn(before)
 
 /** Who goes on with a finding that a colleague has deleted since it was opened speaks of a fault that is there. */
 async function bringBack(findings: readonly Observation[], tables: RuleTables): Promise<void> {

@@ -99,7 +99,10 @@ function readingsOf(record: TesterRecord, { testType, wire }: TestItem, target: 
   }
 }
 
-/** An open ring is marked. What the job has no column for is stored, but of W3 testers the user has heard it by now. */
+/**
+ * Whether the job shows what became of a test. An open ring has its mark there. Of a reading without a column the user
+ * has been told already when it came from a W3 tester.
+ */
 function isFoundAgain(record: TesterRecord, { wire }: TestItem, target: Target, { field, value }: Readings): boolean {
   if (!isReading(value)) return Boolean(ringFlags[wire ?? ''])
   return record.KZR5300storageMode === true || isInJob(target, field)
