@@ -58,6 +58,10 @@ const isShown = (sStore: string): sStore is keyof Shown => Object.hasOwn(shownFi
 export const briefStore = (sStore: string): `${keyof Shown}Brief` | undefined =>
   isShown(sStore) ? `${sStore}Brief` : undefined
 
+/** The store of the records that are shown in this one. */
+export const wholeStore = (sStore: string): string | undefined =>
+  Object.keys(shownFields).find((name) => briefStore(name) === sStore)
+
 /** A field that the record lacks stays away. */
 export const brief = (sStore: string, record: object): object =>
   isShown(sStore)
@@ -71,7 +75,7 @@ export const brief = (sStore: string, record: object): object =>
 /** Whatever is written to the store of a transaction goes beside it, too. */
 export function keepBrief(transaction: IDBTransaction, sStore: string): void {
   const beside = briefStore(sStore)
-  if (!beside) return
+  if (!beside || !transaction.objectStoreNames.contains(beside)) return
   const [store, briefs] = [transaction.objectStore(sStore), transaction.objectStore(beside)]
   const [put, remove, clear] = [store.put, store.delete, store.clear]
   // A record that the database refuses has no brief either.

@@ -1,6 +1,6 @@
 /** The page's one connection to the record database, and the transactions on it. */
 import { tableLookup } from '#config'
-import { briefStore, keepBrief } from './brief.ts'
+import { briefStore, keepBrief, wholeStore } from './brief.ts'
 import { UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
 
 export const databaseName = 'newDatabase'
@@ -30,21 +30,29 @@ let lost = false
 let reopening: Promise<IDBDatabase> | undefined
 
 export const isDatabaseOpen = (): boolean => connection !== undefined || lost
-export const hasStore = (sStore: string): boolean => storeNames.has(sStore)
+/** Lists read the records themselves where a full device had no room for their briefs. */
+const keptIn = (sStore: string): string => (storeNames.has(sStore) ? sStore : (wholeStore(sStore) ?? sStore))
+export const hasStore = (sStore: string): boolean => storeNames.has(keptIn(sStore))
 
-/** Without a version it opens as it is. The stores come with every version, also after the user has cleared the site's data. */
-export function openDatabase(version?: number): Promise<IDBDatabase> {
+function open(version?: number, hasRoom?: boolean): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open(databaseName, version)
     if (version !== undefined)
       request.onupgradeneeded = (event) => {
         const tables = tableLookup.flatMap(({ iTable }) => iTable ?? [])
-        UpdateIndexDBAddOnlyTheseTables(tables, event)
+        UpdateIndexDBAddOnlyTheseTables(tables, event, hasRoom)
       }
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)
   })
 }
+
+/** Without a version it opens as it is. The stores come with every version, also after the user has cleared the site's data. */
+export const openDatabase = (version?: number): Promise<IDBDatabase> =>
+  open(version).catch((error) => {
+    if (version === undefined) throw error
+    return open(version, false)
+  })
 
 export function useConnection(database: IDBDatabase): void {
   if (connection !== database) connection?.close()
@@ -104,7 +112,7 @@ async function attempt<T>(
   mode: IDBTransactionMode,
   work: Work<T>,
 ): Promise<T> {
-  const transaction = database.transaction([sStore, ...beside.filter(hasStore)], mode)
+  const transaction = database.transaction([sStore, ...beside.filter(hasStore)].map(keptIn), mode)
   // Held until the work is done: a browser may forget what was put on an object that nobody holds.
   const stores = new Map(Array.from(transaction.objectStoreNames, (name) => [name, transaction.objectStore(name)]))
   if (mode === 'readwrite') for (const name of stores.keys()) keepBrief(transaction, name)
@@ -114,7 +122,7 @@ async function attempt<T>(
   })
   complete.catch(() => {})
   try {
-    const storeOf: StoreOf = (name) => stores.get(name) ?? transaction.objectStore(name)
+    const storeOf: StoreOf = (name) => stores.get(keptIn(name)) ?? transaction.objectStore(name)
     const result = await work(storeOf(sStore), storeOf)
     // A put that reported success is still lost when the commit finds no space.
     await complete

@@ -50,10 +50,16 @@ function createStore(
 }
 
 /** Made anew with every version, which may show other fields. What is written to the table from here on goes there, too. */
-function createBriefs(database: IDBDatabase, row: TableRow, { keyPath, indexes }: Layout): IDBObjectStore | undefined {
+function createBriefs(
+  database: IDBDatabase,
+  row: TableRow,
+  { keyPath, indexes }: Layout,
+  hasRoom: boolean,
+): IDBObjectStore | undefined {
   const name = briefStore(row.sStore)
   if (!name) return undefined
   if (database.objectStoreNames.contains(name)) database.deleteObjectStore(name)
+  if (!hasRoom) return undefined
   const store = database.createObjectStore(name, { keyPath })
   for (const index of indexes) store.createIndex(index.name, index.keyPath)
   return store
@@ -75,13 +81,17 @@ function putBack(store: IDBObjectStore, record: unknown): void {
  * Within an upgrade: leaves a store that fits as it is and makes the others anew. Their records stay: some of them may
  * not have reached the service.
  */
-export function UpdateIndexDBAddOnlyTheseTables(tableIdArray: readonly number[], event: IDBVersionChangeEvent): void {
+export function UpdateIndexDBAddOnlyTheseTables(
+  tableIdArray: readonly number[],
+  event: IDBVersionChangeEvent,
+  hasRoom = true,
+): void {
   const { result: database, transaction } = event.target as IDBOpenDBRequest
   for (const row of tableLookup) {
     if (row.sStorageType !== 'database' || !tableIdArray.includes(row.iTable ?? Number.NaN)) continue
     const layout = layoutOf(row)
     const old = database.objectStoreNames.contains(row.sStore) && transaction?.objectStore(row.sStore)
-    const briefs = createBriefs(database, row, layout)
+    const briefs = createBriefs(database, row, layout, hasRoom)
     if (!old) createStore(database, row, layout)
     else if (!fits(old, layout)) {
       const reading = old.getAll()

@@ -226,7 +226,10 @@ describe('the record database', () => {
     newer.close()
   })
 
-  it('keeps every record through an upgrade, also where a table gets other indexes', async () => {
+  it.each([
+    ['', { inspectionID: 7, inspectionName: 'Mill' }],
+    [' on a full device', { inspectionID: 7, inspectionName: 'Mill', clientName: 'Ash' }],
+  ])('keeps every record through an upgrade%s, also where a table gets other indexes', async (full, listed) => {
     await store.deleteDatabase()
     const older = await new Promise<IDBDatabase>((resolve) => {
       const request = indexedDB.open(databaseName, store.IDBCurrentVersion - 1)
@@ -240,12 +243,21 @@ describe('the record database', () => {
       request.onsuccess = () => resolve(request.result)
     })
     older.close()
+    const { put } = IDBObjectStore.prototype
+    const writing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore, row) {
+      const request = put.call(this, row)
+      if (full && this.name.endsWith('Brief')) this.transaction.abort()
+      return request
+    })
     await store.createIDBStores()
+    writing.mockRestore()
     expect(await store.getIDBStoreP('circuit')).toEqual([{ circuitID: 'c', zs: '0.4' }])
     // Two contacts of one user have no place any more.
     expect((await store.getIDBStoreP('masterPerson')).map(({ personID }) => personID)).toEqual(['1', '3'])
     expect(await store.getIDBStoreFromIndexP('masterPerson', 'u', 'privateUserIDIndex')).toHaveLength(1)
-    expect(await store.getIDBStoreP('inspectionBrief')).toEqual([{ inspectionID: 7, inspectionName: 'Mill' }])
+    expect(await store.getIDBStoreP('inspectionBrief')).toEqual([listed])
+    await store.updateIDBStoreRecord('inspection', (row) => ({ ...row, inspectionName: 'Barn' }), 7, {})
+    expect(await store.getIDBStoreP('inspectionBrief')).toEqual([{ ...listed, inspectionName: 'Barn' }])
   })
 
   it('is deleted as soon as its last reader has ended', async () => {
