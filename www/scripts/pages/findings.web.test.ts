@@ -429,6 +429,12 @@ test('a text that the app went with before it was saved is in its dialog again, 
   click('#empty-modal [data-dismiss]')
   await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
   expect(await openText()).toBe('Cover')
+
+  box()?.setRangeText(' gone', 5, 5)
+  box()?.dispatchEvent(new InputEvent('input', { bubbles: true }))
+  box()?.remove()
+  await setStore('observation', [observation({ ...danger, observationText: 'Written by a colleague since' })])
+  expect(await openText()).toBe('Written by a colleague since')
   click('#empty-modal [data-dismiss]')
 })
 

@@ -13,12 +13,14 @@ export interface TypedText {
   text: string
   /** Belongs into its record as it is; anything else is for its control, which has rules. */
   isPlain: boolean
-  /** What the cell showed whose editor it was typed in. */
+  /** What the cell or the record held whose dialog it was typed in. */
   over?: string | undefined
 }
 
 const key = 'typedNotSaved'
 let texts: readonly TypedText[] | undefined
+/** Of these, what stood in a dialog when the app went and has not been shown since. */
+let left: readonly TypedText[] = []
 
 export function allTyped(): readonly TypedText[] {
   if (texts) return texts
@@ -27,6 +29,7 @@ export function allTyped(): readonly TypedText[] {
   } catch {
     texts = []
   }
+  left = texts.filter(isOfDialog)
   return texts
 }
 
@@ -56,7 +59,7 @@ const shownBehind = (id: string): string | undefined =>
   id.endsWith('*mod') ? (document.getElementById(withoutEnd(id))?.textContent ?? undefined) : undefined
 
 export const keepTyped = (typed: TypedText): void =>
-  replace(typed.id, typed.target, { ...typed, over: shownBehind(typed.id) })
+  replace(typed.id, typed.target, { over: shownBehind(typed.id), ...typed })
 
 /** With a text only when nothing was typed after it. */
 export function forgetTyped(id: string, target = targetOf(id), text?: string): void {
@@ -65,24 +68,28 @@ export function forgetTyped(id: string, target = targetOf(id), text?: string): v
 }
 
 /** The text that was typed into the control for the record that it shows now, unless another value has come since. */
-export function typedText(id: string): string | undefined {
+export function typedText(id: string, shown = shownBehind(id)): string | undefined {
   const typed = allTyped().find(isFor(id, targetOf(id)))
-  const shown = shownBehind(id)
+  left = left.filter((other) => other !== typed)
   return typed?.over === undefined || shown === undefined || typed.over === shown ? typed?.text : undefined
 }
 
 /** Whether the user is typing a value for this field, in a form or in the editor of a table cell. */
 export const isBeingTyped = ({ table, field, recordID }: Target): boolean =>
   allTyped().some(
-    ({ target, text }) =>
-      text !== '' && target.table === table && target.field === field && target.recordID === recordID,
+    (typed) =>
+      typed.text !== '' &&
+      !left.includes(typed) &&
+      typed.target.table === table &&
+      typed.target.field === field &&
+      typed.target.recordID === recordID,
   )
 
 /** The page's own controls have no such end. */
 export const isOfDialog = ({ id }: { id: string }): boolean => /\*(mod|other)$/.test(id)
 
-/** A dialog that closes without saving drops what was typed in it. */
+/** A dialog that closes without saving drops what was typed in it, but not what waits for another one. */
 export function forgetTypedInDialogs(): void {
-  const others = allTyped().filter((typed) => !isOfDialog(typed))
+  const others = allTyped().filter((typed) => !isOfDialog(typed) || left.includes(typed))
   if (others.length !== allTyped().length) write(others)
 }

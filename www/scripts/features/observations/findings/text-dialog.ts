@@ -54,10 +54,10 @@ export async function selectObsObsText(controlID: string): Promise<void> {
     callback: () => {
       const box = textBox()
       if (!box) return
-      box.value = typedText(boxID) ?? text
+      box.value = typedText(boxID, text) ?? text
       // A phone may close the app at any moment.
       box.addEventListener('input', () =>
-        keepTyped({ id: boxID, target: targetOf(boxID), text: box.value, isPlain: false }),
+        keepTyped({ id: boxID, target: targetOf(boxID), text: box.value, isPlain: false, over: text }),
       )
       if (inSchedule) returnphraseListLocal({ iSI: item, sDDL: 'modlst', bBlankFirstElement: true })
       startPhraseSearch(suggestions(), (phrase) => {
