@@ -6,7 +6,7 @@ import { copyLegacy } from './copy-legacy.ts'
 import { createLocalStorage } from './create-local-storage.ts'
 import { readIDsFromTextFile } from './header.ts'
 import { mergeJob } from './job-record.ts'
-import { type Device, type LoadPlan, planLoad } from './plan-load.ts'
+import { type Device, type LoadPlan, mergeCounters, planLoad } from './plan-load.ts'
 import { cutSections } from './sections.ts'
 import { verifyFileContents } from './verify-contents.ts'
 
@@ -37,7 +37,7 @@ beforeEach(async () => {
   await setStore('lsDataNotSaved', true)
 })
 
-const device: Device = { companyID: 7, deviceID: 1001, counters: [] }
+const device: Device = { companyID: 7, deviceID: 1001 }
 const write = async (kind: 'Full' | 'Nophrase' = 'Full', date = new Date()): Promise<string> =>
   (await createLocalStorage(kind, date)).join('')
 const load = (file: string, on = device) => planLoad(cutSections(file), on)
@@ -113,8 +113,8 @@ describe('a job file', () => {
   it('takes over the counters of its own tables only', async () => {
     const row = (dbTableID: number, browserTicker: number) => store.tickCountTable({ dbTableID, browserTicker })
     await setStore('tickCountTable', [row(6, 60), row(22, 220), { ...row(8, 80), synchInProgress: true }])
-    const counters = rowsOf(load(await write(), { ...device, counters: [row(22, 9), row(6, 1)] }), 'tickCountTable')
-    expect(counters).toEqual([row(22, 9), row(6, 60), row(8, 80)])
+    const ofFile = rowsOf(load(await write()), 'tickCountTable') as Record<string, unknown>[]
+    expect(mergeCounters(ofFile, [row(22, 9), row(6, 1)])).toEqual([row(22, 9), row(6, 60), row(8, 80)])
   })
 })
 

@@ -13,7 +13,6 @@ import type { Section } from './sections.ts'
 export interface Device {
   companyID: unknown
   deviceID: unknown
-  counters: readonly CounterRow[]
 }
 
 export interface LoadPlan {
@@ -150,7 +149,7 @@ function plan(sections: readonly Section[], device: Device): LoadPlan | Refusal 
     }
   if (find('previousinspection')) entries.push(['previousinspection', listOf('previousinspection')])
   const counters = listOf('tickCountTable')
-  entries.push(['tickCountTable', mergeCounters(counters, device.counters)])
+  entries.push(['tickCountTable', counters])
   return {
     inspectionID,
     filterID: Number(job.filterID ?? Number.NaN),

@@ -31,9 +31,8 @@ const { ciInspectionTable } = tableIdent
 
 /** Checks the whole file; nothing on the device has changed when this returns. */
 export function planFile(sections: readonly Section[]): LoadPlan | Refusal {
-  const counters = getLocalStore('tickCountTable') ?? []
   const deviceID = getLocalStore('deviceRealID') ?? getLocalStore('deviceID')
-  const plan = planLoad(sections, { companyID: getLocalStore('companyID'), deviceID, counters })
+  const plan = planLoad(sections, { companyID: getLocalStore('companyID'), deviceID })
   return typeof plan === 'object' && !landingPageOf(plan.filterID) ? 'damaged' : plan
 }
 
@@ -57,7 +56,6 @@ async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
   const job = plan.job && (await storeJob(plan, plan.job))
   const filterID = Number(job?.filterID ?? plan.filterID)
   const { tickCountTable: counters, ...ofFile } = Object.fromEntries(entries)
-  // Uploads of the company's tables have gone on since the file was read.
   const ofDevice = getLocalStore('tickCountTable') ?? []
   await setAnyStore('tickCountTable', mergeCounters(counters as Row[], ofDevice))
   await writeKeys({
