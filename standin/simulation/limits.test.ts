@@ -119,3 +119,25 @@ it('reaches such a circuit, too, when the page goes before all tables have come'
   for (const device of [office, cellar]) await device.synchronise()
   expect([await limits(cellar), await limits(office), online()]).toEqual([['167'], ['167'], ['167']])
 })
+
+it.each([
+  ['first', [0, 1]],
+  ['last', [1, 0]],
+])(
+  'a ring that one person finds open stays marked beside the reading of another, who is heard %s',
+  async (_, order) => {
+    const devices = await both()
+    const readings = [
+      { circuitImpRingFinalCircR1: '0.31', circuitImpRingFinalCircR1AOC: false },
+      { circuitImpRingFinalCircR1: 'X', circuitImpRingFinalCircR1AOC: true },
+    ]
+    const ring = async ({ app }: Device) => app.store.getIDBStoreFromPrimaryKeyP('circuit', '1')
+    for (const [i, { app }] of devices.entries()) await app.records.editcircuitLocal('1', readings[i] ?? {})
+    for (let round = 0; round < 3; round++) for (const i of order) await devices[i]?.synchronise()
+    for (const device of devices) expect(await ring(device)).toMatchObject(readings[1] ?? {})
+    // Who has seen the mark and measures again is believed.
+    await devices[0].app.records.editcircuitLocal('1', readings[0] ?? {})
+    for (let round = 0; round < 3; round++) for (const i of order) await devices[i]?.synchronise()
+    for (const device of devices) expect(await ring(device)).toMatchObject(readings[0] ?? {})
+  },
+)

@@ -1,4 +1,4 @@
-import { failing } from '#forms'
+import { failing, ringFaults } from '#forms'
 import { type Changed, formerValues, yielding } from '#records'
 
 type Row = Readonly<Record<string, unknown>> & Changed
@@ -13,5 +13,8 @@ export function judgeMergedReadings(online: Row, merged: Row, local: Row, seen?:
     const isNew = field in former && !isAlike(online[field], seen?.[field]) && !isAlike(online[field], row[field])
     if (isNew && !fails(row) && fails({ ...row, [field]: online[field] })) row = yielding(online, row, field)
   }
+  // The mark of an open ring has a field beside the reading.
+  for (const [reading, fault] of Object.entries(ringFaults))
+    if (online[fault] && !seen?.[fault] && !row[fault]) row = yielding(online, yielding(online, row, reading), fault)
   return row
 }
