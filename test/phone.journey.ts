@@ -1,5 +1,6 @@
-import type { Page } from 'playwright'
+import type { Locator, Page } from 'playwright'
 import { expect, test } from 'vitest'
+import { tableIdent } from '#config'
 import { openApp } from './app.ts'
 import { goTo } from './condition-report.ts'
 import { filesAreKept } from './files-kept.ts'
@@ -74,6 +75,31 @@ test('a phone that dies in the cellar loses no letter, and sends all of it once 
   await office.page.getByText('DB 001').tap()
   await office.page.getByRole('button', { name: 'Circuits', exact: true }).tap()
   await expect.poll(() => office.page.locator('[id*="*circuitInsResPhaseEarth*"]').first().textContent()).toBe('>999')
+})
+
+test('what a colleague measures shows on the phone of a user who has closed a tip and entered a reading', async () => {
+  const app = await openApp({ width: 390, height: 844 })
+  const { page, context, standin } = app
+  await context.clock.install()
+  await app.login('owner')
+  await arrive(page)
+  await page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' }).locator('.nameCell').tap()
+  await page.locator('#JsPlaceHolder14').waitFor()
+  await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
+  await goTo(page, 'Boards')
+  await page.locator('tr.board-link [id$="*Circuit"]').first().tap()
+  const [own, other] = [0, 1].map((row) =>
+    page.locator('tr.circuit-link').nth(row).locator('[id*="*circuitMaxMeasEarthFaultLoopImp*"]'),
+  ) as [Locator, Locator]
+  await own.tap()
+  await page.locator('#genModalControl input').fill('0.21')
+  await page.locator('#saveGenControl').tap()
+  await expect.poll(() => own.textContent()).toBe('0.21')
+
+  const key = (await other.getAttribute('id'))?.split('*')[6] as string
+  standin.switches?.changeRow(1, tableIdent.ciCircuitTable, key, { circuitMaxMeasEarthFaultLoopImp: '0.43' }, 1001)
+  const minute = () => page.clock.fastForward(60_000)
+  await expect.poll(() => minute().then(() => other.textContent()), { interval: 3000 }).toBe('0.43')
 })
 
 test('a session that ran out takes nobody by surprise and keeps his work', async () => {

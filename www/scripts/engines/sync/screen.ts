@@ -32,8 +32,12 @@ const isTyping = (): boolean =>
   findBlock(getLocalStore('currentBlock') ?? 0)?.sBlockType !== 'Details' &&
   document.activeElement?.matches(editors) === true
 
+/** After a tap that has closed a dialog, the dialog stays active until the next one. */
+const isPressing = (): boolean =>
+  [...document.querySelectorAll(':active')].some((pressed) => pressed.getClientRects().length > 0)
+
 /** The user types, has a value open, answers a dialog or holds a button down. */
-const isBusy = (): boolean => isTyping() || isDialogOpen() || document.querySelector(':active') !== null
+const isBusy = (): boolean => isTyping() || isDialogOpen() || isPressing()
 
 const changed = new Set<number>()
 /** ms: the tables of one run end close together, and the user's next step may follow at once. */

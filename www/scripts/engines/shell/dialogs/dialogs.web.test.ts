@@ -179,4 +179,6 @@ test('a tip that was closed comes no more until the next login; the others still
   }
   clearPopupsViewed()
   expect([await shows('navmenu'), await shows('boards'), await shows('navmenu')]).toEqual([true, true, false])
+  // By this mark the sync knows that it must not draw what has come.
+  expect(document.querySelector('.modal-showing')).toBeNull()
 })

@@ -162,7 +162,7 @@ const steps = new Map<HTMLElement, (() => void)[]>()
 
 /** Runs when a dialog has gone, however it was closed. */
 export function afterHide(dialog: HTMLElement): void {
-  if (dialog === modal()) dialog.classList.remove(...showing)
+  dialog.classList.remove(...showing)
   const ready = steps.get(dialog) ?? []
   steps.delete(dialog)
   for (const step of ready) step()
