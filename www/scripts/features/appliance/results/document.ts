@@ -173,6 +173,15 @@ function withCrosses(theirs: Results, joined: Results, local: Noted): Results {
   return { ...joined, ...Object.fromEntries(crossed.map((key) => [key, 'F'])) }
 }
 
+/** A reading that a colleague has failed since stands: an earlier one of this device says nothing against it. */
+function withLaterFails(theirs: Results, joined: Results): Results {
+  const failed = Object.keys(theirs).flatMap((key) => {
+    const reading = key.replace(/Result$/, '')
+    return reading !== key && theirs[key] === 'F' && theirs[reading] ? [reading, key] : []
+  })
+  return { ...joined, ...Object.fromEntries(failed.map((key) => [key, theirs[key]])) }
+}
+
 /**
  * Judges a test anew that the sync has put together from the service's copy and the changes of this device. A line that
  * the device did not touch stays as the colleague found it.
@@ -185,7 +194,9 @@ export async function judgeMergedTests(): Promise<Judge<Test>> {
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
     const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
     if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
-    const own = online.deviceID === local.deviceID ? joined : withCrosses(results, joined, local)
+    const isLater = (online.testDate ?? '') > (local.testDate ?? '') && seen?.testStatus !== 'F'
+    const beside = withCrosses(results, isLater ? withLaterFails(results, joined) : joined, local)
+    const own = online.deviceID === local.deviceID ? joined : beside
     const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, own))
     return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
   }
