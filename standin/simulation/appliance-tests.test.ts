@@ -121,25 +121,31 @@ it.each<[string, Change, Change]>([
   expect((await ann.app.appliance.readTest('t'))?.testStatus).not.toBe('F')
 })
 
-it('a reading that was taken before a colleague found the appliance bad does not pass it when it arrives after that', async () => {
-  const books = booksWithTest()
-  const [ann, ben] = await twoOn(books)
-  const shown = async () => {
-    const rows = [books.shelf(tests, job).rows.get('t'), ...(await Promise.all([ann, ben].map(readT)))]
-    return rows.map((test) => [JSON.parse(String(test?.resultsJSON)).class1Bond, test?.testStatus])
-  }
-  const readT = ({ app }: Device) => app.appliance.readTest('t')
-  await ben.app.appliance.changeResults('t', type('class1Bond', '0.03'))
-  await new Promise((later) => setTimeout(later, 5))
-  await ann.app.appliance.changeResults('t', type('class1Bond', '5'))
-  for (const device of [ann, ben, ann, ben]) await device.synchronise()
-  expect(await shown()).toEqual(Array(3).fill(['5.00', 'F']))
+it.each<[string, string, Change]>([
+  ['a reading', '5.00', type('class1Bond', '5')],
+  ['a tester', '', (results) => Object.assign(results, { class1Bond: '', class1BondResult: 'F' })],
+])(
+  'an earlier reading that arrives later does not pass an appliance that %s has failed since',
+  async (_, bond, fail) => {
+    const books = booksWithTest()
+    const [ann, ben] = await twoOn(books)
+    const shown = async () => {
+      const rows = [books.shelf(tests, job).rows.get('t'), ...(await Promise.all([ann, ben].map(readT)))]
+      return rows.map((test) => [JSON.parse(String(test?.resultsJSON)).class1Bond, test?.testStatus])
+    }
+    const readT = ({ app }: Device) => app.appliance.readTest('t')
+    await ben.app.appliance.changeResults('t', type('class1Bond', '0.03'))
+    await new Promise((later) => setTimeout(later, 5))
+    await ann.app.appliance.changeResults('t', fail)
+    for (const device of [ann, ben, ann, ben]) await device.synchronise()
+    expect(await shown()).toEqual(Array(3).fill([bond, 'F']))
 
-  // Who has seen it and measures again is believed.
-  await ben.app.appliance.changeResults('t', type('class1Bond', '0.04'))
-  for (const device of [ben, ann]) await device.synchronise()
-  expect(await shown()).toEqual(Array(3).fill(['0.04', 'P']))
-})
+    // Who has seen it and measures again is believed.
+    await ben.app.appliance.changeResults('t', type('class1Bond', '0.04'))
+    for (const device of [ben, ann]) await device.synchronise()
+    expect(await shown()).toEqual(Array(3).fill(['0.04', 'P']))
+  },
+)
 
 it.each([
   ['before the colleague knows of it', false],

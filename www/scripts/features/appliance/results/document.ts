@@ -173,11 +173,11 @@ function withCrosses(theirs: Results, joined: Results, local: Noted): Results {
   return { ...joined, ...Object.fromEntries(crossed.map((key) => [key, 'F'])) }
 }
 
-/** A reading that a colleague has failed since stands: an earlier one of this device says nothing against it. */
+/** A line that a colleague has failed since stands: an earlier reading of this device says nothing against it. */
 function withLaterFails(theirs: Results, joined: Results): Results {
   const failed = Object.keys(theirs).flatMap((key) => {
     const reading = key.replace(/Result$/, '')
-    return reading !== key && theirs[key] === 'F' && theirs[reading] ? [reading, key] : []
+    return reading !== key && theirs[key] === 'F' ? [reading, key] : []
   })
   return { ...joined, ...Object.fromEntries(failed.map((key) => [key, theirs[key]])) }
 }
