@@ -246,7 +246,7 @@ describe('the record database', () => {
     const { put } = IDBObjectStore.prototype
     const writing = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (this: IDBObjectStore, row) {
       const request = put.call(this, row)
-      if (full && this.name.endsWith('Brief')) this.transaction.abort()
+      if (full && this.name.endsWith('Brief')) request.onsuccess = () => this.transaction.abort()
       return request
     })
     await store.createIDBStores()

@@ -235,6 +235,7 @@ test('a failing reading is marked like a typed one, without a question', async (
   const cell = () => document.querySelector('[id*="*circuitMaxMeasEarthFaultLoopImp*"][id*="*c7*"]')
   await vi.waitFor(() => expect(cell()?.textContent).toBe('3.1'), { timeout: 10_000 })
   await vi.waitFor(() => expect(cell()?.closest('.reading-fail')).toBeTruthy(), { timeout: 10_000 })
+  await logged()
   expect(confirmAction).not.toHaveBeenCalled()
 })
 
