@@ -210,6 +210,8 @@ test('a solar report that calls itself satisfactory is not green on its cover be
 test.each([
   ['a main switch whose RCD has not tripped', [], { installationMainSwitchRCDOperatingTime: 'No trip' }],
   ['a finding that has no code yet', [{ observationText: 'Bare conductor', outcomeID: null }], {}],
+  ['a main bond without continuity', [], { installationMEBCondContCk: 'N' }],
+  ['a danger that is described', [], { dangerConditionDescription: 'Live parts within reach' }],
 ])('%s speaks against a satisfactory installation', (_, findings, details) => {
   const jobType = filterType.iEICRFilter
   const records = (table: number) => (table === tableIdent.ciInspectionJobDataTable ? [details] : [])
@@ -308,10 +310,14 @@ test('a failed insulation test is in the report also when its asset has left the
   expect(await textOf(reportType.iDCInsulationResistance, job)).toContain(`Test: ${failed?.testName}`)
 })
 
-test('an asset of the job that nobody has tested is in the insulation report, which has not passed with it', async () => {
+test('an insulation job has not passed with a danger, nor with an asset that nobody has tested', async () => {
   const job = jobs.find(({ type }) => type.filterID === filterType.iDCIRFilter)?.inspectionID ?? 0
-  for (const { testID } of rows(ciTestTable, job))
-    service.standin.switches?.changeRow(1, ciTestTable, String(testID), { testStatus: 'P' }, job)
+  const change = (table: number, id: unknown, changes: Row) =>
+    service.standin.switches?.changeRow(1, table, String(id), changes, job)
+  for (const { testID } of rows(ciTestTable, job)) change(ciTestTable, testID, { testStatus: 'P' })
+  expect(await textOf(reportType.iDCInsulationResistance, job)).toMatch(/Test Results \d × C\d 1 passed/)
+  for (const { observationGUID } of rows(ciObservationTable, job))
+    change(ciObservationTable, observationGUID, { outcomeID: 4 })
   expect(await textOf(reportType.iDCInsulationResistance, job)).toContain('All passed')
   const assetID = add(books(), ciAssetTable, recordFields.asset, { assetName: 'Pump motor 2' })
   const link = { assetID, inspectionID: job, testName: 'LINK', statusCode: 'L' }

@@ -1,14 +1,15 @@
-import { blockID, filterType, guidEmpty, reportType, tableIdent } from '#config'
+import { blockID, guidEmpty, reportType, tableIdent } from '#config'
 import { printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { protectionOf } from '#engines/tables/rows/circuits.ts'
 import { getParentRCDFromReferenceArray } from '#engines/tables/rows/names.ts'
-import { byNumber, faultsOf, getcircuitName, ringFaults } from '#forms'
-import type { Board, Circuit, Rcd } from '#records'
+import { certified } from '#features/reports/certificate/certified.ts'
+import { byNumber, getcircuitName } from '#forms'
+import { type Board, type Circuit, faultsOf, type Rcd, ringFaults } from '#records'
 import { blocksOfUnit } from '#screens'
 import { boardFormTypeName, phrases } from '#texts'
 import type { Part } from '../parts.ts'
-import { certificate, formParts } from './forms.ts'
+import { certificate, formParts, recordsOf } from './forms.ts'
 import { recordTables } from './record-tables.ts'
 import { type Source, shown } from './source.ts'
 
@@ -114,13 +115,12 @@ export const strings = (source: Source): Part[] =>
 
 /** Each circuit that was worked on, with its RCD. */
 function workedCircuits(source: Source): Part[] {
-  const { records, jobType } = source
-  const hasMany = jobType === filterType.iMEWMultiFilter
-  return records(ciBoardTable).flatMap((row) =>
+  const { boards, circuits, rcds } = certified(recordsOf(source))
+  return boards.flatMap((row) =>
     circuitsOf(source, row.boardID)
-      .filter(({ circuitWorkCheck }) => !hasMany || circuitWorkCheck)
+      .filter((circuit) => circuits.includes(circuit))
       .flatMap((circuit) => {
-        const rcd = records(ciRCDTable).find(({ rcdid }) => rcdid === circuit.rcdid && rcdid !== guidEmpty)
+        const rcd = rcds.find(({ rcdid }) => rcdid === circuit.rcdid && rcdid !== guidEmpty)
         const found = { [ciCircuitTable]: { ...circuit, ...faultsOf(circuit) }, [ciBoardTable]: row, [ciRCDTable]: rcd }
         return [
           { heading: `${phrases.Circuit} ${wayOf(circuit)}, ${titleOf(row)}` },

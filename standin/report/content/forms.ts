@@ -1,8 +1,8 @@
 import { blockID, guidEmpty, tableIdent } from '#config'
-import { blocksOfJobType, findBlock, type PrintedField, printedForm } from '#content'
-import { failing } from '#engines/forms/rules/failing.ts'
+import { blocksOfJobType, defectIn, findBlock, type PrintedField, printedForm } from '#content'
 import { isShown } from '#engines/screens/block-order.ts'
 import type { Row } from '#engines/sync/answers.ts'
+import type { JobRecords } from '#features/reports/certificate/certified.ts'
 import { menuTitle } from '#screens'
 import { phrases, usefulPhrases } from '#texts'
 import type { Box, Part } from '../parts.ts'
@@ -40,12 +40,12 @@ function valueIn(source: Source, record: Row | undefined, name: string): unknown
   return named(source, value)
 }
 
-function drawField(source: Source, record: Row, { name, label, text, width, isBad }: PrintedField): Box {
+function drawField(source: Source, record: Row, { name, label, text, width }: PrintedField): Box {
   if (name.endsWith(permission)) {
     const signature = signatureOf(source, record, name)
     return { label: signature === 'by hand' ? 'Signature and date' : phrases.Signature, text: '', width, signature }
   }
-  return { label, text, width, tone: isBad || failing[name]?.(record) ? 'bad' : undefined }
+  return { label, text, width, tone: defectIn(name, record) ? 'bad' : undefined }
 }
 
 /** A form as it stands on the screen, with what its records hold. */
@@ -62,6 +62,15 @@ const detailsOf = ({ records }: Source): Row => records(ciInspectionJobDataTable
 
 /** The job with its details, which are a record of their own. */
 export const wholeJob = (source: Source): Row => ({ ...detailsOf(source), ...source.job })
+
+/** Of the job, as its certificate is made of them. */
+export const recordsOf = (source: Source): JobRecords => ({
+  job: wholeJob(source),
+  supplies: source.records(ciSupplyTable),
+  boards: source.records(ciBoardTable),
+  circuits: source.records(tableIdent.ciCircuitTable),
+  rcds: source.records(tableIdent.ciRCDTable),
+})
 
 const titled = (source: Source, block: number, parts: Part[], name?: unknown): Part[] => {
   const title = menuTitle(block, source.jobType)

@@ -1,6 +1,5 @@
 import { hidesColumn, tableIdent } from '#config'
-import { type PrintedColumn, printedColumns } from '#content'
-import { failing } from '#engines/forms/rules/failing.ts'
+import { defectIn, type PrintedColumn, printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { phrases } from '#texts'
 import type { Cell, Column, Part } from '../parts.ts'
@@ -32,8 +31,7 @@ function draw(source: Source, column: PrintedColumn, rows: readonly Row[]): Draw
   const cells = rows.map((row) => {
     const value = named(source, row[column.name])
     const text = column.text(value)
-    const isBad = failing[column.name]?.(row) || column.isBad(value)
-    return isBad ? { lines: [{ text }], tone: 'bad' as const } : text || empty
+    return defectIn(column.name, row) ? { lines: [{ text }], tone: 'bad' as const } : text || empty
   })
   const words = [column.head, column.unit, ...rows.map((row) => column.text(row[column.name]))].join(' ').split(/\s/)
   return { column, cells, width: Math.max(...words.map(({ length }) => Math.min(length, 18))) * pointsOfLetter + 6 }

@@ -1,4 +1,4 @@
-import { findReportTypeFromFilter, reportType, tableIdent } from '#config'
+import { findReportTypeFromFilter, htmlPage, reportType, tableIdent } from '#config'
 import { formatSiNo, listOfItems, type ScheduleItemRow, scheduleItemGroups, scheduleItems } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { chooseItems } from '#engines/tables/rows/schedule.ts'
@@ -57,9 +57,10 @@ function sectionTitle(id: number): string {
   return withoutMarkup([group?.scheduleItemGroupNo, group?.scheduleItemGroupName].filter(Boolean).join(' '))
 }
 
-/** The answers to items of the job's schedule that have no finding. */
+/** The answers to items of the job's schedule, and of its charging checklist, that have no finding. */
 export function answersOf(source: Source): Row[] {
-  const open = new Set(itemsOf(source, null).map(({ scheduleItemID }) => scheduleItemID))
+  const items = [null, htmlPage.csEVChecklist].flatMap((page) => itemsOf(source, page))
+  const open = new Set(items.map(({ scheduleItemID }) => scheduleItemID))
   for (const { scheduleItemID } of source.findings) open.delete(Number(scheduleItemID))
   return source.records(tableIdent.ciScheduleInspectionTable).filter((row) => open.has(Number(row.scheduleItemID)))
 }

@@ -11,6 +11,7 @@ import { startBeyondRange } from './cells/reading-keys.ts'
 import { dropUnconfirmed } from './cells/take-back.ts'
 import { markChanged } from './fill/mark-readings.ts'
 import { returnBlockControlDataListLocal } from './fill/read.ts'
+import { showRingFaults } from './fill/ring.ts'
 import { onDataReturned } from './fill/write.ts'
 import { markEntry, selectedEntry } from './lists/entry.ts'
 import { findOutcome } from './lists/outcome.ts'
@@ -36,6 +37,7 @@ import { ddlMeansOfEarthingChange } from './rules/means-of-earthing.ts'
 import { ddlACDCChange } from './rules/phases.ts'
 import { ddlInstTypeChange } from './rules/previous-inspection.ts'
 import { GetMaxZsScaleForSupply } from './rules/zs-scale.ts'
+import { onChange } from './save/changes.ts'
 import { checkBlockSaved, onInput, saveBeforeHide, saveOutOfTurn } from './save/pending.ts'
 
 const list = (element: HTMLElement) => element as HTMLSelectElement
@@ -59,6 +61,7 @@ function chooseOther(event: Event): void {
 
 const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['input', 'input, textarea, select', onInput],
+  ['change', 'input, textarea, select', onChange],
   ['dialoghidden', '#empty-modal', (_event, dialog) => dropUnconfirmed(dialog)],
 
   // Fields that follow another one
@@ -123,6 +126,7 @@ export function joinForms(): void {
 
   keepRule(limitsInStep)
   onStored(showLimits)
+  onStored(showRingFaults)
   onStored((changes) => void markChanged(changes))
   for (const row of events) on(...row)
   // A page that goes to the background may never come back.

@@ -16,7 +16,6 @@ import { changeTableActiveRowandCellOnKeyPress, onHeadKey } from './keyboard.ts'
 import { fillMenu } from './menus.ts'
 import { clickRow } from './row-clicks.ts'
 import { readAppliancesAhead } from './rows/appliance-tests.ts'
-import { onChange } from './saves/changes.ts'
 import {
   clearReplacement,
   onEscape,
@@ -63,7 +62,6 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ],
   ['pointerdown', '[id="menuItemList*"]', readAppliancesAhead],
 
-  ['change', 'input, textarea, select', onChange],
   ['change', '.si-outcome-select', (_event, select) => showOutcomeCode(select)],
 
   // The entries must stand there before the menu opens, however its button is reached.

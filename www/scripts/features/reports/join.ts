@@ -16,6 +16,7 @@ import {
 import { createReportOffline } from './certificate/offer.ts'
 import { closeHint, sendEmailButtonFunction, viewReport } from './display.ts'
 import { warnOfBoardsLeftOut } from './left-out.ts'
+import { warnOfWrongValues } from './not-in-order.ts'
 import { clearPrintOptions, fillPrintOptionsCheckboxes, toggleOptions } from './options.ts'
 import { createReportFromTag } from './request.ts'
 
@@ -46,7 +47,7 @@ export function joinReports(): void {
   const warn = findBlock(blockID.iPreviewReport)?.fBlockFillFunction
   const fBlockFillFunction = (): unknown => {
     fillPreview()
-    return Promise.all([warnOfBoardsLeftOut(), warn?.()])
+    return Promise.all([warnOfBoardsLeftOut(), warnOfWrongValues(), warn?.()])
   }
   joinFeature('reports', { [blockID.iPreviewReport]: { fBlockFillFunction } })
   registerDialogs(['preview-report-modal', 'preview-report-options'], () => import('./dialog-bodies.ts'))

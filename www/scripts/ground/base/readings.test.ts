@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest'
-import { isAbove } from './index.ts'
+import { isAbove, isUnclear } from './index.ts'
 
 it.each([
   ['1.38', '1.37', true],
@@ -61,3 +61,41 @@ it.each([
   ['0.35', '', undefined],
   [null, '1.37', undefined],
 ])('whether %s is above %s: %s', (measured, limit, above) => expect(isAbove(measured, limit)).toBe(above))
+
+it.each([
+  ...[
+    '1..62',
+    '1. 62',
+    '1.,62',
+    '1l62',
+    '1:62',
+    'o.35',
+    'l.62',
+    '0.41/1..62',
+    '0.35.1',
+    '&gt;1..62',
+    '0.35 at the socket',
+  ],
+])('cannot rely on %s', (typed) => {
+  expect(isUnclear(typed)).toBe(true)
+  expect(isAbove(typed, '1.37')).toBeUndefined()
+})
+
+it.each([
+  ...[
+    '1.62',
+    '1,62 Ω',
+    '.9',
+    '1.',
+    '&gt;999',
+    '1.2 kOhm',
+    '0.2 MΩ',
+    '299 ms',
+    '1.2 s',
+    '16 kA',
+    '800 W/m²',
+    '50 Hz',
+    '21 °C',
+  ],
+  ...['0.41/0.44/1.62', 'L1: 0.41, L3: 1.62', '1 620', 'OL', 'N/A', 'LIM', 'see note 3', 'No trip', 'x', '', null],
+])('%s is a reading, or none', (typed) => expect(isUnclear(typed)).toBe(false))

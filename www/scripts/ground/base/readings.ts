@@ -7,8 +7,11 @@ export const isEndless = (value: unknown): boolean => endless.test(String(value 
 /** ">=" is what a keyboard has for "≥". */
 export const withSigns = (text: string): string => text.replace(/^>\s*=/, '≥').replace(/^<\s*=/, '≤')
 
-/** A tester shows ">999" for what is beyond its range, "<0.05" for what is below it. */
-const reading = /^([<>≤≥]?)\s*([-+]?(?:\d+(?:[.,]\d+)?|[.,]\d+)(?:e[-+]?\d+)?)/i
+/** A tester shows ">999" for what is beyond its range, "<0.05" for what is below it. Only a unit may follow. */
+const reading =
+  /^([<>≤≥]?)\s*([-+]?(?:\d+(?:[.,]\d*)?|[.,]\d+)(?:e[-+]?\d+)?)\s*(?:[km]?(?:Ω|ohms?)?|m?s|sec|[μmk]?a|[mk]?v|w|hz|°c?|%)\s*\*?$/i
+/** What was meant as one. The letters stand beside the digits that they look like. */
+const meantAsReading = /^[<>≤≥=~+-]?\s*[.,:]*[oil]?[.,:]*\s*\d/i
 /** "1 620", "1'620" and "1.620,5" are one number each to their readers. */
 const digitsTogether = (text: string): string => text.replace(/(?<=\d)(?:[\s'’]+(?=\d)|\.(?=\d{3},\d))/g, '')
 /** "1.2 kΩ", "1.2 kOhm" */
@@ -29,7 +32,7 @@ const plain = (value: unknown): string =>
     .replace(/\s+/g, ' ')
     .trim()
 
-/** The number at the start of a reading; "N/A", "LIM" and nothing have none. */
+/** "N/A", "LIM" and nothing hold no number; "1..62" and "1l62" hold none that can be relied on. */
 function numberIn(text: string): Figure | undefined {
   const typed = withSigns(digitsTogether(text.trim()))
   // The letter O is easily typed as a zero, which would pass.
@@ -50,7 +53,13 @@ function numberIn(text: string): Figure | undefined {
  */
 const between =
   / ?[/;&|] ?|, |(?<=\.\d+),(?=\d*\.\d)|(?<=\d[Ω ]*)[-–—](?= ?[\d.,])|(?<![<>≤≥=]|(?:^|[^\w.,])\d+) (?=\d*[.,]\d)/
-const readingsIn = (text: string): string[] => (isEndless(text) ? [text] : text.split(between))
+const phases = /\bL[123]\b:? ?/g
+const readingsIn = (text: string): string[] =>
+  isEndless(text) ? [text] : text.replace(phases, '').trim().split(between)
+
+/** Whether it was meant as a number, or as several, and cannot be read whole. */
+export const isUnclear = (value: unknown): boolean =>
+  readingsIn(plain(value)).some((each) => meantAsReading.test(each) && !numberIn(each))
 
 function isFigureAbove(value: Figure | undefined, most: Figure): boolean | undefined {
   if (!value) return undefined

@@ -17,6 +17,9 @@ export const assessmentWell = (): Markup => well('assessment', 'bad')
 /** Names the boards that a report leaves out. */
 export const boardsLeftOutWell = (): Markup => well('boards-left-out', 'bad')
 
+/** Names the values that are not in order. */
+export const wrongValuesWell = (): Markup => well('not-in-order', 'bad')
+
 /** The list takes its name from the text that the chosen phrase goes into. */
 export const phraseList = (): Markup =>
   html`<div class="fields"><div class="control-group w12"><label class="control-label" for="jsPhrase">${phrases.ChoosePhrase}</label><div class="controls"><select id="jsPhrase" class="jsPhrase whitetext" name="1*4*observationText*0*60*0"><option value=""></option></select><span></span></div></div></div>`

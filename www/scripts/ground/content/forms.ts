@@ -17,6 +17,7 @@ import {
   protectiveConductorNote,
   testGroupsPreview,
   testResultSurfaces,
+  wrongValuesWell,
 } from './extras.ts'
 import { board, boardReadings } from './fields/board.ts'
 import { circuit, circuitParts, streetCircuit } from './fields/circuit.ts'
@@ -111,6 +112,7 @@ export const forms: Readonly<Record<number, Form>> = {
       { ...extra(assessmentWell), only: job.condition.only },
       { ...extra(observationWells), except: job.condition.only },
       extra(boardsLeftOutWell),
+      extra(wrongValuesWell),
       extra(previewOptions),
     ],
   },

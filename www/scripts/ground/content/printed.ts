@@ -21,8 +21,6 @@ export interface PrintedField {
   /** The fields of a row add up to 12. */
   width: Width
   isLong: boolean
-  /** The choice says that something is not in order. */
-  isBad: boolean
 }
 
 export interface PrintedPart {
@@ -37,21 +35,7 @@ const notPrinted: readonly Kind[] = ['hidden', 'image']
 /** The previous job is known by a number, which says nothing on paper. The form names its certificate beside it. */
 const previousJob = 'previousInspectionID'
 
-/** What a list answers where something has failed. */
-const failures: { readonly [list in OptionList]?: string } = {
-  checks: 'N',
-  testButton: 'N',
-  passFail: 'Fail',
-  satisfactory: 'Unsatisfactory',
-  testVerdicts: 'F',
-}
-
 const listOf = (field: Field): OptionList | undefined => ('of' in field ? field.of : undefined)
-
-function isFailure(field: Field, value: unknown): boolean {
-  const list = listOf(field)
-  return list !== undefined && failures[list] !== undefined && failures[list] === value
-}
 
 /** Without its unit. A box that is not ticked is as empty on paper. */
 function textOf(field: Field, value: unknown): string {
@@ -92,7 +76,6 @@ export function printedForm(
           text: withUnit(textOf(field, value), unitOf(field)),
           width: widths[i] as Width,
           isLong: 'area' in field || 'ticks' in field,
-          isBad: isFailure(field, value),
         })),
       }
     })
@@ -108,7 +91,6 @@ export interface PrintedColumn {
   /** Classes by which the columns of a table on screen are told apart. */
   marks: string
   text(value: unknown): string
-  isBad(value: unknown): boolean
 }
 
 /** The fields of a table, or of a form of which there are many records, as columns. */
@@ -126,6 +108,5 @@ export const printedColumns = (block: number, jobType: number): PrintedColumn[] 
           group: title ? phrases[title] : '',
           marks: [column.marks, column.marker].flat().join(' '),
           text: (value) => textOf(column, value),
-          isBad: (value) => isFailure(column, value),
         })),
     )

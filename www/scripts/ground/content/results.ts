@@ -11,7 +11,7 @@ const verdicts: readonly OptionList[] = ['checks', 'passFail', 'testButton']
 /** Testers write their readings into fields with such a mark. */
 const ofTester = /^kzr/
 
-const isResult = (field: Field, part: Part): boolean =>
+export const isResult = (field: Field, part: Part): boolean =>
   field.result ??
   (part.result ||
     ('of' in field && verdicts.includes(field.of)) ||

@@ -43,6 +43,8 @@ interface Options<T> {
   aliases?: Partial<Record<keyof T, string>>
   /** A change keeps the former values, of all fields or of these, until the service has the new ones. */
   keepsFormer?: true | readonly (keyof T & string)[]
+  /** Adds what the given values make of other fields. */
+  complete?: (given: Values, record?: Values) => Values
   afterCreate?: (record: T) => void
   afterChange?: (record: T) => void
 }
@@ -64,6 +66,7 @@ export function fillRecord<T extends object>(fields: T, params: Values<T> = {}):
 
 export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T> {
   const { table, keepKey, rowTicker, aliases = {}, keepsFormer, afterCreate, afterChange } = options
+  const { complete = (given) => given } = options
   const stamps = ['deviceID', 'updateTicker', keepKey]
   const changeable = Object.keys(fields).filter((name) => !stamps.includes(name))
   const isKept = (name: string): boolean =>
@@ -80,7 +83,7 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
 
   return {
     create(params = {}, bRecordFromServer = false) {
-      const record = fillRecord(fields, named(params) as Values<T>)
+      const record = fillRecord(fields, complete(named(params)) as Values<T>)
       for (const name of ofJob) Object.assign(record, { [name]: jobID(record[name as keyof T] as Id) })
       record.deviceID ??= getLocalStore('deviceID')
       if (!bRecordFromServer) record.additionTicker = getsetCurrentTickCount(table)
@@ -92,7 +95,7 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
 
     change(record, params) {
       const stored = record as unknown as Values
-      const given = named(params)
+      const given = complete(named(params), stored)
       const touched = new Set(stored[changedFields] as string[] | undefined)
       const former = touched.size > 0 ? { ...(stored[formerValues] as Values | undefined) } : {}
       let changed = false

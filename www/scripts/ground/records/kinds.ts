@@ -4,6 +4,7 @@ import { getLocalStore, setStore } from '#store'
 import { asks } from './asks.ts'
 import * as fields from './fields/index.ts'
 import { kind } from './kind.ts'
+import { withRingFaults } from './ring.ts'
 import type { Board, Inspection, MasterPerson } from './types.ts'
 
 /** The menu and the report options for EV charging points show once the job has one. */
@@ -56,6 +57,7 @@ export const { create: circuit, change: changecircuit } = kind(fields.circuit, {
   keepKey: 'circuitID',
   rowTicker: true,
   keepsFormer: true,
+  complete: withRingFaults,
 })
 export const { create: rcd, change: changercd } = kind(fields.rcd, {
   table: tableIdent.ciRCDTable,

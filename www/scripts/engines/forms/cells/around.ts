@@ -1,9 +1,9 @@
 /** What stands around a value that is entered in a cell's editor: whose it is, its unit and its limit. */
 import { byId, decodeHTML, isAbove, partOf } from '#base'
-import type { Values } from '#records'
+import { mostOf } from '#content'
+import { type Values, withRingFaults } from '#records'
 import { phrases } from '#texts'
-import { failWord } from '../fill/mark-readings.ts'
-import { failingBesideLimit, limitOf } from '../rules/failing.ts'
+import { defectBesideLimit, defectWord } from '../fill/mark-readings.ts'
 import { storedRecord } from '../save/write.ts'
 import { targetOf } from '../target.ts'
 
@@ -26,12 +26,13 @@ export function judgeTyped(control: HTMLInputElement): void {
   if (!line || edited?.control !== control) return
   const { record, unit } = edited
   const field = partOf(control.id, 'field') ?? ''
-  const limit = limitOf(field, record)
+  const limit = mostOf(field, record)
   // "N/A" is none.
   const most = isAbove('0', limit) === false ? `${decodeHTML(String(limit))} ${unit}`.trim() : ''
-  const fails = failingBesideLimit[field]?.({ ...record, [field]: control.value }) ?? false
-  const text = fails ? (most ? phrases.AboveMaximumOf : failWord(field)) : most && phrases.MaximumOf
-  line.classList.toggle('help-inline', fails)
+  const defect = defectBesideLimit(field, { ...record, ...withRingFaults({ [field]: control.value }) })
+  const wrong = defect && (most && defect === 'fails' ? phrases.AboveMaximumOf : defectWord(field, defect))
+  const text = wrong ?? (most && phrases.MaximumOf)
+  line.classList.toggle('help-inline', Boolean(defect))
   line.textContent = text.replace('{0}', most)
 }
 

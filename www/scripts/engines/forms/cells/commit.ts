@@ -1,8 +1,8 @@
 import { partOf, withoutEnd } from '#base'
 import { csInputChangeSaveCall, csModalSaveCall, type Mark } from '#config'
-import { clearMarker, editcircuitLocal } from '#records'
+import { clearMarker, isFault, ringFaults } from '#records'
 import { getLocalStore, setStore } from '#store'
-import { findValueFromControl, storedText, valueIn } from '../entry-types.ts'
+import { findValueFromControl, valueIn } from '../entry-types.ts'
 import { selectedEntry } from '../lists/entry.ts'
 import { cctCheckZs } from '../rules/zs-check.ts'
 import { saveControlByClass } from '../save/save.ts'
@@ -11,7 +11,6 @@ import { targetOf } from '../target.ts'
 import { forgetTyped } from '../typed.ts'
 import { fillColumn } from './fill-down.ts'
 import { focusCell, moveOn } from './focus.ts'
-import { isFault, ringFaults } from './ring.ts'
 import { hasFillAll } from './tables.ts'
 import { closeEditor } from './write-back.ts'
 
@@ -40,27 +39,6 @@ async function fillDown(control: HTMLElement, then?: (filled: readonly string[])
   await closeEditor(then && (() => then(filled)))
 }
 
-/** A reading of a ring final circuit is stored together with its fault mark. */
-async function commitRing(control: HTMLElement, flag: string, fillsAll: boolean): Promise<void> {
-  const reading = valueIn(control)
-  const field = partOf(control.id, 'field') ?? ''
-  const checked = isFault(reading)
-  const stored = await editcircuitLocal(partOf(control.id, 'record') ?? null, {
-    [field]: reading.trim() ? storedText(reading) : clearMarker,
-    [flag]: checked,
-  }).catch(() => undefined)
-  // The store has said why; the reading stays in the editor.
-  if (!stored) return
-  forgetTyped(control.id)
-  const cell = document.getElementById(withoutEnd(control.id))
-  if (cell) {
-    cell.textContent = reading
-    moveOn(cell)
-  }
-  if (fillsAll && reading.trim() && !checked) await fillDown(control)
-  else await closeEditor()
-}
-
 /** A value typed in place of an entry of the cell's or form's list. */
 async function commitOther(input: HTMLElement): Promise<void> {
   void setStore('maintainTablePosition', document.getElementById('simpleBlock')?.scrollTop ?? 0)
@@ -79,9 +57,9 @@ export async function checkSetAsDefault(event: Event | undefined, isGenericContr
   const field = partOf(control.id, 'field') ?? ''
   const isOther = selectedEntry(control)?.classList.contains('other') ?? false
   const fillsAll = !isOther && hasFillAll(getLocalStore('currentBlock')) && isTicked('controlDefaultsCheckbox')
-  const flag = ringFaults[field]
-  if (flag) await commitRing(control, flag, fillsAll)
-  else if (fillsAll && field !== 'rcdid') await fillDown(control, checkAfter(control))
+  // An RCD and an open ring are of one circuit.
+  const isOfOne = field === 'rcdid' || (field in ringFaults && isFault(valueIn(control)))
+  if (fillsAll && !isOfOne) await fillDown(control, checkAfter(control))
   else if (isGenericControl) await saveControlByClass(control, event, csInputChangeSaveCall, checkAfter(control))
   else await commitOther(control)
 }

@@ -7,7 +7,7 @@ const readings: readonly string[] = [
   ...['rcdFixedAdjustable', 'rcdRatedTimeDelay'],
 ]
 /** ... and the mark of a fault besides. */
-export const withFault: readonly string[] = [
+const withFault: readonly string[] = [
   ...['rcdRampI', 'rcdTouchVoltage', 'circuitMaxMeasEarthFaultLoopImpA', 'circuitMaxMeasZsInternal'],
   ...['circuitMaxMeasZsInternalA', 'circuitEarthElectrRes', 'circuitVOC', 'circuitISC', 'circuitPVPanelVOC'],
   ...['circuitPVPanelISC', 'circuitPVPanelQty', 'circuitPVIrradiance', 'circuitLeakageCurrent'],

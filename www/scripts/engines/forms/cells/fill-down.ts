@@ -1,5 +1,5 @@
 import { tableIdent } from '#config'
-import { changecircuit, changercd, type Values } from '#records'
+import { changecircuit, changercd, faultsOf, type Values } from '#records'
 import { getIDBStoreInclEmptyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import { byNumber } from '../lists/circuit-name.ts'
 import { showValues } from '../show-value.ts'
@@ -13,7 +13,7 @@ interface Filling {
 }
 
 const takes = (record: object, id: unknown, { field, recordID }: Filling): boolean => {
-  const held = (record as Values)[field]
+  const held = faultsOf(record)[field] ?? (record as Values)[field]
   return id === recordID || held === undefined || held === null || held === ''
 }
 

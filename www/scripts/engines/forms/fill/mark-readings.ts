@@ -1,39 +1,53 @@
 /** Marks the readings of an open form that fail in their stored record, as the tables mark theirs. */
 import { isFormId, partOf } from '#base'
 import { tableLookup } from '#config'
+import { type Defect, defectIn, judgedFields, zsFails } from '#content'
 import type { Change } from '#store'
 import { phrases } from '#texts'
-import { faultsOf } from '../cells/ring.ts'
-import { failingBesideLimit } from '../rules/failing.ts'
 import { storedRecord } from '../save/write.ts'
 import { type Target, targetOf } from '../target.ts'
 
-const selector = Object.keys(failingBesideLimit)
-  .map((field) => `.control-group [id*="*${field}*"]`)
-  .join()
+const limit = 'circuitMaxZsPerm'
 
-export const failWord = (field: string): string =>
-  field === 'circuitMaxZsPerm' ? phrases.BelowMeasuredZs : phrases.Fail
+/** A danger that is described needs no mark. */
+const marked = (defect: Defect | undefined): defect is Defect => defect !== undefined && defect !== 'danger'
 
-function mark(control: Element, field: string, fails: boolean): void {
+/** On a form and in the editor the limit stands far from the reading: who corrects the limit sees the fail there. */
+export const defectBesideLimit: typeof defectIn = (field, record) =>
+  defectIn(field, record) ?? (field === limit && zsFails(record) ? 'fails' : undefined)
+
+export function defectWord(field: string, defect: Defect): string {
+  if (defect === 'unclear') return phrases.CheckTheNumber
+  return field === limit ? phrases.BelowMeasuredZs : phrases.Fail
+}
+
+function mark(control: Element, field: string, defect: Defect | undefined): void {
   const group = control.closest('.control-group')
-  if (!group || group.classList.contains('reading-fail') === fails) return
-  group.classList.toggle('reading-fail', fails)
-  group.querySelector('.fail-word')?.remove()
-  if (!fails) return
-  const textContent = failWord(field)
-  group
-    .querySelector('.controls')
-    ?.append(Object.assign(document.createElement('b'), { className: 'fail-word', textContent }))
+  const controls = group?.querySelector('.controls')
+  if (!group || !controls) return
+  group.classList.toggle('reading-fail', marked(defect))
+  const chosen = control instanceof HTMLSelectElement ? control.selectedOptions[0]?.text : ''
+  const word = marked(defect) ? defectWord(field, defect) : ''
+  // "Fail" need not be said twice.
+  const textContent = word === chosen ? '' : word
+  const shown = group.querySelector('.fail-word')
+  if ((shown?.textContent ?? '') === textContent) return
+  shown?.remove()
+  if (textContent) controls.append(Object.assign(document.createElement('b'), { className: 'fail-word', textContent }))
 }
 
 /** Without a record of its own a target keeps its mark. */
 async function markBy(recordOf: (target: Target) => object | undefined | Promise<object | undefined>): Promise<void> {
-  for (const control of document.querySelectorAll(selector)) {
+  const judged = new Set([...judgedFields(), limit])
+  const records = new Map<string, ReturnType<typeof recordOf>>()
+  for (const control of document.querySelectorAll('.control-group :is(input, select)[id]')) {
     const field = partOf(control.id, 'field') ?? ''
-    const fails = failingBesideLimit[field]
-    const record = fails && isFormId(control.id) && (await recordOf(targetOf(control.id)))
-    if (record) mark(control, field, fails({ ...record, ...faultsOf(record) }))
+    if (!judged.has(field) || !isFormId(control.id)) continue
+    const target = targetOf(control.id)
+    const key = `${target.table}*${target.recordID}`
+    if (!records.has(key)) records.set(key, recordOf(target))
+    const record = await records.get(key)
+    if (record) mark(control, field, defectBesideLimit(field, { ...record }))
   }
 }
 

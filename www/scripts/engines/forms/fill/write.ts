@@ -1,7 +1,7 @@
 import { numberOf, parseLowerCase, sort_by } from '#base'
 import { page } from '#config'
 import { findBlock } from '#content'
-import type { Circuit, Supply } from '#records'
+import { faultsOf, type Supply } from '#records'
 import { type ControlValue, jobTypeHas, screensAsks } from '#screens'
 import { getDetailsInputID, ifJoined } from '#shell'
 import {
@@ -14,7 +14,6 @@ import {
   traced,
 } from '#store'
 import { asks } from '../asks.ts'
-import { ringFaults } from '../cells/ring.ts'
 import { entryTypeOf } from '../entry-types.ts'
 import { fillContactField } from '../lists/records.ts'
 import { fillPhases } from '../rules/phases.ts'
@@ -66,9 +65,9 @@ function fillLists(blocks: readonly number[]): void {
 async function markRingFaults(): Promise<void> {
   const circuitID = getLocalStore('circuitID')
   const circuit = circuitID ? await getIDBStoreFromPrimaryKeyP('circuit', circuitID) : undefined
-  for (const [reading, flag] of Object.entries(ringFaults)) {
+  for (const [reading, fault] of Object.entries(faultsOf(circuit ?? {}))) {
     const input = document.getElementById(getDetailsInputID(reading))
-    if (circuit?.[flag as keyof Circuit] && input instanceof HTMLInputElement) input.value = 'X'
+    if (input instanceof HTMLInputElement) input.value = fault
   }
 }
 

@@ -1,6 +1,5 @@
 import { iSupplyTypeMain, iSupplyTypeNone } from '#config'
 import { clearMarker, type Values } from '#records'
-import { isFault, ringFaults } from '../cells/ring.ts'
 
 /** A board that is fed from elsewhere now must not keep its former feed from being deleted. */
 const feed = { boardSupplySource: clearMarker, boardCircuitSupplySource: clearMarker }
@@ -10,11 +9,7 @@ const cleared: Readonly<Record<string, Readonly<Record<string, Values>>>> = {
   boardSupplyType: { [iSupplyTypeNone]: feed, [iSupplyTypeMain]: feed },
 }
 
-/** A reading of a ring decides whether its conductor has a fault. */
-export function clearedBy(field: string, value: unknown): Values | undefined {
-  const fault = ringFaults[field]
-  return fault ? { [fault]: isFault(String(value)) } : cleared[field]?.[String(value)]
-}
+export const clearedBy = (field: string, value: unknown): Values | undefined => cleared[field]?.[String(value)]
 
 /** A place within another one: a board's circuit, an asset's test. */
 const within: Readonly<Record<string, string>> = { obsBoardID: 'obsCircuitID', obsAssetID: 'obsTestID' }

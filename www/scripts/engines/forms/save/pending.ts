@@ -11,7 +11,6 @@ import {
 import { findBlock } from '#content'
 import { getLocalStore, trace } from '#store'
 import { asks } from '../asks.ts'
-import { ringFaults } from '../cells/ring.ts'
 import { rememberCell } from '../cells/take-back.ts'
 import { findValueFromControl, passTypedDate } from '../entry-types.ts'
 import { type Target, targetOf } from '../target.ts'
@@ -46,7 +45,6 @@ function isStoredAsTyped(control: HTMLElement, { recordID }: Target): boolean {
     Boolean(block !== null && findBlock(block)?.bSaveBlock) &&
     ['0', '1'].includes(partOf(control.id, 'entry') ?? '') &&
     !control.classList.contains('noBlank') &&
-    !((partOf(control.id, 'field') ?? '') in ringFaults) &&
     nameKindOf(control) === undefined &&
     !hasRule(control)
   )

@@ -1,6 +1,7 @@
 import { byId } from '#base'
 import { blockID, boardFormTypeAssocType, type Mark, tableName } from '#config'
 import type { BlockHooks } from '#content'
+import { faultsOf } from '#records'
 import { ifJoined, isPellmarLogin } from '#shell'
 import { countIDBStoreP, getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, trace } from '#store'
 import { isPostAmendment2 } from '#texts'
@@ -86,19 +87,13 @@ async function fillBoardLists(block: number, areaID: string): Promise<void> {
 }
 
 /** Readings of a broken ring are shown as the fault mark; the record keeps the mark apart from the reading. */
-const ringFaults = [
-  ['circuitImpRingFinalCircR1AOC', 'circuitImpRingFinalCircR1'],
-  ['circuitImpRingFinalCircRnAOC', 'circuitImpRingFinalCircRn'],
-  ['circuitImpRingFinalCircR2AOC', 'circuitImpRingFinalCircR2cpc'],
-] as const
-
 async function markRingFaults(): Promise<void> {
   const id = getLocalStore('circuitID')
   if (!id) return
   const circuit = await getIDBStoreFromPrimaryKeyP(tableName.csCircuitTable, id).catch(() => undefined)
-  for (const [fault, reading] of ringFaults) {
+  for (const [reading, fault] of Object.entries(faultsOf(circuit ?? {}))) {
     const input = document.querySelector<HTMLInputElement>(`input.saveControl[id*="*${reading}*"]`)
-    if (circuit?.[fault] && input) input.value = 'X'
+    if (input) input.value = fault
   }
 }
 

@@ -1,8 +1,7 @@
 /** Makes the rows of a table as they are drawn: ids, looks and the markup of every cell. */
 import { controlId, html, stored } from '#base'
 import { controlTemplate } from '#config'
-import { type ControlDefinition, scheduleItemGroups } from '#content'
-import { failing, zsFails } from '#forms'
+import { type ControlDefinition, defectIn, scheduleItemGroups, zsFails } from '#content'
 import type { Cell, CellClasses, Renderer, TableContext } from '../cells/cell.ts'
 import { idPart } from '../cells/cell.ts'
 import { renderers } from '../cells/index.ts'
@@ -154,7 +153,7 @@ function drawCells(
     const id = `${idStart}${recordID}*${rowWord}*${place}${idEnd}`
     const cell: Cell = { ...common, column: definition, classes, controlClass, id }
     cells.push({
-      look: failing[definition.entryField]?.(row) ? `${look} reading-fail` : look,
+      look: defectIn(definition.entryField, row) ? `${look} reading-fail` : look,
       body: render(cell).toString(),
     })
   }

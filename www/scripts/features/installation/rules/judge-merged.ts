@@ -1,5 +1,5 @@
-import { failing, ringFaults } from '#forms'
-import { type Changed, formerValues, yielding } from '#records'
+import { defectIn, judgedFields } from '#content'
+import { type Changed, formerValues, ringFaults, yielding } from '#records'
 
 type Row = Readonly<Record<string, unknown>> & Changed
 
@@ -9,9 +9,10 @@ const isAlike = (a: unknown, b: unknown): boolean => String(a ?? '') === String(
 export function judgeMergedReadings(online: Row, merged: Row, local: Row, seen?: Row): Row {
   const former = (local[formerValues] ?? {}) as Row
   let row = merged
-  for (const [field, fails] of Object.entries(failing)) {
+  for (const field of judgedFields()) {
     const isNew = field in former && !isAlike(online[field], seen?.[field]) && !isAlike(online[field], row[field])
-    if (isNew && !fails(row) && fails({ ...row, [field]: online[field] })) row = yielding(online, row, field)
+    if (isNew && !defectIn(field, row) && defectIn(field, { ...row, [field]: online[field] }))
+      row = yielding(online, row, field)
   }
   // The mark of an open ring has a field beside the reading.
   for (const [reading, fault] of Object.entries(ringFaults))

@@ -1,7 +1,7 @@
 /** Values that are defects in themselves: each raises an observation, and offers to remove it when it is put right. */
 import { htmlEscape, isAbove } from '#base'
 import * as config from '#config'
-import { isTooLong, tripsAtHalf } from '#forms'
+import { defectIn } from '#content'
 import { errAlert, fill, fillNames, type PhraseKey, phrases } from '#texts'
 import type { Scope } from './scopes.ts'
 
@@ -83,16 +83,11 @@ const trigger = (
   ...own,
 })
 
-const is =
-  (wanted: string) =>
+/** The value is a defect without a look at the rest of its record. */
+const isDefect =
+  (field: string) =>
   ({ text }: Value): boolean =>
-    text === wanted
-
-/** In ms */
-const takesLongerThan =
-  (limit: number) =>
-  ({ text }: Value): boolean =>
-    isTooLong(text, limit)
+    defectIn(field, { [field]: text }) === 'fails'
 
 /** Ratings, readings and results by their fields. */
 function others(): Record<string, Trigger> {
@@ -101,8 +96,8 @@ function others(): Record<string, Trigger> {
     trigger('circuit', ({ checked }) => checked, [mark, item, 'AOCcircuit', 'AoC3'], {
       text: ({ board, circuit }) => fillNames(htmlEscape(phrases.csWRAOCcircuit), conductor, board, circuit),
     })
-  const rcd = (fails: Trigger['fails'], row: Row, outcome: Trigger['outcome']): Trigger =>
-    trigger('RCD', fails, row, {
+  const rcd = (field: string, row: Row, outcome: Trigger['outcome']): Trigger =>
+    trigger('RCD', isDefect(field), row, {
       text: (names) => fill(htmlEscape(phrases[`csWR${row[2]}`]), names.rcd),
       outcome,
     })
@@ -116,12 +111,17 @@ function others(): Record<string, Trigger> {
     circuitImpRingFinalCircR1AOC: ring(config.iObservationAoC, 'AoCPhaseNeutral', phrases.csR1),
     circuitImpRingFinalCircRnAOC: ring(config.iObservationAoC2, 'AoCPhaseNeutral', phrases.csRn),
     circuitImpRingFinalCircR2AOC: ring(config.iObservationAoC3, 'AoCCpc', phrases.csR2),
-    rcdopTimesAtHalfl: rcd(({ text }) => tripsAtHalf(text), halfTrip, ciOutcomeC3),
-    rcdopTimesAtl: rcd(takesLongerThan(300), [config.iObservationTripFault, 'RCDFault', 'Trip', 'T'], ciOutcomeC3),
-    rcdopTimesAt5l: rcd(takesLongerThan(40), [config.iObservation5TripFault, 'RCDFault', '5Trip', '5T'], ciOutcomeC2),
-    boardSPDFunctional: trigger('board', is('Fail'), [spd, undefined, 'BoardPolarityFail', 'SPDFTBoard'], {
-      text: () => htmlEscape(phrases.BoardSPDFunctionalityTestFailed),
-    }),
+    rcdopTimesAtHalfl: rcd('rcdopTimesAtHalfl', halfTrip, ciOutcomeC3),
+    rcdopTimesAtl: rcd('rcdopTimesAtl', [config.iObservationTripFault, 'RCDFault', 'Trip', 'T'], ciOutcomeC3),
+    rcdopTimesAt5l: rcd('rcdopTimesAt5l', [config.iObservation5TripFault, 'RCDFault', '5Trip', '5T'], ciOutcomeC2),
+    boardSPDFunctional: trigger(
+      'board',
+      isDefect('boardSPDFunctional'),
+      [spd, undefined, 'BoardPolarityFail', 'SPDFTBoard'],
+      {
+        text: () => htmlEscape(phrases.BoardSPDFunctionalityTestFailed),
+      },
+    ),
   }
 }
 
@@ -129,7 +129,7 @@ function others(): Record<string, Trigger> {
 export function triggerOf(field: string): Trigger | undefined {
   for (const [scope, rows] of Object.entries(checks()) as [Scope, Rows][]) {
     const row = rows[field]
-    if (row) return trigger(scope, is('N'), row)
+    if (row) return trigger(scope, isDefect(field), row)
   }
   return others()[field]
 }

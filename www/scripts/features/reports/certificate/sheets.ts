@@ -2,6 +2,7 @@
 import { type Content, html, type Markup, stored } from '#base'
 import { blockID, filterType, reportType, tableIdent } from '#config'
 import {
+  defectIn,
   findBlock,
   formatSiNo,
   getCompanyAndAmendmentSpecificSIs,
@@ -9,12 +10,13 @@ import {
   type PrintedPart,
   printedForm,
 } from '#content'
-import { byNumber, failing, faultsOf, instrumentItem } from '#forms'
+import { byNumber, instrumentItem } from '#forms'
 import type { Board, Circuit, Inspection } from '#records'
-import { isLive } from '#records'
+import { faultsOf, isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, type RecordOf } from '#store'
 import { findMatchingOutcomeData, readList } from '#tables'
 import { phrases } from '#texts'
+import { isWorkedOn } from './certified.ts'
 import { offlineBlocks } from './offer.ts'
 
 /** The record of each table that a form shows. */
@@ -27,7 +29,7 @@ const drawPart = ({ title, note, fields }: PrintedPart, records: Records): Marku
   html`${title && html`<h3>${title}</h3>`}${note && html`<p class="part-note">${note}</p>`}<dl>${fields.map(
     ({ name, table, label, text, isLong }) =>
       html`<div class="${isLong && 'whole-line'}"><dt>${label}</dt><dd>${text}${
-        failing[name]?.({ ...records[table] }) && html` <b class="fail-word">${phrases.Fail}</b>`
+        defectIn(name, { ...records[table] }) && html` <b class="fail-word">${phrases.Fail}</b>`
       }</dd></div>`,
   )}</dl>`
 
@@ -60,10 +62,11 @@ const liveRows = async <Name extends 'supply' | 'board' | 'circuit'>(store: Name
   (await getIDBStoreInclEmptyP(store)).filter(isLive)
 
 /** Further supplies, and each circuit that was worked on with its board and its RCD. */
-async function drawWork(jobType: number): Promise<Content> {
+async function drawWork(job: Inspection): Promise<Content> {
+  const jobType = Number(job.filterID)
   const [supplies, boards, circuits] = await Promise.all([liveRows('supply'), liveRows('board'), liveRows('circuit')])
   const hasMany = jobType === filterType.iMEWMultiFilter
-  const worked = circuits.filter(({ circuitWorkCheck }) => !hasMany || circuitWorkCheck).sort(byNumber)
+  const worked = circuits.filter((circuit) => isWorkedOn(circuit, job)).sort(byNumber)
   const drawCircuit = (circuit: Circuit, board: Board): Content => {
     const rcd = readList('rcd').find((each) => isLive(each) && each.rcdid === circuit.rcdid)
     const records = {
@@ -135,7 +138,7 @@ export async function drawSheets(type: number, job: Inspection): Promise<Content
   const records = { [tableIdent.ciInspectionTable]: job, [tableIdent.ciInspectionJobDataTable]: details }
   return [
     offlineBlocks[type]?.map((block) => drawForm(block, jobType, records)),
-    ofWork.includes(type) && (await drawWork(jobType)),
+    ofWork.includes(type) && (await drawWork(job)),
     withChecklist.includes(type) && drawChecklist(type),
     drawObservations(),
     drawForm(blockID.iinspectorDetails, jobType, records),

@@ -1,6 +1,5 @@
 /** Decides what the results of a live transfer change in the record of the open page. */
-import { ringFaults } from '#forms'
-import type { Values } from '#records'
+import { ringFaults, type Values } from '#records'
 import {
   csContinuityFaultRecorded,
   csHigherValueNotSaved,

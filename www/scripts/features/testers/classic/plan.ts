@@ -1,7 +1,6 @@
 /** What a download makes of the records of the job, decided before anything is written. */
 import { getNextGuid, isUUID } from '#base'
 import { guidEmpty, iSupplyTypeMain } from '#config'
-import { isFault, ringFaults } from '#forms'
 import { findMatchingCircuit } from '#installation'
 import type { Board, Circuit, Values } from '#records'
 import { boardFormTypeNameShort } from '#texts'
@@ -77,9 +76,7 @@ interface Readings {
 function readingsOf(record: TesterRecord, { testType, wire }: TestItem, target: Target): Readings | undefined {
   if (record.KZR5300storageMode === true) {
     if (record.sIDField !== idFields[target]) return undefined
-    const [field, value] = [String(record.sField), String(record.testValue)]
-    const fault = ringFaults[field]
-    return { field, value, others: fault ? { [fault]: isFault(value) } : {} }
+    return { field: String(record.sField), value: String(record.testValue), others: {} }
   }
   const place = returnIntTestDetails(testType, wire, target)
   if (place?.idField !== idFields[target]) return undefined

@@ -7,6 +7,26 @@ import type { JobTypes } from './job-types.ts'
 /** Twelfths of the form's width. A row that does not add up is stretched when it is drawn. */
 export type Width = 3 | 4 | 6 | 8 | 12
 
+/** What is measured: `measures` in `defects.ts` says when such a reading fails. */
+export type Reading =
+  /** Of a loop that has a maximum in its record, and that maximum. */
+  | 'zs'
+  | 'limit'
+  /** In ohms: of any other loop or electrode, and of a conductor from end to end. */
+  | 'impedance'
+  | 'conductor'
+  | 'insulation'
+  /** In ms, at the rated residual current and at five times it; of a device that may be delayed. */
+  | 'trip'
+  | 'tripAtFive'
+  | 'delayedTrip'
+  | 'delayedTripAtFive'
+  /** At half of it, which must not trip; at twice it or a rising one, which must. */
+  | 'noTrip'
+  | 'ramp'
+  /** Nothing but a number. */
+  | 'value'
+
 /** What every field can say about itself besides its kind and label. */
 export interface Look {
   /** Symbol after the value, the same in every language. */
@@ -17,6 +37,10 @@ export interface Look {
   head?: PhraseKey
   /** Classes by which the rules of the forms know the control. */
   marks?: Mark | readonly Mark[]
+  /** Every measured result says it. */
+  reads?: Reading
+  /** The answer to a yes-or-no question that is a defect, or any at all. Lists of verdicts have one of their own. */
+  bad?: 'No' | 'any' | 'none'
   /** Cannot be left blank. */
   must?: true
   /** The record keeps a number, not a text. */

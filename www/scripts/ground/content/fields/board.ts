@@ -59,7 +59,14 @@ export const board = {
     fields: {
       boardName: { text: 'UnitName', w: 6 },
       boardLocation: { text: 'Location', w: 6 },
-      boardTestZ: { text: 'LoopImpedanceZdb', unit: 'Ω', marks: 'kzrLoopLE', w: 3, buttons: ['tester'] },
+      boardTestZ: {
+        text: 'LoopImpedanceZdb',
+        reads: 'impedance',
+        unit: 'Ω',
+        marks: 'kzrLoopLE',
+        w: 3,
+        buttons: ['tester'],
+      },
       ...surgeProtection,
     },
   },
@@ -70,18 +77,20 @@ export const board = {
     fields: {
       boardTestZ: {
         text: 'LoopImpedanceZdb',
+        reads: 'impedance',
         unit: 'Ω',
         marks: 'kzrLoopLE',
         w: 3,
         buttons: ['tester'],
         pointer: 'ZSM',
       },
-      boardTestI: { text: 'FaultCurrentIpf', unit: 'kA', marks: 'kzrPFC', w: 3 },
+      boardTestI: { text: 'FaultCurrentIpf', reads: 'value', unit: 'kA', marks: 'kzrPFC', w: 3 },
       boardConfSupplyPolarity: { list: 'SupplyPolarity', of: 'checks', w: 3 },
       boardPhaseSequence: { list: 'PhaseSequence', of: 'checks', w: 3 },
       boardPhaseRotation: { text: 'PhaseRotation', w: 3, only: [22, 23, 24] },
       boardDefaultInsResistance: {
         text: 'DefaultInsulation',
+        reads: 'insulation',
         unit: 'MΩ',
         marks: 'jsDefaultInsulation',
         w: 3,
@@ -107,10 +116,10 @@ export const board = {
     marks: 'jsEVCert',
     only: [...evCharging, ...visualReports, 2, 32],
     fields: {
-      labelForRCDProtection: { list: 'LabelRCD', of: 'yesNoNA', w: 3 },
-      labelForAFDDSPDProtection: { list: 'LabelAFDD', of: 'yesNoNA', w: 3 },
-      labelForMixedWiring: { list: 'LabelMixedWiring', of: 'yesNoNA', w: 3 },
-      labelForNextInspection: { list: 'LabelNextInspection', of: 'yesNoNA', w: 3 },
+      labelForRCDProtection: { list: 'LabelRCD', of: 'yesNoNA', bad: 'none', w: 3 },
+      labelForAFDDSPDProtection: { list: 'LabelAFDD', of: 'yesNoNA', bad: 'none', w: 3 },
+      labelForMixedWiring: { list: 'LabelMixedWiring', of: 'yesNoNA', bad: 'none', w: 3 },
+      labelForNextInspection: { list: 'LabelNextInspection', of: 'yesNoNA', bad: 'none', w: 3 },
       reasonForAbsenceOfLabelling: { area: 'ReasonNoLabels' },
     },
   },
@@ -140,8 +149,14 @@ export const board = {
         w: 3,
       },
       solarExtSupplyMainSwitchRCDRatedTimeDelay: { list: 'TimeDelay', of: 'rcdDelays', other: true, unit: 'ms', w: 3 },
-      solarExtSupplyMainSwitchRCDOperatingTime: { text: 'TripTime', unit: 'ms', w: 3, result: true },
-      solarExtSupplyEarthElectrRes: { text: 'EarthElectrodeResist', unit: 'Ω', w: 3, result: true },
+      solarExtSupplyMainSwitchRCDOperatingTime: {
+        text: 'TripTime',
+        reads: 'delayedTrip',
+        unit: 'ms',
+        w: 3,
+        result: true,
+      },
+      solarExtSupplyEarthElectrRes: { text: 'EarthElectrodeResist', reads: 'impedance', unit: 'Ω', w: 3, result: true },
     },
   },
   conditions: {
@@ -151,8 +166,8 @@ export const board = {
     fields: {
       boardDate: { date: 'Date', w: 3 },
       boardTime: { text: 'Time', w: 3 },
-      boardTemperature: { text: 'Temperature', unit: '°C', w: 3 },
-      boardHumidity: { text: 'Humidity', unit: '%', w: 3 },
+      boardTemperature: { text: 'Temperature', reads: 'value', unit: '°C', w: 3 },
+      boardHumidity: { text: 'Humidity', reads: 'value', unit: '%', w: 3 },
     },
   },
   tester: {
@@ -212,6 +227,7 @@ const readings = (names: readonly Pair[], pointer: string, again = ''): Record<s
         `boardTest${pair}Z${again}`,
         {
           text: between[pair],
+          reads: 'impedance',
           unit: 'Ω',
           marks: 'brdTestResultsExt',
           w: 3,
@@ -219,8 +235,14 @@ const readings = (names: readonly Pair[], pointer: string, again = ''): Record<s
           pointer: `${pointer}${pair}`,
         },
       ],
-      [`boardTest${pair}I${again}`, { text: between[pair], unit: 'kA', marks: 'brdTestResultsExt', w: 3 }],
-      [`boardTest${pair}V${again}`, { text: between[pair], unit: 'V', marks: 'brdTestResultsExt', w: 6 }],
+      [
+        `boardTest${pair}I${again}`,
+        { text: between[pair], reads: 'value', unit: 'kA', marks: 'brdTestResultsExt', w: 3 },
+      ],
+      [
+        `boardTest${pair}V${again}`,
+        { text: between[pair], reads: 'value', unit: 'V', marks: 'brdTestResultsExt', w: 6 },
+      ],
     ]),
   )
 
@@ -239,7 +261,7 @@ export const boardReadings = (): Part[] => [
     titleId: 'brdTestResultsTitle4',
     result: true,
     fields: {
-      boardTestL1ERA: { text: 'EarthElectrodeResist', unit: 'Ω', marks: 'brdTestResultsExt', w: 4 },
+      boardTestL1ERA: { text: 'EarthElectrodeResist', reads: 'impedance', unit: 'Ω', marks: 'brdTestResultsExt', w: 4 },
       boardTestAdditionalInfo: { text: 'FurtherInformation', marks: 'brdTestResultsExt', w: 8 },
     },
   },

@@ -56,7 +56,7 @@ export const fire = {
       fire_GeneralCondition: { area: 'GeneralCondition' },
       fire_DefectsReported: { area: 'DefectsReported' },
       fire_ActionTaken: { area: 'ActionTakenLabel' },
-      fire_EnteredInLogBook: { list: 'EnteredInLogBook', of: 'yesNoNA', w: 4 },
+      fire_EnteredInLogBook: { list: 'EnteredInLogBook', of: 'yesNoNA', bad: 'none', w: 4 },
       fire_NoOfFalseAlarms: { text: 'FalseAlarms', keys: 'numeric', w: 3 },
       fire_falseAlarmsPer100: { text: 'FalseAlarmsPer100', w: 4 },
       fire_RefDocuments: { area: 'ReferenceDocumentsLabel', result: false },

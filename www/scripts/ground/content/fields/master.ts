@@ -179,7 +179,7 @@ export const assetTest = {
       tempScale: { list: 'HVTempScale', of: 'temperatureScales', w: 3 },
       tempCorrectTo: { text: 'CorrectTo', w: 3 },
       tempCorrectionFactor: { text: 'HVTempCorrectionFactor', marks: 'hvtempCorrectionFactor', w: 3 },
-      humidity: { text: 'HVHumidity', unit: '%', w: 3 },
+      humidity: { text: 'HVHumidity', reads: 'value', unit: '%', w: 3 },
       weather: { text: 'HVWeather', w: 8 },
     },
   },

@@ -1,6 +1,6 @@
 /** Puts results into a record, the way typed values get there, and shows them where the page has the record open. */
 import { tableIdent } from '#config'
-import { isFault, ringFaults, showValue, storedText } from '#forms'
+import { showValue, storedText } from '#forms'
 import {
   circuit,
   editboardLocal,
@@ -30,17 +30,11 @@ export interface ProcessedResult {
   targetCell?: string
 }
 
-/** Values as records hold them. A reading of a ring final circuit takes the mark of a fault away, or sets it. */
-function valuesOf(results: readonly ProcessedResult[]): Values {
-  const values: Values = {}
-  for (const { storageDataType: field, result } of results) {
-    if (!result) continue
-    values[field] = storedText(result)
-    const flag = ringFaults[field]
-    if (flag) values[flag] = isFault(result)
-  }
-  return values
-}
+/** Values as records hold them. */
+const valuesOf = (results: readonly ProcessedResult[]): Values =>
+  Object.fromEntries(
+    results.filter(({ result }) => result).map(({ storageDataType, result }) => [storageDataType, storedText(result)]),
+  )
 
 interface StoreRequest {
   table: ResultTable

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Променено на',
   TesterHead: 'Тестер',
   BelowMeasuredZs: 'По-малък от измерения Zs',
+  CheckTheNumber: 'Проверете числото',
+  ValuesNotInOrder: 'Тези стойности не са в норма:',
   MaximumOf: 'Максимум: {0}',
   AboveMaximumOf: 'Над максимума от {0}',
   CircuitZsAboveMaximum: 'Токов кръг {0}: измереният Zs от {1} Ω е над максимума от {2} Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Změněno dne',
   TesterHead: 'Přístroj',
   BelowMeasuredZs: 'Menší než naměřená Zs',
+  CheckTheNumber: 'Zkontrolujte číslo',
+  ValuesNotInOrder: 'Tyto hodnoty nejsou v pořádku:',
   MaximumOf: 'Maximum: {0}',
   AboveMaximumOf: 'Nad maximem {0}',
   CircuitZsAboveMaximum: 'Obvod {0}: naměřená Zs {1} Ω překračuje maximum {2} Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Ændret den',
   TesterHead: 'Tester',
   BelowMeasuredZs: 'Under den målte Zs',
+  CheckTheNumber: 'Kontrollér tallet',
+  ValuesNotInOrder: 'Disse værdier er ikke i orden:',
   MaximumOf: 'Maksimum: {0}',
   AboveMaximumOf: 'Over maksimum på {0}',
   CircuitZsAboveMaximum: 'Strømkreds {0}: Den målte Zs på {1} Ω er over maksimum på {2} Ω.',

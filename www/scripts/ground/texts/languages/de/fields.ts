@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Geändert am',
   TesterHead: 'Prüfgerät',
   BelowMeasuredZs: 'Kleiner als gemessener Zs',
+  CheckTheNumber: 'Zahl prüfen',
+  ValuesNotInOrder: 'Diese Werte sind nicht in Ordnung:',
   MaximumOf: 'Höchstwert: {0}',
   AboveMaximumOf: 'Über dem Höchstwert von {0}',
   CircuitZsAboveMaximum: 'Stromkreis {0}: Der gemessene Zs von {1} Ω liegt über dem Höchstwert von {2} Ω.',

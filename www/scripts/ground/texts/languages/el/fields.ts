@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Άλλαξε στις',
   TesterHead: 'Όργανο',
   BelowMeasuredZs: 'Μικρότερη από τη μετρημένη Zs',
+  CheckTheNumber: 'Ελέγξτε τον αριθμό',
+  ValuesNotInOrder: 'Αυτές οι τιμές δεν είναι εντάξει:',
   MaximumOf: 'Μέγιστο: {0}',
   AboveMaximumOf: 'Πάνω από το μέγιστο των {0}',
   CircuitZsAboveMaximum: 'Κύκλωμα {0}: η μετρημένη Zs των {1} Ω είναι πάνω από τη μέγιστη των {2} Ω.',

@@ -666,8 +666,11 @@ export const fields = {
   ChangedOn: 'Changed on',
   TesterHead: 'Tester',
 
-  // Beside a maximum on a form
+  // Beside a maximum on a form, and beside a reading such as "1..62"
   BelowMeasuredZs: 'Below the measured Zs',
+  CheckTheNumber: 'Check the number',
+  // Before a report, above their places and names
+  ValuesNotInOrder: 'These values are not in order:',
 
   // Below a reading while it is entered: "1.37 Ω", "300 ms"
   MaximumOf: 'Maximum: {0}',

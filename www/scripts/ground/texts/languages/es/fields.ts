@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Modificado el',
   TesterHead: 'Comprobador',
   BelowMeasuredZs: 'Inferior a la Zs medida',
+  CheckTheNumber: 'Revise el número',
+  ValuesNotInOrder: 'Estos valores no son correctos:',
   MaximumOf: 'Máximo: {0}',
   AboveMaximumOf: 'Superior al máximo de {0}',
   CircuitZsAboveMaximum: 'Circuito {0}: la Zs medida de {1} Ω supera el máximo de {2} Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Muutettu',
   TesterHead: 'Mittalaite',
   BelowMeasuredZs: 'Pienempi kuin mitattu Zs',
+  CheckTheNumber: 'Tarkista luku',
+  ValuesNotInOrder: 'Nämä arvot eivät ole kunnossa:',
   MaximumOf: 'Enintään: {0}',
   AboveMaximumOf: 'Ylittää suurimman sallitun arvon {0}',
   CircuitZsAboveMaximum: 'Piiri {0}: mitattu Zs {1} Ω ylittää suurimman sallitun arvon {2} Ω.',

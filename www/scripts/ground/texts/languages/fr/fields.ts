@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Modifié le',
   TesterHead: 'Instrument',
   BelowMeasuredZs: 'Inférieure à la Zs mesurée',
+  CheckTheNumber: 'Vérifiez le nombre',
+  ValuesNotInOrder: 'Ces valeurs ne sont pas conformes\u00a0:',
   MaximumOf: 'Maximum\u00a0: {0}',
   AboveMaximumOf: 'Au-dessus du maximum de {0}',
   CircuitZsAboveMaximum: 'Circuit {0}\u00a0: la Zs mesurée de {1}\u00a0Ω est supérieure au maximum de {2}\u00a0Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Izmijenjeno',
   TesterHead: 'Instrument',
   BelowMeasuredZs: 'Manji od izmjerenog Zs',
+  CheckTheNumber: 'Provjerite broj',
+  ValuesNotInOrder: 'Ove vrijednosti nisu u redu:',
   MaximumOf: 'Najviše: {0}',
   AboveMaximumOf: 'Iznad najviše dopuštenog: {0}',
   CircuitZsAboveMaximum: 'Strujni krug {0}: izmjereni Zs od {1} Ω veći je od najvećeg dopuštenog od {2} Ω.',

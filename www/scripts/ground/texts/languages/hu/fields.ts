@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Módosítva',
   TesterHead: 'Műszer',
   BelowMeasuredZs: 'Kisebb a mért Zs-nél',
+  CheckTheNumber: 'Ellenőrizze a számot',
+  ValuesNotInOrder: 'Ezek az értékek nem megfelelőek:',
   MaximumOf: 'Maximum: {0}',
   AboveMaximumOf: 'Nagyobb a maximumnál ({0})',
   CircuitZsAboveMaximum: 'Áramkör: {0}. A mért Zs ({1} Ω) nagyobb a megengedett legnagyobb értéknél ({2} Ω).',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Breytt þann',
   TesterHead: 'Mælitæki',
   BelowMeasuredZs: 'Lægra en mælt Zs',
+  CheckTheNumber: 'Athugaðu töluna',
+  ValuesNotInOrder: 'Þessi gildi eru ekki í lagi:',
   MaximumOf: 'Hámark: {0}',
   AboveMaximumOf: 'Yfir hámarkinu {0}',
   CircuitZsAboveMaximum: 'Straumrás {0}: mælt Zs er {1} Ω, sem er yfir hámarkinu {2} Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Modificato il',
   TesterHead: 'Strumento',
   BelowMeasuredZs: 'Inferiore alla Zs misurata',
+  CheckTheNumber: 'Controllare il numero',
+  ValuesNotInOrder: 'Questi valori non sono in regola:',
   MaximumOf: 'Massimo: {0}',
   AboveMaximumOf: 'Superiore al massimo di {0}',
   CircuitZsAboveMaximum: 'Circuito {0}: la Zs misurata di {1} Ω supera il massimo di {2} Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Изменето на',
   TesterHead: 'Инструмент',
   BelowMeasuredZs: 'Помало од измереното Zs',
+  CheckTheNumber: 'Проверете го бројот',
+  ValuesNotInOrder: 'Овие вредности не се во ред:',
   MaximumOf: 'Максимум: {0}',
   AboveMaximumOf: 'Над максимумот од {0}',
   CircuitZsAboveMaximum: 'Струен круг {0}: измереното Zs од {1} Ω е поголемо од максималното од {2} Ω.',

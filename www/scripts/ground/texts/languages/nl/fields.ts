@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Gewijzigd op',
   TesterHead: 'Tester',
   BelowMeasuredZs: 'Lager dan de gemeten Zs',
+  CheckTheNumber: 'Controleer het getal',
+  ValuesNotInOrder: 'Deze waarden zijn niet in orde:',
   MaximumOf: 'Maximum: {0}',
   AboveMaximumOf: 'Hoger dan het maximum van {0}',
   CircuitZsAboveMaximum: 'Groep {0}: de gemeten Zs van {1} Ω is hoger dan het maximum van {2} Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Endret den',
   TesterHead: 'Tester',
   BelowMeasuredZs: 'Lavere enn målt Zs',
+  CheckTheNumber: 'Kontroller tallet',
+  ValuesNotInOrder: 'Disse verdiene er ikke i orden:',
   MaximumOf: 'Maksimum: {0}',
   AboveMaximumOf: 'Over maksimum på {0}',
   CircuitZsAboveMaximum: 'Kurs {0}: Målt Zs på {1} Ω er høyere enn maksimalverdien på {2} Ω.',

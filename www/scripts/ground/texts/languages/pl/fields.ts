@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Data zmiany',
   TesterHead: 'Miernik',
   BelowMeasuredZs: 'Mniejsza niż zmierzona Zs',
+  CheckTheNumber: 'Sprawdź liczbę',
+  ValuesNotInOrder: 'Te wartości nie są prawidłowe:',
   MaximumOf: 'Wartość maksymalna: {0}',
   AboveMaximumOf: 'Przekracza wartość maksymalną {0}',
   CircuitZsAboveMaximum: 'Obwód {0}: zmierzona Zs {1} Ω przekracza wartość maksymalną {2} Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Alterado em',
   TesterHead: 'Instrumento',
   BelowMeasuredZs: 'Inferior à Zs medida',
+  CheckTheNumber: 'Verifique o número',
+  ValuesNotInOrder: 'Estes valores não estão conformes:',
   MaximumOf: 'Máximo: {0}',
   AboveMaximumOf: 'Superior ao máximo de {0}',
   CircuitZsAboveMaximum: 'Circuito {0}: a Zs medida de {1} Ω é superior ao máximo de {2} Ω.',

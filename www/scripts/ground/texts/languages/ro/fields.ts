@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Modificat la',
   TesterHead: 'Instrument',
   BelowMeasuredZs: 'Sub Zs măsurată',
+  CheckTheNumber: 'Verificați numărul',
+  ValuesNotInOrder: 'Aceste valori nu sunt în regulă:',
   MaximumOf: 'Maxim: {0}',
   AboveMaximumOf: 'Peste maximul de {0}',
   CircuitZsAboveMaximum: 'Circuitul {0}: Zs măsurată, de {1} Ω, depășește maximul de {2} Ω.',

@@ -622,6 +622,8 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Zmenené dňa',
   TesterHead: 'Prístroj',
   BelowMeasuredZs: 'Menšia ako nameraná Zs',
+  CheckTheNumber: 'Skontrolujte číslo',
+  ValuesNotInOrder: 'Tieto hodnoty nie sú v poriadku:',
   MaximumOf: 'Maximum: {0}',
   AboveMaximumOf: 'Nad maximom {0}',
   CircuitZsAboveMaximum: 'Obvod {0}: nameraná Zs {1} Ω prekračuje maximum {2} Ω.',

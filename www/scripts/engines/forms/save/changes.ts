@@ -1,9 +1,9 @@
 /** A control that holds a field of a record saves itself as soon as its value has changed. */
 import { partOf } from '#base'
 import { blockID, csInputChangeSaveCall } from '#config'
-import { formsAsks, ringFaults, saveControlByClass } from '#forms'
 import { getLocalStore, setStore } from '#store'
-import { saveFaultBox, saveRingReading } from './ring.ts'
+import { asks } from '../asks.ts'
+import { saveControlByClass } from './save.ts'
 
 type Control = HTMLInputElement | HTMLTextAreaElement | HTMLSelectElement
 type Save = (control: Control, event: Event) => unknown
@@ -13,7 +13,7 @@ const plain: Save = (control, event) => saveControlByClass(control, event, csInp
 /** The inspector's own details stand in the profiles too. */
 const inspector: Save = (control, event) =>
   saveControlByClass(control, event, csInputChangeSaveCall, () => {
-    if (formsAsks.checkUpdateCompanyUserProfiles.answered) formsAsks.checkUpdateCompanyUserProfiles(control)
+    if (asks.checkUpdateCompanyUserProfiles.answered) asks.checkUpdateCompanyUserProfiles(control)
   })
 
 const naming: readonly (string | undefined)[] = ['client', 'installation'].flatMap((role) =>
@@ -28,23 +28,13 @@ const contact: Save = (control, event) => {
   return plain(control, event)
 }
 
-const faultBoxes = new Set(Object.values(ringFaults))
-
-const circuit: Save = (control, event) => {
-  const field = partOf(control.id, 'field') ?? ''
-  if (field in ringFaults) return saveRingReading(control, field)
-  if (faultBoxes.has(field)) return saveFaultBox(control as HTMLInputElement, field)
-  return plain(control, event)
-}
-
 const testGroup: Save = (control, event) =>
-  formsAsks.saveTestGroupControl.answered ? formsAsks.saveTestGroupControl(control, event) : plain(control, event)
+  asks.saveTestGroupControl.answered ? asks.saveTestGroupControl(control, event) : plain(control, event)
 
 const byBlock: Readonly<Record<number, Save>> = {
   [blockID.iinspectorDetails]: inspector,
   [blockID.iclientDetails]: contact,
   [blockID.iinstallationDetails]: contact,
-  [blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails]: circuit,
   [blockID.iPATTestGroupDetail]: testGroup,
   [blockID.iPATTestGroupAtomicTests]: testGroup,
 }

@@ -1,0 +1,53 @@
+/** What a certificate speaks of, and what of that is not in order. */
+import { filterType } from '#config'
+import { defectsOf } from '#content'
+
+type Row = Readonly<Record<string, unknown>>
+
+export interface JobRecords {
+  /** With its details, which are a record of their own. */
+  job: Row
+  supplies: readonly Row[]
+  boards: readonly Row[]
+  circuits: readonly Row[]
+  rcds: readonly Row[]
+}
+
+const { iMEWMultiFilter, iMEWSingleFilter, iMEWBasicFilter } = filterType
+const ofOneCircuit: readonly number[] = [iMEWSingleFilter, iMEWBasicFilter]
+const minorWorks: readonly number[] = [iMEWMultiFilter, ...ofOneCircuit]
+
+/** Minor works are about the circuits that were worked on, also where a condition report became one among them. */
+export function isWorkedOn(circuit: object, job: object): boolean {
+  const [{ circuitID, circuitWorkCheck }, { filterID, circuitID: own }] = [circuit as Row, job as Row]
+  if (Number(filterID) === iMEWMultiFilter) return Boolean(circuitWorkCheck)
+  return !ofOneCircuit.includes(Number(filterID)) || !own || circuitID === own
+}
+
+export function certified({ job, supplies, boards, circuits, rcds }: JobRecords): JobRecords {
+  const among = (field: string, rows: readonly Row[]) => {
+    const known = new Set(rows.map((row) => row[field]))
+    return (row: Row): boolean => known.has(row[field])
+  }
+  const worked = circuits.filter(among('boardID', boards)).filter((circuit) => isWorkedOn(circuit, job))
+  if (!minorWorks.includes(Number(job.filterID)))
+    return { job, supplies, boards, circuits: worked, rcds: rcds.filter(among('boardID', boards)) }
+  const [fed, protecting] = [boards.filter(among('boardID', worked)), rcds.filter(among('rcdid', worked))]
+  return { job, supplies, boards: fed, circuits: worked, rcds: protecting }
+}
+
+export interface Wrong {
+  record: Row
+  of: keyof JobRecords
+  field: string
+  label: string
+}
+
+export function wrongValues(records: JobRecords): Wrong[] {
+  const { job, ...others } = certified(records)
+  return Object.entries({ job: [job], ...others }).flatMap(([of, rows]) =>
+    rows.flatMap((record) =>
+      defectsOf(record, Number(job.filterID)).map((defect) => ({ record, of: of as keyof JobRecords, ...defect })),
+    ),
+  )
+}

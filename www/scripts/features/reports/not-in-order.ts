@@ -1,0 +1,48 @@
+import { html, setMarkup, stored } from '#base'
+import { getcircuitName } from '#forms'
+import { isLive } from '#records'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { readAll, readList } from '#tables'
+import { phrases } from '#texts'
+import { type Wrong, wrongValues } from './certificate/certified.ts'
+
+type Row = Wrong['record']
+
+/** "DB1 3L1"; the job itself needs no name here. */
+function placeOf({ of, record }: Wrong, boards: readonly Row[]): string {
+  if (of === 'job') return ''
+  const board = boards.find(({ boardID }) => boardID === record.boardID)?.boardName
+  const circuit = of === 'circuits' && getcircuitName(record.circuitNo as string, record.circuitPhase as string)
+  return [record.supplyName, board, circuit, record.rcdname].filter(Boolean).join(' ')
+}
+
+/** Names the values that would stand in red on the report. */
+export async function warnOfWrongValues(): Promise<void> {
+  const place = document.getElementById('not-in-order')
+  const job = await getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID'))
+  if (!place || !job) return
+  const [[details], supplies, boards, circuits] = await Promise.all([
+    readAll('inspectionJobData'),
+    readAll('supply'),
+    readAll('board'),
+    readAll('circuit'),
+  ])
+  const rows = (list: readonly object[]) => list.filter((row) => isLive(row)) as Row[]
+  const present = rows(boards)
+  const labels = new Map<string, string[]>()
+  for (const wrong of wrongValues({
+    job: { ...details, ...job },
+    supplies: rows(supplies),
+    boards: present,
+    circuits: rows(circuits),
+    rcds: rows(readList('rcd')),
+  })) {
+    const name = placeOf(wrong, present)
+    labels.set(name, [...(labels.get(name) ?? []), wrong.label])
+  }
+  const lines = [...labels].map(
+    ([name, fields]) => html`<br>${name && html`<b>${stored(name)}</b>: `}${fields.join(', ')}`,
+  )
+  setMarkup(place, html`${lines.length > 0 && phrases.ValuesNotInOrder}${lines}`)
+  document.getElementById('not-in-order-well')?.classList.toggle('hide', lines.length === 0)
+}

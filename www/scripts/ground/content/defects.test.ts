@@ -1,0 +1,120 @@
+import { expect, it, test } from 'vitest'
+import { filterType } from '#config'
+import { loadTexts, phrases } from '#texts'
+import type { Field } from './engine/field.ts'
+
+await loadTexts('EN')
+const { defectIn, defectsOf } = await import('./index.ts')
+const { forms } = await import('./forms.ts')
+const { isResult } = await import('./results.ts')
+
+it.each([
+  ['rcdopTimesAtl', '&gt;299', true],
+  ['rcdopTimesAtl', '<5', false],
+  // No device trips within a thousandth of a second: these are seconds.
+  ['rcdopTimesAtl', '0.35', true],
+  ['rcdopTimesAtl', '0,35 s', true],
+  ['rcdopTimesAtl', '1.2 s', true],
+  ['rcdopTimesAtl', '0.024', false],
+  ['rcdopTimesAt5l', '0.05', true],
+  ['rcdopTimesAt5l', 'x', true],
+  // Without a limit of their own these fail only when nothing has tripped.
+  ['rcdopTimesAt2l', 'No trip', true],
+  ['rcdopTimesAt2l', '120', false],
+  ['rcdRampI', '&gt;33', true],
+  ['rcdRampI', '22', false],
+  ['circuitRampI', 'No trip', true],
+  ['installationMainSwitchRCDOperatingTime', '&gt;500', true],
+  ['supplyMainSwitchRCDOperatingTime', '612', true],
+  // A main switch may be delayed.
+  ['installationMainSwitchRCDOperatingTime', '410', false],
+  ['installationMainSwitchRCDOpTimesAt5l', 'No trip', true],
+  ['installationMainSwitchRCDOpTimesAtHalfl', 'Fail', true],
+  ['rcdopTimesAtHalfl', '18.4', true],
+  ['rcdopTimesAtHalfl', '&gt;1999', false],
+  ['rcdopTimesAtHalfl', 'N/A', false],
+  ['circuitMaxMeasZsInternal', '3.1', true],
+  ['circuitMaxMeasZsInternal', '0.35', false],
+  ['circuitInsResPhaseEarth', 'X', true],
+  // From a Cyrillic and a Greek keyboard.
+  ['circuitInsResPhaseEarth', '\u0425', true],
+  ['circuitInsResPhaseEarth', '\u03c7', true],
+  ['circuitInsResPhaseEarth', 'LIM', false],
+  ['circuitInsResPhaseEarth', '0.00', true],
+  ['circuitInsResPhasePhase', '0,2 MΩ', true],
+  ['circuitInsResNeutralEarth', '&lt;0.1', true],
+  ['circuitInsResNeutralEarth', '&lt;0.5', true],
+  ['circuitInsResPhaseNeutral', '200/0.3', true],
+  ['circuitInsResPhaseNeutral', '0.5MΩ', false],
+  ['circuitInsResPhaseNeutral', '&gt;999', false],
+  ['circuitInsResPhaseNeutral', 'N/A', false],
+  ['circuitInsResPhaseNeutral', 'OL', false],
+  ['circuitImpRingFinalCircRn', 'X', true],
+  ['circuitImpRingFinalCircRn', 'OL', true],
+  ['circuitImpRingFinalCircRn', '&gt;199', true],
+  ['circuitImpRingFinalCircRn', '0.45', false],
+  // No protective conductor.
+  ['circuitImpAllCircR1R2', 'OL', true],
+  ['circuitImpAllCircR2', 'X', true],
+  ['circuitImpAllCircR2', '0.45', false],
+  ['circuitMaxMeasEarthFaultLoopImp', 'X', true],
+  ['supplyISURCDOperatingTime', '612', true],
+  ['solarExtSupplyMainSwitchRCDOperatingTime', 'No trip', true],
+  ['installationInsulationResistanceResult', '0.2', true],
+  ['installationExtLoopImp', 'OL', true],
+  ['installationExtLoopImp', '180', false],
+  // A resistance on some certificates, a check on others.
+  ['circuitEarthContinuity', 'N', true],
+  ['circuitEarthContinuity', 'OL', true],
+  ['circuitEarthContinuity', '0.45', false],
+  ['circuitEVPETest', 'Fail', true],
+  ['boardConfSupplyPolarity', 'N', true],
+  ['boardConfSupplyPolarity', 'N/A', false],
+  ['supplySatisfactory', 'No', true],
+  ['circuitAFDD', 'No', false],
+])('whether %s %s fails: %s', (field, value, isFailing) => {
+  expect(defectIn(field, { circuitMaxZsPerm: '1.37', [field]: value })).toBe(isFailing ? 'fails' : undefined)
+})
+
+it.each([
+  ['250', false],
+  ['500', true],
+  ['1000 V', true],
+])('whether 0.7 megohms fail at a test voltage of %s: %s', (circuitInsResTestVoltage, isFailing) => {
+  const circuit = { circuitInsResTestVoltage, circuitInsResPhaseEarth: '0.7' }
+  expect(defectIn('circuitInsResPhaseEarth', circuit)).toBe(isFailing ? 'fails' : undefined)
+})
+
+test('a reading that cannot be read whole is no pass, nor is one behind such a limit', () => {
+  const field = 'circuitMaxMeasEarthFaultLoopImp'
+  expect(defectIn(field, { circuitMaxZsPerm: '1.37', [field]: '1..62' })).toBe('unclear')
+  expect(defectIn('circuitMaxZsPerm', { circuitMaxZsPerm: '1..37', [field]: '0.62' })).toBe('unclear')
+})
+
+test('the mark of an open ring counts in place of its reading', () => {
+  expect(
+    defectIn('circuitImpRingFinalCircR1', { circuitImpRingFinalCircR1: '0.45', circuitImpRingFinalCircR1AOC: true }),
+  ).toBe('fails')
+})
+
+test('of a job that was another one only what its sections show is not in order', () => {
+  const labels = (jobType: number) =>
+    defectsOf({ installationConfSupplyPolarity: 'N' }, jobType).map(({ label }) => label)
+  expect(labels(filterType.iEICRFilter)).toEqual([phrases.SupplyPolarity])
+  expect(labels(filterType.iFAVRFilter)).toEqual([])
+})
+
+test('every result says what its value means', () => {
+  const silent = Object.values(forms).flatMap((form) =>
+    form.parts().flatMap((part) =>
+      (Object.entries(part.fields) as [string, Field][])
+        .filter(([, field]) => isResult(field, part))
+        .filter(([, field]) => {
+          if ('of' in field && field.of.startsWith('yesNo')) return !field.bad
+          return 'text' in field && field.unit && !field.reads
+        })
+        .map(([name]) => name),
+    ),
+  )
+  expect(silent).toEqual([])
+})

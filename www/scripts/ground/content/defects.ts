@@ -1,0 +1,167 @@
+/** What a record says that is not in order: one answer for marks, merges, findings and certificates. */
+import { isAbove, isUnclear } from '#base'
+import { tableIdent } from '#config'
+import { isFault, ringFaults } from '#records'
+import { phrases } from '#texts'
+import { blocksOfJobType, reportFilters } from './catalogue/job-types.ts'
+import type { Field, Reading } from './engine/field.ts'
+import { applies } from './engine/job-types.ts'
+import { labelOf } from './engine/kinds.ts'
+import type { Part } from './engine/part.ts'
+import { forms } from './forms.ts'
+import type { OptionList } from './options.ts'
+
+type Row = Readonly<Record<string, unknown>>
+
+interface Measure {
+  /** What a reading must not exceed. */
+  most?: (record: Row) => unknown
+  fails(reading: unknown, record: Row): boolean
+}
+
+/** What testers say of a device that has not tripped, or not in time: ">299" where they wait no longer. */
+const notTripped = /^(no trip|fail|(>|&gt;|≥).*\d.*)$/i
+const hasNotTripped = (result: unknown): boolean => notTripped.test(String(result ?? '').trim())
+
+/** Nothing trips within 1 ms: who types "0.35" means seconds, as with "1.2 s". */
+const isInSeconds = (time: unknown): boolean => isAbove(1, time) === true || /\d\s*s/i.test(String(time))
+
+const tripsWithin = (limit: number): Measure => ({
+  most: () => limit,
+  fails: (time) => hasNotTripped(time) || isAbove(time, isInSeconds(time) ? limit / 1000 : limit) === true,
+})
+
+/** In ms: for so long testers wait whether a device trips at half its rated current. Some give the time after which it has. */
+const longestHold = 1999
+
+const staysBelow = (most: number): Measure => ({ fails: (reading) => isAbove(reading, most) === true })
+
+/** In megohms, by the test voltage: without one a circuit counts as one of extra-low voltage. */
+const leastInsulation = ({ circuitInsResTestVoltage: volts }: Row): number => (isAbove(volts, 499) ? 1 : 0.5)
+/** With a unit, as in "0.2 MΩ", a reading is one in ohms. */
+const isBelow = (reading: string, least: number): boolean =>
+  isAbove(/\d\s*[kM]/i.test(reading) ? least * 1e6 : least, reading) === true
+
+const measures: Readonly<Record<Reading, Measure>> = {
+  zs: {
+    most: ({ circuitMaxZsPerm }) => circuitMaxZsPerm,
+    fails: (reading, { circuitMaxZsPerm }) => isAbove(reading, circuitMaxZsPerm) === true,
+  },
+  limit: { fails: () => false },
+  // Only an open circuit is above it.
+  impedance: staysBelow(Number.MAX_SAFE_INTEGER),
+  // No conductor has more, whatever its length.
+  conductor: staysBelow(100),
+  insulation: {
+    fails: (reading, record) =>
+      String(reading)
+        .split('/')
+        .some((each) => isBelow(each, leastInsulation(record))),
+  },
+  trip: tripsWithin(300),
+  tripAtFive: tripsWithin(40),
+  delayedTrip: tripsWithin(500),
+  delayedTripAtFive: tripsWithin(150),
+  noTrip: { fails: (result) => result === 'Fail' || isAbove(longestHold, result) === true },
+  ramp: { fails: hasNotTripped },
+  value: { fails: () => false },
+}
+
+/** The answer that says that something is not in order. */
+const failures: { readonly [list in OptionList]?: string } = {
+  checks: 'N',
+  testButton: 'N',
+  passFail: 'Fail',
+  satisfactory: 'Unsatisfactory',
+  testVerdicts: 'F',
+}
+
+const badAnswer = (field: Field): string | undefined => field.bad ?? ('of' in field ? failures[field.of] : undefined)
+
+const ofJob: readonly number[] = [
+  tableIdent.ciInspectionTable,
+  tableIdent.ciInspectionJobDataTable,
+  tableIdent.ciSupplyTable,
+]
+
+interface Place {
+  block: number
+  part: Part
+  field: Field
+}
+
+interface Meaning {
+  readings: readonly Measure[]
+  answers: readonly string[]
+  places: readonly Place[]
+}
+
+let known: ReadonlyMap<string, Meaning> | undefined
+
+/** A field can stand in several forms, and mean another thing in some. */
+function meanings(): ReadonlyMap<string, Meaning> {
+  if (known) return known
+  const found = new Map<string, Place[]>()
+  for (const [block, form] of Object.entries(forms))
+    for (const part of form.parts())
+      for (const [name, field] of Object.entries(part.fields) as [string, Field][])
+        if (field.reads || (badAnswer(field) ?? 'none') !== 'none')
+          found.set(name, [...(found.get(name) ?? []), { block: Number(block), part, field }])
+  known = new Map(
+    [...found].map(([name, places]) => {
+      const reads = new Set(places.flatMap(({ field }) => field.reads ?? []))
+      const answers = new Set(places.flatMap(({ field }) => badAnswer(field) ?? []))
+      return [name, { readings: [...reads].map((kind) => measures[kind]), answers: [...answers], places }]
+    }),
+  )
+  return known
+}
+
+/** A reading that cannot be read whole is no pass: "1..62". A danger that is described speaks for itself. */
+export type Defect = 'fails' | 'unclear' | 'danger'
+
+/** What is wrong with the value that a record has in the field. */
+export function defectIn(field: string, record: Row): Defect | undefined {
+  const meaning = meanings().get(field)
+  const value = record[ringFaults[field] ?? ''] ? 'X' : record[field]
+  if (!meaning || value === undefined || value === null || value === '') return undefined
+  const { answers, readings } = meaning
+  if (answers.includes(String(value))) return 'fails'
+  if (answers.includes('any')) return value === false ? undefined : 'danger'
+  if (readings.length === 0) return undefined
+  if (isFault(value) || readings.some(({ fails }) => fails(value, record))) return 'fails'
+  return isUnclear(value) ? 'unclear' : undefined
+}
+
+/** The fields that can have a defect. */
+export const judgedFields = (): string[] => [...meanings().keys()]
+
+/** What the reading in a field must not exceed. */
+export const mostOf = (field: string, record: Row): unknown =>
+  meanings()
+    .get(field)
+    ?.readings.find(({ most }) => most)
+    ?.most?.(record)
+
+/** Whether a measured Zs is above the maximum beside it. */
+export const zsFails = (circuit: Row): boolean => measures.zs.fails(circuit.circuitMaxMeasEarthFaultLoopImp, circuit)
+
+const blocksOf = (jobType: number): number[] =>
+  blocksOfJobType(jobType).flatMap(({ blockID, altBlockID = blockID }) => [blockID, altBlockID])
+let inOrders: ReadonlySet<number> | undefined
+
+/** A job that was another one may keep values that none of its sections shows. Boards and circuits have tables besides. */
+function isShown({ block, part, field }: Place, jobType: number): boolean {
+  if (!applies(part, jobType) || !applies(field, jobType)) return false
+  inOrders ??= new Set(reportFilters.flatMap(({ filterID }) => blocksOf(filterID)))
+  const isOfJob = ofJob.includes(forms[block]?.tables[0] ?? 0) && inOrders.has(block)
+  return !isOfJob || blocksOf(jobType).includes(block)
+}
+
+/** What is not in order in a record, by the labels of the fields that its job type shows. */
+export const defectsOf = (record: Row, jobType: number): { field: string; label: string }[] =>
+  [...meanings()].flatMap(([name, { places }]) => {
+    if (!(name in record) || !defectIn(name, record)) return []
+    const place = places.find((each) => isShown(each, jobType))
+    return place ? [{ field: name, label: phrases[labelOf(place.field)] }] : []
+  })
