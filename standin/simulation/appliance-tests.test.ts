@@ -64,7 +64,7 @@ const failedBond = { class1Bond: '5.00', class1BondResult: 'F' }
 it.each<[string, Change, Change, string, Results]>([
   ['a retest interval', type('class1Bond', '5'), interval, 'F', { ...failedBond, riskAssessmentVisual: '6 months' }],
   ['another reading', type('class1Bond', '5'), type('class1Ins', '300'), 'F', { ...failedBond, class1Ins: '300.00' }],
-  ['the same reading', type('class1Bond', '5'), type('class1Bond', '0.03'), 'P', { class1Bond: '0.03' }],
+  ['the same reading', type('class1Bond', '5'), type('class1Bond', '0.03'), 'F', failedBond],
   ['a refused tick', type('class1Bond', '5'), tick('class1BondResult', 'F'), 'F', failedBond],
   [
     'all visual checks',

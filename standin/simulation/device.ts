@@ -1,7 +1,7 @@
 /** A device with stores of its own and the app's real code on it. */
 import { IDBFactory } from 'fake-indexeddb'
 import { vi } from 'vitest'
-import { type SynchTypeName, synchTypeName } from '#config'
+import { type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { Hand } from './hand.ts'
 import type { Line } from './line.ts'
 import { NoAnswer } from './line.ts'
@@ -48,17 +48,16 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const { findingsFollowEdition, outcomesGiveWay } = await import('#features/observations/schedule/in-step.ts')
   const { approvalsHoldForNames } = await import('#features/contacts/approvals.ts')
   const { measuredStays } = await import('#features/installation/rules/measured-stays.ts')
+  const { resultKeepsAsset } = await import('#features/assets/result-keeps-asset.ts')
   const { addNewTestLocal } = await import('#features/test-records/records/add.ts')
   const { untouchedTestsGiveWay } = await import('#features/test-records/records/second-test.ts')
   const appliance = await import('#features/appliance/results/document.ts')
-  const { asks } = await import('#engines/sync/asks.ts')
-  const judges = await import('#features/observations/records/judge-merged.ts')
-  const { judgeMergedReadings } = await import('#features/installation/rules/judge-merged.ts')
-  asks.judgeMergedTests.answer(appliance.judgeMergedTests)
-  asks.judgeMergedFindings.answer(() => judges.judgeMergedFinding)
-  asks.judgeMergedAnswers.answer(() => judges.judgeMergedAnswer)
-  asks.judgeMergedReadings.answer(() => judgeMergedReadings)
-  asks.judgeMergedJobs.answer(() => judges.judgeMergedJob)
+  const { keepJudge } = await import('#engines/sync/judges.ts')
+  const { keepVerdictJudges } = await import('#features/observations/records/judge-merged.ts')
+  const { keepReadingJudge } = await import('#features/installation/rules/judge-merged.ts')
+  keepVerdictJudges()
+  keepReadingJudge()
+  keepJudge([tableIdent.ciTestTable], appliance.judgeMergedTests)
   const jobs = await loadJobs()
   globalThis.indexedDB = factory
   await store.createIDBStores()
@@ -68,6 +67,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
     outcomesGiveWay,
     ...approvalsHoldForNames,
     untouchedTestsGiveWay,
+    resultKeepsAsset,
     measuredStays,
   ]
   for (const rule of rules) store.keepRule(rule)

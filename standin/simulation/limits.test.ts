@@ -106,6 +106,54 @@ it.each([
   expect(await Promise.all(devices.map(held))).toEqual(['0.40', '0.40'])
 })
 
+it.each([
+  ['circuit', '1', { circuitEVPETest: 'Fail' }, { circuitEVPETest: 'Pass' }],
+  ['circuit', '1', { circuitEarthContinuity: 'N' }, { circuitEarthContinuity: 'Y' }],
+  ['board', 'b', { boardConfSupplyPolarity: 'N' }, { boardConfSupplyPolarity: 'Y' }],
+  ['board', 'b', { boardTestZ: 'OL' }, { boardTestZ: '0.35' }],
+  ['inspectionJobData', 'd', { installationEarthCondContCk: 'N' }, { installationEarthCondContCk: 'Y' }],
+] as const)(
+  'of two answers for one %s that are given side by side the one that fails stands',
+  async (store, id, fail, pass) => {
+    const devices = await both()
+    const { records, store: stores } = devices[0].app
+    await stores.setStore('board', [records.board({ boardID: 'b', boardName: 'DB1' })])
+    await stores.setStore('inspectionJobData', [records.inspectionJobData({ inspectionJobDataID: 'd' })])
+    for (const device of devices) await device.synchronise()
+    const edit = ({ app }: Device, values: object) =>
+      app.store.updateIDBStoreRecord(store, changes(app)[store] as never, id, values as never)
+    const changes = ({ records: { changecircuit, changeboard, changeinspectionJobData } }: Device['app']) => ({
+      circuit: changecircuit,
+      board: changeboard,
+      inspectionJobData: changeinspectionJobData,
+    })
+    await edit(devices[0], fail)
+    await edit(devices[1], pass)
+    for (let round = 0; round < 3; round++) for (const device of devices) await device.synchronise()
+    for (const { app } of devices) expect(await app.store.getIDBStoreFromPrimaryKeyP(store, id)).toMatchObject(fail)
+    await edit(devices[0], pass)
+    for (let round = 0; round < 2; round++) for (const device of devices) await device.synchronise()
+    for (const { app } of devices) expect(await app.store.getIDBStoreFromPrimaryKeyP(store, id)).toMatchObject(pass)
+  },
+)
+
+it('an asset that a colleague takes out of the job comes back with the result of its test', async () => {
+  const devices = await both()
+  const [ann, ben] = devices
+  const { records, store } = ann.app
+  const ofJob = { inspectionID: job, assetID: 'a' }
+  await store.setStore('test', [
+    records.test({ ...ofJob, testID: 'link', testName: 'LINK', statusCode: 'L' }),
+    records.test({ ...ofJob, testID: 't', testName: 'Phase 1', statusCode: 'O' }),
+  ])
+  for (const device of [ann, ben, ann]) await device.synchronise()
+  await ben.app.records.editTestLocal('link', { statusCode: 'D' })
+  await ann.app.records.editTestLocal('t', { testStatus: 'F' })
+  for (let round = 0; round < 3; round++) for (const device of devices) await device.synchronise()
+  for (const { app } of devices)
+    expect(await app.store.getIDBStoreFromPrimaryKeyP('test', 'link')).toMatchObject({ statusCode: 'L' })
+})
+
 it('reaches such a circuit, too, when the page goes before all tables have come', async () => {
   const [cellar, office] = await both()
   const { records, store } = office.app

@@ -1,16 +1,18 @@
 import { joinAccount } from '#admin'
 import { joinAssets } from '#assets'
 import { joinCloud } from '#cloud'
+import { tableIdent } from '#config'
 import { joinContacts } from '#contacts'
 import { joinForms } from '#forms'
 import { joinInstallation } from '#installation'
 import { joinInstruments } from '#instruments'
 import { joinJobs } from '#jobs'
 import { joinObservations } from '#observations'
+import type { Test } from '#records'
 import { joinReports } from '#reports'
 import { joinScreens } from '#screens'
 import { joinShell } from '#shell'
-import { joinSync, syncAsks } from '#sync'
+import { joinSync, keepJudge } from '#sync'
 import { joinTables } from '#tables'
 import { joinTestRecords } from '#test-records'
 import { keepResultLog } from '#testers'
@@ -36,7 +38,7 @@ export function joinCommonRooms(): void {
   joinAccount()
   keepResultLog()
   // Every page synchronises appliance tests, but few show them.
-  syncAsks.judgeMergedTests.answer(async () => {
+  keepJudge<Test>([tableIdent.ciTestTable], async () => {
     const { judgeMergedTests } = await import('#appliance')
     return judgeMergedTests()
   })

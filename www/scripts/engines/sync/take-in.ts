@@ -1,10 +1,8 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
-import type { Late } from '#base'
-import { tableIdent } from '#config'
 import { isLive } from '#records'
 import { arriving, editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
-import { asks, type Judge } from './asks.ts'
+import { type Judge, judgeOf } from './judges.ts'
 import { lastSeen, looksSame, mergeRow } from './rules/merge-row.ts'
 import { held, isUnsent } from './rules/select-rows.ts'
 import { keyOf, readRows, type SyncTable } from './tables.ts'
@@ -32,23 +30,7 @@ interface Merge {
   kept: boolean
 }
 
-const judges: Partial<Record<number, Late<() => unknown>>> = {
-  [tableIdent.ciObservationTable]: asks.judgeMergedFindings,
-  [tableIdent.ciScheduleInspectionTable]: asks.judgeMergedAnswers,
-  [tableIdent.ciTestTable]: asks.judgeMergedTests,
-  [tableIdent.ciInspectionTable]: asks.judgeMergedJobs,
-  [tableIdent.ciInspectionJobDataTable]: asks.judgeMergedReadings,
-  [tableIdent.ciSupplyTable]: asks.judgeMergedReadings,
-  [tableIdent.ciCircuitTable]: asks.judgeMergedReadings,
-  [tableIdent.ciRCDTable]: asks.judgeMergedReadings,
-}
-
-async function judgeOf({ iTable }: SyncTable): Promise<Judge<Row> | undefined> {
-  const judge = judges[iTable]
-  return judge?.answered ? ((await judge()) as Judge<Row>) : undefined
-}
-
-function merging({ sent, serverTicker, conflicts }: Arrival, judge: Judge<Row> = (_online, merged) => merged): Merge {
+function merging({ sent, serverTicker, conflicts }: Arrival, judge: Judge<Row>): Merge {
   const merge = ((local, online, key) => {
     const exchange = {
       sent: sent?.get(key),
@@ -56,12 +38,13 @@ function merging({ sent, serverTicker, conflicts }: Arrival, judge: Judge<Row> =
       isConflict: conflicts?.has(key) ?? false,
       taken: conflicts?.get(key),
     }
-    const joined = mergeRow(local, online, exchange)
-    const judged = joined === online || !local ? joined : judge(online, joined, local, lastSeen(local, exchange))
-    const merged = looksSame(online, judged) ? online : judged
-    merge.kept ||= merged !== online
-    merge.changed ||= !looksSame(local, merged)
-    return merged
+    const merged = mergeRow(local, online, exchange)
+    const judged =
+      merged === online || !local ? merged : judge({ online, merged, local, seen: lastSeen(local, exchange) })
+    const taken = looksSame(online, judged) ? online : judged
+    merge.kept ||= taken !== online
+    merge.changed ||= !looksSame(local, taken)
+    return taken
   }) as Merge
   merge.changed = false
   merge.kept = false
@@ -137,7 +120,7 @@ export interface TakenIn {
 
 /** Rejects when the rows could not be stored. */
 export async function takeIn(table: SyncTable, arrival: Arrival): Promise<TakenIn> {
-  const merge = merging(arrival, await judgeOf(table))
+  const merge = merging(arrival, await judgeOf(table.iTable))
   await ways[table.sAddType ?? 'noAdd']?.(table, arrival, merge)
   // The next run stamps what the device kept again, so that it reaches the service.
   if (merge.kept) editTickCountTable({ dbTableID: table.iTable, dataAddedDuringSync: true })

@@ -4,6 +4,7 @@ import { joinFeature } from '#content'
 import { formsAsks, InsertItemsToDll } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
+import { keepRule } from '#store'
 import { onRowClick, setFilterBar } from '#tables'
 import { applianceActions, PATassetLinkClick, PATTestGroupLinkClick, testGroupActions } from './appliance-rows.ts'
 import { assetActions, assetLinkClick } from './asset-rows.ts'
@@ -11,6 +12,7 @@ import { returnObsAssetList, returnObsTestList } from './choices.ts'
 import { CheckClientAndTestForPATJob } from './client.ts'
 import { confirmLinkDialog, createAssetBtnClick, newLinkAssetModalClick } from './dialog.ts'
 import { fillAssetChooser, onListChanged, onOwnerChanged } from './dialog-lists.ts'
+import { resultKeepsAsset } from './result-keeps-asset.ts'
 import { searchBar, searchedLists, searchFrom, showSearched, tellWhenCut } from './search.ts'
 import { GetAtomicTestsForTestGroup } from './test-groups.ts'
 
@@ -52,6 +54,7 @@ function joinLists(): void {
 export function joinAssets(): void {
   const register = { fBlockDataFillFunction: tellWhenCut }
   joinFeature('assets', { [blockID.iAllAssetsTable]: register, [blockID.iAllAssetsTableArchived]: register })
+  keepRule(resultKeepsAsset)
   joinLists()
   registerDialogs(['new-asset-modal', 'newlink-asset-modal'], () => import('./dialog-bodies.ts'))
   screensAsks.CheckClientAndTestForPATJob.answer(CheckClientAndTestForPATJob)

@@ -5,7 +5,6 @@ import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
 import { keepRule } from '#store'
-import { syncAsks } from '#sync'
 import { onRowClick, setFilterBar } from '#tables'
 import { deleteBrd } from './boards/delete.ts'
 import { boardsBar, createBoardSearchList, fillBoardFilters } from './boards/filters.ts'
@@ -35,7 +34,7 @@ import { addNewRCDLocalForCircuit, createRCDBtnClick } from './rcds/add.ts'
 import { setRCDDefaultModalClick, setRCDDefaultsClick } from './rcds/defaults.ts'
 import { deleteRCDBtn } from './rcds/delete.ts'
 import { createRCDCctList, goCircuitDetail, openCircuitRCD } from './rcds/links.ts'
-import { judgeMergedReadings } from './rules/judge-merged.ts'
+import { keepReadingJudge } from './rules/judge-merged.ts'
 import { measuredStays } from './rules/measured-stays.ts'
 import { createSupplyBtnClick, newSupplyModalClick } from './supplies/add.ts'
 import { deleteSupply } from './supplies/delete.ts'
@@ -46,7 +45,6 @@ import { deleteCurrentcircuitDefault } from './templates/delete.ts'
 import { circuitDefaultLinkClick } from './templates/table.ts'
 
 function answerOthers(): void {
-  syncAsks.judgeMergedReadings.answer(() => judgeMergedReadings)
   screensAsks.getLastcircuitLocal.answer(getLastcircuitLocal)
   screensAsks.ddlboardSupplyTypeChange.answer(ddlboardSupplyTypeChange)
   screensAsks.CreateSupplySelectList.answer(CreateSupplySelectList)
@@ -112,6 +110,7 @@ const hooks: Readonly<Record<number, BlockHooks>> = {
 export function joinInstallation(): void {
   joinFeature('installation', hooks)
   keepRule(measuredStays)
+  keepReadingJudge()
   answerOthers()
   onRowClick('board', boardLinkClick, ['delete-button', 'display-new-board-modal', 'board-order-link'])
   onRowClick('circuit', circuitLinkClick, ['delete-button', 'addCct', 'set-circuit-default'])

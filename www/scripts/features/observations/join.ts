@@ -18,7 +18,7 @@ import { AddNewObs, deleteObs, deleteRow, obsLinkClick } from './findings/table.
 import { saveObservationDescription, selectObsObsText, setphrase } from './findings/text-dialog.ts'
 import { checkObservationWarning } from './findings/warnings.ts'
 import { addphraseLocal, createphraseListForSearch } from './phrases/phrases.ts'
-import { judgeMergedAnswer, judgeMergedFinding, judgeMergedJob } from './records/judge-merged.ts'
+import { keepVerdictJudges } from './records/judge-merged.ts'
 import { addNewObservationLocal } from './records/observations.ts'
 import { siOutcomeClick } from './schedule/choose-outcome.ts'
 import { siInspectionLinkClick } from './schedule/click-item.ts'
@@ -43,9 +43,7 @@ function answerOthers(): void {
   formsAsks.addphraseLocal.answer(addphraseLocal)
   shellAsks.createphraseListForSearch.answer(createphraseListForSearch)
   syncAsks.addNewObservationLocal.answer(addNewObservationLocal)
-  syncAsks.judgeMergedFindings.answer(() => judgeMergedFinding)
-  syncAsks.judgeMergedAnswers.answer(() => judgeMergedAnswer)
-  syncAsks.judgeMergedJobs.answer(() => judgeMergedJob)
+  keepVerdictJudges()
 }
 
 /** Dialogs that offer what colleagues may have added meanwhile. The names are those of the service and the log. */

@@ -49,6 +49,7 @@ export const { create: board, change: changeboard } = kind(fields.board, {
   table: tableIdent.ciBoardTable,
   keepKey: 'boardID',
   rowTicker: true,
+  keepsFormer: true,
   afterCreate: noteEVBoard,
   afterChange: noteEVBoard,
 })

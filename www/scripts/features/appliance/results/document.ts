@@ -10,7 +10,7 @@ import {
   type Values,
 } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '#store'
-import type { Judge } from '#sync'
+import type { Copies, Judge } from '#sync'
 import { keepOnList, measured } from '#test-records'
 import { isDecisive } from './kinds.ts'
 import type { Results } from './rows.ts'
@@ -152,7 +152,7 @@ export const changeResults = (
  * The verdict of an insulation test is given by hand: it stays with the result that it speaks of. Of two on one result
  * the fail stays, unless who has passed it knew of the fail.
  */
-function withOwnVerdict(online: Test, merged: Test, local: Test, seen?: Test): Test {
+function withOwnVerdict({ online, merged, local, seen }: Copies<Test>): Test {
   const [theirs, joined, own] = [online, merged, local].map(({ resultsJSON }) => measured(decodeHTML(resultsJSON)))
   const isUnseenFail = online.testStatus === 'F' && seen?.testStatus !== 'F'
   if (own === theirs) return isUnseenFail && merged.testStatus === 'P' ? { ...merged, testStatus: 'F' } : merged
@@ -173,8 +173,8 @@ function withCrosses(theirs: Results, joined: Results, local: Noted): Results {
   return { ...joined, ...Object.fromEntries(crossed.map((key) => [key, 'F'])) }
 }
 
-/** A line that a colleague has failed since stands: an earlier reading of this device says nothing against it. */
-function withLaterFails(theirs: Results, joined: Results): Results {
+/** A line that a colleague has failed stands: who passed it did not know of that. */
+function withUnseenFails(theirs: Results, joined: Results): Results {
   const failed = Object.keys(theirs).flatMap((key) => {
     const reading = key.replace(/Result$/, '')
     return reading !== key && theirs[key] === 'F' ? [reading, key] : []
@@ -188,14 +188,14 @@ function withLaterFails(theirs: Results, joined: Results): Results {
  */
 export async function judgeMergedTests(): Promise<Judge<Test>> {
   const all = await readAtomicTests()
-  return (online, merged, local, seen) => {
-    if (merged.testName !== 'PAT') return withOwnVerdict(online, merged, local, seen)
+  return (copies) => {
+    const { online, merged, local, seen } = copies
+    if (merged.testName !== 'PAT') return withOwnVerdict(copies)
     const [results, joined] = [resultsOf(online), resultsOf(merged)]
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
     const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
     if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
-    const isLater = (online.testDate ?? '') > (local.testDate ?? '') && seen?.testStatus !== 'F'
-    const beside = withCrosses(results, isLater ? withLaterFails(results, joined) : joined, local)
+    const beside = withCrosses(results, seen?.testStatus === 'F' ? joined : withUnseenFails(results, joined), local)
     const own = online.deviceID === local.deviceID ? joined : beside
     const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, own))
     return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }

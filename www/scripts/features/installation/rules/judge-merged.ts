@@ -1,12 +1,22 @@
+import { tableIdent } from '#config'
 import { defectIn, judgedFields } from '#content'
 import { type Changed, formerValues, ringFaults, yielding } from '#records'
+import { type Copies, keepJudge } from '#sync'
+
+const judged = [
+  tableIdent.ciInspectionJobDataTable,
+  tableIdent.ciSupplyTable,
+  tableIdent.ciBoardTable,
+  tableIdent.ciCircuitTable,
+  tableIdent.ciRCDTable,
+] as const
 
 type Row = Readonly<Record<string, unknown>> & Changed
 
 const isAlike = (a: unknown, b: unknown): boolean => String(a ?? '') === String(b ?? '')
 
 /** Of two readings that two people have entered side by side, one that fails is not replaced by one that passes. */
-export function judgeMergedReadings(online: Row, merged: Row, local: Row, seen?: Row): Row {
+function judgeMergedReadings({ online, merged, local, seen }: Copies<Row>): Row {
   const former = (local[formerValues] ?? {}) as Row
   let row = merged
   for (const field of judgedFields()) {
@@ -19,3 +29,5 @@ export function judgeMergedReadings(online: Row, merged: Row, local: Row, seen?:
     if (online[fault] && !seen?.[fault] && !row[fault]) row = yielding(online, yielding(online, row, reading), fault)
   return row
 }
+
+export const keepReadingJudge = (): void => keepJudge(judged, () => judgeMergedReadings)

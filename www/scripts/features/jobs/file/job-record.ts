@@ -20,7 +20,7 @@ export function mergeJob(stored: Row | undefined, ofFile: Row, isOwnFile: boolea
   const before = (stored[changedFields] as string[] | undefined) ?? []
   const ownOfFile = Object.fromEntries(changed.map((field) => [field, ofFile[field]]))
   const both = { ...stored, ...ownOfFile, [changedFields]: changed }
-  const joined = judgeMergedJob(asJob(stored), asJob(both), asJob(ofFile)) as unknown as Row
+  const joined = judgeMergedJob({ online: asJob(stored), merged: asJob(both), local: asJob(ofFile) }) as unknown as Row
   const kept = joined[changedFields] as string[]
   const ended = approvalsEndedBy(ofFile, joined, kept)
   return { ...joined, ...ended, [changedFields]: [...new Set([...before, ...kept, ...Object.keys(ended)])] }

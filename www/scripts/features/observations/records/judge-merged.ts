@@ -1,5 +1,5 @@
 /** What becomes of a verdict that two people have given side by side: on a finding, an item, the installation. */
-import { csAmended, outcomeTypeID } from '#config'
+import { csAmended, outcomeTypeID, tableIdent } from '#config'
 import {
   type Changed,
   changedFields,
@@ -9,6 +9,7 @@ import {
   type Observation,
   yielding,
 } from '#records'
+import { type Copies, keepJudge } from '#sync'
 
 type Coded = Pick<Observation, 'outcomeID' | 'statusCode'> & Changed
 
@@ -31,7 +32,7 @@ export const isGraver = (outcome: unknown, than: unknown): boolean =>
 const isAlike = (a: Coded, b: Coded | undefined): boolean => Number(a.outcomeID) === Number(b?.outcomeID)
 
 /** Of two new codes the graver one stays. A code that only one has changed is as he wants it, also a milder one. */
-export function judgeMergedAnswer<T extends Coded>(online: T, merged: T, _local: T, seen?: T): T {
+function judgeMergedAnswer<T extends Coded>({ online, merged, seen }: Copies<T>): T {
   const isNew = !seen || !isLive(seen) || !isAlike(online, seen)
   const isBothLive = isLive(online) && isLive(merged)
   return isNew && isBothLive && isGraver(online.outcomeID, merged.outcomeID)
@@ -49,15 +50,16 @@ const saysTheSame = (a: Partial<Finding>, b: Partial<Finding> = {}): boolean =>
 type Place = Pick<Observation, 'obsBoardID' | 'obsCircuitID' | 'obsAssetID' | 'obsTestID'>
 
 /** A circuit that was chosen here is one of the board that the finding had here. */
-function inPlace<T extends Place & Changed>(online: T, merged: T, local: T): T {
+function inPlace<T extends Place & Changed>({ online, merged, local }: Copies<T>): T {
   if (merged.obsBoardID !== local.obsBoardID) return yielding(online, merged, 'obsCircuitID')
   return merged.obsAssetID === local.obsAssetID ? merged : yielding(online, merged, 'obsTestID')
 }
 
 /** Who deletes a finding speaks of what he saw: one that says something else meanwhile stays. */
-export function judgeMergedFinding<T extends Coded & Finding & Place>(online: T, joined: T, local: T, seen?: T): T {
-  const merged = inPlace(online, joined, local)
-  if (isLive(merged)) return judgeMergedAnswer(online, merged, local, seen)
+function judgeMergedFinding<T extends Coded & Finding & Place>(copies: Copies<T>): T {
+  const { online, local, seen } = copies
+  const merged = inPlace(copies)
+  if (isLive(merged)) return judgeMergedAnswer({ ...copies, merged })
   if (isLive(online) ? saysTheSame(online, seen) : !isLive(local) || saysTheSame(online, merged)) return merged
   const kept = isLive(online) ? yielding(online, merged, 'outcomeID') : merged
   return { ...kept, statusCode: csAmended, [changedFields]: [...new Set(kept[changedFields]).add('statusCode')] }
@@ -66,8 +68,14 @@ export function judgeMergedFinding<T extends Coded & Finding & Place>(online: T,
 type Job = Pick<Inspection, 'overallAssessment'> & Changed & { [formerValues]?: Partial<Inspection> | undefined }
 
 /** Who calls an installation satisfactory has not seen that a colleague calls it unsatisfactory meanwhile. */
-export function judgeMergedJob<T extends Job>(online: T, merged: T, local: T, seen?: T): T {
+export function judgeMergedJob<T extends Job>({ online, merged, local, seen }: Copies<T>): T {
   const before = (seen ?? local[formerValues])?.overallAssessment
   const isNew = online.overallAssessment === 'Unsatisfactory' && before !== 'Unsatisfactory'
   return isNew ? yielding(online, merged, 'overallAssessment') : merged
+}
+
+export function keepVerdictJudges(): void {
+  keepJudge<Observation>([tableIdent.ciObservationTable], () => judgeMergedFinding)
+  keepJudge<Observation>([tableIdent.ciScheduleInspectionTable], () => judgeMergedAnswer)
+  keepJudge<Inspection>([tableIdent.ciInspectionTable], () => judgeMergedJob)
 }
