@@ -70,7 +70,7 @@ test('a reading above its limit offers an observation, and takes it back when it
   await measure('99')
   await expect.poll(() => page.locator('#modalBody').textContent()).toContain('1L1')
   await screenshot('observations-zs')
-  await page.locator('#btnCnfOK').click()
+  await page.locator('.accept-auto-obs').click()
 
   const ofZs = () =>
     page.evaluate(() =>

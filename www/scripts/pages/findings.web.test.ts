@@ -138,6 +138,19 @@ async function receive(iTable: number, row: Record<string, unknown>): Promise<vo
 const question = (): string => document.querySelector('#obsText')?.textContent ?? ''
 const live = (): Observation[] => (getLocalStore('observation') ?? []).filter(({ statusCode }) => statusCode !== 'D')
 
+const slowTrip = { rcdopTimesAtl: '350' }
+const measureRCD = () =>
+  processTranslatedBTResultsAddToOrvanta({
+    table: 'rcd',
+    edtItemID: 'r',
+    processedResults: Object.entries(slowTrip).map(([storageDataType, result]) => ({ storageDataType, result })),
+  })
+
+async function enterZs(ohms: string): Promise<void> {
+  await editcircuitLocal('c1', { circuitMaxZsPerm: '1.37' })
+  await enter(circuits, 'circuitMaxMeasEarthFaultLoopImp', 'c1', ohms)
+}
+
 /** A road, what the question says, the records that get a finding, and the items before and since amendment 2. */
 const roads: readonly [road: string, says: string, records: number, items: [number, number], go: () => unknown][] = [
   ['a form', 'Polarity', 1, [203, 962], () => open(circuitForm).then(() => choose('circuitPolarity', 'N'))],
@@ -151,6 +164,8 @@ const roads: readonly [road: string, says: string, records: number, items: [numb
   ],
   ['an open ring', 'circuit 1L1', 1, [203, 962], () => enter(circuits, 'circuitImpRingFinalCircR1', 'c1', 'X')],
   ['a cell of an RCD', 'RCD001', 1, [41, 939], () => enter(rcds, 'rcdopTimesAtl', 'r', '350')],
+  ['a tester', 'RCD001', 1, [41, 939], () => measureRCD()],
+  ['a Zs above its maximum', 'circuit 1L1', 1, [40, 938], () => enterZs('1.62')],
   ['a value that its list does not hold', 'fuse', 1, [41, 939], () => enterFuse('100')],
 ]
 
@@ -178,6 +193,28 @@ test('a value that is put right in its cell offers to take the finding back', as
   await enter(circuits, 'circuitPolarity', 'c1', 'Y')
   await vi.waitFor(() => expect(question()).not.toBe(''), { timeout: 10_000 })
   click('.accept-auto-obs')
+  await vi.waitFor(() => expect(live()).toEqual([]), { timeout: 10_000 })
+})
+
+test.each([
+  ['goes unasked as the app wrote it', {}, ''],
+  ['with a photo of the user asks first', { obsImageFile: 'photo.jpg' }, 'measured Zs is greater'],
+])('the finding of a Zs that passes again %s', async (_, more, says) => {
+  await enterZs('1.62')
+  await vi.waitFor(() => expect(question()).not.toBe(''), { timeout: 10_000 })
+  click('.accept-auto-obs')
+  await vi.waitFor(() => expect(live()).toHaveLength(1), { timeout: 10_000 })
+  await setStore(
+    'observation',
+    live().map((one) => ({ ...one, ...more })),
+  )
+  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
+  await enterZs('0.62')
+  if (says) {
+    await vi.waitFor(() => expect(question()).toContain(says), { timeout: 10_000 })
+    expect(live()).toHaveLength(1)
+    click('.accept-auto-obs')
+  }
   await vi.waitFor(() => expect(live()).toEqual([]), { timeout: 10_000 })
 })
 
@@ -235,21 +272,8 @@ test('a reading that is typed on a form raises its question when the field is le
   await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
 })
 
-const slowTrip = { rcdopTimesAtl: '350' }
-
-test.each([
-  [
-    'an instrument',
-    () =>
-      processTranslatedBTResultsAddToOrvanta({
-        table: 'rcd',
-        edtItemID: 'r',
-        processedResults: Object.entries(slowTrip).map(([storageDataType, result]) => ({ storageDataType, result })),
-      }),
-  ],
-  ['a colleague', () => receive(tableIdent.ciRCDTable, { ...getLocalStore('rcd')?.[0], ...slowTrip })],
-])('nobody is asked about what %s has measured', async (_who, go) => {
-  await go()
+test('nobody is asked about what a colleague has measured', async () => {
+  await receive(tableIdent.ciRCDTable, { ...getLocalStore('rcd')?.[0], ...slowTrip })
   expect(getLocalStore('rcd')).toMatchObject([slowTrip])
   await enter(circuits, 'circuitPolarity', 'c1', 'N')
   // The questions come one after the other.

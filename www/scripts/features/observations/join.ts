@@ -1,7 +1,7 @@
 import { type Handler, numberOf, on } from '#base'
 import { blockID, modalIDs, outcomeTypeID } from '#config'
 import { findBlock, joinFeature, observationWells } from '#content'
-import { cctCheckZs, formsAsks, setcircuitList, valueIn } from '#forms'
+import { formsAsks, setcircuitList } from '#forms'
 import { screensAsks } from '#screens'
 import { openDialog, registerDialogs, shellAsks } from '#shell'
 import { type Change, getLocalStore, keepRule, onStored } from '#store'
@@ -9,7 +9,6 @@ import { syncAsks } from '#sync'
 import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '#tables'
 import { onInstallationNote, saveNote, showInstallationNote, writeNote } from './automatic/notes.ts'
 import { acceptProposal, assessAddRmAutoObservation, declineProposal } from './automatic/propose.ts'
-import { deletecircuitObservationLocal } from './automatic/scopes.ts'
 import { checkAssessment, checkReportedAssessment } from './findings/assessment.ts'
 import { HideObsPlaceHolderText, onSectionChosen, returnscheduleItemIDLocal, saveObs } from './findings/form.ts'
 import { withLatest } from './findings/latest.ts'
@@ -36,7 +35,6 @@ function answerOthers(): void {
   screensAsks.regCompliedWithNotSetModalAppear.answer(() => openDialog(modalIDs.regCompliedWithNotFilledIn))
   screensAsks.checklistTypeNotSetModalAppear.answer(() => openDialog(modalIDs.checklistTypeNotFilledIn))
   formsAsks.addNewObservationLocal.answer(addNewObservationLocal)
-  formsAsks.deletecircuitObservationLocal.answer(deletecircuitObservationLocal)
   formsAsks.setscheduleItem32Local.answer(setscheduleItem32Local)
   formsAsks.saveObs.answer(saveObs)
   formsAsks.setphrase.answer(setphrase)
@@ -70,12 +68,6 @@ function onTextKey(event: Event, area: HTMLElement): void {
   if (!['Enter', 'F2', ' '].includes((event as KeyboardEvent).key)) return
   event.preventDefault()
   openText(area)
-}
-
-function checkZs(control: HTMLElement): void {
-  const isInTable = getLocalStore('currentBlock') === blockID.iCircuitDetailsTestResultsRFCWorkDoneSummary
-  if (control.classList.contains('kitecontrol') || isInTable) return
-  void cctCheckZs(control.id, control.classList.contains('jsZsMax') ? 'jsZsMax' : 'jsZsMeas', valueIn(control))
 }
 
 /** Another board has other circuits. */
@@ -112,7 +104,6 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['change', '.jsAssessment', checkAssessment],
 
   // Values that raise observations
-  ['change', '.jsZs', (_event, control) => checkZs(control)],
   ['click', '.accept-auto-obs', acceptProposal],
   ['click', '.decline-auto-obs', declineProposal],
   ['click', '.ainfo', (_event, { id }) => writeNote('circuit', id)],

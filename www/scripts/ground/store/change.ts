@@ -11,8 +11,6 @@ export interface Change {
   arrived?: true
   /** Of what has arrived: the fields that hold changes of this device, made before it came. */
   own?: readonly string[] | undefined
-  /** By an instrument: the user looks at his probes, not at the screen. */
-  measured?: true
   /** By a rule. */
   followed?: true
 }

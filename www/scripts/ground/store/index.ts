@@ -37,7 +37,6 @@ export {
   arriving,
   asNew,
   keepRule,
-  measuring,
   onStored,
   type Rule,
   type RuleTables,

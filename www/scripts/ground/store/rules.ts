@@ -90,27 +90,21 @@ function tell(changes: readonly Change[]): void {
   if (changes.length > 0) for (const listener of listeners) listener(changes)
 }
 
-/** Where the records come from that are written in this turn; from the user when nothing is said. */
-let origin: 'arrived' | 'measured' | undefined
-
-const writing =
-  (by: typeof origin) =>
-  <T>(write: () => T): T => {
-    origin = by
-    try {
-      return write()
-    } finally {
-      origin = undefined
-    }
-  }
+/** Whether the records that are written in this turn come whole from elsewhere. */
+let isArriving = false
 
 /**
  * For rows that come whole from elsewhere: from the service, or a job's file. They come table by table, so the rules
  * wait for `settleArrived`.
  */
-export const arriving = writing('arrived')
-/** For readings of an instrument. */
-export const measuring = writing('measured')
+export function arriving<T>(write: () => T): T {
+  isArriving = true
+  try {
+    return write()
+  } finally {
+    isArriving = false
+  }
+}
 
 /** Without a rule that looks at the table there is nothing to note. */
 type Work<T> = (store: IDBObjectStore, note: Note | undefined) => T | Promise<T>
@@ -120,8 +114,8 @@ export async function writeRows<T>(sStore: string, work: Work<T>): Promise<T> {
   const own = rulesOf(sStore)
   if (own.length === 0) return transact(sStore, 'readwrite', (store) => work(store, undefined))
   const changes: Change[] = []
-  const note = noteIn(changes, sStore, origin && { [origin]: true })
-  if (origin === 'arrived') {
+  const note = noteIn(changes, sStore, isArriving ? { arrived: true } : undefined)
+  if (isArriving) {
     const done = await transact(sStore, 'readwrite', (store) => work(store, note))
     keepArrived(changes.filter(({ before }) => before))
     return done
@@ -174,9 +168,9 @@ export function changesOfList(sStore: string, list: unknown): () => Promise<void
   if (own.length === 0 || !key || !Array.isArray(list)) return async () => {}
   const held = new Map(((readEntry(sStore) as Row[] | null) ?? []).map((row) => [row[key], row]))
   const changes: Change[] = []
-  const note = noteIn(changes, sStore, origin && { [origin]: true })
+  const note = noteIn(changes, sStore, isArriving ? { arrived: true } : undefined)
   for (const row of list as Row[]) note(held.get(row[key]), row)
-  if (origin !== 'arrived') return () => settleAlone(own, changes)
+  if (!isArriving) return () => settleAlone(own, changes)
   keepArrived(changes)
   return async () => {}
 }

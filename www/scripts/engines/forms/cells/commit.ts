@@ -1,42 +1,29 @@
 import { partOf, withoutEnd } from '#base'
-import { csInputChangeSaveCall, csModalSaveCall, type Mark } from '#config'
+import { csInputChangeSaveCall, csModalSaveCall } from '#config'
 import { clearMarker, isFault, ringFaults } from '#records'
 import { getLocalStore, setStore } from '#store'
 import { findValueFromControl, valueIn } from '../entry-types.ts'
 import { selectedEntry } from '../lists/entry.ts'
-import { cctCheckZs } from '../rules/zs-check.ts'
 import { saveControlByClass } from '../save/save.ts'
 import { showValue } from '../show-value.ts'
 import { targetOf } from '../target.ts'
 import { forgetTyped } from '../typed.ts'
 import { fillColumn } from './fill-down.ts'
-import { focusCell, moveOn } from './focus.ts'
+import { moveOn } from './focus.ts'
 import { hasFillAll } from './tables.ts'
 import { closeEditor } from './write-back.ts'
 
-const has = (control: HTMLElement, ...marks: Mark[]): boolean => marks.some((mark) => control.classList.contains(mark))
-
-/** A Zs is compared once the dialog has gone. */
-function checkAfter(control: HTMLElement): ((filled?: readonly string[]) => void) | undefined {
-  if (!has(control, 'jsZs')) return undefined
-  const { id } = control
-  const type = has(control, 'jsZsMax') ? 'jsZsMax' : 'jsZsMeas'
-  const value = valueIn(control)
-  return (filled) => void cctCheckZs(id, type, value, filled).then(focusCell)
-}
-
 const isTicked = (id: string): boolean => (document.getElementById(id) as HTMLInputElement | null)?.checked ?? false
 
-async function fillDown(control: HTMLElement, then?: (filled: readonly string[]) => void): Promise<void> {
+async function fillDown(control: HTMLElement): Promise<void> {
   const reading = findValueFromControl(control)
   // An empty value fills nothing: the editor stays.
   if (!reading || 'refused' in reading || reading.value === clearMarker) return
-  const filled = await fillColumn(control, reading.value).catch(() => undefined)
-  if (!filled) return
+  if (!(await fillColumn(control, reading.value).catch(() => undefined))) return
   forgetTyped(control.id)
   const cell = document.getElementById(withoutEnd(control.id))
   if (cell) moveOn(cell)
-  await closeEditor(then && (() => then(filled)))
+  await closeEditor()
 }
 
 /** A value typed in place of an entry of the cell's or form's list. */
@@ -45,7 +32,7 @@ async function commitOther(input: HTMLElement): Promise<void> {
   const value = valueIn(input)
   if (!(await saveControlByClass(input, undefined, csModalSaveCall))) return
   showValue(targetOf(input.id), value)
-  await closeEditor(checkAfter(input))
+  await closeEditor()
 }
 
 /** Commits the open editor, or with false the dialog for a value that the list does not hold. */
@@ -59,7 +46,7 @@ export async function checkSetAsDefault(event: Event | undefined, isGenericContr
   const fillsAll = !isOther && hasFillAll(getLocalStore('currentBlock')) && isTicked('controlDefaultsCheckbox')
   // An RCD and an open ring are of one circuit.
   const isOfOne = field === 'rcdid' || (field in ringFaults && isFault(valueIn(control)))
-  if (fillsAll && !isOfOne) await fillDown(control, checkAfter(control))
-  else if (isGenericControl) await saveControlByClass(control, event, csInputChangeSaveCall, checkAfter(control))
+  if (fillsAll && !isOfOne) await fillDown(control)
+  else if (isGenericControl) await saveControlByClass(control, event, csInputChangeSaveCall)
   else await commitOther(control)
 }

@@ -20,8 +20,6 @@ type Control = SaveJob['control']
 
 interface Rule {
   applies: (control: Control) => boolean
-  /** The caller's own step at the end runs too. */
-  keepsStep?: true
   run: (job: SaveJob) => Promise<boolean>
 }
 
@@ -186,6 +184,5 @@ export const hasRule = (control: Control): boolean => ruleOf(control) !== undefi
 /** What follows the checks of a changed control. */
 export function postDupBlankChecks(job: SaveJob): Promise<boolean> {
   const rule = ruleOf(job.control)
-  if (!rule) return plainSave(job)
-  return rule.run(rule.keepsStep ? job : { ...job, afterwards: undefined })
+  return rule ? rule.run({ ...job, afterwards: undefined }) : plainSave(job)
 }

@@ -2,9 +2,18 @@
 import { decodeHTML, html, partOf, queue, raw, setMarkup, stored, wait } from '#base'
 import { blockID, filterType, modalIDs, tableLookup } from '#config'
 import { automaticItem } from '#content'
-import { getcircuitName, storedField } from '#forms'
-import { isLive, jobID } from '#records'
-import { closeEmptyModal, dialogFree, getCookieVal, keepYes, openDialog, setPageLoaded } from '#shell'
+import { getcircuitName, storedRecord } from '#forms'
+import { isLive, jobID, type Observation, type Values } from '#records'
+import { jobTypeHas } from '#screens'
+import {
+  closeEmptyModal,
+  dialogFree,
+  displayAlertMessage,
+  getCookieVal,
+  keepYes,
+  openDialog,
+  setPageLoaded,
+} from '#shell'
 import {
   type Change,
   getIDBStoreFromPrimaryKeyP,
@@ -15,6 +24,7 @@ import {
   traced,
 } from '#store'
 import { addCellFocus, setCurrentActiveRowToStore } from '#tables'
+import { errAlert } from '#texts'
 import { addObservation } from '../records/observations.ts'
 import { findAutomatic, type Place, removeAutomatic } from './scopes.ts'
 import { type Trigger, triggerOf } from './triggers.ts'
@@ -22,26 +32,20 @@ import { type Trigger, triggerOf } from './triggers.ts'
 /** What the change of one field calls for: one question, however many records were filled with the value. */
 interface Proposal extends ProposedFindings {
   trigger: Trigger
-  isMeasured: boolean
 }
 type Finding = ProposedFindings['findings'][number]
 
 /** Templates of the company have the fields of circuits, and no place in a job. */
 const assessed: readonly string[] = ['inspectionJobData', 'board', 'circuit', 'rcd']
 
-const ratings: Readonly<Record<string, string>> = {
-  installationNomCurrRating: 'installationMainSwitchFuseRating',
-  installationMainSwitchFuseRating: 'installationNomCurrRating',
-}
-
 const textOf = (value: unknown): string => decodeHTML(String(value ?? ''))
 
 /** Minor works list no observations. */
 const without: readonly unknown[] = [filterType.iMEWMultiFilter, filterType.iMEWSingleFilter]
 
-/** Whether a value calls for an observation; without one it makes a former one needless. */
-const callsFor = (trigger: Trigger, value: unknown, other: unknown): boolean =>
-  trigger.fails({ text: textOf(value), checked: value === true, other }) && !without.includes(getLocalStore('filterID'))
+/** Whether a record calls for an observation, or makes a former one needless; nothing where that cannot be told. */
+const callsFor = (trigger: Trigger, record: Values): boolean | undefined =>
+  without.includes(getLocalStore('filterID')) ? false : trigger.fails(record)
 
 async function findingOf({ scope, text }: Trigger, { sStore, after }: Change): Promise<Finding> {
   const row = tableLookup.find((each) => each.sStore === sStore)
@@ -63,23 +67,29 @@ async function findingOf({ scope, text }: Trigger, { sStore, after }: Change): P
   }
 }
 
-function proposalOf({ before, after, measured }: Change, field: string): Omit<Proposal, 'findings'> | undefined {
+function proposalOf({ before, after }: Change, field: string): Omit<Proposal, 'findings'> | undefined {
   const isChanged = String(before?.[field] ?? '') !== String(after[field] ?? '')
   const trigger = isChanged ? triggerOf(field) : undefined
   if (!trigger) return undefined
-  const adds = callsFor(trigger, after[field], after[ratings[field] ?? ''])
-  return { field, trigger, adds, isMeasured: measured === true }
+  const adds = callsFor(trigger, after)
+  return adds === undefined ? undefined : { field, trigger, adds }
 }
 
 /** What the user has taken back meanwhile, with Cancel or by another value, calls for nothing any more. */
-async function withoutTakenBack({ field, trigger, adds, findings }: Proposal): Promise<Finding[]> {
+async function withoutTakenBack({ trigger, adds, findings }: Proposal): Promise<Finding[]> {
   const calls = await Promise.all(
-    findings.map(async ({ table, recordID }) => {
-      const read = (name: string | undefined) => name && storedField({ table, field: name, recordID })
-      return callsFor(trigger, await read(field), await read(ratings[field]))
-    }),
+    findings.map(async (finding) => callsFor(trigger, (await storedRecord(finding)) ?? {})),
   )
   return findings.filter((_finding, i) => calls[i] === adds)
+}
+
+/** What the app wrote: no photo, no word of the user's. */
+const isUntouched = (made: Observation, { text }: Finding, { outcome }: Trigger): boolean =>
+  made.observationText === text && Number(made.outcomeID) === outcome && !made.obsImageFile && !made.workRequired
+
+function tell(text: string | undefined): void {
+  if (text && jobTypeHas('bShowZsFailMessage'))
+    displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleWarning, sMessage: text, sOKAlertFunction: addCellFocus })
 }
 
 /** One that is there is not added twice. */
@@ -88,6 +98,8 @@ const isDue = ({ scope, mark }: Trigger, adds: boolean, place: Place): boolean =
 
 async function proposalsFor(changes: readonly Change[]): Promise<Proposal[]> {
   const proposals = new Map<string, Proposal>()
+  // What follows from a colleague's change is his matter, too.
+  if (changes.every(({ arrived, followed }) => arrived || followed)) return []
   for (const change of changes) {
     // A column is filled in deleted records, too: they may come back.
     if (!change.before || change.arrived || !isLive(change.after) || !assessed.includes(change.sStore)) continue
@@ -96,10 +108,12 @@ async function proposalsFor(changes: readonly Change[]): Promise<Proposal[]> {
       if (!proposal) continue
       const { trigger, adds } = proposal
       const finding = await findingOf(trigger, change)
-      if (!isDue(trigger, adds, finding.place)) continue
-      const key = optOut(proposal)
+      if (!isDue(trigger, adds, finding.place) && !(adds && trigger.news)) continue
+      // A reading and its limit speak of the same.
+      const key = `${trigger.mark}*${adds}`
       const known = proposals.get(key) ?? { ...proposal, findings: [] }
-      proposals.set(key, { ...known, findings: [...known.findings, finding] })
+      const others = known.findings.filter(({ recordID }) => recordID !== finding.recordID)
+      proposals.set(key, { ...known, findings: [...others, finding] })
     }
   }
   return [...proposals.values()]
@@ -127,6 +141,9 @@ async function addRmAutoObservation({ trigger, adds, findings }: Proposal): Prom
   }
 }
 
+const textsOf = ({ scope, mark }: Trigger, place: Place): string[] =>
+  findAutomatic(scope, mark, place).map(({ observationText }) => observationText ?? '')
+
 /** What the open question is about, and the answer once it is given. */
 let asked: { proposal: Proposal; isAccepted: boolean } | undefined
 
@@ -146,25 +163,34 @@ async function untilTyped(field: string): Promise<void> {
 }
 
 async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
-  const isUnasked = Boolean(getCookieVal(optOut(proposed)))
-  if (proposed.isMeasured) return isUnasked ? addRmAutoObservation(proposed) : undefined
   await untilTyped(proposed.field)
   // The value may stand in a dialog that is still open: one that is cancelled gives the record its former value back.
   await dialogFree()
   await wait(0)
-  const proposal = { ...proposed, findings: await withoutTakenBack(proposed) }
-  const { adds, trigger, findings } = proposal
-  if (findings.length === 0) return
-  if (isUnasked) return addRmAutoObservation(proposal)
+  const { adds, trigger } = proposed
+  const { scope, mark, news } = trigger
+  const called = await withoutTakenBack(proposed)
+  const due = called.filter(({ place }) => isDue(trigger, adds, place))
+  if (called.length > 0 && due.length === 0) return tell(news?.stays)
+  const isOwn = (finding: Finding): boolean =>
+    !adds &&
+    news !== undefined &&
+    findAutomatic(scope, mark, finding.place).every((one) => isUntouched(one, finding, trigger))
+  const own = due.filter(isOwn)
+  await addRmAutoObservation({ ...proposed, findings: own })
+  const proposal = { ...proposed, findings: due.filter((finding) => !own.includes(finding)) }
+  const { findings } = proposal
+  if (findings.length === 0) return own.length > 0 ? tell(news?.gone) : undefined
+  if (getCookieVal(optOut(proposal))) return addRmAutoObservation(proposal)
   const question = { proposal, isAccepted: false }
   asked = question
   await openDialog(adds ? modalIDs.addAutoObsModal : modalIDs.rmAutoObsModal, {
     callback: () => {
       const place = document.getElementById('obsText')
       // Not every text names its circuit.
-      const texts = [...new Set(findings.map(({ text }) => text))]
-      const lines = html`${texts.map((text, i) => html`${i > 0 && html`<br>`}${stored(text)}`)}`
-      if (place) setMarkup(place, adds ? lines : raw(trigger.question))
+      const shown = adds ? findings.map(({ text }) => text) : findings.flatMap(({ place }) => textsOf(trigger, place))
+      const lines = html`${[...new Set(shown)].map((text, i) => html`${i > 0 && html`<br>`}${stored(text)}`)}`
+      if (place) setMarkup(place, !adds && trigger.question ? raw(trigger.question) : lines)
     },
   })
   await dialogFree()
@@ -178,10 +204,9 @@ async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
 /** One after the other. What is not answered yet outlasts the page: a phone may close it at any moment. */
 async function askAll(proposals: readonly Proposal[]): Promise<void> {
   for (const [i, proposal] of proposals.entries()) {
-    const left = proposals.slice(i).filter(({ isMeasured }) => !isMeasured)
     void setStore(
       'findingsToAsk',
-      left.map(({ field, adds, findings }) => ({ field, adds, findings })),
+      proposals.slice(i).map(({ field, adds, findings }) => ({ field, adds, findings })),
     )
     await confirmAddRmAutoObservation(proposal)
   }
@@ -192,7 +217,7 @@ const inTurn = queue()
 
 /**
  * A value that fails offers an observation unless there is one; a value in order offers to remove it. Whoever stored
- * the value; yet nobody is asked about what a colleague has entered or an instrument has measured.
+ * the value, also an instrument; yet nobody is asked about what a colleague has entered.
  */
 export function assessAddRmAutoObservation(changes: readonly Change[]): void {
   inTurn(async () => {
@@ -209,7 +234,7 @@ export function askAgain(): void {
     const findings = kept.findings.filter(
       ({ place }) => jobID(place.inspectionID) === getLocalStore('inspectionID') && isDue(trigger, kept.adds, place),
     )
-    return findings.length > 0 ? [{ ...kept, trigger, findings, isMeasured: false }] : []
+    return findings.length > 0 ? [{ ...kept, trigger, findings }] : []
   })
   inTurn(() => askAll(left)).catch(traced('askAgain'))
 }

@@ -2,7 +2,8 @@ import { describe, expect, it } from 'vitest'
 import { triggerOf } from './triggers.ts'
 
 const names = { board: 'DB1 <west>', circuit: '3L1', rcd: 'R&D 1' }
-const fails = (field: string, text: string, other?: unknown) => triggerOf(field)?.fails({ text, checked: false, other })
+const fails = (field: string, text: string, others: object = {}) =>
+  triggerOf(field)?.fails({ ...others, [field]: text })
 
 describe('values that raise an observation', () => {
   it.each([
@@ -32,12 +33,20 @@ describe('values that raise an observation', () => {
   })
 
   it('a fuse above the rating of the supply, whichever of the two was changed', () => {
-    expect(fails('installationMainSwitchFuseRating', '100', '60')).toBe(true)
-    expect(fails('installationNomCurrRating', '60', 100)).toBe(true)
-    expect(fails('installationMainSwitchFuseRating', '63,5', '62,5')).toBe(true)
-    expect(fails('installationNomCurrRating', '100', '100')).toBe(false)
-    expect(fails('installationNomCurrRating', '60', null)).toBe(false)
-    expect(fails('installationMainSwitchFuseRating', 'LIM', '60')).toBe(false)
+    const [supply, fuse] = ['installationNomCurrRating', 'installationMainSwitchFuseRating']
+    expect(fails(fuse, '100', { [supply]: '60' })).toBe(true)
+    expect(fails(supply, '60', { [fuse]: 100 })).toBe(true)
+    expect(fails(fuse, '63,5', { [supply]: '62,5' })).toBe(true)
+    expect(fails(supply, '100', { [fuse]: '100' })).toBe(false)
+    expect(fails(supply, '60', { [fuse]: null })).toBe(false)
+    expect(fails(fuse, 'LIM', { [supply]: '60' })).toBe(false)
+  })
+
+  it('a Zs above its maximum; without a number nobody can tell', () => {
+    const [measured, limit] = ['circuitMaxMeasEarthFaultLoopImp', 'circuitMaxZsPerm']
+    expect(fails(measured, '1.62', { [limit]: '1.37' })).toBe(true)
+    expect(fails(limit, '1.37', { [measured]: '0.62' })).toBe(false)
+    for (const text of ['', 'LIM', '1..62']) expect(fails(measured, text, { [limit]: '1.37' })).toBeUndefined()
   })
 
   it('name what failed, escaped once', () => {

@@ -5,13 +5,7 @@ import { defectIn } from '#content'
 import { errAlert, fill, fillNames, type PhraseKey, phrases } from '#texts'
 import type { Scope } from './scopes.ts'
 
-export interface Value {
-  text: string
-  /** Of a tick box. */
-  checked: boolean
-  /** The rating that the changed one is compared with. */
-  other?: unknown
-}
+type Stored = Readonly<Record<string, unknown>>
 
 /** As people read them. */
 interface Names {
@@ -21,7 +15,8 @@ interface Names {
 }
 
 export interface Trigger {
-  fails: (value: Value) => boolean
+  /** Nothing where the record does not tell: its observation stays. */
+  fails: (record: Stored) => boolean | undefined
   mark: number
   scope: Scope
   /** Place of the schedule item among those of the job type. */
@@ -29,8 +24,10 @@ export interface Trigger {
   outcome: config.OutcomeTypeID
   /** The observation, escaped as records hold it. */
   text: (names: Names) => string
-  /** Asked before the observation goes. */
-  question: string
+  /** Asked before the observation goes; without it the observation itself is shown. */
+  question?: string
+  /** With these one that nobody has touched goes unasked, and the user is told; also when there is one already. */
+  news?: { stays: string; gone: string }
 }
 
 type After<Prefix extends string, Name> = Name extends `${Prefix}${infer Rest}` ? Rest : never
@@ -83,17 +80,27 @@ const trigger = (
   ...own,
 })
 
-/** The value is a defect without a look at the rest of its record. */
 const isDefect =
   (field: string) =>
-  ({ text }: Value): boolean =>
-    defectIn(field, { [field]: text }) === 'fails'
+  (record: Stored): boolean | undefined => {
+    const defect = defectIn(field, record)
+    return defect === 'unclear' ? undefined : defect === 'fails'
+  }
+
+const isTicked =
+  (field: string) =>
+  (record: Stored): boolean =>
+    record[field] === true
+
+/** The fuse of the main switch protects the supply. */
+const exceedsSupply = ({ installationNomCurrRating, installationMainSwitchFuseRating }: Stored): boolean =>
+  isAbove(installationMainSwitchFuseRating, installationNomCurrRating) === true
 
 /** Ratings, readings and results by their fields. */
 function others(): Record<string, Trigger> {
   const rating: Row = [config.iObservationExceedNC, 'ExceedNC', 'FuseRating', 'FR']
-  const ring = (mark: number, item: Row[1], conductor: string): Trigger =>
-    trigger('circuit', ({ checked }) => checked, [mark, item, 'AOCcircuit', 'AoC3'], {
+  const ring = (field: string, mark: number, item: Row[1], conductor: string): Trigger =>
+    trigger('circuit', isTicked(field), [mark, item, 'AOCcircuit', 'AoC3'], {
       text: ({ board, circuit }) => fillNames(htmlEscape(phrases.csWRAOCcircuit), conductor, board, circuit),
     })
   const rcd = (field: string, row: Row, outcome: Trigger['outcome']): Trigger =>
@@ -104,13 +111,35 @@ function others(): Record<string, Trigger> {
   const halfTrip: Row = [config.iObservationHalfTripFault, 'RCDFault', 'HalfTrip', 'HT']
   const { ciOutcomeC2, ciOutcomeC3 } = config.outcomeTypeID
   const spd = config.iObservationBoardSPDSupplyFuncTest
+  const zs: Trigger = {
+    scope: 'circuit',
+    fails: ({ circuitMaxMeasEarthFaultLoopImp, circuitMaxZsPerm }) =>
+      isAbove(circuitMaxMeasEarthFaultLoopImp, circuitMaxZsPerm),
+    mark: config.iObservationZs,
+    item: 'iSIIDForZsFail',
+    outcome: ciOutcomeC2,
+    text: ({ board, circuit }) => fillNames(htmlEscape(phrases.csWRZs), board, circuit),
+    news: { stays: errAlert.csAlertZsError, gone: errAlert.csAlertZsObsRem },
+  }
 
   return {
-    installationNomCurrRating: trigger('job', ({ text, other }) => isAbove(other, text) === true, rating),
-    installationMainSwitchFuseRating: trigger('job', ({ text, other }) => isAbove(text, other) === true, rating),
-    circuitImpRingFinalCircR1AOC: ring(config.iObservationAoC, 'AoCPhaseNeutral', phrases.csR1),
-    circuitImpRingFinalCircRnAOC: ring(config.iObservationAoC2, 'AoCPhaseNeutral', phrases.csRn),
-    circuitImpRingFinalCircR2AOC: ring(config.iObservationAoC3, 'AoCCpc', phrases.csR2),
+    circuitMaxMeasEarthFaultLoopImp: zs,
+    circuitMaxZsPerm: zs,
+    installationNomCurrRating: trigger('job', exceedsSupply, rating),
+    installationMainSwitchFuseRating: trigger('job', exceedsSupply, rating),
+    circuitImpRingFinalCircR1AOC: ring(
+      'circuitImpRingFinalCircR1AOC',
+      config.iObservationAoC,
+      'AoCPhaseNeutral',
+      phrases.csR1,
+    ),
+    circuitImpRingFinalCircRnAOC: ring(
+      'circuitImpRingFinalCircRnAOC',
+      config.iObservationAoC2,
+      'AoCPhaseNeutral',
+      phrases.csRn,
+    ),
+    circuitImpRingFinalCircR2AOC: ring('circuitImpRingFinalCircR2AOC', config.iObservationAoC3, 'AoCCpc', phrases.csR2),
     rcdopTimesAtHalfl: rcd('rcdopTimesAtHalfl', halfTrip, ciOutcomeC3),
     rcdopTimesAtl: rcd('rcdopTimesAtl', [config.iObservationTripFault, 'RCDFault', 'Trip', 'T'], ciOutcomeC3),
     rcdopTimesAt5l: rcd('rcdopTimesAt5l', [config.iObservation5TripFault, 'RCDFault', '5Trip', '5T'], ciOutcomeC2),
@@ -145,7 +174,7 @@ export function slotOf(mark: unknown): Slot | undefined {
   if (slots.size === 0) {
     const fields = [...Object.values(checks()).flatMap((rows) => Object.keys(rows)), ...Object.keys(others())]
     for (const found of fields.map(triggerOf)) if (found) slots.set(found.mark, found.item)
-    slots.set(config.iObservationZs, 'iSIIDForZsFail').set(config.iObservationAInfoCct, 'iSIAInfoCct')
+    slots.set(config.iObservationAInfoCct, 'iSIAInfoCct')
   }
   return slots.get(Number(mark))
 }

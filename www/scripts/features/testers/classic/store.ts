@@ -11,7 +11,7 @@ import {
   rcd,
   type Values,
 } from '#records'
-import { getLocalStore, measuring, mergeIDBStoreP, setStore } from '#store'
+import { getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { ImportPlan } from './plan.ts'
 
 /** Texts as records hold them. */
@@ -30,7 +30,7 @@ function storeRcds({ rcds, values }: ImportPlan): Promise<void> {
     const readings = values.rcd.get(each.rcdid ?? '')
     if (readings) changercd(each, asStored(readings))
   }
-  return measuring(() => setStore('rcd', list))
+  return setStore('rcd', list)
 }
 
 /**
@@ -53,17 +53,15 @@ export async function storeIntLocalStorage(plan: ImportPlan): Promise<void> {
   // Only the records that receive a value are touched, each as it is stored at that moment.
   const { inspectionJobData: job, board: ofBoards, circuit: ofCircuits } = values
   const readings = (from: ReadonlyMap<string, Values>, id: IDBValidKey) => asStored(from.get(String(id)) ?? {})
-  await measuring(() =>
-    mergeIDBStoreP(
-      'inspectionJobData',
-      [...job.keys()],
-      (row, id) => row && changeinspectionJobData(row, readings(job, id)),
-    ),
+  await mergeIDBStoreP(
+    'inspectionJobData',
+    [...job.keys()],
+    (row, id) => row && changeinspectionJobData(row, readings(job, id)),
   )
-  await measuring(() =>
-    mergeIDBStoreP('board', [...ofBoards.keys()], (row, id) => row && changeboard(row, readings(ofBoards, id))),
-  )
-  await measuring(() =>
-    mergeIDBStoreP('circuit', [...ofCircuits.keys()], (row, id) => row && changecircuit(row, readings(ofCircuits, id))),
+  await mergeIDBStoreP('board', [...ofBoards.keys()], (row, id) => row && changeboard(row, readings(ofBoards, id)))
+  await mergeIDBStoreP(
+    'circuit',
+    [...ofCircuits.keys()],
+    (row, id) => row && changecircuit(row, readings(ofCircuits, id)),
   )
 }

@@ -10,7 +10,7 @@ import {
   editSupplyLocal,
   type Values,
 } from '#records'
-import { measuring, setStore } from '#store'
+import { setStore } from '#store'
 import type { ResultTable } from '../frames/types.ts'
 
 type Edit = (id: string, values: Values) => Promise<object | undefined>
@@ -55,7 +55,7 @@ export async function processTranslatedBTResultsAddToOrvanta(request: StoreReque
   const { iTable, edit } = records[table]
   const values = valuesOf(processedResults)
   if (newCircuit) await setStore(table, [circuit({ ...newCircuit, ...values, circuitID: edtItemID })])
-  else if (!(await measuring(() => edit(edtItemID, { ...values, ...(edtItemDeleted && { statusCode: 'A' }) }))))
+  else if (!(await edit(edtItemID, { ...values, ...(edtItemDeleted && { statusCode: 'A' }) })))
     throw new Error(`There is no ${table} ${edtItemID}`)
   for (const [field, value] of Object.entries(values)) showValue({ table: iTable, field, recordID: edtItemID }, value)
   return processedResults[1]?.targetCell ?? processedResults.find(({ targetCell }) => targetCell)?.targetCell
