@@ -100,7 +100,7 @@ describe('a form', () => {
     const before = await read('board', ids.board)
     type(control('boardTestZ'), '0.35')
     await vi.waitFor(async () => expect((await read('board', ids.board)).boardTestZ).toBe('0.35'))
-    const { boardTestZ, changedFields, updateTicker, deviceID, ...rest } = await read('board', ids.board)
+    const { boardTestZ, changedFields, formerValues, updateTicker, deviceID, ...rest } = await read('board', ids.board)
     expect(before).toMatchObject(rest)
     expect(refresh).not.toHaveBeenCalled()
   })
