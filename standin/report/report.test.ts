@@ -9,7 +9,7 @@ import { kindOf, labelOf } from '#ground/content/engine/kinds.ts'
 import { forms } from '#ground/content/forms.ts'
 import { recordFields } from '#records'
 import { blocksOfUnit } from '#screens'
-import { phrases, previewReportOptions } from '#texts'
+import { phrases, previewReportOptions, spirRegs } from '#texts'
 import { pdfText, wordsOffPage } from '../../test/pdf-text.ts'
 import { type FilledJob, fillJobs } from '../../test/sheet/jobs.ts'
 import { add } from '../seeds/add.ts'
@@ -197,14 +197,15 @@ test('a finding has no pass of a former edition beside it', async () => {
 
 test('a solar report that calls itself satisfactory is not green on its cover beside a "No" of its schedule', () => {
   const jobType = filterType.iSPIRFilter
-  const verdictWith = (outcomeID: number) => {
+  const verdictWith = (outcomeID: number, regCompliedWith?: string) => {
     const records = (table: number) =>
       table === tableIdent.ciScheduleInspectionTable ? [{ scheduleItemID: 3702, outcomeID }] : []
-    const job = { filterID: jobType, overallAssessment: 'Satisfactory' }
+    const job = { filterID: jobType, overallAssessment: 'Satisfactory', regCompliedWith }
     return verdictOf({ job, jobType, findings: [], records } as unknown as Source)
   }
   expect(verdictWith(8)).toMatchObject({ tone: 'good', more: '' })
-  expect(verdictWith(9)).toMatchObject({ tone: 'warn', more: '1 × N' })
+  for (const edition of [undefined, spirRegs.plus2018])
+    expect(verdictWith(9, edition)).toMatchObject({ tone: 'warn', more: '1 × N' })
 })
 
 test.each([

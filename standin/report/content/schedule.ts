@@ -1,4 +1,4 @@
-import { findReportTypeFromFilter, htmlPage, reportType, tableIdent } from '#config'
+import { a1a2ScheduleItemMap, findReportTypeFromFilter, htmlPage, reportType, tableIdent } from '#config'
 import { formatSiNo, listOfItems, type ScheduleItemRow, scheduleItemGroups, scheduleItems } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { chooseItems } from '#engines/tables/rows/schedule.ts'
@@ -60,9 +60,20 @@ function sectionTitle(id: number): string {
 /** The answers to items of the job's schedule, and of its charging checklist, that have no finding. */
 export function answersOf(source: Source): Row[] {
   const items = [null, htmlPage.csEVChecklist].flatMap((page) => itemsOf(source, page))
+  // A "No" goes over to the item of another edition. Where none corresponds, the change does not take it back.
+  const passedOn = new Set(a1a2ScheduleItemMap.flatMap(({ A1, A2 }) => [A1, A2]))
+  const report = findReportTypeFromFilter(source.jobType)
+  const ofReport = new Set(
+    scheduleItems()
+      .filter(({ reportTypeID, scheduleItemID }) => reportTypeID === report && !passedOn.has(scheduleItemID))
+      .map(({ scheduleItemID }) => scheduleItemID),
+  )
+  const isNo = (row: Row): boolean => codeOf(row.outcomeID) === 'N' && ofReport.has(Number(row.scheduleItemID))
   const open = new Set(items.map(({ scheduleItemID }) => scheduleItemID))
   for (const { scheduleItemID } of source.findings) open.delete(Number(scheduleItemID))
-  return source.records(tableIdent.ciScheduleInspectionTable).filter((row) => open.has(Number(row.scheduleItemID)))
+  return source
+    .records(tableIdent.ciScheduleInspectionTable)
+    .filter((row) => open.has(Number(row.scheduleItemID)) || isNo(row))
 }
 
 /** An item with findings has their codes for its outcome, and their numbers beside it. */

@@ -1,6 +1,7 @@
 /** Whatever writes a value, the rules of the maximum Zs hold: one row for every road to a record. */
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
-import { blockID, csInputChangeSaveCall, page, type TableName, tableIdent } from '#config'
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { html, setMarkup } from '#base'
+import { blockID, csInputChangeSaveCall, filterType, page, reportType, type TableName, tableIdent } from '#config'
 import { findBlockHtmlForFilter } from '#content'
 import { cctCreateRCD } from '#engines/forms/rules/new-rcd.ts'
 import { syncTable } from '#engines/sync/tables.ts'
@@ -10,10 +11,23 @@ import { copyBoard } from '#features/installation/circuits/copy-board.ts'
 import { setRCDDefaultLocal } from '#features/installation/rcds/defaults.ts'
 import { deleteRCDLocal } from '#features/installation/rcds/delete.ts'
 import { setMasterDetailsLocal } from '#features/installation/templates/apply.ts'
+import { drawSheets } from '#features/reports/certificate/sheets.ts'
 import { bluetoothLowEnergy } from '#features/testers/link/index.ts'
+import { processTranslatedBTResultsAddToOrvanta } from '#features/testers/results/writers/write.ts'
 import { fillLinks } from '#features/testers/room.ts'
 import { clickTable, onDataReturned, returnBlockControlDataListLocal, saveControlByClass } from '#forms'
-import { board, circuit, circuitMaster, clearMarker, editcircuitLocal, inspectionJobData, rcd, supply } from '#records'
+import {
+  board,
+  circuit,
+  circuitMaster,
+  clearMarker,
+  editcircuitLocal,
+  inspection,
+  inspectionJobData,
+  rcd,
+  supply,
+  withRingFaults,
+} from '#records'
 import { fillTableData } from '#screens'
 import {
   arriving,
@@ -112,10 +126,24 @@ async function enter(table: number, field: string, id: string, value: string, fi
   if (input) input.value = value
   if (fillsAll) document.querySelector<HTMLElement>('#controlDefaultsCheckbox')?.click()
   document.querySelector<HTMLElement>('#saveGenControl')?.click()
-  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true), {
+  // A finding may be offered in the same dialog at once.
+  await vi.waitFor(() => expect(document.querySelector('#saveGenControl')?.checkVisibility() ?? false).toBe(false), {
     timeout: 10_000,
   })
 }
+
+const isFree = () => document.querySelector<HTMLElement>('#empty-modal')?.hidden ?? true
+
+/** No question of one test stands in the way of the next. */
+afterEach(() =>
+  vi.waitFor(
+    () => {
+      document.querySelector<HTMLElement>('.decline-auto-obs')?.click()
+      expect(isFree()).toBe(true)
+    },
+    { timeout: 10_000 },
+  ),
+)
 
 /** The reading of 900 Ω is marked as a fail on the form and in the table, or on neither. */
 async function expectMarks(id: string, boardID: string, fails: boolean): Promise<void> {
@@ -338,10 +366,10 @@ test.each([
     control(field).value = value
     control(field).dispatchEvent(new Event('change', { bubbles: true }))
   }
-  const question = () => (document.querySelector('#btnCnfOK') ? document.querySelector('#modalBody')?.textContent : '')
+  const question = () => document.querySelector('#obsText')?.textContent
   await vi.waitFor(() => expect(question()).toContain('board DB1, circuit 1L1'), { timeout: 10_000 })
-  document.querySelector<HTMLElement>('#btnCnfFail')?.click()
-  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
+  document.querySelector<HTMLElement>('.decline-auto-obs')?.click()
+  await vi.waitFor(() => expect(isFree()).toBe(true))
   await expectMarks('c1', 'tn', true)
 })
 
@@ -355,11 +383,63 @@ test.each([
     for (const id of ['c1', 'typed']) await editcircuitLocal(id, { circuitMaxMeasEarthFaultLoopImp: clearMarker })
     await enter(circuits, 'circuitMaxMeasEarthFaultLoopImp', from, ohms, true)
     // The question of the test before may still stand in the closed dialog.
-    await vi.waitFor(() => expect(document.querySelector('#btnCnfOK')?.checkVisibility()).toBe(true))
+    await vi.waitFor(() => expect(document.querySelector('.accept-auto-obs')?.checkVisibility()).toBe(true))
     // Its buttons work a moment after they show.
     await new Promise((resolve) => setTimeout(resolve, 50))
-    document.querySelector<HTMLElement>('#btnCnfOK')?.click()
+    document.querySelector<HTMLElement>('.accept-auto-obs')?.click()
     const found = () => (getLocalStore('observation') ?? []).map(({ obsCircuitID }) => obsCircuitID)
     await vi.waitFor(() => expect(found()).toEqual(ids), { timeout: 10_000 })
+  },
+)
+
+const { ciCircuitTable } = tableIdent
+
+/** What is not in order, whatever it is: a reading, a typing slip, a cross, an answer. */
+const defects: readonly [field: string, value: string][] = [
+  ['circuitMaxMeasEarthFaultLoopImp', '1.62'],
+  ['circuitMaxMeasEarthFaultLoopImp', '1..62'],
+  ['circuitImpRingFinalCircR1', 'X'],
+  ['circuitImpAllCircR1R2', 'OL'],
+  ['circuitInsResPhaseEarth', '0.2'],
+  ['circuitPolarity', 'N'],
+]
+
+/** How a value can get into a circuit. */
+const ways: Readonly<Record<string, (field: string, value: string) => Promise<unknown>>> = {
+  'typed on a form': async (field, value) => {
+    await open(circuitForm, 'circuitID', 'c1')
+    await choose(field, value)
+  },
+  'entered in a cell': (field, value) => enter(circuits, field, 'c1', value),
+  'filled into its column': async (field, value) => {
+    if (value !== 'X') await enter(circuits, field, 'typed', value, true)
+    else await enter(circuits, field, 'c1', value)
+  },
+  'sent by a colleague': (field, value) => receive('circuit', ciCircuitTable, withRingFaults({ [field]: value })),
+  'measured by a tester': (field, value) =>
+    processTranslatedBTResultsAddToOrvanta({
+      table: 'circuit',
+      edtItemID: 'c1',
+      processedResults: [{ storageDataType: field, result: value }],
+    }),
+}
+
+test.each(defects.flatMap(([field, value]) => Object.entries(ways).map(([way, go]) => ({ field, value, way, go }))))(
+  '$field of "$value", $way, is marked on the form, in the table and in print',
+  async ({ field, value, go }) => {
+    const empty = { [field]: clearMarker, circuitMaxZsPerm: '1.37', circuitMaxMeasEarthFaultLoopImp: clearMarker }
+    for (const id of ['c1', 'typed']) await editcircuitLocal(id, empty)
+    await go(field, value)
+    setKeys({ currentBlock: circuits })
+    await fillTableData(circuits)
+    await open(circuitForm, 'circuitID', 'c1')
+    const places = [`#simpleBlock [id*="*${field}*"][id*="*c1*"]`, `#form [id*="*${field}*"]`]
+    const marks = () => places.map((place) => Boolean(document.querySelector(place)?.closest('.reading-fail')))
+    await vi.waitFor(() => expect(marks()).toEqual([true, true]), { timeout: 5000 })
+    const job = inspection({ inspectionID: 7, inspectionJobDataID: 'j', filterID: filterType.iMEWSingleFilter })
+    job.circuitID = 'c1'
+    const sheets = document.createElement('div')
+    setMarkup(sheets, html`${await drawSheets(reportType.iMEWReport, job)}`)
+    expect(sheets.querySelectorAll('.fail-word')).toHaveLength(1)
   },
 )

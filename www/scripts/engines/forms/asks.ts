@@ -1,4 +1,5 @@
 import { late } from '#base'
+import type { Mark } from '#config'
 import type { Circuit } from '#records'
 
 /** A device as the circuit's control shows it. `keyOther` names the circuit when the device is new. */
@@ -45,22 +46,8 @@ export const asks = {
   selectBoardSupply: late<(list: HTMLSelectElement) => Promise<boolean>>('selectBoardSupply'),
 
   // Observations and schedule of inspections
-  addNewObservationLocal:
-    late<
-      (observation: {
-        iInspection: number | null
-        boardID: string | null
-        circuitID: string | null
-        ischeduleItem: number | null
-        iObservationMark: number
-        iOutcome: number
-        sobservationText: string
-      }) => unknown
-    >('addNewObservationLocal'),
-  /** Marks the circuit's observations with this mark as deleted; `keyValue` is empty when there was none. */
-  deletecircuitObservationLocal: late<(circuitID: string, observationMarkID: number) => { keyValue: unknown }>(
-    'deletecircuitObservationLocal',
-  ),
+  /** Takes the schedule along to another edition of the regulations. False when the user keeps the present one. */
+  onChangeRegCompliedWith: late<(identifier: Mark) => Promise<boolean>>('onChangeRegCompliedWith'),
   /** Keeps the schedule item for the earth electrode in step with the means of earthing. */
   setscheduleItem32Local:
     late<(params: { iInspection: number | null; bSet: boolean }) => unknown>('setscheduleItem32Local'),

@@ -1,6 +1,7 @@
 import { on, takesEnter } from '#base'
 import { blockID, jobActions } from '#config'
 import { findBlock, joinFeature } from '#content'
+import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs, shellAsks } from '#shell'
 import { onRowClick, setFilterBar } from '#tables'
@@ -47,6 +48,7 @@ import { uploadLocalStorage } from './save/upload-local-storage.ts'
 import { saveFileToAppStorageIfCordova } from './save/write-job-file.ts'
 
 function answerOthers(): void {
+  formsAsks.onChangeRegCompliedWith.answer(onChangeRegCompliedWith)
   shellAsks.filterJobsList.answer(filterJobsList)
   shellAsks.closeJob.answer(closeJob)
   shellAsks.followTables.answer(followTables)
@@ -100,7 +102,6 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '.changeObsOrderModalBtn', openPrintOrder],
   ['click', '.change-obs-order-submit', savePrintOrder],
   ['focusin', '.jsPreviousInspection', (_event, list) => fillPreviousJobs(list as HTMLSelectElement)],
-  ['change', '.jsRegCompliedWith', () => onChangeRegCompliedWith('jsRegCompliedWith')],
   ['click', '.showHideSIButton', (_event, button) => foldItems(button)],
   ['click', '.fillAllSIButton', fillOutcomes],
   ['change', '.jsLgtFacility', (_event, box) => lightingCheckFacilities(box as HTMLInputElement)],

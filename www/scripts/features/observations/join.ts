@@ -34,7 +34,6 @@ function answerOthers(): void {
   // A schedule has the items of its edition, a checklist those of its kind: the job needs one first.
   screensAsks.regCompliedWithNotSetModalAppear.answer(() => openDialog(modalIDs.regCompliedWithNotFilledIn))
   screensAsks.checklistTypeNotSetModalAppear.answer(() => openDialog(modalIDs.checklistTypeNotFilledIn))
-  formsAsks.addNewObservationLocal.answer(addNewObservationLocal)
   formsAsks.setscheduleItem32Local.answer(setscheduleItem32Local)
   formsAsks.saveObs.answer(saveObs)
   formsAsks.setphrase.answer(setphrase)

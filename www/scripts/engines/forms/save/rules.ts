@@ -12,7 +12,7 @@ import { cctCreateRCD } from '../rules/new-rcd.ts'
 import { chooseMasterRecordChange } from '../rules/template.ts'
 import { setVoltageFrequency } from '../rules/voltages.ts'
 import { forgetTyped } from '../typed.ts'
-import { markSaveComplete } from './complete.ts'
+import { markSaveComplete, release } from './complete.ts'
 import type { SaveJob } from './control-save.ts'
 import { plainSave } from './plain.ts'
 
@@ -150,6 +150,18 @@ const rules: readonly Rule[] = [
   {
     applies: has('jsAddLimitations'),
     run: then((box) => show(ofClass('gen2'), isTicked(box))),
+  },
+  // The edition of the regulations
+  {
+    applies: has('jsRegCompliedWith'),
+    async run(job) {
+      const { onChangeRegCompliedWith: change } = asks
+      if (!change.answered || (await change('jsRegCompliedWith'))) return plainSave(job)
+      forgetTyped(job.control.id)
+      release()
+      refreshBlock()
+      return false
+    },
   },
   // Minor works
   {

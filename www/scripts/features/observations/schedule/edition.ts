@@ -1,5 +1,6 @@
 /** Another edition of the regulations has its own schedule: outcomes and observations go to the items that correspond. */
 import { a1a2ScheduleItemMap, automaticItemOf, automaticItems, type FilterType } from '#config'
+import { getCheckListID } from '#content'
 import {
   changeobservation,
   type Inspection,
@@ -38,6 +39,13 @@ export function itemNow(one: Observation, { filterID, regCompliedWith }: Job, ma
   const slot = slotOf(one.observationMarkID)
   const isAutomatic = slot && Object.values(automaticItems).some((items) => items[slot] === item)
   return (isAutomatic && automaticItemOf(slot, Number(filterID) as FilterType, regCompliedWith)) || map?.(item)
+}
+
+/** Whether the job has answers that no other edition's schedule shows: nothing corresponds to them there. */
+export function leavesAnswers(edition: string): boolean {
+  const before = getLocalStore('regCompliedWith')
+  const isSameList = getCheckListID() === getCheckListID(edition)
+  return !isSameList && !mapBetween(before, edition) && allOutcomes().some(isLive)
 }
 
 type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusCode?: string | null }

@@ -49,12 +49,12 @@ export function listOfItems(setting: ScheduleSetting): ItemList | null {
   return edition === spirRegs.plus2018 ? siFilterType.spirA1_2018 : null
 }
 
-export const getCheckListID = (): ItemList | null =>
+export const getCheckListID = (regCompliedWith = getLocalStore('regCompliedWith')): ItemList | null =>
   listOfItems({
     sPage: getLocalStore('sPage'),
     filterID: getLocalStore('filterID'),
     regionID: getLocalStore('regionID'),
-    regCompliedWith: getLocalStore('regCompliedWith'),
+    regCompliedWith,
     checklistType: getLocalStore('checklistType'),
   })
 

@@ -32,6 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Искате ли да промените това: {0}?',
   csConfirmUpdate: 'Искате ли да актуализирате {0} в „{1}“?',
   csConfirmUpdateNoName: 'Искате ли да актуализирате „{1}“?',
+  EditionHasOwnChecklist:
+    'Друго издание има собствен контролен списък: досегашните отговори не се прехвърлят в него. Искате ли да смените изданието?',
   csConfirmReset: 'Искате ли данните ({0}) да се върнат към стойностите ({1}) на {2}?',
   csConfirmUnset: 'Искате ли да премахнете всичко ({0}) за: {1}?',
   csConfirmChangeOutcome:

@@ -32,6 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Θέλετε να γίνει αλλαγή: {0};',
   csConfirmUpdate: 'Θέλετε να ενημερωθούν τα στοιχεία: {0} ({1});',
   csConfirmUpdateNoName: 'Θέλετε να γίνει ενημέρωση: {1};',
+  EditionHasOwnChecklist:
+    'Μια άλλη έκδοση έχει δική της λίστα ελέγχου: οι απαντήσεις που έχουν δοθεί δεν μεταφέρονται σε αυτήν. Θέλετε να αλλάξετε την έκδοση;',
   csConfirmReset: 'Τα στοιχεία ({0}) θα επανέλθουν στις τιμές: {1}, {2}. Θέλετε να συνεχίσετε;',
   csConfirmUnset: 'Θα αφαιρεθούν όλα: {0} ({1}). Θέλετε να συνεχίσετε;',
   csConfirmChangeOutcome:

@@ -32,6 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Дали сакате да го промените ова: {0}?',
   csConfirmUpdate: 'Дали сакате да ажурирате: {0} во „{1}“?',
   csConfirmUpdateNoName: 'Дали сакате да ажурирате: „{1}“?',
+  EditionHasOwnChecklist:
+    'Друго издание има своја контролна листа: досегашните одговори не се пренесуваат во неа. Дали сакате да го смените изданието?',
   csConfirmReset: 'Дали сакате податоците ({0}) да се вратат на вредностите ({1}) за {2}?',
   csConfirmUnset: 'Дали сакате да отстраните сѐ ({0}) за: {1}?',
   csConfirmChangeOutcome:
