@@ -79,6 +79,26 @@ test('a signal that carries nothing holds nobody up', async () => {
   await app.page.locator('.confirm-logout-submit').waitFor({ timeout: 20_000 })
 })
 
+test('a service that has lost its database keeps nobody from the jobs on his device', async () => {
+  const app = await openApp({ user: 'engineer' })
+  await jobsAreOpen(app)
+  for (const method of ['IsTokenValid', 'checkConnection', 'ReturnTickCountTables', 'login'])
+    app.standin.switches?.rules.push({ method, status: 500 })
+  const checked = app.page.waitForResponse((response) => response.url().endsWith('IsTokenValid'))
+  await app.page.reload()
+  await jobsAreOpen(app)
+  expect((await checked).status()).toBe(500)
+
+  await app.page.goto('/login.html')
+  await app.page.fill('#userName', 'tom@larkspur.example')
+  await app.page.fill('#password', 'any')
+  await app.page.click('.loginBtn')
+  await app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' }).click()
+  await app.page.click('#goStraightToJobs')
+  await app.page.waitForURL('**/users/main*')
+  await jobsAreOpen(app)
+})
+
 test('logging out can leave nothing on the device', async () => {
   const app = await openApp({ user: 'engineer' })
   await jobsAreOpen(app)

@@ -4,8 +4,8 @@ import { late } from '#base'
 export const asks = {
   /** The app's silent login. "renewed": a fresh token is stored. "noCredentials": nothing was sent. "ended": it has told the user. */
   loginAuto: late<() => Promise<'renewed' | 'noCredentials' | 'ended'>>('loginAuto'),
-  /** Ends the session and opens the login page, at once or when the caller runs the step it is given. */
-  ReturnToLogin: late<(reason: string, callback?: (leave: () => void) => void) => unknown>('ReturnToLogin'),
+  /** Ends the session and opens the login page. */
+  ReturnToLogin: late<(reason: string) => unknown>('ReturnToLogin'),
   /** Forgets the credentials that the app keeps. */
   removeKeystore: late<(reason?: string) => unknown>('removeKeystore'),
   PageLoad: late<() => unknown>('PageLoad'),

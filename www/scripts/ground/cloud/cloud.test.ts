@@ -53,10 +53,7 @@ beforeEach(() => {
   cloudAsks.removeKeystore.answer(note('removeKeystore'))
   cloudAsks.onLoginPage.answer(() => false)
   cloudAsks.loginAuto.answer(async () => login)
-  cloudAsks.ReturnToLogin.answer((reason, callback) => {
-    note('ReturnToLogin')(reason)
-    callback?.(note('leave'))
-  })
+  cloudAsks.ReturnToLogin.answer(note('ReturnToLogin'))
 })
 
 const logged = () => (getLocalStore('inspectionLog') ?? []).length
@@ -88,7 +85,7 @@ it('sends the session, the device and the connection, and never the caller’s o
 describe.each<[string, Answer, Record<'browser' | 'app', [string, ...string[]]>, number, string]>([
   ['400', { status: 400 }, { browser: ['rejects'], app: ['rejects'] }, 1, ''],
   ['401', { status: 401 }, { browser: ['ends', 'ReturnToLogin 401'], app: ['ends', 'PageLoad'] }, 1, ''],
-  ['403', { status: 403 }, { browser: ['rejects'], app: ['ends', 'PageLoad'] }, 0, ''],
+  ['403', { status: 403 }, { browser: ['rejects'], app: ['rejects'] }, 0, ''],
   ['404', { status: 404 }, { browser: ['ends', 'setPageLoaded'], app: ['ends', 'setPageLoaded'] }, 1, 'Error 404'],
   ['408', { status: 408 }, { browser: ['rejects'], app: ['rejects'] }, 0, ''],
   ['500', { status: 500 }, { browser: ['ends', 'setPageLoaded'], app: ['ends', 'setPageLoaded'] }, 1, 'Error 500'],
@@ -127,23 +124,19 @@ it('lets the last save outlive the page, as far as browsers allow', async () => 
   sent.mockRestore()
 })
 
-describe('a session that cannot be renewed', () => {
-  beforeEach(() => {
-    vi.stubGlobal('Capacitor', { getPlatform: () => 'ios' })
+it.each(['app', 'browser'])(
+  'a refused session without kept credentials leads the %s to the login page, once',
+  async (build) => {
+    vi.stubGlobal('Capacitor', build === 'app' ? { getPlatform: () => 'ios' } : undefined)
     login = 'noCredentials'
-  })
-
-  it.each([
-    [401, 'Some', 'ends', ['removeKeystore 401']],
-    [403, 'Some', 'rejects', ['ReturnToLogin 403']],
-    [500, 'IsTokenValid', 'ends', ['ReturnToLogin invalidToken']],
-  ])('after a %i for %s', async (status, method, outcome, wanted) => {
-    answer = () => ({ status })
-    expect(await settled(getAjaxP(method))).toBe(outcome)
-    expect(calls).toEqual(wanted)
-    expect(told).toHaveBeenCalledTimes(status === 500 ? 1 : 0)
-  })
-})
+    answer = () => ({ status: 401 })
+    expect(await settled(getAjaxP('Some'))).toBe('ends')
+    expect(calls).toEqual([build === 'app' ? 'removeKeystore 401' : 'ReturnToLogin 401'])
+    cloudAsks.onLoginPage.answer(() => true)
+    expect(await settled(getAjaxPublicP('GetHomePageText'))).toBe('rejects')
+    expect(calls).toHaveLength(1)
+  },
+)
 
 it('renews the session once for all requests that were refused together', async () => {
   vi.stubGlobal('Capacitor', { getPlatform: () => 'ios' })

@@ -1,5 +1,4 @@
 import { ciLogMonitor, consoleLogType } from '#config'
-import { isApp } from '#platform'
 import { CreateMessageLogLocal, getLocalStore, setStore, storeAsks } from '#store'
 import { csOKButton, errAlert, fill } from '#texts'
 import { asks } from './asks.ts'
@@ -57,7 +56,7 @@ export async function errorHandler(failure: ServiceFailure, mayAlert = true): Pr
   const { reply, WSmethod } = failure
   const textStatus = textStatusOf(failure)
   logConnectionFailure(failure)
-  const found = statusCases.find((one) => one.applies(failure, { app: isApp(), textStatus }))
+  const found = statusCases.find((one) => one.applies(failure, textStatus))
   if (!found) return true
   failure.logParams = {
     sDetails: `Proxy Failure: ${WSmethod}`,

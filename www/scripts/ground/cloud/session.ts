@@ -1,8 +1,7 @@
 /** What follows a refused session: the app logs in again by itself, a browser user is taken to the login page. */
-import { ciLogError, ciLogMonitor, consoleLogType, htmlPage } from '#config'
+import { ciLogError, consoleLogType, htmlPage } from '#config'
 import { isApp } from '#platform'
-import { CreateMessageLogLocal, getLocalStore, setStore, storeAsks } from '#store'
-import { csOKButton, errAlert } from '#texts'
+import { CreateMessageLogLocal, getLocalStore, setStore } from '#store'
 import { asks } from './asks.ts'
 import type { ServiceFailure } from './failure.ts'
 
@@ -28,14 +27,9 @@ function renewAndRestart(): Promise<'renewed' | 'noCredentials' | 'ended'> {
   return renewal
 }
 
-export async function renewOrReject({ reply }: ServiceFailure): Promise<boolean> {
-  if ((await renewAndRestart()) !== 'noCredentials') return false
-  if (!asks.onLoginPage()) asks.ReturnToLogin(String(reply.status))
-  return true
-}
-
+/** On the login page nobody has a session that could end: there the caller gets the refusal. */
 export async function leaveForLogin({ reply }: ServiceFailure): Promise<boolean> {
-  const onLogin = getLocalStore('sPage') === htmlPage.csExtLogin
+  const onLogin = asks.onLoginPage()
   CreateMessageLogLocal({
     iLogType: ciLogError,
     iConsoleLogType: consoleLogType.ciLogError,
@@ -43,28 +37,11 @@ export async function leaveForLogin({ reply }: ServiceFailure): Promise<boolean>
     sDetails: 'errorHandler',
     sDetails2: onLogin ? `Login ${reply.status}` : `${reply.status} - User returned to login page`,
   })
-  if (onLogin) return false
-  if (!isApp()) asks.ReturnToLogin('401')
-  // Forgetting the credentials leads to the login page by itself. There the user may have logged in meanwhile.
-  else if ((await renewAndRestart()) === 'noCredentials' && !asks.onLoginPage()) asks.removeKeystore('401')
-  return false
-}
-
-/** The login page opens from the alert's OK, so that the user knows why. */
-function leaveAfterAlert(failure: ServiceFailure): void {
-  asks.ReturnToLogin('invalidToken', (leave) => {
-    CreateMessageLogLocal({ ...failure.logParams, iLogType: ciLogMonitor })
-    storeAsks.displayAlertMessage({
-      sTitleSpn: errAlert.csAlertTitleLogin,
-      sMessage: errAlert.csAlertNoToken,
-      sButton: csOKButton,
-      sOKAlertFunction: leave,
-    })
-  })
-}
-
-export async function tokenExpired(failure: ServiceFailure): Promise<boolean> {
-  const outcome = isApp() ? await asks.loginAuto() : 'noCredentials'
-  if (outcome === 'noCredentials' && !(isApp() && asks.onLoginPage())) leaveAfterAlert(failure)
+  if (isApp() && (await renewAndRestart()) !== 'noCredentials') return false
+  // The user may have logged in meanwhile.
+  if (asks.onLoginPage()) return true
+  // Forgetting the credentials leads to the login page by itself.
+  if (isApp()) asks.removeKeystore('401')
+  else asks.ReturnToLogin('401')
   return false
 }

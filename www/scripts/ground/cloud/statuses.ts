@@ -1,11 +1,11 @@
 /** What each kind of failure leads to: the first row that applies decides. */
 import { ciLogError, ciLogMonitor } from '#config'
 import type { ServiceFailure } from './failure.ts'
-import { leaveForLogin, renewOrReject, tokenExpired } from './session.ts'
+import { leaveForLogin } from './session.ts'
 
 interface StatusCase {
   name: string
-  applies(failure: ServiceFailure, state: { app: boolean; textStatus: string }): boolean
+  applies(failure: ServiceFailure, textStatus: string): boolean
   logType?: number
   /** The gateway logs the failure itself. Otherwise the caller may, with `logParams`. */
   logged?: boolean
@@ -26,11 +26,9 @@ const status =
 export const statusCases: readonly StatusCase[] = [
   {
     name: 'no answer',
-    applies: ({ reply }, { app }) =>
-      (reply.status === 0 && !reply.responseText) || reply.status === 408 || (reply.status === 403 && !app),
+    applies: ({ reply }) => (reply.status === 0 && !reply.responseText) || reply.status === 408 || reply.status === 403,
     rejects: true,
   },
-  { name: 'forbidden in the app', applies: status(403), act: renewOrReject, rejects: false },
   { name: 'bad request', applies: status(400), logType: ciLogMonitor, logged: true, rejects: true },
   {
     name: 'unauthorised',
@@ -42,7 +40,7 @@ export const statusCases: readonly StatusCase[] = [
   },
   {
     name: 'failure reported in an answer',
-    applies: (_, { textStatus }) => textStatus.startsWith('Success'),
+    applies: (_, textStatus) => textStatus.startsWith('Success'),
     logType: ciLogError,
     logged: true,
     rejects: true,
@@ -56,12 +54,6 @@ export const statusCases: readonly StatusCase[] = [
     rejects: false,
   },
   {
-    name: 'token check failed',
-    applies: (failure) => failure.reply.status === 500 && failure.WSmethod === 'IsTokenValid',
-    act: tokenExpired,
-    rejects: false,
-  },
-  {
     name: 'server error',
     applies: status(500),
     logType: ciLogError,
@@ -72,7 +64,7 @@ export const statusCases: readonly StatusCase[] = [
   { name: 'maintenance', applies: status(503), logType: ciLogError, offline: true, rejects: true },
   {
     name: 'no JSON',
-    applies: (_, { textStatus }) => textStatus === 'parsererror',
+    applies: (_, textStatus) => textStatus === 'parsererror',
     logType: ciLogError,
     logged: true,
     alert: () => 'Requested JSON parse failed',

@@ -7,8 +7,6 @@ import { checkSession } from './check-session.ts'
 import { removeChecksForOnlineOfflineEventListener } from './connectivity.ts'
 import { onLoginPage } from './documents.ts'
 import { jobsList, storePlace } from './landing.ts'
-import { loginAuto } from './log-in-again.ts'
-import { ReturnToLogin } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
 import { PageLoad } from './page-load.ts'
 
@@ -28,9 +26,8 @@ export async function onDeviceReady(): Promise<void> {
   const ready = document.getElementById('deviceready')
   ready?.querySelector('.listening')?.classList.add('hide')
   ready?.querySelector('.received')?.classList.remove('hide')
-  const noLogin = takeDoNotAutoLogin()
-  if ((await checkSession('onDeviceReady')) !== 'refused' || noLogin) return
-  if ((await loginAuto()) === 'noCredentials' && !onLoginPage()) ReturnToLogin('')
+  takeDoNotAutoLogin()
+  await checkSession('onDeviceReady')
 }
 
 export function onPause(): void {

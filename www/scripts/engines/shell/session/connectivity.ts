@@ -6,7 +6,6 @@ import { destroyHelpBeacon, initHelpBeacon } from '../help/help-desk.ts'
 import { offerVideos } from '../help/videos.ts'
 import { checkSession } from './check-session.ts'
 import { ifJoined } from './if-joined.ts'
-import { renewOrLeave } from './log-in-again.ts'
 import { PageLoad } from './page-load.ts'
 
 /** Videos and articles come from other services. */
@@ -26,8 +25,7 @@ export function offlineConnectionFunction(): void {
 export async function onlineConnectionFunction(): Promise<void> {
   initHelpBeacon()
   offerOutsideContent(true)
-  const session = await checkSession('onlineConnectionFunction', 'addChecksForOnlineOfflineEventListener')
-  if (session === 'offline' || (session === 'refused' && !(await renewOrLeave('401')))) return
+  if ((await checkSession('onlineConnectionFunction', 'addChecksForOnlineOfflineEventListener')) === 'offline') return
   if (getLocalStore('bLogin')) return PageLoad()
   redrawJobs()
   // A signal may be short: nothing waits for the next minute.

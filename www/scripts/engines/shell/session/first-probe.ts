@@ -26,14 +26,14 @@ const patience = 3000
 /** Asks once, beside the page's start, whether the service answers; without it the login page offers offline work. */
 export async function checkSetPageInitialConnection(): Promise<void> {
   showHideLoginWells(true)
-  const known = Boolean(getLocalStore('userDisplayName'))
-  const waiting = setTimeout(() => known && showOfflineEntry(), patience)
+  const waiting = setTimeout(showOfflineEntry, patience)
   const online = await isOnline('pageLoad', defaultTimeout)
   clearTimeout(waiting)
   if (online) {
     showHideLoginWells(true)
     return keepAppFiles()
   }
+  const known = Boolean(getLocalStore('userDisplayName'))
   const document = documentName()
   if (document === 'login') showHideLoginWells(false, !known)
   // Nobody has ever logged in here, so there are no jobs to work on.

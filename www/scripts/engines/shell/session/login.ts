@@ -11,6 +11,7 @@ import { ReturnToLogin } from './logout.ts'
 import { noteLogin } from './owner.ts'
 import { type Credentials, postLogin } from './post-login.ts'
 import { told } from './told.ts'
+import { showOfflineEntry } from './wells.ts'
 import { workOffline } from './work-offline.ts'
 
 /**
@@ -26,7 +27,7 @@ export async function loginUser(credentials: Credentials): Promise<boolean> {
     return false
   }
   if (outcome.kind !== 'loggedIn' && outcome.kind !== 'verify') {
-    await refuse(outcome.kind, reply)
+    await refuse(outcome.kind, reply, credentials)
     return false
   }
   if (isApp()) await keepCredentials(credentials)
@@ -67,10 +68,18 @@ async function askForVerification(): Promise<void> {
   else await told(errAlert.csAlertTitleActionNeeded, phrases.AccountNotVerified)
 }
 
-async function refuse(kind: keyof typeof loginFailures, { status, statusText }: LoginReply): Promise<void> {
+async function refuse(
+  kind: keyof typeof loginFailures,
+  { status, statusText }: LoginReply,
+  { userName }: Credentials,
+): Promise<void> {
   const { log, title, text } = loginFailures[kind]
   trace('loginUser', `${log}${status} ${statusText}`)
-  if (isApp()) await forgetCredentials()
+  // What ails the service says nothing about the user: he keeps his login and the jobs on his device.
+  const isRefused = kind === 'notAuthenticated'
+  if (isApp() && isRefused) await forgetCredentials()
+  if (!isRefused && !onLoginPage()) return workOffline(userName)
   await told(title(), text())
-  if (isApp() && !onLoginPage()) ReturnToLogin('')
+  if (!isRefused) showOfflineEntry()
+  else if (isApp() && !onLoginPage()) ReturnToLogin('')
 }

@@ -6,7 +6,7 @@ import { onLoginPage, openDocument } from './documents.ts'
 import { told } from './told.ts'
 
 /** Reasons that the user has not been told when the login page opens: the page tells him. */
-const expired: readonly string[] = ['401', '403', 'invalidToken', 'NoUser']
+const expired: readonly string[] = ['401', 'NoUser']
 export const expiredKey = 'sessionExpired'
 
 let isEnding = false
@@ -14,19 +14,14 @@ let isEnding = false
 /** The user reads the last message of his session: nobody logs him in again, and the page stays until his OK. */
 export const isSessionEnding = (): boolean => isEnding
 
-/**
- * The one way out of a session: the token goes, the records stay. `value` says why. With `callback` the caller decides
- * when the login page opens: it gets the step that does it.
- */
-export function ReturnToLogin(value: string, callback?: (leave: () => void) => void): void {
+/** The one way out of a session: the token goes, the records stay. `value` says why. */
+export function ReturnToLogin(value: string): void {
   if (isEnding) return
   trace('ReturnToLogin', `Returned to the login page: ${value || 'logout'}`)
   setStore('authToken', undefined)
   setStore('OV_VERSION', undefined)
-  setStore(expiredKey, !callback && expired.includes(value))
-  const leave = () => openDocument('login')
-  if (callback) callback(leave)
-  else leave()
+  setStore(expiredKey, expired.includes(value))
+  openDocument('login')
 }
 
 /** The app forgets the kept credentials, so that no silent login follows. */

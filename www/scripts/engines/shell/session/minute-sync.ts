@@ -5,7 +5,6 @@ import { logEntry } from '#store'
 import { asks } from '../asks.ts'
 import { checkSession } from './check-session.ts'
 import { ifJoined } from './if-joined.ts'
-import { renewOrLeave } from './log-in-again.ts'
 import { refreshPhraseLists } from './phrase-lists.ts'
 
 export function stopMinuteTimer(): void {
@@ -22,13 +21,7 @@ export function startMinuteTimer(tick: () => Promise<void> = minuteSync): void {
 export async function minuteSync(): Promise<void> {
   if (!document.hasFocus()) return
   try {
-    const session = await checkSession('minuteSynch')
-    if (session === 'offline') return await saveOffline()
-    if (session === 'refused') {
-      // The page is about to be left, so the browser's offer to keep the job comes first.
-      if (!isApp()) await saveOffline()
-      if (!(await renewOrLeave('401'))) return
-    }
+    if ((await checkSession('minuteSynch')) === 'offline') return await saveOffline()
     refreshPhraseLists()
     await ifJoined(asks.synchinspection, synchTypeName.csMinuteSynchCall, 'Page  Synch')
     afterSync()

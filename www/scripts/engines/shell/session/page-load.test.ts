@@ -53,6 +53,8 @@ test.each<[string, Record<string, Answer>]>([
   ['is in maintenance', { IsConnectionAlive: json('MaintenanceMode') }],
   ['cannot be heard', { IsConnectionAlive: 'hangs' }],
   ['goes down before it has checked the token', { ...working, IsTokenValid: { status: 502 } }],
+  ['has lost its database', { ...working, IsTokenValid: { status: 500 }, checkConnection: { status: 500 } }],
+  ['stands behind a wall that forbids the question', { ...working, IsTokenValid: { status: 403 } }],
   ['falls silent before it has checked the token', { ...working, IsTokenValid: 'hangs' }],
   ['goes down before it has told the settings', { ...working, checkConnection: { status: 500 } }],
   ['falls silent before it has told the settings', { ...working, checkConnection: 'hangs' }],

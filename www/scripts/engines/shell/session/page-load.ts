@@ -36,7 +36,6 @@ export async function PageLoad(): Promise<void> {
 
 async function checkBesidePage(): Promise<void> {
   const session = await checkSession('pageLoad')
-  if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return
   // The app has logged in again by itself.
   if (getLocalStore('bLogin')) await PageLoad()
   else if (session !== 'offline') refreshLists()
@@ -56,9 +55,7 @@ async function buildPage(): Promise<void> {
 
 /** "left": the login page opens. Nothing: the service has not said who the user is. */
 async function askForSettings(): Promise<ConnectionAnswer | 'left' | undefined> {
-  const session = await checkSession('pageLoad')
-  if (session === 'offline') return undefined
-  if (session === 'refused' && !(await renewOrLeave('invalidToken'))) return 'left'
+  if ((await checkSession('pageLoad')) === 'offline') return undefined
   const outcome = await request<ConnectionAnswer | null>({
     kind: appCall,
     method: 'checkConnection',

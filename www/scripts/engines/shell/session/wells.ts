@@ -1,5 +1,6 @@
 import { publicSite } from '#config'
 import { isApp } from '#platform'
+import { getLocalStore } from '#store'
 
 /** The panels of the login page. `noLogin`: nobody has logged in on this device, so it has no jobs to offer. */
 export function showHideLoginWells(conn: boolean, noLogin = false): void {
@@ -16,7 +17,7 @@ export function showHideLoginWells(conn: boolean, noLogin = false): void {
   }
 }
 
-/** The jobs on the device are offered beside the login. */
+/** The jobs on the device, if anybody has some here, are offered beside the login. */
 export function showOfflineEntry(): void {
-  document.getElementById('offline-login-well')?.classList.remove('hide')
+  if (getLocalStore('userDisplayName')) document.getElementById('offline-login-well')?.classList.remove('hide')
 }
