@@ -220,6 +220,7 @@ describe('a task of the service', () => {
     [{ Passed: false }, 'Fail'],
     [{ Passed: null, Exception: 'No space' }, 'No space'],
     [{ Progress: 'odd' }, 'Fail'],
+    [null, 'Fail'],
     [{ Passed: true, Result: 'no JSON' }, 'Fail'],
   ])('fails for %j with "%s"', async (state, reason) => {
     states(json(state))

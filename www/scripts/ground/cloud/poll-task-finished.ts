@@ -98,9 +98,10 @@ export function pollTaskFinished<Result = unknown>(
       })
       unanswered--
       lost = !answer
-      const state = answer?.result
-      if (ended || !isState(state)) return
-      if (state.Passed === true) await finish(state)
+      if (ended || !answer) return
+      const state = answer.result
+      if (!isState(state)) fail('Fail', 'The service does not know the task')
+      else if (state.Passed === true) await finish(state)
       else if (state.Passed !== null || state.Exception) fail(state.Exception || 'Fail', 'Sync failed')
       else if (sent >= maxApiCalls) fail('Timeout', 'Polled max number of times')
       else show(state.Progress ? ` ${state.Progress}` : '')
