@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { openReport } from './condition-report.ts'
+import { filesAreKept } from './files-kept.ts'
 
 test('a wrong password is refused in words, the right one opens the jobs', async () => {
   const app = await openApp()
@@ -46,3 +48,20 @@ test.each([/\/users\/main-[^/]+\.js$/, /\/main-rooms-[^/]+\.js$/])(
     failures.length = 0
   },
 )
+
+test('a page that has outlived its release says so when a part of it is gone', async () => {
+  const app = await openApp({ user: 'owner' })
+  const { page, context } = app
+  await openReport(page)
+  await filesAreKept(app)
+  const session = await context.newCDPSession(page)
+  await session.send('Network.enable')
+  await session.send('Network.setBypassServiceWorker', { bypass: true })
+  await page.route('**/assets/*.js', (route) => route.fulfill({ status: 404 }))
+  await page.locator('#KZRbtnBrowserLarge').click()
+  await page.getByText('A new version of Orvanta is available').waitFor()
+  await page.unroute('**/assets/*.js')
+  await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Yes' }).click()])
+  // Nobody heard that the part did not come.
+  app.failures.length = 0
+})

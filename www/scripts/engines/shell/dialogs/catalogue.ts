@@ -38,9 +38,8 @@ export function registerDialogs<ID extends ModalID>(
 export const registeredDialogs = (): readonly ModalID[] => [...registered.keys()]
 
 /** Until the browser keeps the app's files, a dialog that was never loaded would need a signal. */
-export function loadDialogs(): void {
-  for (const load of new Set(registered.values())) load().catch(() => {})
-}
+export const loadDialogs = (): Promise<unknown> =>
+  Promise.allSettled([...new Set(registered.values())].map((load) => load()))
 
 async function find(id: ModalID): Promise<Dialog> {
   const dialog = (await registered.get(id)?.())?.dialogs[id]

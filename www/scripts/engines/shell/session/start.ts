@@ -14,6 +14,7 @@ import { documentName, openDocument } from './documents.ts'
 import { checkSetPageInitialConnection } from './first-probe.ts'
 import { ifJoined } from './if-joined.ts'
 import { jobsList, storePlace } from './landing.ts'
+import { tellMissingParts } from './missing-parts.ts'
 import { checkForMultipleTabs } from './multiple-tabs.ts'
 import { PageLoad } from './page-load.ts'
 import { routeJobPage, startRows } from './start-places.ts'
@@ -56,7 +57,8 @@ export async function startPage(): Promise<void> {
   const document = documentName()
   const jobPage = document === 'main' || document === 'main_PAT'
   if (jobPage && !settleJobPage(document)) return
-  if (jobPage) loadDialogs()
+  // What fails to load by itself comes again when it is needed.
+  void Promise.resolve(jobPage && loadDialogs()).then(tellMissingParts)
   void checkSetPageInitialConnection()
   checkForMultipleTabs()
   if (isApp()) void onDeviceReady()
