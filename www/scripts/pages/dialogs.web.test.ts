@@ -23,6 +23,7 @@ const relied: Partial<Record<keyof typeof modalIDs, string>> = {
   newInspModal:
     '#newJobModalSelectJobGroupTypeSection #newJobModalSelectJobTypeSection #newJobModalSelectJobTypeSectionLs #newJobModalenterNameSection #inspection-name-focus #newJobModalSelectedJob #newJobModalSelectedJobID #newInspectionPrevious1 #newInspectionPrevious2 .new-inspection-submit',
   copyJobModal: '#job-copy-name-focus #copy-as-reissue #copy-test-results .copy-job-submit .cancel-copy-job-button',
+  chooseBrdCircuit: '#board-id-focus #circuit-id-focus .choose-board-button .close.cancel-copyjob-frombrdselect',
   newBoardModal:
     '#defaultBrd #board-name-focus #board-nophase-focus #defaultBrdNoPhases [name="brdunittype"] .jsUnitChoice .jsDefault .jsDistributionBoard .jsSolar .jsDefaultSolar #altBrdAreaType .unitAreaDDL #altBrdAddAreaType #add-unit-area-name-focus .jsPellmar .new-board-submit',
   chooseBoardSupplyModal:

@@ -58,6 +58,7 @@ export const dialogs = {
   }),
   'choose-board-circuit-modal': () => ({
     title: modalText.chooseBrdCctChoose,
+    close: 'cancel-copyjob-frombrdselect',
     body: fields(listField('board-id-focus', phrases.Board), listField('circuit-id-focus', phrases.Circuit)),
     buttons: html`${mainButton(buttonText.select, 'choose-board-button', { closes: true })}${cancel('cancel-copyjob-frombrdselect')}`,
     focus: 'board-id-focus',

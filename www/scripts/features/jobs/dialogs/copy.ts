@@ -12,7 +12,7 @@ import { setCurrentActiveRowToStore } from '#tables'
 import { errAlert, fill, modalText, phrases } from '#texts'
 import { handOn } from '../open/hand-on.ts'
 import { createJobsListHTML } from './job-types.ts'
-import { freeName } from './new-job.ts'
+import { freeName, once } from './new-job.ts'
 
 const chosenType = (radios: string): string | undefined =>
   document.querySelector<HTMLInputElement>(`[name="${radios}"]:checked`)?.value
@@ -65,8 +65,14 @@ export async function displayChangeTypeInspectionModal(chosen: Inspection): Prom
 }
 
 export async function copyJobButtonClick(): Promise<void> {
-  const sInspection = (document.getElementById('job-copy-name-focus') as HTMLInputElement | null)?.value.trim() ?? ''
-  if (!sInspection) return tell(errAlert.csAlertTitleError, fill(errAlert.csAlertBlank, errAlert.csAlertCopiedJobName))
+  const box = document.getElementById('job-copy-name-focus') as HTMLInputElement | null
+  if (!box?.value.trim())
+    return tell(errAlert.csAlertTitleError, fill(errAlert.csAlertBlank, errAlert.csAlertCopiedJobName))
+  await once(box, () => orderCopy(box))
+}
+
+async function orderCopy(box: HTMLInputElement): Promise<void> {
+  const sInspection = box.value.trim()
   setPageLoading()
   if (!(await isOnline('copyJob')))
     return tell(errAlert.csAlertTitleNoConn, fill(errAlert.csAlertActionOnline, errAlert.csAlertCopyAJob))
@@ -79,7 +85,7 @@ export async function copyJobButtonClick(): Promise<void> {
     if (hasBoard === undefined) return
     if (!hasBoard) return tell(errAlert.csAlertTitleSorry, modalText.copyJobNoBoard)
   }
-  const { name, isOnline: isChecked } = await freeName(htmlEscape(sInspection))
+  const { name, isOnline: isChecked } = await freeName(htmlEscape(sInspection), box)
   if (!isChecked) return tell(errAlert.csAlertTitleError, failed)
   if (!name) return
   await copyJob({

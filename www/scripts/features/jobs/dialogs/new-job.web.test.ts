@@ -1,5 +1,8 @@
-import { expect, test } from 'vitest'
-import { showStep } from './new-job.ts'
+import { expect, test, vi } from 'vitest'
+import { createJob } from '../open/create-job.ts'
+import { createinspectionButtonClick, showStep } from './new-job.ts'
+
+vi.mock('../open/create-job.ts', () => ({ createJob: vi.fn(async () => {}) }))
 
 test('who goes a step back with the keys stands at its first choice, not outside the dialog', () => {
   document.body.innerHTML = `<div id="newJobModalSelectJobGroupTypeSection" class="hide"><button>Lighting</button></div>
@@ -7,4 +10,20 @@ test('who goes a step back with the keys stands at its first choice, not outside
   document.getElementById('newInspectionPrevious1')?.focus()
   showStep('group')
   expect(document.activeElement?.textContent).toBe('Lighting')
+})
+
+test('an impatient second order makes no second job, and a name that is taken can be changed', async () => {
+  document.body.innerHTML =
+    '<input id="inspection-name-focus" value="Mill"><span id="newJobModalSelectedJobID">2</span>'
+  const box = document.querySelector('input') as HTMLInputElement
+  const names = vi.fn(async () => Response.json({ keyName: 'Mill', keyOther: 'Dup' }))
+  vi.stubGlobal('fetch', names)
+  void createinspectionButtonClick()
+  await vi.waitFor(() => expect(names).toHaveBeenCalled())
+  await vi.waitFor(() => expect(box.readOnly).toBe(false))
+  expect(createJob).not.toHaveBeenCalled()
+
+  names.mockImplementation(async () => Response.json({ keyName: 'Old mill', keyOther: '' }))
+  await Promise.all([createinspectionButtonClick(), createinspectionButtonClick()])
+  expect(vi.mocked(createJob).mock.calls).toEqual([['Old mill', 2, true]])
 })
