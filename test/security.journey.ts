@@ -9,8 +9,8 @@ import { arrive } from './new-job.ts'
 import { closeTips } from './tips.ts'
 import { follow, walkSeeds, walks } from './walks.ts'
 
-/** Markup that tells when it runs, what ends an attribute, and what means something to ids, templates and patterns. */
-const hostile = `<img src=x onerror=ran()>"'*|*{0}$&`
+/** Markup that tells when it runs, a button by its id, what ends an attribute, and what means something to ids, templates and patterns. */
+const hostile = `<img src=x onerror=ran()><a id=x>"'*|*{0}$&`
 
 /** Ids, states and codes decide what a record is; everything else is somebody's text. */
 const fixed = /ID$|GUID|Date$|Status|Code|Ticker|regCompliedWith|^product$|^resultsJSON$/
@@ -44,11 +44,12 @@ async function watch(page: Page): Promise<string[]> {
   await page.exposeFunction('ran', (where = 'somewhere') => void alive.push(where))
   await page.addInitScript(() => {
     const { ran } = window as unknown as { ran(where: string): void }
+    const planted = 'img[src="x"], #x'
     new MutationObserver((records) => {
       for (const node of records.flatMap(({ addedNodes }) => [...addedNodes])) {
         if (!(node instanceof Element)) continue
-        const image = node.matches('img[src="x"]') ? node : node.querySelector('img[src="x"]')
-        if (image) ran(image.parentElement?.outerHTML ?? 'alone')
+        const found = node.matches(planted) ? node : node.querySelector(planted)
+        if (found) ran(found.parentElement?.outerHTML ?? 'alone')
       }
     }).observe(document, { childList: true, subtree: true })
   })

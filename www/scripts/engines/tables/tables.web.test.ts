@@ -194,6 +194,15 @@ it('a click in a row reaches the owner of its records, and only what he answers 
   expect(getLocalStore('selectedTableRows')).toHaveLength(2)
 })
 
+it('the note beside a cut name holds all of it, and what looks like markup is part of the name', async () => {
+  const boardName = 'Behind the door of the <garage>, <a href="#" id="btn1">beside</a> the meter of the neighbour'
+  await setStore('board', [board({ boardID: 'b1', boardName, inspectionID: 7 })])
+  await setStore('currentBlock', 90)
+  await fillTableData(90)
+  document.querySelector('#board90-list .nameCell')?.dispatchEvent(new FocusEvent('focusin', { bubbles: true }))
+  expect(document.querySelector('#popover-note > div')?.textContent).toBe(boardName)
+})
+
 describe('a long list', () => {
   const list = () => [...document.querySelectorAll<HTMLTableRowElement>('#JsPlaceHolder90 tbody > tr')]
   const shown = () => list().map((row) => row.querySelector('.nameCell')?.textContent)

@@ -4,7 +4,8 @@ import { Markup, raw } from '#base'
 export type DialogText = Markup | string
 
 const tags = new Set('A B BR DIV EM H3 H4 I LI OL P SMALL SPAN STRONG U UL'.split(' '))
-const attributes = new Set(['class', 'href', 'id', 'target', 'title'])
+/** No ids and classes: by these the app knows its buttons. */
+const attributes = new Set(['href', 'target', 'title'])
 const safeAddress = /^(https?:|mailto:|tel:|#|[\w./-]*$)/i
 
 /**

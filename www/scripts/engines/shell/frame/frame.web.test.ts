@@ -103,6 +103,7 @@ test.each([
   ['<script>x()</script><a href="javascript:x()">go</a>', '<a>go</a>'],
   ['<a href=" java\nscript:x()">go</a>', '<a>go</a>'],
   ['<img src=x onerror=x()>A &lt;b&gt;', 'A &lt;b&gt;'],
+  ['<a id="btn1" class="delete" title="t" href="#">go</a>', '<a title="t" href="#">go</a>'],
   ['<svg><a href="https://x.example">y</a></svg>', 'y'],
 ])('a text from outside keeps its formatting only: %s', (given, shown) => {
   expect(`${cleanMarkup(given)}`).toBe(shown)

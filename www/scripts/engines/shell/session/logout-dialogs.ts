@@ -40,17 +40,20 @@ export async function checkDataToClear(): Promise<void> {
 const setDisabled = (disabled: boolean): void =>
   void element('confirm-logout-with-clear')?.toggleAttribute('disabled', disabled)
 
+/** Nothing outside an open dialog can empty the device. */
+const within = '#empty-modal:not([hidden])'
+
 export function joinLogoutDialogs(): void {
-  on('click', '.confirm-logout-submit', () => void checkDataToClear())
-  on('change', '#select-delete-db', (_event, box) => {
+  on('click', `${within} .confirm-logout-submit`, () => void checkDataToClear())
+  on('change', `${within} #select-delete-db`, (_event, box) => {
     const ticked = (box as HTMLInputElement).checked
     element('delete-db-msg')?.classList.toggle('hide', !ticked)
     if (!ticked) setDisabled(true)
   })
-  on('click', '.confirm-delete-db', () => {
+  on('click', `${within} .confirm-delete-db`, () => {
     element('delete-db-msg')?.classList.add('hide')
     setDisabled(false)
   })
-  on('click', '#confirm-logout-with-clear', () => void closeEmptyModal().then(clearDataAndLogout))
-  on('click', '.confirm-logout-without-clear', () => void closeEmptyModal().then(commenceLogout))
+  on('click', `${within} #confirm-logout-with-clear`, () => void closeEmptyModal().then(clearDataAndLogout))
+  on('click', `${within} .confirm-logout-without-clear`, () => void closeEmptyModal().then(commenceLogout))
 }

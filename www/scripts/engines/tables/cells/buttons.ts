@@ -4,7 +4,11 @@ import { phrases } from '#texts'
 import type { Row } from '../kind.ts'
 import { type Cell, idPart, type Renderer, shorten } from './cell.ts'
 
-/** A row's name, which opens its record. A cut name has the whole one beside it. */
+/** Beside a cut name a note with the whole one. Notes hold markup, in which a name is text. */
+export const wholeName = (title: string, name: string): Markup =>
+  html` rel="right-popover" data-original-title="${title}" data-content="${String(html`${name}`)}"`
+
+/** A row's name, which opens its record. */
 export function createNavigationCell(
   recordID: string,
   name: string,
@@ -17,7 +21,7 @@ export function createNavigationCell(
   const id = `${recordID}*${idPart(shown)}*${columnName}`
   if (!opens) return html`<span class="nameCell" id="${id}">${shown}</span>`
   if (shown === whole) return html`<a href="#" class="btn detailLink hoverable nameCell" id="${id}">${shown}</a>`
-  return html`<a href="#" class="btn detailLink hoverable nameCell info-pop paddedl-r5" id="${id}" rel="right-popover" data-original-title="${columnName}" data-content="${whole}">${shown}</a>`
+  return html`<a href="#" class="btn detailLink hoverable nameCell info-pop paddedl-r5" id="${id}"${wholeName(columnName, whole)}>${shown}</a>`
 }
 
 /** What a count is called where the column's head is out of sight. */

@@ -3,7 +3,7 @@ import { jobActionsFor } from '#config'
 import type { ScheduleItemRow } from '#content'
 import { getLocalStore } from '#store'
 import { phrases } from '#texts'
-import { createNavigationCell } from '../cells/buttons.ts'
+import { createNavigationCell, wholeName } from '../cells/buttons.ts'
 import { idPart, shorten, type TableContext } from '../cells/cell.ts'
 import { createHelpList } from '../cells/schedule.ts'
 import type { Row, TableType } from '../kind.ts'
@@ -27,8 +27,7 @@ function createRowNameCell(row: Row, name: string, table: TableContext): Markup 
     setting.inApp &&
     (row.inspectionID === getLocalStore('inspectionID') || loaded.fileNames?.includes(jobFile(row.inspectionID)))
   const look = ['bold nameCell', isLink && 'detailLink hoverable', shown !== whole && 'info-pop paddedl-r5']
-  const note =
-    shown !== whole && html` rel="right-popover" data-original-title="${kind.name()}" data-content="${whole}"`
+  const note = shown !== whole && wholeName(kind.name(), whole)
   const id = `${row.inspectionID}*${idPart(shown)}`
   const text = isLink
     ? html`<a href="#" class="${look.filter(Boolean).join(' ')}" id="${id}"${note}>${shown}</a>`
