@@ -69,3 +69,23 @@ it('gives no new job the id of one that the last user has made', async () => {
   await bea.app.jobs.createJob('Mill Lane', 0, false)
   expect(bea.app.store.getLocalStore('inspectionID')).toBe(-3)
 })
+
+it('learns what colleagues change, and sends its own changes, also after it has opened a file with forged counters', async () => {
+  const [bea, ann] = [await start('1006'), await start('1007')]
+  const job = await send(bea, { inspectionID: -2, inspectionName: 'Mill Lane' }, 'b4')
+  const { store, records } = bea.app
+  const counters = store.getLocalStore('tickCountTable') ?? []
+  const forged = { browserTicker: 2 ** 31 - 1, serverTicker: 2 ** 31 - 1 }
+  void store.setStore(
+    'tickCountTable',
+    counters.map((row) => (row.dbTableID === 6 ? { ...row, ...forged } : row)),
+  )
+  void ann.app.store.setStore('inspectionID', job)
+  await ann.app.store.setStore('board', [ann.app.records.board({ boardID: 'b5', inspectionID: job })])
+  expect(await ann.synchronise()).toBe(true)
+  expect(await bea.synchronise()).toBe(true)
+  expect((await store.getIDBStoreP('board')).map(({ boardID }) => boardID)).toEqual(['b4', 'b5'])
+  await records.editboardLocal('b4', { boardName: 'Cellar' })
+  expect(await bea.synchronise()).toBe(true)
+  expect(online(6, job)).toMatchObject([{ boardID: 'b4', boardName: 'Cellar' }, { boardID: 'b5' }])
+})

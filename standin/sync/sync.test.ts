@@ -41,6 +41,7 @@ describe('a table of the company', () => {
     ['a device that saw nothing gets all as new', [], [0, 0], 6, ['Add A', 'Add B', 'Add C']],
     ['nothing sent moves no counter', [], [6, 6], 6, []],
     ['a counter ahead of the service is taken over', [], [9, 6], 9, []],
+    ['a forged counter is not', ['A'], [2 ** 31 - 1, 2 ** 31 - 1], 7, ['Conflict A', 'Add B', 'Add C']],
     ['a row that another device changed since is answered, not overwritten', ['C'], [5, 4], 7, ['Conflict C']],
   ])('%s', (_case, sent, counters, tickCount, expected) => {
     const result = send(

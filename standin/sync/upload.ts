@@ -1,5 +1,6 @@
 import { filterType } from '#config'
 import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
+import { isFarAhead } from '#engines/sync/rules/next-counters.ts'
 import { idOf, isStorable, textOf } from '../sent.ts'
 import { openJob } from './answer.ts'
 import type { Books } from './books.ts'
@@ -15,14 +16,17 @@ export function upload(books: Books, member: Member, request: UploadRequest): Up
   const { tableID, inspectionID } = request.oUploadIDs
   const table = tableOf(tableID)
   const sent = request.offlineRows ?? []
-  const reached = whole(request.offlineTickCount?.browserTicker)
-  const seen = whole(request.offlineTickCount?.serverTicker)
-
-  if (isLog(table)) return { tableID, tickCount: Math.max(reached, seen), synchList: sent.map(removeLog) }
+  const { browserTicker, serverTicker } = request.offlineTickCount ?? {}
+  if (isLog(table))
+    return { tableID, tickCount: Math.max(whole(browserTicker), whole(serverTicker)), synchList: sent.map(removeLog) }
 
   const job = table.sTableType === 'inspection' ? openJob(books, member, inspectionID) : undefined
   if (table.sTableType === 'inspection' && job === undefined) return refuse(request, 'offlineRowsError')
 
+  const own = books.shelf(table, job).counter
+  const [reached = 0, seen = 0] = [browserTicker, serverTicker]
+    .map(whole)
+    .map((one) => (isFarAhead(one, own) ? 0 : one))
   const device = request.oUploadIDs.deviceID ?? member.userID
   const refusalOf = refusalsOf(books, member, table, job)
   const rows = sent.map((each) => {
@@ -32,7 +36,7 @@ export function upload(books: Books, member: Member, request: UploadRequest): Up
   // A counter below the device's own would make the device upload this table on every run. One that moved for refused
   // rows, which come again every minute, would make all others do so.
   const isMoved = rows.some(({ refusal }) => refusal === undefined)
-  const counter = Math.max(books.shelf(table, job).counter, reached) + (isMoved ? 1 : 0)
+  const counter = Math.max(own, reached) + (isMoved ? 1 : 0)
   books.turn(table, job, counter)
 
   const synchList = rows.map(({ sent, row, refusal }) =>

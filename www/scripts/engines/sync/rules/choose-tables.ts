@@ -1,10 +1,11 @@
 import { type TableRow, tableIdent } from '#config'
 import type { CounterRow } from '#store'
 import type { ServiceTick, TickCountAnswer } from '../answers.ts'
+import { isFarAhead } from './next-counters.ts'
 
 interface Choice {
   iTable: number
-  /** The service counts a job table that the device has no counter row for. */
+  /** The device has no counter for this job table, or none that the service could have given it. */
   isNew?: boolean
   /** For the log. */
   why: string
@@ -29,8 +30,8 @@ function jobTables(answer: TickCountAnswer, rows: readonly CounterRow[]): Choice
     const iTable = online.dbTableID
     const row = rows.find((one) => one.dbTableID === iTable)
     const service = `iOnlineServerTickCount: ${online.tickCount} | `
-    if (!row)
-      return [{ iTable, isNew: true, why: `Offline tickCountTable record not found for ${iTable} | ${service}` }]
+    if (!row || isFarAhead(row.serverTicker, online.tickCount))
+      return [{ iTable, isNew: true, why: `No offline tickCountTable record for ${iTable} | ${service}` }]
     return isAhead(row, online) ? [{ iTable, why: `Table to synch ${iTable} | ${service}${counts(row)}` }] : []
   })
 }
