@@ -1,8 +1,14 @@
 /** Spreadsheets of other languages than the page's read plain words for the two signs. */
 const plain = (text: string): string => text.replaceAll('Ω', 'Ohms').replaceAll('°', 'Degrees')
 
+/** What a spreadsheet would calculate. A reading below zero, with its unit, is none. */
+const isFormula = (text: string): boolean => /^[=+\-@\t\r]/.test(text) && !/^[+-] ?\d[\w. %]*$/.test(text)
+
 /** A comma, quote or line break inside a cell would shift the columns behind it. */
-export const csvCell = (text: string): string => (/[",\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text)
+export function csvCell(given: string): string {
+  const text = isFormula(given) ? `'${given}` : given
+  return /[",\r\n]/.test(text) ? `"${text.replaceAll('"', '""')}"` : text
+}
 
 const cellText = (cell: HTMLTableCellElement): string => {
   const paragraphs = [...cell.querySelectorAll('p')]

@@ -43,3 +43,9 @@ test('only cells that would shift the columns are quoted', () => {
     '"two\nlines"',
   ])
 })
+
+test('a spreadsheet calculates nothing that somebody has called a board', () => {
+  const cells = ['=1+1', '=HYPERLINK("//x")', '-1+cmd|x!A', '@SUM(1)', '-0.5 mV', '+12.1 %', 'DB = 1']
+  const read = ["'=1+1", `"'=HYPERLINK(""//x"")"`, "'-1+cmd|x!A", "'@SUM(1)", '-0.5 mV', '+12.1 %', 'DB = 1']
+  expect(cells.map(csvCell)).toEqual(read)
+})
