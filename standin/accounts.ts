@@ -165,13 +165,7 @@ export class Accounts {
     // Also for a locked account: whoever has this one reads the owner's mail.
     if (recovery && recovery.ends > Date.now() && (await isPassword(password, recovery.password)))
       await this.setPassword(user, password)
-    else if (user.failures >= failuresAllowed) return
-    else if (!(await isPassword(password, user.password))) {
-      user.failures += 1
-      this.save()
-      return
-    }
-    user.failures = 0
+    else if (!(await this.checkPassword(user, password))) return
     return { token: this.openSession(user), user }
   }
 
@@ -198,8 +192,19 @@ export class Accounts {
     this.save()
   }
 
+  /** Never true for a locked account. A guess counts before it is checked: many at once would all find it open. */
   async checkPassword(user: User, password: string): Promise<boolean> {
-    return isPassword(password, user.password)
+    if (user.failures >= failuresAllowed) return false
+    user.failures += 1
+    const fits = await isPassword(password, user.password)
+    if (fits) user.failures = 0
+    this.save()
+    return fits
+  }
+
+  endSession(token: string): void {
+    delete this.records.sessions[hashOf(token)]
+    this.save()
   }
 
   /** The user of a token that has not ended. */

@@ -126,7 +126,8 @@ test('only members of its groups read and change a job', async () => {
 })
 
 test('who only views changes nothing, whatever else he may', async () => {
-  const viewer = await service.join(1, 'viewer@larkspur.example', { roles: ['User', 'ViewerOnly', 'AddressManager'] })
+  const roles = ['User', 'ViewerOnly', 'AddressManager', 'AccountManager']
+  const viewer = await service.join(1, 'viewer@larkspur.example', { roles })
   const { synchList, tickCount } = await viewer.upload(ciBoardTable, [{ boardID: 'his', inspectionID: job }], job)
   expect(synchList?.[0]).toMatchObject({ SynchType: 'NoUpdate', KeyValue: 'his', KeyOther: expect.any(String) })
   // What others changed still reaches him, and his refused row does not make them synchronise.
@@ -135,6 +136,10 @@ test('who only views changes nothing, whatever else he may', async () => {
   const jobs = books().shelf(jobTable).rows.size
   for (const method of ['DeleteInspection', 'CopyInspection', 'SetFieldFilter'])
     expect(await viewer.call(method, { iInspection: job, iFilter: 2, sInspection: 'Copy' })).toBe(false)
+  const [ellen, tom] = service.standin.service.accounts.users
+  expect(await viewer.call('MoveJobs', { userFromID: ellen?.userID, userToID: tom?.userID })).toBe(false)
+  const joining = { childSelected: [job], parentSelected: ellen?.groups, iTable: ciInspectionGroupTable }
+  expect(await viewer.call('AddMembersToGroupInt', joining)).toBe(false)
   expect([books().shelf(jobTable).rows.size, books().job(job)?.inspectionStatus]).toEqual([jobs, 'O'])
   const file = { sContainer: 'extsections', blobFileName: `${job}|ext|0|his.pdf`, iInspection: job, iTable: 41 }
   expect(await send(viewer, file, 'x')).toContain('view')
@@ -159,4 +164,22 @@ test('a forgotten password is replaced when the new one is used, not when anybod
   expect(await accounts.login(userName, 'a password')).toBeUndefined()
   expect(await accounts.login(userName, password)).toBeDefined()
   expect(await session.call('checkConnection')).toBe('The session has ended.')
+})
+
+test('a password is asked for and guards: from a manager too, against many guesses at once, and until the logout', async () => {
+  const { accounts } = service.standin.service
+  const userName = 'manager@larkspur.example'
+  const manager = await service.join(1, userName, { roles: ['User', 'AccountManager'] })
+  const passwordUserID = accounts.userNamed(userName)?.userID
+  const change = { passwordUserID, newPassword: 'a new one' }
+  expect(await manager.call('ChangePassword', { ...change, currentPassword: null })).toBe(false)
+  expect(await manager.call('ChangePassword', { ...change, currentPassword: 'a password' })).toBe(true)
+
+  const guesses = Array.from({ length: 40 }, (_, i) => (i === 30 ? 'a new one' : `guess ${i}`))
+  const sessions = await Promise.all(guesses.map((guess) => accounts.login(userName, guess)))
+  expect(sessions.filter(Boolean)).toEqual([])
+
+  expect(await manager.call('checkConnection')).toMatchObject({ user: userName })
+  await manager.call('EndSession')
+  expect(await manager.call('checkConnection')).toBe('The session has ended.')
 })

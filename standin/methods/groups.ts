@@ -1,7 +1,7 @@
 import { tableIdent } from '#config'
 import type { Call, Methods } from '../service.ts'
 import type { Books } from '../sync/books.ts'
-import { groupsOf, setLink } from '../sync/members.ts'
+import { groupsOf, isViewer, setLink } from '../sync/members.ts'
 import { isLive, linkTableOf, type Table, tableOf } from '../sync/tables.ts'
 
 /** Records that a company may share by user group. */
@@ -28,6 +28,7 @@ const isEveryone = ({ service }: Call, groupID: string): boolean =>
 /** Puts each chosen user or item into each chosen group, or takes it out. */
 const move = (join: boolean) => (call: Call) => {
   const items = itemsOf(call, 'iTable')
+  if (items && isViewer(call.user)) return false
   const own = new Set(call.subject.groups.map(({ groupID }) => groupID))
   const groups = call.list('parentSelected').filter((groupID) => own.has(groupID))
   const members = call.list('childSelected')

@@ -14,7 +14,7 @@ import { roleMethods } from './roles.ts'
 import { sessionMethods } from './session.ts'
 import { supportMethods } from './support.ts'
 import { tableMethods } from './tables.ts'
-import { passwordMethods, userMethods } from './users.ts'
+import { jobMoves, passwordMethods, userMethods } from './users.ts'
 
 /** Methods that answer false, "not done", to everybody else. */
 const only = (allowed: (call: Call) => boolean, methods: Methods): Methods =>
@@ -38,7 +38,7 @@ export const families: Record<string, Methods> = {
     ...masterDataMethods,
     ...instrumentMethods,
     ...pictureMethods,
-    ...only(editors, jobChanges),
+    ...only(editors, { ...jobChanges, ...jobMoves }),
     ...only(managers, { ...companyMethods, ...userMethods }),
     ...only(groupManagers, { ...listMethods, ...groupMethods }),
     ...only(roleManagers, roleMethods),

@@ -7,6 +7,8 @@ const version = '7.0.6.0'
 export const sessionMethods: Methods = {
   IsTokenValid: ({ service, token, user }) => ({ authenticationToken: service.accounts.renew(token, user) }),
 
+  EndSession: ({ service, token }) => service.accounts.endSession(token),
+
   checkConnection: (call) => {
     const { service, user, company } = call
     const nextID = Math.min(call.id('nextID') ?? -2, user.nextID)

@@ -64,7 +64,9 @@ export const userMethods: Methods = {
     addCompanyContact(call.service.books(company.companyID), company)
     return addUser(call, company, [csUserRoleUser, csUserRoleAccountManager, csUserRoleAddressManager])
   },
+}
 
+export const jobMoves: Methods = {
   /** Empty when the jobs have moved, else the reason for the user. */
   MoveJobs: (call) => {
     const [from, to] = [call.managed('userFromID'), call.managed('userToID')]
@@ -83,16 +85,15 @@ export const userMethods: Methods = {
   },
 }
 
-/** Every user changes his own password; his account manager or a webmaster may set it without the current one. */
+/** Every user changes his own password with the current one; managers set those of others without it. */
 export const passwordMethods: Methods = {
   ChangePassword: async (call) => {
     const newPassword = call.text('newPassword')
     const isOwn = call.text('passwordUserID') === call.user.userID
-    const user = call.managed('passwordUserID') ?? (isOwn ? call.user : undefined)
+    const user = isOwn ? call.user : call.managed('passwordUserID')
     if (!user || newPassword.length < shortestPassword) return false
-    const current = call.value<string | null>('currentPassword')
-    const known = typeof current === 'string' && (await call.service.accounts.checkPassword(user, current))
-    if (!known && (current || !call.has(csUserRoleAccountManager, csUserRoleWebmaster))) return false
+    const isFree = !isOwn && call.has(csUserRoleAccountManager, csUserRoleWebmaster)
+    if (!isFree && !(await call.service.accounts.checkPassword(user, call.text('currentPassword')))) return false
     await call.service.accounts.setPassword(user, newPassword, call.token)
     return true
   },

@@ -28,6 +28,8 @@ interface Call {
   quiet?: boolean
   /** Nobody waits for the answer: the line that tells what is still to be sent tells of a failure too. */
   background?: boolean
+  /** The page goes before the answer comes. */
+  isLast?: boolean
 }
 
 const trace = (params: LogParams): void =>
@@ -87,13 +89,14 @@ export async function request<Result = unknown>(call: Call): Promise<Outcome<Res
       ...(kind.session ? { 'X-ZUMO-AUTH': getLocalStore('authToken') ?? '' } : {}),
     },
     timeout: kind.timeout(timeout),
-    outlivesPage: page.setSync && kind.session,
+    outlivesPage: (page.setSync || call.isLast === true) && kind.session,
   })
   trace({ iConsoleLogType: ciLogTimeEnd, sDetails: kind.name, sDetails2: timer })
 
   const found = read(method, reply)
   if (found instanceof ServiceFailure) return { failure: found, told: await isTold(found, call) }
-  if (kind === appCall) setStore('userIsOnline', true)
+  // After the last call the device may just have been emptied.
+  if (kind === appCall && !call.isLast) setStore('userIsOnline', true)
   const answer: ServiceAnswer<Result> = { sType: 'WS', result: found.result as Result }
   trace({ iConsoleLogType: ciLogInfo, sDetails: 'successResult', sDetails2: method, logObject: answer })
   return { answer }

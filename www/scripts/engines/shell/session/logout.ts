@@ -1,5 +1,6 @@
+import { appCall, request } from '#cloud'
 import { isApp } from '#platform'
-import { setStore, trace } from '#store'
+import { getLocalStore, setStore, trace } from '#store'
 import { setPageLoaded } from '../frame/busy.ts'
 import { forgetCredentials } from './credentials.ts'
 import { onLoginPage, openDocument } from './documents.ts'
@@ -14,9 +15,15 @@ let isEnding = false
 /** The user reads the last message of his session: nobody logs him in again, and the page stays until his OK. */
 export const isSessionEnding = (): boolean => isEnding
 
+/** Whoever has got hold of the token can do nothing with it any more. Called while the device still has it. */
+export function endSession(): void {
+  if (getLocalStore('authToken')) void request({ kind: appCall, method: 'EndSession', quiet: true, isLast: true })
+}
+
 /** The one way out of a session: the token goes, the records stay. `value` says why. */
 export function ReturnToLogin(value: string): void {
   if (isEnding) return
+  endSession()
   trace('ReturnToLogin', `Returned to the login page: ${value || 'logout'}`)
   setStore('authToken', undefined)
   setStore('OV_VERSION', undefined)

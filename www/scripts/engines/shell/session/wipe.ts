@@ -14,7 +14,7 @@ import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
 import { openClearDatabaseDialog } from './clear-database-dialog.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewJobFile } from './job-file.ts'
-import { tellAndLogOut } from './logout.ts'
+import { endSession, tellAndLogOut } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
 import { deviceHoldsUnsentWork, readingsAreSettled, restIsSent } from './unsent-work.ts'
 
@@ -65,6 +65,7 @@ export async function clearDataAndLogout(): Promise<void> {
 }
 
 async function clearLocalStorage(): Promise<void> {
+  endSession()
   clearLocalStore()
   if (localStoreKeys().length > 0)
     return keepAndLogOut('clearDataAndLogout', 'Clear of local storage failed when trying to clear local data')
