@@ -56,6 +56,18 @@ describe('a table that the device lacks', () => {
   })
 })
 
+it('finds a contact by what he has, not by the fields that his device left out', async () => {
+  file(tableOf(22), [{ personID: 'p1', name: 'A. Smith', statusCode: 'A' }])
+  const { app, synchronise } = await start()
+  await app.store.getStoreP('masterPerson', 'data')
+  file(tableOf(22), [{ personID: 'p2', name: 'B. Jones', statusCode: 'A' }])
+  await synchronise()
+  const find = (value: string) =>
+    app.store.getIDBStoreFromKeyP('masterPerson', [{ column: ['name', 'tradingTitle', 'address1'], value }], [])
+  expect(await find('smith')).toMatchObject([{ personID: 'p1' }])
+  expect(await find('jones')).toMatchObject([{ personID: 'p2' }])
+})
+
 it.each(['asset', 'masterTestInstrument'] as const)('takes away the %s that was deleted elsewhere', async (sStore) => {
   const table = tableOf(tableLookup.find((row) => row.sStore === sStore)?.iTable)
   file(

@@ -1,5 +1,4 @@
 import type { Row } from '#engines/sync/answers.ts'
-import { recordFields } from '#records'
 import { jobTable, keyOf, type Table, tableOf } from './tables.ts'
 
 /** One table of a company or of a job. */
@@ -9,16 +8,6 @@ export interface Shelf {
   /** The last number that a new row got. */
   numbered: number
   rows: Map<string, Row>
-}
-
-/**
- * The row with every field. Devices leave out what a contact does not have, and a record without a field would match
- * every search on it.
- */
-function complete(table: Table, row: Row): Row {
-  if (table.sStore !== 'masterPerson') return row
-  const fields = Object.keys({ ...recordFields.masterPerson, ...row })
-  return Object.fromEntries(fields.map((field) => [field, row[field] ?? null]))
 }
 
 /** How one table is written down. */
@@ -91,7 +80,7 @@ export class Books {
     const key = keyOf(table, row)
     const known = shelf.rows.get(key)
     const filed: Row = {
-      ...complete(table, row),
+      ...row,
       updateTicker: shelf.counter,
       additionTicker: known?.additionTicker ?? shelf.counter,
     }

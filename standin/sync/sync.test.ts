@@ -55,11 +55,6 @@ describe('a table of the company', () => {
     expect(result.synchList?.every(({ onlineRow }) => Number(onlineRow?.updateTicker) <= tickCount)).toBe(true)
   })
 
-  test('a contact comes back with the fields that its device left out', () => {
-    const [sent] = send(contacts.iTable, [{ personID: 'D', name: 'Dora' }], [7, 6]).synchList ?? []
-    expect(sent?.onlineRow).toMatchObject({ name: 'Dora', tradingTitle: null, privateUserID: null })
-  })
-
   test('a deleted row reaches the devices that know it and no new one', () => {
     send(contacts.iTable, [{ personID: 'A', statusCode: 'D' }], [7, 6])
     expect(kinds(send(contacts.iTable, [], [6, 6]))).toEqual(['Update A'])

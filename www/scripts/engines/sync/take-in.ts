@@ -1,5 +1,5 @@
 /** Brings rows of the service into a table, beside the edits that the user makes meanwhile. */
-import { isLive } from '#records'
+import { isLive, recordFields } from '#records'
 import { arriving, editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
 import { type Judge, judgeOf } from './judges.ts'
@@ -118,8 +118,20 @@ export interface TakenIn {
   kept: boolean
 }
 
+/**
+ * Contacts travel without the fields that were never set, and a search finds every record that lacks its field: they are
+ * there again when the row arrives.
+ */
+function whole({ sStore }: SyncTable, rows: readonly Row[]): readonly Row[] {
+  const fields: Row = recordFields[sStore as keyof typeof recordFields] ?? {}
+  if (!Object.values(fields).includes(undefined)) return rows
+  const blank = Object.fromEntries(Object.keys(fields).map((name) => [name, undefined]))
+  return rows.map((row) => ({ ...blank, ...row }))
+}
+
 /** Rejects when the rows could not be stored. */
-export async function takeIn(table: SyncTable, arrival: Arrival): Promise<TakenIn> {
+export async function takeIn(table: SyncTable, given: Arrival): Promise<TakenIn> {
+  const arrival = { ...given, rows: whole(table, given.rows) }
   const merge = merging(arrival, await judgeOf(table.iTable))
   await ways[table.sAddType ?? 'noAdd']?.(table, arrival, merge)
   // The next run stamps what the device kept again, so that it reaches the service.
