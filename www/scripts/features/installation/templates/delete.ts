@@ -1,4 +1,4 @@
-import { decodeHTML, parseUpperCase, sort_by, stored } from '#base'
+import { decodeHTML, html, parseUpperCase, sort_by, stored } from '#base'
 import { appCall, request } from '#cloud'
 import { perform } from '#forms'
 import { type Circuit, type CircuitMaster, changecircuit, clearMarker, editcircuitMasterLocal, isLive } from '#records'
@@ -64,7 +64,7 @@ async function isFree(circuitMasterID: string): Promise<boolean> {
     return false
   }
   const uses = answer.result.keyOther
-  return !uses || uses === 'NotFound' || ask(phrases.CircuitTemplateLinks, decodeHTML(uses))
+  return !uses || uses === 'NotFound' || ask(phrases.CircuitTemplateLinks, html`${decodeHTML(uses)}`)
 }
 
 /** A template that the service has never had is deleted without asking it. */
