@@ -21,9 +21,10 @@ export interface Client {
 /** A service on a free port for all tests of a file. */
 export function testService(seeds: SeedOptions = {}) {
   let standin: Standin
+  // In ms. Many files start theirs at the same time.
   beforeAll(async () => {
     standin = await startStandin({ app: 'dist', forTests: true, seeds })
-  })
+  }, 60_000)
   afterAll(() => standin.close())
 
   async function post(path: string, body: unknown, token = ''): Promise<Answer> {

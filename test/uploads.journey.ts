@@ -77,7 +77,8 @@ test('a photo that is not stored never looks as if it were', async () => {
   await isTold(page, 'could not be read')
   for (const [rule, words] of [
     [{ method: 'UploadFileSlice', answer: '<b>Store</b> full' }, 'has not been uploaded. <b>Store</b> full'],
-    [{ method: 'UploadFileSlice', status: 503 }, 'You can only upload a file when you are online'],
+    [{ method: 'UploadFileSlice', status: 503 }, 'The upload failed'],
+    [{ method: 'UploadFileSlice', status: 500 }, 'The upload failed'],
     [{ method: 'UploadFileV42', answer: { value: 'Fail' } }, 'The upload failed'],
     [{ method: 'ReturnTickCountTables', status: 503 }, 'could not be sent to the cloud first'],
   ] as const) {

@@ -155,8 +155,14 @@ function misjudged(books: Books): string[] {
 const shelf = (books: Books, table: Table): Map<string, Row> =>
   books.shelf(table, table.sTableType === 'company' ? undefined : job).rows
 
+/** Contacts travel without the fields that were never set: one without a value is as good as none. */
+const valuesOf = (row: Row) =>
+  Object.entries(row)
+    .filter(([, value]) => value !== null && value !== undefined)
+    .sort()
+
 const keyed = (table: Table, rows: readonly Row[]): Map<string, string> =>
-  new Map(rows.filter(isLive).map((row) => [String(row[table.sID]), JSON.stringify(Object.entries(row).sort())]))
+  new Map(rows.filter(isLive).map((row) => [String(row[table.sID]), JSON.stringify(valuesOf(row))]))
 
 async function compare(books: Books, devices: readonly Device[]): Promise<string[]> {
   const faults: string[] = []

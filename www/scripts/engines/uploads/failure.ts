@@ -35,14 +35,18 @@ export async function attempt<Result>(routine: string, work: () => Promise<Resul
   return result
 }
 
-/** `action` completes "You can only ... when you are online". */
-export function resultOf<Result>(outcome: Outcome<Result>, action: string): Result {
+/** `action` completes "You can only ... when you are online". `failed` is for a service that is there and does not do it. */
+export function resultOf<Result>(outcome: Outcome<Result>, action: string, failed = ''): Result {
   if (outcome.answer) return outcome.answer.result
   if (outcome.told) throw new Stopped()
-  const { logParams, WSmethod, message } = outcome.failure
+  const { logParams, reply, WSmethod, message } = outcome.failure
   CreateMessageLogLocal({ sDetails: WSmethod, sDetails2: message, ...logParams, iLogType: ciLogError })
-  throw new Stopped(fill(errAlert.csAlertActionOnline, action))
+  throw new Stopped((reply.answered && failed) || fill(errAlert.csAlertActionOnline, action))
 }
+
+/** What was to be sent lies on the page alone: unlike a record it is not safe on the device. */
+export const sentWith = <Result>(outcome: Outcome<Result>): Result =>
+  resultOf(outcome, errAlert.csAlertUploadFile, errAlert.csAlertUpload)
 
 export const askService = async <Result>(call: Parameters<typeof request>[0], action: string): Promise<Result> =>
   resultOf(await request<Result>(call), action)

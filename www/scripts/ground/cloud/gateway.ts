@@ -26,7 +26,7 @@ interface Call {
   prefix?: string
   /** A failure changes nothing and is not told: for a call that is repeated by itself. */
   quiet?: boolean
-  /** Nobody waits for the answer: the line that tells what is still to be sent tells of a failure too. */
+  /** Others tell of a failure: the caller, or the line that tells what is still to be sent. */
   background?: boolean
   /** The page goes before the answer comes. */
   isLast?: boolean

@@ -4,8 +4,8 @@ import { reportCall, request } from '#cloud'
 import { modalIDs, tableIdent } from '#config'
 import { displayEmptyModal, generateModalHTML2, head } from '#shell'
 import { getTickCountTable } from '#store'
-import { errAlert, phrases } from '#texts'
-import { resultOf, Stopped } from '../failure.ts'
+import { phrases } from '#texts'
+import { Stopped, sentWith } from '../failure.ts'
 import { sendChanges } from '../prepare.ts'
 import { type Committed, commitSliceList, oncommitSliceList, sendSlices, showProgress } from '../send/slices.ts'
 import type { UploadSettings } from '../settings.ts'
@@ -17,8 +17,8 @@ const checkPause = 120_000
 /** ms until contacts that another run has in hand are looked at again. */
 const otherRunPause = 500
 
-/** Statuses of a commit that the service has not even begun. */
-const refusals = [400, 403]
+/** Statuses of a commit that the service may still be at. */
+const unanswered = [0, 408, 503]
 
 const area = (): Element | null => document.querySelector('#empty-modal.modal-showing #progress')
 
@@ -83,8 +83,8 @@ export async function runImport(settings: UploadSettings): Promise<string> {
     await sendSlices(settings)
     update(line(phrases.YourImportWillContinueIn), true)
     const outcome = await commitSliceList(settings)
-    const isUnanswered = outcome.failure && !outcome.told && !refusals.includes(outcome.failure.reply.status)
-    const answer = isUnanswered ? await checkImportComplete(settings) : resultOf(outcome, errAlert.csAlertUploadFile)
+    const isUnanswered = outcome.failure && unanswered.includes(outcome.failure.reply.status)
+    const answer = isUnanswered ? await checkImportComplete(settings) : sentWith(outcome)
     if (answer?.value?.startsWith('CSV')) await takeInContacts(answer.value)
     else {
       oncommitSliceList(answer, settings)

@@ -3,7 +3,7 @@ import { decodeHTML } from '#base'
 import { type Outcome, reportCall, request } from '#cloud'
 import { getLocalStore, logError } from '#store'
 import { errAlert, fill, phrases } from '#texts'
-import { askService, resultOf, Stopped, unlessStopped } from '../failure.ts'
+import { Stopped, sentWith, unlessStopped } from '../failure.ts'
 import type { UploadSettings } from '../settings.ts'
 import { slicesOf } from './cut.ts'
 
@@ -35,8 +35,10 @@ export async function sendSlices(settings: UploadSettings): Promise<void> {
   let sliceId = 0
   for (const upSlice of slicesOf(upFile)) {
     if (sliceId > 0) showProgress(settings, fill(phrases.MegabytesUploaded, sliceId))
-    const call = { kind: reportCall, method: 'UploadFileSlice', params: { ...named(settings), upSlice }, quiet }
-    const answer = await askService<string | null>(call, errAlert.csAlertUploadFile)
+    const params = { ...named(settings), upSlice }
+    const answer = sentWith(
+      await request<string | null>({ kind: reportCall, method: 'UploadFileSlice', params, quiet, background: true }),
+    )
     if (answer !== 'OK') {
       logError('uploadFileInSlices', `Add | Blob: ${blobFileName} | Error: ${answer}`)
       throw new Stopped(fill(phrases.UploadRefused, answer))
@@ -58,7 +60,7 @@ export function commitSliceList(settings: UploadSettings): Promise<Outcome<Commi
     doTestData: getLocalStore('xmlUploadDoTestData'),
     ...(bGetPrivatePersonRecordFromUserID && { bGetPrivatePersonRecordFromUserID }),
   }
-  return request({ kind: reportCall, method: 'UploadFileV42', params, quiet })
+  return request({ kind: reportCall, method: 'UploadFileV42', params, quiet, background: true })
 }
 
 /** Lets only the answer of a stored file through. */
@@ -73,7 +75,7 @@ export async function send(settings: UploadSettings, starting: string): Promise<
   try {
     await sendSlices(settings)
     showProgress(settings, phrases.UploadCompleteSaving)
-    return oncommitSliceList(resultOf(await commitSliceList(settings), errAlert.csAlertUploadFile), settings)
+    return oncommitSliceList(sentWith(await commitSliceList(settings)), settings)
   } finally {
     showProgress(settings, '')
   }
