@@ -110,6 +110,15 @@ describe('a reading goes', () => {
       { circuitInsResPhaseNeutral: '0.5MΩ', circuitInsResTestVoltage: '250' },
     ],
     [
+      'with the highest of several test voltages',
+      [
+        record('Insulation', '3', { Wire: 'L-E', 'Measured Resistance': '800000', 'Set Voltage': '500' }),
+        record('Insulation', '3', { Wire: 'N-E', 'Measured Resistance': '800000', 'Set Voltage': '250' }),
+      ],
+      [known()],
+      { circuitInsResPhaseEarth: '0.8MΩ', circuitInsResNeutralEarth: '0.8MΩ', circuitInsResTestVoltage: '500' },
+    ],
+    [
       'with a mark for a ring that is open',
       [record('Continuity', '3', { Wire: 'RR1', 'Measured Resistance': '150' })],
       [known()],

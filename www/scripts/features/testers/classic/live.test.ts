@@ -55,18 +55,20 @@ it('a blob is read from its lines, and the next one begins anew', () => {
   ])
 })
 
-it('the results of a pair of conductors go to the fields that the pressed button points at', () => {
-  const results = [
-    ...resultLines('"Loop L-N"', '0.35', 'Ohms'),
-    ...resultLines('"Loop PSCC"', '657', 'A'),
-    ...resultLines('"Voltage" "Voltage L-N"', '231', 'V'),
-    ...resultLines('"Voltage" "Voltage N-E"', '1', 'V'),
-  ]
-  expect(placeResults(blobOf(...results), 'board', (mark) => pointedField('EL2L1E', mark)).values).toEqual({
-    boardTestL1EZ2: '0.35',
-    boardTestL1EI2: '0.657',
-    boardTestL1EV2: '231',
+it.each([
+  ['EL2L1E', { boardTestL1EZ2: '0.9', boardTestL1EV2: '41' }],
+  ['TREL1N', { boardTestL1NZ: '0.35', boardTestL1NI: '0.657', boardTestL1NV: '231' }],
+])('with the button %s the results of its conductors go to their fields', (button, values) => {
+  const loops = (...of: [type: string, value: string][]) =>
+    of.flatMap(([type, value]) => resultLines(type, value, 'Ohms'))
+  const volts = ['L-N 231', 'L-E 41', 'N-E 190'].flatMap((each) => {
+    const [wire, value] = each.split(' ')
+    return resultLines(`"Voltage" "Voltage ${wire}"`, value, 'V')
   })
+  const place = (...lines: string[]) =>
+    placeResults(blobOf(...lines), 'board', (mark) => pointedField(button, mark)).values
+  const withCurrent = [...loops(['"Loop L-N"', '0.35']), ...resultLines('"Loop PSCC"', '657', 'A')]
+  expect({ ...place(...withCurrent, ...volts), ...place(...loops(['"Loop L-E"', '0.9'])) }).toEqual(values)
 })
 
 it.each(['Loop L-N', 'Loop L-L'])('a loop between live conductors, %s, is no earth fault loop', (type) => {

@@ -13,7 +13,7 @@ import {
   KZRBLEconstants as tester,
   bluetoothConstants as texts,
 } from '#texts'
-import { earthFaultLoop } from '../results/frames/test-types.ts'
+import { type Conductors, takesFrom } from '../results/frames/conductors.ts'
 import type { Blob, LiveResult } from './blobs.ts'
 import { formatTestValue } from './format.ts'
 import { returnBtTestDetails } from './live-map.ts'
@@ -41,9 +41,16 @@ function written(result: LiveResult, mark: string | undefined): { value: string;
   return { value: mark === 'kzrLoopLEA' && unit === texts.cskA ? inAmperes(value) : value, shown }
 }
 
-/** Between live conductors the loop would pass where the protective conductor is broken. */
-const isOfOtherLoop = (testType: string, field: string): boolean =>
-  ['Loop L-N', 'Loop L-L'].includes(testType) && earthFaultLoop.includes(field)
+const conductorsIn = ({ testType, wire }: LiveResult): Conductors | undefined =>
+  /L-(E|N|L)$/.exec(wire ?? testType)?.[1]?.replace(/^L$/, 'LL') as Conductors | undefined
+
+/** A fault current that names none is that of the loop beside it. */
+function conductorsOf(result: LiveResult, all: readonly LiveResult[]): Conductors | undefined {
+  const own = conductorsIn(result)
+  if (own || result.testType !== 'Loop PSCC') return own
+  const loops = new Set(all.filter(({ testType }) => testType.startsWith('Loop L-')).map(conductorsIn))
+  return loops.size === 1 ? [...loops][0] : undefined
+}
 
 /** `fieldOf` gives the record field of the control that a class marks on the page. */
 export function placeResults(
@@ -64,7 +71,7 @@ export function placeResults(
     const tell = (news: string) =>
       lines.push([`${news}: ${result.wire ?? result.testType}`, shown].filter(Boolean).join(' - '))
     const field = kzrClass && fieldOf(kzrClass)
-    if (!field || isOfOtherLoop(result.testType, field)) tell(csResultNotSaved)
+    if (!field || !takesFrom(field, conductorsOf(result, results))) tell(csResultNotSaved)
     else if (!value) {
       isAnyShown = true
       tell(tester.noResult)

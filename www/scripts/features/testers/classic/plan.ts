@@ -109,12 +109,15 @@ interface Run extends ImportPlan {
   request: ImportRequest
 }
 
+const voltage = 'circuitInsResTestVoltage'
+
 /**
  * Of several tests of one kind the last one counts, of several kinds for one field the worse. A test without a value
- * changes nothing.
+ * changes nothing. All insulation readings of a circuit are judged by one voltage: the highest.
  */
 function add(run: Run, target: Target, id: string, tests: readonly TestItem[]): void {
   const values = run.values[target].get(id) ?? {}
+  const voltages: number[] = []
   for (const test of tests) {
     const latest: Record<string, string | number> = {}
     for (const record of test.testDataList) {
@@ -122,10 +125,13 @@ function add(run: Run, target: Target, id: string, tests: readonly TestItem[]): 
       if (!readings || !isFoundAgain(record, test, target, readings)) run.unplaced += 1
       if (readings && isReading(readings.value)) latest[readings.field] = readings.value
       Object.assign(values, readings?.others)
+      voltages.push(Number(latest[voltage] ?? values[voltage] ?? 0))
     }
     for (const [field, value] of Object.entries(latest))
       if (!(field in values) || isWorse(test.testType, String(value), String(values[field]))) values[field] = value
   }
+  const highest = Math.max(...voltages)
+  if (highest > 0) values[voltage] = String(highest)
   if (Object.keys(values).length > 0) run.values[target].set(id, values)
 }
 

@@ -50,6 +50,14 @@ test.each<[string, Partial<ResultReport>, string, string, number, string[]]>([
     ['12L1 (Circuit was deleted', 'RCD: RCD001 (RCD was deleted'],
   ],
   [
+    'a circuit that the results have made',
+    { newCircuitAdded: true },
+    'KZR success',
+    'success',
+    7_000,
+    ['12L1 (New circuit)'],
+  ],
+  [
     'names that look like markup or placeholders',
     { testResultProcessType: 'BOARD', boardName: '<img src=x onerror=alert(1)> {3}' },
     'KZR success',

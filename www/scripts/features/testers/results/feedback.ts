@@ -2,7 +2,7 @@
 import { byId, html, type Markup, raw, setMarkup } from '#base'
 import { playErrorSound, playSuccessSound, playWarningSound, tick } from '#shell'
 import { getLocalStore } from '#store'
-import { csNoButton, csYesButton, fill, KZRBLEerrorMsgs, KZRBLEconstants as texts } from '#texts'
+import { csNoButton, csYesButton, fill, KZRBLEerrorMsgs, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy, untilRead } from '../link/index.ts'
 import type { PagePlace, ProcessType } from './page-place.ts'
 import type { Whereabouts } from './whereabouts.ts'
@@ -32,6 +32,7 @@ export interface ResultReport {
   supplyName?: string | null
   rcdid?: string | null
   rcdName?: string | null
+  /** Also when it is still to be made: the results need it. */
   newCircuitAdded?: boolean
   newRCDAdded?: boolean
   bCircuitWasDeleted?: boolean
@@ -87,7 +88,8 @@ function nameLine(report: ResultReport): Markup {
   const { testResultProcessType: process, circuitNumber, circuitPhase, rcdName, boardName } = report
   if (process === 'BOARD') return html`${boardName && !report.noResultsOnPage && `${texts.resultsBoard}: ${boardName}`}`
   if (process !== 'CIRCUIT' && process !== 'RCD') return html``
-  const circuit = `${circuitNumber ?? ''}${circuitPhase ?? ''}`
+  const made = report.newCircuitAdded && !report.noResultsOnPage ? ` (${phrases.newCctTitle})` : ''
+  const circuit = `${circuitNumber ?? ''}${circuitPhase ?? ''}${made}`
   const reinstated = report.bCircuitWasDeleted ? ` ${texts.resultsCctWasDeleted}` : ''
   const rcdReinstated = report.bRCDWasDeleted ? ` ${texts.resultsRCDWasDeleted}` : ''
   return html`${(circuit || reinstated) && `${texts.resultsCctPhase}: ${circuit}${reinstated}`}${

@@ -94,7 +94,9 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
     }),
   )
   rows.push(...added)
-  const isAnyShown = matched.processedResults.some(({ storageDataType: field }) => isInJob(table, field))
+  const isAnyShown = matched.processedResults.some(
+    ({ storageDataType: field, isSetting }) => !isSetting && isInJob(table, field),
+  )
   if (transfer && !isAnyShown) transfer.unplaced += 1
   const report: ResultReport = {
     bufferArray: frame.bufferArray,

@@ -222,11 +222,38 @@ test('a loop between live conductors is no earth fault loop', async () => {
   expect((await logs())[0]).toMatchObject({ noResultsOnPage: true, resultsConnectionTagName: 'LN' })
 })
 
-test('the loop of the supply is not that of a circuit', async () => {
-  send(loop('0.12 Ω', { tag: 12 }))
+test.each<[string, number, number, TableName, string, Row]>([
+  ['the supply', 12, circuits, 'circuit', 'c7', { circuitMaxMeasEarthFaultLoopImp: null }],
+  ['a board', 13, circuits, 'circuit', 'c7', { circuitMaxMeasEarthFaultLoopImp: null }],
+  ['the supply', 12, form.board, 'board', 'b1', { boardTestZ: null, boardTestI: null }],
+  ['a board', 13, form.supply, 'supply', 's1', { supplyExtLoopImp: null, supplyProsFaultCurr: null }],
+])('the loop of %s (%i) is not kept for another place (%i)', async (_, tag, page, table, id, unchanged) => {
+  await setStore('currentBlock', page)
+  send(loop('0.12 Ω', { tag }))
   await logged()
-  expect(await read('circuit', 'c7')).toMatchObject({ circuitMaxMeasEarthFaultLoopImp: null })
-  expect((await logs())[0]).toMatchObject({ noResultsOnPage: true, resultsTagName: 'Ze' })
+  expect(await read(table, id)).toMatchObject(unchanged)
+  expect((await logs())[0]).toMatchObject({ noResultsOnPage: true })
+})
+
+test('an insulation reading brings its test voltage, by which it is judged', async () => {
+  await fillTableData(circuits)
+  const { type, resistance: mode } = codes.insulation
+  const fields = [...['0.8 MΩ', '1 µA', '512 V'].map(block), twoBytes(500), [0], [0]]
+  send({ type, mode, tag: 2, ...place, fields })
+  await logged()
+  expect(await read('circuit', 'c7')).toMatchObject({
+    circuitInsResPhaseEarth: '0.8',
+    circuitInsResTestVoltage: '500',
+  })
+  const cell = () => document.querySelector('[id*="*circuitInsResPhaseEarth*"][id*="*c7*"]')
+  await vi.waitFor(() => expect(cell()?.closest('.reading-fail')).toBeTruthy(), { timeout: 10_000 })
+})
+
+test('an insulation test without a reading leaves the test voltage as it was', async () => {
+  const { type, resistance: mode } = codes.insulation
+  send({ type, mode, tag: 2, ...place, fields: [...['', '', ''].map(block), twoBytes(500), [0], [0]] })
+  await logged()
+  expect(await read('circuit', 'c7')).toMatchObject({ circuitInsResTestVoltage: null })
 })
 
 test('a failing reading is marked like a typed one, without a question', async () => {
@@ -244,6 +271,7 @@ test('two quick frames make one circuit, and its RCD is there once', async () =>
   const trip = { ...rcd(codes.rcd.once, '24 ms', '21 ms'), ...place }
   for (const measured of [loop('0.35 Ω', place), continuity('0.21 Ω', { tag: 6, ...place }), trip, trip]) send(measured)
   await logged(4)
+  expect((await logs()).filter(({ newCircuitAdded }) => newCircuitAdded)).toHaveLength(1)
   const made = (await getIDBStoreInclEmptyP('circuit')).filter(({ circuitNo }) => circuitNo === '12')
   expect(made).toMatchObject([
     { circuitPhase: 'L1', circuitMaxMeasEarthFaultLoopImp: '0.35', circuitImpAllCircR1R2: '0.21' },
@@ -269,7 +297,7 @@ describe('one customer points at the pair of conductors that a board is tested a
     const button = document.getElementById('TREL1N')
     expect(button?.checkVisibility()).toBe(true)
     pressTesterButton(button as HTMLElement)
-    send(loop('0.27 Ω', { tag: 13 }, '850 A'))
+    send(loop('0.27 Ω', { tag: 13, connection: 2 }, '850 A'))
     await logged()
     expect(await read('board', 'b1')).toMatchObject({
       boardTestL1NZ: '0.27',
@@ -277,6 +305,28 @@ describe('one customer points at the pair of conductors that a board is tested a
       boardTestL2NZ: null,
       boardTestL1EZ: null,
     })
+  })
+
+  const volts = (tag: number): Frame => ({
+    type: codes.voltage.type,
+    mode: codes.voltage.TRMSmV,
+    tag,
+    fields: [...['41 V', '230 V', '189 V', '50.0 Hz'].map(block), [1]],
+  })
+  test.each<[string, Frame, Row]>([
+    ['EL1L1E', volts(15), { boardTestL1EV: '41' }],
+    ['TREL1N', volts(15), { boardTestL1NV: '230' }],
+    ['TREL1L2', volts(17), { boardTestL1L2V: '41' }],
+    ['TREL2L3', volts(17), { boardTestL2L3V: null }],
+    ['EL1L1E', volts(17), { boardTestL1EV: null }],
+    ['EL1L1E', loop('0.27 Ω', { connection: 2 }), { boardTestL1EZ: null, boardTestL1EI: null }],
+    ['TREL1N', loop('0.27 Ω', { connection: 2 }), { boardTestL1NZ: '0.27', boardTestL1EZ: null, boardTestZ: null }],
+    ['TREL1L3', loop('0.27 Ω', { connection: 6 }), { boardTestL1L3Z: '0.27' }],
+  ])('with %s a field has only what was measured between its conductors, case %#', async (id, measured, expected) => {
+    pressTesterButton(document.getElementById(id) as HTMLElement)
+    send(measured)
+    await logged()
+    expect(await read('board', 'b1')).toMatchObject(expected)
   })
 
   test('without a pair the reading is refused', async () => {

@@ -102,7 +102,7 @@ function placeless({ currentBlock, sPage }: Whereabouts): Partial<ResultReport> 
 
 /** Of a test that the job has fields for, the tag may have singled out a reading without one. */
 function isLeftOut({ paramsArray }: translatedBTFrame, table: ResultTable): boolean {
-  const targets = paramsArray.flatMap(({ storageDataTypes = [] }) => storageDataTypes)
+  const targets = paramsArray.flatMap(({ storageDataTypes = [], isSetting }) => (isSetting ? [] : storageDataTypes))
   const fields = targets.filter(({ tableName }) => tableName === table).map(({ storageDataType }) => storageDataType)
   return fields.length > 0 && !fields.some((field) => isInJob(table, field))
 }

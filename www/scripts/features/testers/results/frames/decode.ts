@@ -12,15 +12,9 @@ import {
   type ValuePair,
 } from './block.ts'
 import { blockAt, getBTresultFromComparison } from './compare.ts'
+import { takesFrom } from './conductors.ts'
 import { getBTresultForSpecificTest } from './special-values.ts'
-import {
-  betweenLines,
-  earthFaultLoop,
-  ofSupply,
-  prospectiveFault,
-  testTypes,
-  toProtectiveConductor,
-} from './test-types.ts'
+import { prospectiveFault, testTypes } from './test-types.ts'
 import type { AdditionalData, ResultType, StorageTarget, TestMode, TestType } from './types.ts'
 import { inUnit, symbolOf, unitOfField } from './units.ts'
 
@@ -175,30 +169,37 @@ function isHighest(frame: Uint8Array, { resultTypes }: TestMode, type: ResultTyp
     .every((other) => currentOf(other) <= currentOf(type))
 }
 
-/**
- * Between live conductors the loop says nothing about the protective conductor: in a field of the earth fault loop such
- * a reading would pass where the conductor is broken. That of the supply would pass for any circuit.
- */
-const mayFillWith =
-  (mode: TestMode, frame: Uint8Array, type: ResultType) =>
-  ({ storageDataType: field }: StorageTarget): boolean => {
-    if (prospectiveFault.includes(field) && !isHighest(frame, mode, type, field)) return false
-    if (field.endsWith('NomVoltU0') && betweenLines.includes(frame[testByte] ?? 0)) return false
-    const isOfLive = mode.connectionTagLookup && frame[connectionByte] !== toProtectiveConductor
-    if (isOfLive && earthFaultLoop.includes(field)) return false
-    return frame[testByte] !== ofSupply || field !== 'circuitMaxMeasEarthFaultLoopImp'
-  }
+/** A reading fills the fields of its own place and conductors alone. */
+function mayFillWith(mode: TestMode, frame: Uint8Array, type: ResultType): (target: StorageTarget) => boolean {
+  const tag = mode.tagLookup?.find(({ tagNo }) => tagNo === frame[testByte])
+  const connection = mode.connectionTagLookup?.find(({ tagNo }) => tagNo === frame[connectionByte])
+  const between = tag?.between ?? connection?.between ?? type.between
+  return ({ tableName, storageDataType: field }) =>
+    (tag?.of?.includes(tableName) ?? true) &&
+    takesFrom(field, between) &&
+    (!prospectiveFault.includes(field) || isHighest(frame, mode, type, field))
+}
 
-function setting(frame: Uint8Array, data: AdditionalData): translatedBTResult {
-  const { dataType, bufferStartIndex: at, resultBufferLength = 1, dataCalcFunction } = data
+/** `isBeside`: the frame has a reading for a record. Without one its settings say nothing of it. */
+function setting(frame: Uint8Array, data: AdditionalData, isBeside: boolean): translatedBTResult {
+  const { dataType, bufferStartIndex: at, resultBufferLength = 1, dataCalcFunction, storageDataTypes = [] } = data
   const text = String(getBTresultForSpecificTest(frame.subarray(at, at + resultBufferLength), dataCalcFunction, true))
-  return { type: dataType, result: text, resultStringWithPrePostFix: text, isSetting: true }
+  const number = Number.parseInt(text, 10)
+  const isKept = isBeside && number > 0
+  return {
+    type: dataType,
+    result: text,
+    resultStringWithPrePostFix: text,
+    storageDataTypes: isKept ? storageDataTypes.map((target) => ({ ...target, value: String(number) })) : [],
+    isSetting: true,
+  }
 }
 
 export const isWhole = (frame: Uint8Array, mode: TestMode): boolean => frame.length >= mode.frameLength
 
 /** The results of a whole frame, followed by the settings of the test. */
-export const resultsOf = (frame: Uint8Array, mode: TestMode, chosen: readonly ResultType[]): translatedBTResult[] => [
-  ...chosen.map((type) => translate(frame, type, mayFillWith(mode, frame, type))),
-  ...(mode.additionalData ?? []).map((data) => setting(frame, data)),
-]
+export function resultsOf(frame: Uint8Array, mode: TestMode, chosen: readonly ResultType[]): translatedBTResult[] {
+  const readings = chosen.map((type) => translate(frame, type, mayFillWith(mode, frame, type)))
+  const isAnyKept = readings.some(({ storageDataTypes }) => storageDataTypes?.length)
+  return [...readings, ...(mode.additionalData ?? []).map((data) => setting(frame, data, isAnyKept))]
+}

@@ -1,8 +1,10 @@
 /** Works out where the fields of a mode lie: they follow each other without a gap. */
 import { firstResult, firstResultAfterConnection } from '../frame.ts'
+import type { Conductors } from './conductors.ts'
 import type {
   AdditionalData,
   ResultCalcType,
+  ResultTable,
   ResultType,
   StorageTarget,
   Tag,
@@ -19,6 +21,7 @@ interface ValueField {
   /** What it fills depends on what the user tagged the test as, by the number of the tag. */
   fillsByTag?: Readonly<Record<number, readonly StorageTarget[]>>
   addPrefix?: true
+  between?: Conductors
   /** It was measured on both half-waves, and one of the two blocks counts. */
   ofTwo?: ResultCalcType
 }
@@ -28,11 +31,14 @@ interface ExtraField {
   extra: string
   as: TestSpecific
   bytes?: 2
+  fills?: readonly StorageTarget[]
 }
 
 interface TagRow {
   no: number
   name: string
+  between?: Conductors
+  of?: readonly ResultTable[]
   /** Places of the fields that it shows; without them all. */
   shows?: readonly number[]
 }
@@ -64,11 +70,12 @@ function place({ fields, connections }: ModeRow) {
         bufferStartIndex: at,
         ...(field.bytes && { resultBufferLength: field.bytes }),
         dataCalcFunction: field.as,
+        ...(field.fills && { storageDataTypes: field.fills }),
       })
       at += field.bytes ?? 1
       continue
     }
-    const { value, fills, fillsByTag = {}, addPrefix, ofTwo } = field
+    const { value, fills, fillsByTag = {}, addPrefix, between, ofTwo } = field
     const starts = ofTwo ? [at, at + blockLength] : [at]
     const add = (targets: readonly StorageTarget[] | undefined): number =>
       resultTypes.push({
@@ -77,6 +84,7 @@ function place({ fields, connections }: ModeRow) {
         bufferStartIndex: at,
         ...(targets && { storageDataTypes: targets }),
         ...(addPrefix && { addPrefix }),
+        ...(between && { between }),
         ...(ofTwo && { compareAlternativeResults: { bufferResultsChunkArray: starts, resultCalcType: ofTwo } }),
       }) - 1
     placed.push({
@@ -90,6 +98,13 @@ function place({ fields, connections }: ModeRow) {
   return { resultTypes, additionalData, placed, frameLength: at }
 }
 
+const choiceOf = ({ no, name, between, of }: TagRow) => ({
+  tagNo: no,
+  tagName: name,
+  ...(between && { between }),
+  ...(of && { of }),
+})
+
 function layOut(row: ModeRow, noTag: string): TestMode {
   const { resultTypes, additionalData, placed, frameLength } = place(row)
   const idsFor = ({ no, shows }: TagRow): number[] =>
@@ -97,8 +112,7 @@ function layOut(row: ModeRow, noTag: string): TestMode {
   const tags: Tag[] | undefined =
     row.tags &&
     [{ no: -1, name: noTag }, ...row.tags].map((tag) => ({
-      tagNo: tag.no,
-      tagName: tag.name,
+      ...choiceOf(tag),
       ...(row.connections ? { checkConnectionTagForResultTypes: true } : { includeResultTypes: idsFor(tag) }),
     }))
   return {
@@ -107,8 +121,7 @@ function layOut(row: ModeRow, noTag: string): TestMode {
     ...(tags && { checkTagLookup: true, tagLookup: tags }),
     ...(row.connections && {
       connectionTagLookup: row.connections.map((tag) => ({
-        tagNo: tag.no,
-        tagName: tag.name,
+        ...choiceOf(tag),
         includeResultTypes: idsFor({ ...tag, no: 0 }),
       })),
     }),

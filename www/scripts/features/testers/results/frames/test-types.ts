@@ -151,7 +151,12 @@ const resistance = [
   },
   { value: results.leakageCurrent, fills: circuit('circuitLeakageCurrent') },
   { value: results.actualVoltage },
-  { extra: results.testVoltage, as: read.insulationTestVoltage, bytes: 2 as const },
+  {
+    extra: results.testVoltage,
+    as: read.insulationTestVoltage,
+    bytes: 2 as const,
+    fills: circuit('circuitInsResTestVoltage'),
+  },
   { extra: results.highResistanceThreshold, as: read.insulationHighResThreshold },
   { extra: results.highResistanceStatus, as: read.insulationHighResThresholdStatus },
 ]
@@ -177,16 +182,20 @@ const insulation: ModeRow[] = [
   { code: 4, name: modes.PI, fields: compared },
 ]
 
-/** Tag of a loop that ends where the installation begins. */
-export const ofSupply = 12
+/** The loop of the supply, or of a board, would pass for any circuit behind it. */
 const loopTags = [
   { no: 11, name: 'Zs' },
-  { no: ofSupply, name: 'Ze' },
-  { no: 13, name: 'Zdb' },
+  { no: 12, name: 'Ze', of: ['supply', 'inspectionJobData'] as const },
+  { no: 13, name: 'Zdb', of: ['board'] as const },
 ]
-/** Code of the connection between line and protective conductor. */
-export const toProtectiveConductor = 1
-const connections = ['LPE', 'LN', 'LLAUTO', 'L1L2', 'L2L3', 'L3L1'].map((name, i) => ({ no: i + 1, name }))
+const connections = [
+  { no: 1, name: 'LPE', between: 'E' as const },
+  { no: 2, name: 'LN', between: 'N' as const },
+  { no: 3, name: 'LLAUTO', between: 'LL' as const },
+  { no: 4, name: 'L1L2', between: 'L1L2' as const },
+  { no: 5, name: 'L2L3', between: 'L2L3' as const },
+  { no: 6, name: 'L3L1', between: 'L1L3' as const },
+]
 
 const impedance = [
   ...circuit('circuitMaxMeasEarthFaultLoopImp'),
@@ -203,27 +212,15 @@ const faultCurrent = [
 ]
 /** Fields for the current that devices have to break: of several in a frame the highest. */
 export const prospectiveFault: readonly string[] = ['boardTestI', 'installationProsFaultCurr', 'supplyProsFaultCurr']
-/** Fields whose impedance is that of the earth fault loop, wherever the page has them. */
-export const earthFaultLoop: readonly string[] = [
-  'circuitMaxMeasEarthFaultLoopImp',
-  'boardTestZ',
-  'installationExtLoopImp',
-  'supplyExtLoopImp',
-]
 const loopOfOne = [
   { value: 'Z', fills: impedance },
   { value: 'I FC', fills: faultCurrent, addPrefix: true as const },
 ]
-/** A pair of conductors has the reading that was taken between them. */
-const betweenL =
-  (end: 'E' | 'N') =>
-  ({ UIpointer = 'ZSM' }: StorageTarget): boolean =>
-    UIpointer === 'ZSM' || UIpointer.endsWith(end)
 const loopOfAll = [
-  { value: results.ZLPE, fills: impedance.filter(betweenL('E')) },
-  { value: results.IPEFC_LPE, fills: faultCurrent.filter(betweenL('E')), addPrefix: true as const },
-  { value: results.ZLN, fills: atPositions('Z').filter(betweenL('N')) },
-  { value: results.IPSCC_LN, fills: faultCurrent.filter(betweenL('N')), addPrefix: true as const },
+  { value: results.ZLPE, fills: impedance, between: 'E' as const },
+  { value: results.IPEFC_LPE, fills: faultCurrent, between: 'E' as const, addPrefix: true as const },
+  { value: results.ZLN, fills: impedance, between: 'N' as const },
+  { value: results.IPSCC_LN, fills: faultCurrent, between: 'N' as const, addPrefix: true as const },
   { value: results.ZNPE },
   { value: results.IPF_NPE },
 ]
@@ -282,29 +279,27 @@ const temperature: ModeRow[] = [
 
 const alternatingTags = [
   { no: 1, name: 'Auto' },
-  { no: 2, name: 'L-PE', shows: [0, 3] },
-  { no: 3, name: 'L-N', shows: [1, 3] },
+  { no: 2, name: 'L-PE', between: 'E' as const, shows: [0, 3] },
+  { no: 3, name: 'L-N', between: 'N' as const, shows: [1, 3] },
   { no: 15, name: 'L-PE-N' },
-  { no: 16, name: 'L1-l2-l3', shows: [0, 3] },
-  { no: 17, name: 'L1-L2', shows: [0, 3] },
-  { no: 18, name: 'L2-L3', shows: [0, 3] },
-  { no: 19, name: 'L3-L1', shows: [0, 3] },
+  { no: 16, name: 'L1-l2-l3', between: 'LL' as const, shows: [0, 3] },
+  { no: 17, name: 'L1-L2', between: 'L1L2' as const, shows: [0, 3] },
+  { no: 18, name: 'L2-L3', between: 'L2L3' as const, shows: [0, 3] },
+  { no: 19, name: 'L3-L1', between: 'L1L3' as const, shows: [0, 3] },
 ]
-/** Tags of a voltage between lines, which is not that to earth. */
-export const betweenLines: readonly number[] = [17, 18, 19]
 const nominal = [...supply('supplyNomVoltU0'), ...job('installationNomVoltU0'), ...atPositions('V')]
 const alternating: Omit<ModeRow, 'code' | 'name'> = {
   tags: alternatingTags,
   fields: [
-    { value: results.LE_voltage, fills: nominal },
-    { value: results.LN_voltage, fills: atPositions('V') },
+    { value: results.LE_voltage, fills: nominal, between: 'E' },
+    { value: results.LN_voltage, fills: nominal, between: 'N' },
     { value: results.NE_voltage },
     { value: results.frequency, fills: [...supply('supplyNomFreq'), ...job('installationNomFreq')] },
     { extra: results.phaseSequence, as: read.voltagePhaseSequence },
   ],
 }
 const direct: Omit<ModeRow, 'code' | 'name'> = {
-  tags: alternatingTags.map(({ no, name }) => ({ no, name })),
+  tags: alternatingTags.map(({ shows: _shows, ...tag }) => tag),
   fields: [{ value: results.DC_voltage, fills: nominal }],
 }
 const voltage: ModeRow[] = [

@@ -1,5 +1,6 @@
 /** What a multifunction tester sends, described as data. */
 import type { Board, Circuit, InspectionJobData, Rcd, Supply } from '#records'
+import type { Conductors } from './conductors.ts'
 
 interface Records {
   circuit: Circuit
@@ -31,22 +32,29 @@ export interface ResultType {
   storageDataTypes?: readonly StorageTarget[]
   /** Comes with one prefix or another, and is read by its symbol: "850 A", "1.2 kA". */
   addPrefix?: true
+  /** Unless the user has chosen other ones on the tester. */
+  between?: Conductors
   compareAlternativeResults?: { bufferResultsChunkArray: readonly number[]; resultCalcType: ResultCalcType }
 }
 
-/** What the user chose on the tester's wheels, and the results that go with it. */
-export interface Tag {
+/** What the user chose on the tester's wheels. */
+interface Choice {
   /** -1 stands for no choice; no tester sends it. */
   tagNo: number
   tagName: string
+  between?: Conductors
+  /** The kinds of record whose own reading it is; without them any. */
+  of?: readonly ResultTable[]
+}
+
+/** With the results that go with it. */
+export interface Tag extends Choice {
   includeResultTypes?: readonly number[]
   /** The connection chooses the results instead. */
   checkConnectionTagForResultTypes?: true
 }
 
-interface ConnectionTag {
-  tagNo: number
-  tagName: string
+interface ConnectionTag extends Choice {
   includeResultTypes: readonly number[]
 }
 
@@ -77,6 +85,8 @@ export interface AdditionalData {
   /** In bytes; one when it is absent. */
   resultBufferLength?: number
   dataCalcFunction: TestSpecific
+  /** Takes the number beside a reading of the test. */
+  storageDataTypes?: readonly StorageTarget[]
 }
 
 export interface TestMode {

@@ -65,6 +65,7 @@ export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults
       circuitNumber: circuitNo,
       circuitPhase: phase,
       bCircuitWasDeleted,
+      newCircuitAdded: !params.circuit,
     },
     write,
     ...(testResultUItarget === 'TABLE' && { goOn: () => void addCellFocus() }),

@@ -46,6 +46,7 @@ const notStored = (report: ResultReport, matched: Matched, nothingSavedReason: s
   ...report,
   resultsInStorage: [],
   resultsNotInStorage: [...matched.resultsOnUI, ...matched.resultsNotOnUI, ...matched.resultsNotInStorage],
+  newCircuitAdded: false,
   nothingSavedReason,
   saveResultsCallback: undefined,
 })

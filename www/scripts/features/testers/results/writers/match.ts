@@ -71,17 +71,17 @@ export function processTranslatedBTResults(request: MatchingRequest): Matched {
     resultsNotOnUI: [],
   }
   for (const result of resultsArray) {
-    if (result.isSetting) continue
     const line = lineOf(result)
     const fields = (result.storageDataTypes ?? []).filter((one) => one.tableName === table && takes(one, pointer))
     const [first] = fields
     if (!first) {
-      matched.resultsNotInStorage.push(line)
+      if (!result.isSetting) matched.resultsNotInStorage.push(line)
       continue
     }
     const found = fields.map(({ storageDataType, value }) => {
       const targetCell = target ? controlOf(request, storageDataType) : ''
-      return { result: value, storageDataType, ...(targetCell && { targetCell }) }
+      const { isSetting } = result
+      return { result: value, storageDataType, ...(targetCell && { targetCell }), ...(isSetting && { isSetting }) }
     })
     const held = fields.findLast(({ storageDataType }) => target?.[storageDataType])
     const oldResult = previously(held && target?.[held.storageDataType], held?.value ?? first.value)

@@ -122,6 +122,7 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
       circuitNumber: circuitNo,
       circuitPhase: phase,
       bCircuitWasDeleted: isDeleted(params.circuit),
+      newCircuitAdded: isOnTable && !params.circuit,
       bRCDWasDeleted: isDeleted(currentRcd),
       rcdid: currentRcd?.rcdid ?? null,
       rcdName: currentRcd ? decodeHTML(currentRcd.rcdname) : null,

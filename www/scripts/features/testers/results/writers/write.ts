@@ -28,6 +28,8 @@ export interface ProcessedResult {
   storageDataType: string
   /** Id of the control or cell that shows the field. */
   targetCell?: string
+  /** How the test was made: the user looks for its reading. */
+  isSetting?: true
 }
 
 /** Values as records hold them. */
