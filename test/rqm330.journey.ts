@@ -33,7 +33,7 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
 
   await page.getByRole('button', { name: 'Connect the RQM330' }).click()
   await page.getByRole('button', { name: tester.name }).click()
-  await page.getByText('Compare the two numbers').waitFor(soon)
+  await page.getByText('must show the same two numbers').waitFor(soon)
   await screenshot('rqm330-pair')
   expect(await page.locator('#rqm330InstrumentId').textContent()).toBe('6789')
   expect(await page.locator('#btnPATTestModal').isVisible()).toBe(false)
@@ -92,5 +92,5 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   tester.switchOn()
   await page.getByRole('button', { name: 'Yes', exact: true }).click()
   await page.getByRole('button', { name: tester.name }).click()
-  await page.getByText('Compare the two numbers').waitFor(soon)
+  await page.getByText('must show the same two numbers').waitFor(soon)
 })

@@ -6,7 +6,7 @@ import { FillDDL, generateTIList, kindOfTest } from '#forms'
 import { phrases } from '#texts'
 import { isBlank, isReadable } from '../results/judge.ts'
 import { testerResult } from '../results/kinds.ts'
-import type { ResultRow, Results } from '../results/rows.ts'
+import { type ResultRow, type Results, testsWithoutLine } from '../results/rows.ts'
 import { rowsOf, verdictOf } from '../results/status.ts'
 import { showTesterState } from '../run/tester-state.ts'
 import { boundControls, type Control, fieldOf } from './controls.ts'
@@ -93,7 +93,8 @@ export function fillDataPATTestSectionsPage(shown: Shown): void {
   const { results = {}, plan, test } = shown
   const [own, rows] = [applianceClass(plan.assetType), rowsOf(plan, results)]
   const [hasGroup, hasVerdictOfTester] = [Boolean(test?.companyTestGroupID), Boolean(results[testerResult])]
-  if (own) draw(byId('sectionResults'), resultsSection(own, { rows, hasGroup, hasVerdictOfTester }))
+  const withoutLine = testsWithoutLine(plan.assetType, plan.atomicTests)
+  if (own) draw(byId('sectionResults'), resultsSection(own, { rows, withoutLine, hasGroup, hasVerdictOfTester }))
   draw(byId('subMenuBarPAT'), createPATButtonsMenu(shown))
   for (const control of boundControls()) fillControl(control, shown)
   fillFromJsonResults(results, rows)

@@ -1,10 +1,10 @@
 /** The results of an appliance's class, as they are typed in: one line for each test, without values. */
 import { html, type Markup } from '#base'
 import type { ApplianceClass } from '#content'
-import { phrases } from '#texts'
+import { fill, phrases } from '#texts'
 import { testerResult } from '../results/kinds.ts'
 import { limitWords, nameOf, settingOf } from '../results/labels.ts'
-import { hasLimit, type ResultRow } from '../results/rows.ts'
+import { hasLimit, isAt180, type ResultRow, type testsWithoutLine } from '../results/rows.ts'
 import { iconButton, passAllButton, saved, sectionHead, threeWay } from './controls.ts'
 
 const idOf = (type: string, key: string, row: number): string => `MANUAL_INPUT_VIEW*${type}*test*${key}*${row}`
@@ -43,16 +43,22 @@ const verdictOfTester = (row: number): Markup =>
 
 interface Shown {
   rows: readonly ResultRow[]
+  withoutLine: ReturnType<typeof testsWithoutLine>
   hasGroup: boolean
   hasVerdictOfTester: boolean
 }
 
-export function resultsSection({ title }: ApplianceClass, { rows, hasGroup, hasVerdictOfTester }: Shown): Markup {
+export function resultsSection({ title }: ApplianceClass, shown: Shown): Markup {
+  const { rows, withoutLine, hasGroup, hasVerdictOfTester } = shown
   const hasLines = rows.length > 0 || hasVerdictOfTester
   const missing = hasGroup
     ? !rows.some(({ asked }) => asked) && phrases.PATGroupWithoutTests
     : phrases.PATChooseTestGroup
   return html`${sectionHead(phrases[title], hasLines ? html`${runButton()}${passAllButton()}` : undefined)}
     ${missing && html`<p class="well warn">${missing}</p>`}
+    ${withoutLine.map(
+      ({ kind, testSubtype }) =>
+        html`<p class="well warn">${fill(phrases.PATTestWithoutLine, `${nameOf(kind, isAt180(testSubtype))} ${settingOf(testSubtype)}`)}</p>`,
+    )}
     ${rows.map(line)}${hasVerdictOfTester && verdictOfTester(rows.length + 2)}`
 }

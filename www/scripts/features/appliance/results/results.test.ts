@@ -180,6 +180,23 @@ test('of two tests that a group asks for in one place the stricter one judges', 
   expect(typed({ ...seen }, trips, { rcdX1: '250' })).toBe('F')
 })
 
+test.each<[string, Plan['atomicTests'], string]>([
+  ['two voltages, of which the document keeps one', tests('INSULATION 250V 1', 'INSULATION 500V 1'), 'S'],
+  ['the same voltage twice', tests('INSULATION 500V 1', 'INSULATION 500V 1'), 'P'],
+])('a group that asks for %s', (_, asked, status) => {
+  const plan = { ...class1, atomicTests: [...asked, ...tests('BOND 25A 0.1')] }
+  expect(typed({ ...seen }, plan, { class1Bond: '0.08', class1Ins: '200' })).toBe(status)
+})
+
+test('two leakage tests have a line each, though a third entry repeats one of them', () => {
+  const group = tests('LEAKAGE TOUCH 0.5', 'LEAKAGE TOUCH 0.25', 'LEAKAGE DIFFERENTIAL 0.75')
+  const rows = rowsOf({ ...class1, atomicTests: group }, {})
+  expect(rows.map(({ limit, asked }) => [limit, asked?.testSubtype, asked?.testLimit].join(' '))).toEqual([
+    'class1Leaklimit DIFFERENTIAL 0.75',
+    'class1Leak2limit TOUCH 0.25',
+  ])
+})
+
 test.each([
   ['the limit of the former group', '1', '2'],
   ['the limit of a group before that', '1.5', '2'],

@@ -19,19 +19,30 @@ export interface ResultRow extends ReturnType<typeof keysOf> {
 
 export const isAt180 = (testSubtype: unknown): boolean => String(testSubtype).endsWith('_180')
 
+const settingIn = ({ testSubtype }: AtomicTest): string => String(testSubtype ?? '')
+
 /**
- * For each key of the kind, the group's test that is kept there. Two colleagues may each have switched on the same one:
- * the stricter counts.
+ * For each key of the kind, the group's test that is kept there, and the tests that find none left. Two colleagues may
+ * each have switched on the same one: the stricter counts.
  */
-function placed(kind: AtomicKind, tests: readonly AtomicTest[], count: number): (AtomicTest | undefined)[] {
+function placed(kind: AtomicKind, tests: readonly AtomicTest[], count: number) {
   const isLaxer = (a: AtomicTest, b: AtomicTest): boolean => judge(a.testLimit, b.testLimit, kind) === 'F'
   const own = tests
     .filter(({ testType }) => testType === kind.atomicTestType)
     .sort((a, b) => Number(isLaxer(a, b)) - Number(isLaxer(b, a)))
-  if (isTripTest(kind.atomicTestType))
-    return [false, true].map((half) => own.find(({ testSubtype }) => isAt180(testSubtype) === half))
-  return own.slice(0, count).sort((a, b) => String(a.testSubtype).localeCompare(String(b.testSubtype), 'en'))
+    .filter((test, i, all) => all.findIndex((other) => settingIn(other) === settingIn(test)) === i)
+  const asked = isTripTest(kind.atomicTestType)
+    ? [false, true].map((half) => own.find(({ testSubtype }) => isAt180(testSubtype) === half))
+    : own.slice(0, count).sort((a, b) => settingIn(a).localeCompare(settingIn(b), 'en'))
+  return { asked, left: own.filter((test) => !asked.includes(test)) }
 }
+
+/** Tests of the group that the document has no line for: it keeps fewer of their kind. */
+export const testsWithoutLine = (code: unknown, tests: readonly AtomicTest[]) =>
+  atomicTestSchemaList.flatMap((kind) => {
+    const readings = kind.readings[code as ClassCode]
+    return readings ? placed(kind, tests, readings.length).left.map((test) => ({ kind, ...test })) : []
+  })
 
 /**
  * The lines that decide over an appliance: those that its test group asks for, and any other of its class that holds a
@@ -40,7 +51,7 @@ function placed(kind: AtomicKind, tests: readonly AtomicTest[], count: number): 
 export const resultRows = (code: unknown, tests: readonly AtomicTest[], results: Results): ResultRow[] =>
   atomicTestSchemaList.flatMap((kind) => {
     const readings = kind.readings[code as ClassCode] ?? []
-    const asked = placed(kind, tests, readings.length)
+    const { asked } = placed(kind, tests, readings.length)
     return readings
       .map((reading, i) => ({ ...keysOf(reading), kind, isSecond: i > 0, asked: asked[i] }))
       .filter((row) => row.asked || !isBlank(results[row.reading]) || results[row.result] === 'F')

@@ -2,7 +2,7 @@
 import { applianceClass } from '#content'
 import { isBlank, judge, type Outcome } from './judge.ts'
 import { isDecisive, testerResult, visualChecks } from './kinds.ts'
-import { type AtomicTest, hasLimit, type ResultRow, type Results, resultRows } from './rows.ts'
+import { type AtomicTest, hasLimit, type ResultRow, type Results, resultRows, testsWithoutLine } from './rows.ts'
 
 /** What a test is judged by. */
 export interface Plan {
@@ -51,11 +51,16 @@ export const hasFindings = (results: Results): boolean =>
     ([key, value]) => isDecisive(key) && !/limit$/i.test(key) && !isBlank(value) && value !== 'S',
   )
 
-/** Without a test group nobody has said what there is to measure: then a class can fail, but not pass. */
+/**
+ * Without a test group nobody has said what there is to measure, and what has no line nobody has measured: then a class
+ * can fail, but not pass.
+ */
 function stateOfClass(results: Results, plan: Plan): Outcome {
   const tester = results[testerResult]
   const state = worst([...rowsOf(plan, results).map(({ result }) => results[result]), ...(tester ? [tester] : [])])
-  return state === 'P' && plan.atomicTests.length === 0 ? 'S' : state
+  const { assetType, atomicTests } = plan
+  const isWhole = atomicTests.length > 0 && testsWithoutLine(assetType, atomicTests).length === 0
+  return state === 'P' && !isWhole ? 'S' : state
 }
 
 export const sectionStates = (results: Results, plan: Plan): { visual: Outcome; ofClass: Outcome } => ({

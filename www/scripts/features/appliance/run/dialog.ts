@@ -12,7 +12,7 @@ import { allSaved, nameConnectedTester, refillTestPage } from '../page/save.ts'
 import { rowsOf, sectionStates } from '../results/status.ts'
 import { mapRQM330Tests } from './codes.ts'
 import { endOfRun } from './command.ts'
-import { isFinding, PATErrorMessage } from './faults.ts'
+import { outcomeOf, PATErrorMessage } from './faults.ts'
 import { messagesOf } from './messages.ts'
 import { type Found, joined, keepOutcome } from './outcome.ts'
 import { powerOnSlider } from './power.ts'
@@ -127,16 +127,16 @@ function stageFor({ test, plan, results = {} }: Shown): Stage {
       return powerOnSlider(stop)
     },
     async passed(at, reading) {
-      const outcome = await keep(at, { hasPassed: true, reading })
+      const outcome = await keep(at, { outcome: 'P', reading })
       if (outcome === 'F') showPATMessage(html`${phrases.PATTestFailed}`, 'error')
       else showPATMessage(html`${outcome === 'P' ? phrases.PATTestPassed : phrases.PATNoLimitToJudge}`)
       return outcome !== 'F'
     },
     async failed(at, code, value) {
       const { failed, shorted } = messagesOf(code)
-      const explained = PATErrorMessage(value)
+      const [explained, outcome] = [PATErrorMessage(value), outcomeOf(value)]
       const isExplained = explained !== phrases.PATTestFailed
-      const hasNoLoad = code === 'Ya' && !(isExplained && isFinding(value))
+      const hasNoLoad = code === 'Ya' && outcome !== undefined && !(isExplained && outcome === 'F')
       const known = explained === phrases.PATShortCircuit ? phrases[shorted] : explained
       const reason = cleanMarkup(isExplained ? known : phrases[failed])
       showPATMessage(
@@ -146,7 +146,7 @@ function stageFor({ test, plan, results = {} }: Shown): Stage {
         }`,
         'error',
       )
-      if (!hasNoLoad && isFinding(value)) await keep(at, { hasPassed: false, reading: '' })
+      if (outcome) await keep(at, { outcome: hasNoLoad ? 'S' : outcome, reading: '' })
     },
     ended(at, why) {
       showPATMessage(

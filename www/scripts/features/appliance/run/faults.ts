@@ -78,7 +78,7 @@ export function PATErrorMessage(reply: string): string {
 
 export const isAborted = (reply: string): boolean => ['PATTestAborted', 'PATUserAbort'].includes(faultIn(reply) ?? '')
 
-/** These speak of the appliance. All others keep the tester from measuring it, such as an empty battery. */
+/** These speak of the appliance. All others keep the tester from measuring it. */
 const findings: readonly Fault[] = [
   'PATShortCircuit',
   'PATLeakageTooHigh',
@@ -92,8 +92,15 @@ const findings: readonly Fault[] = [
   'PATTouchLeakageHigh',
 ]
 
-/** Whether a failed test has failed the appliance. What the tester does not explain, it has. */
-export function isFinding(reply: string): boolean {
+/** These say nothing of the appliance nor of the test: what was found before stands. */
+const ofTester: readonly Fault[] = ['PATBatteryLow', 'PATChargingError', 'PATUserAbort', 'PATTestAborted']
+
+/**
+ * What a test that ended with an error makes of the appliance's result: a fail, also where the tester does not explain
+ * it, or "not decided". Nothing where the error is the tester's own.
+ */
+export function outcomeOf(reply: string): 'F' | 'S' | undefined {
   const fault = faultIn(reply)
-  return !fault || findings.includes(fault)
+  if (!fault || findings.includes(fault)) return 'F'
+  return ofTester.includes(fault) ? undefined : 'S'
 }

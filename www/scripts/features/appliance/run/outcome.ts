@@ -3,10 +3,10 @@ import { phrases } from '#texts'
 import { changeResults, resultsOf } from '../results/document.ts'
 import { judge, type Outcome } from '../results/judge.ts'
 import type { AtomicKind } from '../results/kinds.ts'
-import { hasLimit, type ResultRow } from '../results/rows.ts'
+import { hasLimit, type ResultRow, type Results } from '../results/rows.ts'
 
 export interface Found {
-  hasPassed: boolean
+  outcome: Outcome
   reading: string
 }
 
@@ -19,19 +19,16 @@ function worstReading(readings: readonly string[], { comparisonType }: AtomicKin
 }
 
 /**
- * One result for all sockets of a lead: a fail of any decides, a pass needs every one. Nothing while sockets are still
- * to be tested.
+ * One result for all sockets of a lead: a fail of any decides, then one that could not be tested; a pass needs every
+ * one. Nothing while sockets are still to be tested.
  */
-export function joined(
-  all: readonly (Found | undefined)[],
-  kind: AtomicKind,
-): { outcome: Outcome; reading: string } | undefined {
+export function joined(all: readonly (Found | undefined)[], kind: AtomicKind): Found | undefined {
   const found = all.filter((each) => each !== undefined)
-  const failed = found.filter(({ hasPassed }) => !hasPassed)
-  if (failed.length === 0 && found.length < all.length) return undefined
-  const outcome = failed.length > 0 ? 'F' : 'P'
+  const outcome = (['F', 'S'] as const).find((one) => found.some((each) => each.outcome === one)) ?? 'P'
+  if (outcome === 'S') return { outcome, reading: '' }
+  if (outcome === 'P' && found.length < all.length) return undefined
   if (kind.comparisonType === 'PASS-FAIL') return { outcome, reading: outcome === 'P' ? phrases.Pass : phrases.Fail }
-  const readings = (failed.length > 0 ? failed : found).map(({ reading }) => reading)
+  const readings = found.filter((each) => each.outcome === outcome).map(({ reading }) => reading)
   return { outcome, reading: hasLimit(kind) ? worstReading(readings, kind) : '' }
 }
 
@@ -39,14 +36,18 @@ export function joined(
 export async function keepOutcome(
   testID: string | null,
   { kind, reading, limit, result }: ResultRow,
-  found: { outcome: Outcome; reading: string },
+  found: Found,
 ): Promise<unknown> {
   // The former result goes first: it would count as the new one where both are the same.
-  await changeResults(testID, (results) => Object.assign(results, { [reading]: '', [result]: 'S' }))
-  const test = await changeResults(testID, (results) => {
+  const cleared = await changeResults(testID, (results) => {
+    // A fail outlasts a test that could not be carried out.
+    if (found.outcome !== 'S' || results[result] !== 'F') Object.assign(results, { [reading]: '', [result]: 'S' })
+  })
+  const decide = (results: Results): void => {
     const verdict = hasLimit(kind) ? (judge(found.reading, results[limit], kind) ?? 'S') : 'P'
     Object.assign(results, { [reading]: found.reading, [result]: found.outcome === 'P' ? verdict : found.outcome })
-  })
+  }
+  const test = found.outcome === 'S' ? cleared : await changeResults(testID, decide)
   if (!test) throw new Error(`The device has no test ${testID}`)
   return resultsOf(test)?.[result]
 }

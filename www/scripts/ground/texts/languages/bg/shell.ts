@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Електроуредът ще бъде под напрежение. Стойте далеч от движещи се и горещи части.',
   StopTheTest: 'Спиране на изпитването',
   ConnectTheRQM330: 'Свързване на RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Сравнете двете числа и потвърдете на тестера.',
+  CompareTheTwoNumbersThenConfirm: 'Тестерът трябва да показва същите две числа. След това потвърдете на тестера.',
   WhatToImport: 'Какво да се импортира',
   AppliancesWithTheirLatest: 'Електроуреди с последното им изпитване',
   AppliancesOnly: 'Само електроуреди',

@@ -88,6 +88,7 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Celkový výsledek podle přístroje',
   PATGroupWithoutTests:
     'Tato skupina zkoušek nemá pro tuto třídu žádné zkoušky. Vyberte jinou, nebo přidejte zkoušky na stránce Skupiny zkoušek.',
+  PATTestWithoutLine: 'Výsledky nemají řádek pro: {0}. Dokud to skupina zkoušek vyžaduje, spotřebič nemůže vyhovět.',
   PATResultsUnreadable: 'Výsledky této zkoušky nelze přečíst. Smažte zkoušku v seznamu a spotřebič vyzkoušejte znovu.',
   PATTestsOfGroup: 'Zkoušky skupiny',
   PATChooseClassOfGroup: 'Vyberte třídu a uvidíte zkoušky, které skupina může obsahovat.',

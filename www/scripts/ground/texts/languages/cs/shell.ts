@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Spotřebič bude pod napětím. Nepřibližujte se k pohyblivým a horkým částem.',
   StopTheTest: 'Zastavit zkoušku',
   ConnectTheRQM330: 'Připojit RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Porovnejte obě čísla a potom potvrďte na přístroji.',
+  CompareTheTwoNumbersThenConfirm: 'Přístroj musí zobrazovat stejná dvě čísla. Potom potvrďte na přístroji.',
   WhatToImport: 'Co importovat',
   AppliancesWithTheirLatest: 'Spotřebiče s jejich poslední zkouškou',
   AppliancesOnly: 'Jen spotřebiče',

@@ -87,6 +87,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Testerens samlede resultat',
   PATGroupWithoutTests:
     'Denne testgruppe har ingen tests til denne klasse. Vælg en anden, eller tilføj tests under Testgrupper.',
+  PATTestWithoutLine:
+    'Resultaterne har ingen linje til: {0}. Så længe testgruppen kræver det, kan apparatet ikke bestå.',
   PATResultsUnreadable: 'Resultaterne af denne test kan ikke læses. Slet testen på listen, og test apparatet igen.',
   PATTestsOfGroup: 'Gruppens tests',
   PATChooseClassOfGroup: 'Vælg en klasse for at se de tests, som gruppen kan indeholde.',

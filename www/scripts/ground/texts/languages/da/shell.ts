@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Apparatet kommer under spænding. Hold afstand til bevægelige og varme dele.',
   StopTheTest: 'Stop testen',
   ConnectTheRQM330: 'Forbind RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Sammenlign de to tal, og bekræft derefter på testeren.',
+  CompareTheTwoNumbersThenConfirm: 'Testeren skal vise de samme to tal. Bekræft derefter på testeren.',
   WhatToImport: 'Hvad skal importeres',
   AppliancesWithTheirLatest: 'Apparater med deres seneste test',
   AppliancesOnly: 'Kun apparater',

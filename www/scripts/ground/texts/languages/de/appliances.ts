@@ -91,6 +91,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Gesamtergebnis des Prüfgeräts',
   PATGroupWithoutTests:
     'Diese Prüfgruppe enthält keine Prüfungen für diese Schutzklasse. Wählen Sie eine andere oder fügen Sie unter „Prüfgruppen“ Prüfungen hinzu.',
+  PATTestWithoutLine:
+    'Die Ergebnisse haben keine Zeile für: {0}. Solange die Prüfgruppe dies verlangt, kann das Gerät die Prüfung nicht bestehen.',
   PATResultsUnreadable:
     'Die Ergebnisse dieser Prüfung können nicht gelesen werden. Löschen Sie die Prüfung in der Liste und prüfen Sie das Gerät noch einmal.',
   PATTestsOfGroup: 'Prüfungen der Gruppe',

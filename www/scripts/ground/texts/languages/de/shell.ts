@@ -36,7 +36,8 @@ export const shell: Texts['shell'] = {
     'Das Gerät steht gleich unter Spannung. Halten Sie Abstand zu bewegten und heißen Teilen.',
   StopTheTest: 'Prüfung stoppen',
   ConnectTheRQM330: 'RQM330 verbinden',
-  CompareTheTwoNumbersThenConfirm: 'Vergleichen Sie die beiden Zahlen und bestätigen Sie dann am Prüfgerät.',
+  CompareTheTwoNumbersThenConfirm:
+    'Das Prüfgerät muss dieselben zwei Zahlen anzeigen. Bestätigen Sie dann am Prüfgerät.',
   WhatToImport: 'Was importiert wird',
   AppliancesWithTheirLatest: 'Geräte mit ihrer letzten Prüfung',
   AppliancesOnly: 'Nur die Geräte',

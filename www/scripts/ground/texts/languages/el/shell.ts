@@ -35,7 +35,8 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Η συσκευή θα είναι υπό τάση. Μείνετε μακριά από κινούμενα και θερμά μέρη.',
   StopTheTest: 'Διακοπή της δοκιμής',
   ConnectTheRQM330: 'Σύνδεση του RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Συγκρίνετε τους δύο αριθμούς και μετά επιβεβαιώστε στο όργανο.',
+  CompareTheTwoNumbersThenConfirm:
+    'Το όργανο πρέπει να δείχνει τους ίδιους δύο αριθμούς. Μετά επιβεβαιώστε στο όργανο.',
   WhatToImport: 'Τι θα εισαχθεί',
   AppliancesWithTheirLatest: 'Συσκευές με την τελευταία τους δοκιμή',
   AppliancesOnly: 'Μόνο συσκευές',

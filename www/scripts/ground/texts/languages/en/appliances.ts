@@ -88,6 +88,8 @@ export const appliances = {
   PATChooseTestGroup: 'Choose a test group above. Without one the appliance cannot pass.',
   PATResultOfTester: 'Overall result of the tester',
   PATGroupWithoutTests: 'This test group has no tests for this class. Choose another, or add tests under Test Groups.',
+  PATTestWithoutLine:
+    'The results have no line for: {0}. As long as the test group asks for it, the appliance cannot pass.',
   PATResultsUnreadable:
     'The results of this test cannot be read. Delete the test in the list and test the appliance again.',
   PATTestsOfGroup: 'Tests of the group',

@@ -36,7 +36,7 @@ export const shell = {
   TheApplianceWillBeLiveKeep: 'The appliance will be live. Keep clear of moving and hot parts.',
   StopTheTest: 'Stop the test',
   ConnectTheRQM330: 'Connect the RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Compare the two numbers, then confirm on the tester.',
+  CompareTheTwoNumbersThenConfirm: 'The tester must show the same two numbers. Then confirm on the tester.',
   WhatToImport: 'What to import',
   AppliancesWithTheirLatest: 'Appliances with their latest test',
   AppliancesOnly: 'Appliances only',

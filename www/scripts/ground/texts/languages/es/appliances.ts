@@ -89,6 +89,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Resultado global del comprobador',
   PATGroupWithoutTests:
     "Este grupo de ensayos no tiene ensayos para esta clase. Elija otro o añada ensayos en 'Grupos de ensayos'.",
+  PATTestWithoutLine:
+    'Los resultados no tienen ninguna línea para: {0}. Mientras el grupo de ensayos lo pida, el aparato no puede resultar apto.',
   PATResultsUnreadable:
     'No se pueden leer los resultados de este ensayo. Elimine el ensayo de la lista y ensaye de nuevo el aparato.',
   PATTestsOfGroup: 'Ensayos del grupo',

@@ -35,7 +35,8 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'El aparato quedará en tensión. Manténgase alejado de las partes móviles y calientes.',
   StopTheTest: 'Detener el ensayo',
   ConnectTheRQM330: 'Conectar el RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Compare los dos números y confírmelo después en el comprobador.',
+  CompareTheTwoNumbersThenConfirm:
+    'El comprobador debe mostrar los mismos dos números. Confírmelo después en el comprobador.',
   WhatToImport: 'Qué se importa',
   AppliancesWithTheirLatest: 'Aparatos con su último ensayo',
   AppliancesOnly: 'Solo los aparatos',

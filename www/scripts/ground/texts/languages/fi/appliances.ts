@@ -87,6 +87,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Mittalaitteen kokonaistulos',
   PATGroupWithoutTests:
     'Tässä testiryhmässä ei ole testejä tälle suojausluokalle. Valitse toinen ryhmä tai lisää testejä kohdassa Testiryhmät.',
+  PATTestWithoutLine:
+    'Tuloksissa ei ole riviä tälle: {0}. Niin kauan kuin testiryhmä vaatii sitä, laitetta ei voi hyväksyä.',
   PATResultsUnreadable: 'Tämän testin tuloksia ei voi lukea. Poista testi luettelosta ja testaa laite uudelleen.',
   PATTestsOfGroup: 'Ryhmän testit',
   PATChooseClassOfGroup: 'Valitse suojausluokka, niin näet testit, joita ryhmässä voi olla.',

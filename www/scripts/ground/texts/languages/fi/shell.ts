@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Laite tulee jännitteiseksi. Pysy etäällä liikkuvista ja kuumista osista.',
   StopTheTest: 'Pysäytä testi',
   ConnectTheRQM330: 'Yhdistä RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Vertaa lukuja ja vahvista sitten mittalaitteella.',
+  CompareTheTwoNumbersThenConfirm: 'Mittalaitteen on näytettävä samat kaksi lukua. Vahvista sitten mittalaitteella.',
   WhatToImport: 'Mitä tuodaan',
   AppliancesWithTheirLatest: 'Laitteet ja niiden viimeisin testi',
   AppliancesOnly: 'Vain laitteet',

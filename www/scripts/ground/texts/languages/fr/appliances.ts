@@ -90,6 +90,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: "Résultat global de l'instrument",
   PATGroupWithoutTests:
     "Ce groupe d'essais ne contient aucun essai pour cette classe. Choisissez-en un autre, ou ajoutez des essais dans «\u00a0Groupes d'essais\u00a0».",
+  PATTestWithoutLine:
+    "Les résultats n'ont pas de ligne pour\u00a0: {0}. Tant que le groupe d'essais le demande, l'appareil ne peut pas être conforme.",
   PATResultsUnreadable:
     "Les résultats de cet essai ne peuvent pas être lus. Supprimez l'essai dans la liste et recommencez l'essai de l'appareil.",
   PATTestsOfGroup: 'Essais du groupe',

@@ -35,7 +35,8 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: "L'appareil sera sous tension. Tenez-vous à l'écart des parties mobiles et chaudes.",
   StopTheTest: "Arrêter l'essai",
   ConnectTheRQM330: 'Connecter le RQM330',
-  CompareTheTwoNumbersThenConfirm: "Comparez les deux nombres, puis confirmez sur l'instrument.",
+  CompareTheTwoNumbersThenConfirm:
+    "L'instrument doit afficher les deux mêmes nombres. Confirmez ensuite sur l'instrument.",
   WhatToImport: 'Données à importer',
   AppliancesWithTheirLatest: 'Appareils avec leur dernier essai',
   AppliancesOnly: 'Appareils uniquement',

@@ -88,6 +88,7 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Ukupni rezultat instrumenta',
   PATGroupWithoutTests:
     'Ova grupa ispitivanja nema ispitivanja za ovu klasu. Odaberite drugu ili dodajte ispitivanja na stranici Grupe ispitivanja.',
+  PATTestWithoutLine: 'Rezultati nemaju redak za: {0}. Dok to grupa ispitivanja traži, uređaj ne može zadovoljiti.',
   PATResultsUnreadable:
     'Rezultati ovog ispitivanja ne mogu se pročitati. Izbrišite ispitivanje s popisa i ponovno ispitajte uređaj.',
   PATTestsOfGroup: 'Ispitivanja grupe',

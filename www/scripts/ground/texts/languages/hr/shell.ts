@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Uređaj će biti pod naponom. Držite se podalje od pokretnih i vrućih dijelova.',
   StopTheTest: 'Zaustavi ispitivanje',
   ConnectTheRQM330: 'Poveži RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Usporedite oba broja, a zatim potvrdite na instrumentu.',
+  CompareTheTwoNumbersThenConfirm: 'Instrument mora prikazivati ista dva broja. Zatim potvrdite na instrumentu.',
   WhatToImport: 'Što uvesti',
   AppliancesWithTheirLatest: 'Uređaje s njihovim posljednjim ispitivanjem',
   AppliancesOnly: 'Samo uređaje',

@@ -90,6 +90,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'A műszer összesített eredménye',
   PATGroupWithoutTests:
     'Ebben a vizsgálatcsoportban ehhez az érintésvédelmi osztályhoz nincsenek vizsgálatok. Válasszon másikat, vagy adjon hozzá vizsgálatokat a „Vizsgálatcsoportok” oldalon.',
+  PATTestWithoutLine:
+    'Az eredményekben nincs sor ehhez: {0}. Amíg a vizsgálatcsoport ezt kéri, a készülék nem kaphat „Megfelelt” eredményt.',
   PATResultsUnreadable:
     'Ennek a vizsgálatnak az eredményei nem olvashatók. Törölje a vizsgálatot a listából, és vizsgálja meg újra a készüléket.',
   PATTestsOfGroup: 'A csoport vizsgálatai',

@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'A készülék feszültség alá kerül. Maradjon távol a mozgó és a forró részektől.',
   StopTheTest: 'Vizsgálat leállítása',
   ConnectTheRQM330: 'RQM330 csatlakoztatása',
-  CompareTheTwoNumbersThenConfirm: 'Hasonlítsa össze a két számot, majd erősítse meg a műszeren.',
+  CompareTheTwoNumbersThenConfirm: 'A műszernek ugyanezt a két számot kell mutatnia. Ezután erősítse meg a műszeren.',
   WhatToImport: 'Importálandó adatok',
   AppliancesWithTheirLatest: 'Készülékek a legutóbbi vizsgálatukkal',
   AppliancesOnly: 'Csak a készülékek',

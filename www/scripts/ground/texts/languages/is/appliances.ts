@@ -88,6 +88,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Heildarniðurstaða mælitækisins',
   PATGroupWithoutTests:
     'Þessi prófahópur hefur engin próf fyrir þennan flokk. Veldu annan eða bættu við prófum undir „Prófahópar“.',
+  PATTestWithoutLine:
+    'Niðurstöðurnar hafa enga línu fyrir: {0}. Á meðan prófahópurinn krefst þess getur raftækið ekki staðist.',
   PATResultsUnreadable:
     'Ekki er hægt að lesa niðurstöður þessa prófs. Eyddu prófinu af listanum og prófaðu raftækið aftur.',
   PATTestsOfGroup: 'Próf hópsins',

@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Raftækið verður undir spennu. Haltu þig frá hreyfanlegum og heitum hlutum.',
   StopTheTest: 'Stöðva prófið',
   ConnectTheRQM330: 'Tengja RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Berðu saman tölurnar tvær og staðfestu svo á mælitækinu.',
+  CompareTheTwoNumbersThenConfirm: 'Mælitækið verður að sýna sömu tvær tölur. Staðfestu svo á mælitækinu.',
   WhatToImport: 'Hvað á að flytja inn',
   AppliancesWithTheirLatest: 'Raftæki með nýjasta prófi sínu',
   AppliancesOnly: 'Aðeins raftæki',

@@ -89,6 +89,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Risultato complessivo dello strumento',
   PATGroupWithoutTests:
     'Questo gruppo di prove non ha prove per questa classe. Scegline un altro oppure aggiungi prove in “Gruppi di prove”.',
+  PATTestWithoutLine:
+    "I risultati non hanno una riga per: {0}. Finché il gruppo di prove lo richiede, l'apparecchio non può risultare conforme.",
   PATResultsUnreadable:
     "I risultati di questa prova non possono essere letti. Elimina la prova dall'elenco e prova di nuovo l'apparecchio.",
   PATTestsOfGroup: 'Prove del gruppo',

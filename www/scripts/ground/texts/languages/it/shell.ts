@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: "L'apparecchio sarà in tensione. Stai lontano dalle parti in movimento e calde.",
   StopTheTest: 'Interrompi la prova',
   ConnectTheRQM330: "Collega l'RQM330",
-  CompareTheTwoNumbersThenConfirm: 'Confronta i due numeri, poi conferma sullo strumento.',
+  CompareTheTwoNumbersThenConfirm: 'Lo strumento deve mostrare gli stessi due numeri. Poi conferma sullo strumento.',
   WhatToImport: 'Che cosa importare',
   AppliancesWithTheirLatest: 'Apparecchi con la loro ultima prova',
   AppliancesOnly: 'Solo apparecchi',

@@ -35,7 +35,8 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Апаратот ќе биде под напон. Држете се подалеку од подвижни и жешки делови.',
   StopTheTest: 'Запри го испитувањето',
   ConnectTheRQM330: 'Поврзи го RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Споредете ги двата броја, а потоа потврдете на инструментот.',
+  CompareTheTwoNumbersThenConfirm:
+    'Инструментот мора да ги покажува истите два броја. Потоа потврдете на инструментот.',
   WhatToImport: 'Што да се увезе',
   AppliancesWithTheirLatest: 'Апарати со нивното последно испитување',
   AppliancesOnly: 'Само апарати',

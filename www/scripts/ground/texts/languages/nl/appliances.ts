@@ -89,6 +89,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Eindresultaat van de tester',
   PATGroupWithoutTests:
     'Deze testgroep bevat geen tests voor deze klasse. Kies een andere of voeg tests toe onder ‘Testgroepen’.',
+  PATTestWithoutLine:
+    'De resultaten hebben geen regel voor: {0}. Zolang de testgroep hierom vraagt, kan het arbeidsmiddel niet worden goedgekeurd.',
   PATResultsUnreadable:
     'De resultaten van deze keuring kunnen niet worden gelezen. Verwijder de keuring in de lijst en keur het arbeidsmiddel opnieuw.',
   PATTestsOfGroup: 'Tests van de testgroep',

@@ -36,7 +36,7 @@ export const shell: Texts['shell'] = {
     'Het arbeidsmiddel komt onder spanning te staan. Blijf uit de buurt van bewegende en hete delen.',
   StopTheTest: 'Test stoppen',
   ConnectTheRQM330: 'Verbinden met de RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Vergelijk de twee getallen en bevestig daarna op de tester.',
+  CompareTheTwoNumbersThenConfirm: 'De tester moet dezelfde twee getallen tonen. Bevestig daarna op de tester.',
   WhatToImport: 'Wat wilt u importeren?',
   AppliancesWithTheirLatest: 'Arbeidsmiddelen met hun laatste keuring',
   AppliancesOnly: 'Alleen arbeidsmiddelen',

@@ -88,6 +88,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Testerens samlede resultat',
   PATGroupWithoutTests:
     'Denne testgruppen har ingen tester for denne klassen. Velg en annen, eller legg til tester under Testgrupper.',
+  PATTestWithoutLine:
+    'Resultatene har ingen linje for: {0}. Så lenge testgruppen krever det, kan apparatet ikke bestå.',
   PATResultsUnreadable: 'Resultatene av denne testen kan ikke leses. Slett testen i listen, og test apparatet på nytt.',
   PATTestsOfGroup: 'Gruppens tester',
   PATChooseClassOfGroup: 'Velg en klasse for å se testene som gruppen kan inneholde.',

@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Apparatet får nettspenning. Hold avstand til bevegelige og varme deler.',
   StopTheTest: 'Stopp testen',
   ConnectTheRQM330: 'Koble til RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Sammenlign de to tallene, og bekreft deretter på testeren.',
+  CompareTheTwoNumbersThenConfirm: 'Testeren må vise de samme to tallene. Bekreft deretter på testeren.',
   WhatToImport: 'Hva som skal importeres',
   AppliancesWithTheirLatest: 'Apparater med siste test',
   AppliancesOnly: 'Bare apparater',

@@ -88,6 +88,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Ogólny wynik z miernika',
   PATGroupWithoutTests:
     'Ta grupa badań nie ma badań dla tej klasy. Wybierz inną albo dodaj badania na stronie „Grupy badań”.',
+  PATTestWithoutLine:
+    'W wynikach nie ma wiersza dla: {0}. Dopóki grupa badań tego wymaga, wynik urządzenia nie może być pozytywny.',
   PATResultsUnreadable: 'Wyników tego badania nie można odczytać. Usuń badanie z listy i zbadaj urządzenie ponownie.',
   PATTestsOfGroup: 'Badania w grupie',
   PATChooseClassOfGroup: 'Wybierz klasę, aby zobaczyć badania, które może zawierać ta grupa.',

@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Urządzenie będzie pod napięciem. Nie zbliżaj się do ruchomych i gorących części.',
   StopTheTest: 'Zatrzymaj badanie',
   ConnectTheRQM330: 'Połącz z RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Porównaj obie liczby, a potem potwierdź na mierniku.',
+  CompareTheTwoNumbersThenConfirm: 'Miernik musi pokazywać te same dwie liczby. Potem potwierdź na mierniku.',
   WhatToImport: 'Co importować',
   AppliancesWithTheirLatest: 'Urządzenia z ich ostatnim badaniem',
   AppliancesOnly: 'Tylko urządzenia',

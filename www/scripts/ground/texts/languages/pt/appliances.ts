@@ -89,6 +89,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Resultado global do instrumento',
   PATGroupWithoutTests:
     'Este grupo de ensaios não tem ensaios para esta classe. Escolha outro, ou adicione ensaios em “Grupos de ensaios”.',
+  PATTestWithoutLine:
+    'Os resultados não têm nenhuma linha para: {0}. Enquanto o grupo de ensaios o pedir, o aparelho não pode ficar conforme.',
   PATResultsUnreadable:
     'Não é possível ler os resultados deste ensaio. Elimine o ensaio na lista e ensaie o aparelho novamente.',
   PATTestsOfGroup: 'Ensaios do grupo',

@@ -35,7 +35,8 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'O aparelho vai ficar em tensão. Mantenha-se afastado de partes móveis e quentes.',
   StopTheTest: 'Parar o ensaio',
   ConnectTheRQM330: 'Ligar ao RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Compare os dois números e confirme depois no instrumento.',
+  CompareTheTwoNumbersThenConfirm:
+    'O instrumento tem de mostrar os mesmos dois números. Confirme depois no instrumento.',
   WhatToImport: 'O que importar',
   AppliancesWithTheirLatest: 'Aparelhos com o respetivo último ensaio',
   AppliancesOnly: 'Apenas aparelhos',

@@ -89,6 +89,8 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Rezultatul general al instrumentului',
   PATGroupWithoutTests:
     'Acest grup de teste nu are teste pentru această clasă. Alegeți altul sau adăugați teste la „Grupuri de teste”.',
+  PATTestWithoutLine:
+    'Rezultatele nu au un rând pentru: {0}. Cât timp grupul de teste îl cere, aparatul nu poate fi admis.',
   PATResultsUnreadable:
     'Rezultatele acestui test nu pot fi citite. Ștergeți testul din listă și testați aparatul din nou.',
   PATTestsOfGroup: 'Testele grupului',

@@ -36,7 +36,8 @@ export const shell: Texts['shell'] = {
     'Aparatul va fi sub tensiune. Țineți-vă la distanță de părțile în mișcare și de cele fierbinți.',
   StopTheTest: 'Oprește testul',
   ConnectTheRQM330: 'Conectează RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Comparați cele două numere, apoi confirmați pe instrument.',
+  CompareTheTwoNumbersThenConfirm:
+    'Instrumentul trebuie să afișeze aceleași două numere. Apoi confirmați pe instrument.',
   WhatToImport: 'Ce se importă',
   AppliancesWithTheirLatest: 'Aparatele cu ultimul lor test',
   AppliancesOnly: 'Numai aparatele',

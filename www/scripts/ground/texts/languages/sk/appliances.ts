@@ -88,6 +88,7 @@ export const appliances: Texts['appliances'] = {
   PATResultOfTester: 'Celkový výsledok z prístroja',
   PATGroupWithoutTests:
     'Táto skupina skúšok nemá pre túto triedu žiadne skúšky. Vyberte inú alebo pridajte skúšky v časti Skupiny skúšok.',
+  PATTestWithoutLine: 'Výsledky nemajú riadok pre: {0}. Kým to skupina skúšok vyžaduje, spotrebič nemôže vyhovieť.',
   PATResultsUnreadable:
     'Výsledky tejto skúšky sa nedajú prečítať. Odstráňte skúšku zo zoznamu a spotrebič odskúšajte znova.',
   PATTestsOfGroup: 'Skúšky v skupine',

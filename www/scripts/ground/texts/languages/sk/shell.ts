@@ -35,7 +35,7 @@ export const shell: Texts['shell'] = {
   TheApplianceWillBeLiveKeep: 'Spotrebič bude pod napätím. Držte sa ďalej od pohyblivých a horúcich častí.',
   StopTheTest: 'Zastaviť skúšku',
   ConnectTheRQM330: 'Pripojiť RQM330',
-  CompareTheTwoNumbersThenConfirm: 'Porovnajte obe čísla a potom potvrďte na prístroji.',
+  CompareTheTwoNumbersThenConfirm: 'Prístroj musí zobrazovať rovnaké dve čísla. Potom potvrďte na prístroji.',
   WhatToImport: 'Čo importovať',
   AppliancesWithTheirLatest: 'Spotrebiče s ich poslednou skúškou',
   AppliancesOnly: 'Len spotrebiče',
