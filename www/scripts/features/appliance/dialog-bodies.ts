@@ -93,6 +93,7 @@ export const dialogs = {
       <div id="patTestModal"></div>`,
     buttons: html`${button(buttonText.close, { id: 'btnPATTestClose', closes: true })}
       ${button(phrases.StopTheTest, { id: 'btnPATTestAbort', class: 'hide' })}`,
+    focus: 'btnPATTestClose',
   }),
   'rqm-330connect1': () => ({
     title: html`<span id="patModalTitle">${phrases.ConnectTheRQM330}</span>`,

@@ -2,7 +2,7 @@
 import { byId, html, type Markup, setMarkup, showById, writeById } from '#base'
 import { modalIDs } from '#config'
 import type { MasterCompanyAtomicTest } from '#records'
-import { button, cleanMarkup, displayAlertMessage, openDialog } from '#shell'
+import { button, cleanMarkup, closeEmptyModal, displayAlertMessage, openDialog } from '#shell'
 import { traced } from '#store'
 import { phrases } from '#texts'
 import { asks } from '../asks.ts'
@@ -233,18 +233,23 @@ const patBTsendABORT = (): void => patTestFinished('stopped')
 function closed(): void {
   if (!isOpen) return
   isOpen = false
-  if (isTesting()) patBTsendABORT()
-  // Without a link there is nothing to end.
-  else asks.sendDataRQM330(endOfRun).catch(() => {})
+  // A test that is stopped ends the tester's sequence itself; without a link there is nothing to end.
+  if (!run?.isMeasuring()) asks.sendDataRQM330(endOfRun).catch(() => {})
+  patBTsendABORT()
   clearInterval(countdown)
   void refillTestPage()
 }
 
-/** A key that is held down since GO stops nothing. */
-const PATModalhandleKeydown = (event: Event): void => {
-  if (!isTesting() || (event as KeyboardEvent).repeat || (event.target as Element).id === 'powerOn') return
-  event.preventDefault()
-  patBTsendABORT()
+/**
+ * Any key stops what runs, but not one that is held down since GO. Enter closes the idle dialog, unless the focus is on
+ * a button.
+ */
+function PATModalhandleKeydown({ repeat, key, target }: KeyboardEvent): boolean {
+  if (!isOpen || repeat || (target as Element).id === 'powerOn') return false
+  if (isTesting()) patBTsendABORT()
+  else if (key !== 'Enter' || (target as Element).closest('button')) return false
+  else void closeEmptyModal()
+  return true
 }
 
 /** Only the user knows that an appliance draws nothing, such as a charger: else a switched-off one would pass. */
@@ -269,7 +274,7 @@ export const runEvents: readonly EventRow[] = [
   ['click', '.stopButton, #btnPATTestAbort', patBTsendABORT],
   ['click', '.crossImg', onceMore],
   ['click', '.go-without-load', goWithoutLoad],
-  ['keydown', 'body', (_body, event) => PATModalhandleKeydown(event)],
+  ['keydown', 'body', (_body, event) => PATModalhandleKeydown(event as KeyboardEvent) && event.preventDefault()],
   ['dialoghidden', '#empty-modal', closed],
 ]
 

@@ -65,6 +65,8 @@ const times = {
 
 export interface Run {
   isRunning(): boolean
+  /** The tester is at work, and not the user: on his next socket, or agreeing to power. */
+  isMeasuring(): boolean
   /** Begins at a step, from its first code, and goes on to the last. */
   go(step: number): Promise<void>
   end(why: Ending): void
@@ -76,7 +78,7 @@ export function newRun(steps: readonly Step[], tester: Tester, stage: Stage): Ru
   let isUnanswered = false
   /** The step that was begun last. */
   let begun = -1
-  let hear: (reply: Reply) => void = () => {}
+  let hear: ((reply: Reply) => void) | undefined
   let endPause: () => void = () => {}
 
   const end = (why: Ending): void => current?.abort(why)
@@ -93,7 +95,7 @@ export function newRun(steps: readonly Step[], tester: Tester, stage: Stage): Ru
       function done(reply?: Reply): void {
         clearTimeout(timer)
         stop.removeEventListener('abort', halt)
-        hear = () => {}
+        hear = undefined
         resolve(reply)
       }
       function halt(): void {
@@ -189,5 +191,11 @@ export function newRun(steps: readonly Step[], tester: Tester, stage: Stage): Ru
     stage.ended(at, isUnanswered ? 'silent' : stop.reason)
   }
 
-  return { isRunning: () => current !== undefined, go, end, received: (reply) => hear(reply) }
+  return {
+    isRunning: () => current !== undefined,
+    isMeasuring: () => hear !== undefined,
+    go,
+    end,
+    received: (reply) => hear?.(reply),
+  }
 }

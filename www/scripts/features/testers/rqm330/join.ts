@@ -1,5 +1,8 @@
 import { applianceAsks } from '#appliance'
 import { on } from '#base'
+import { isApp } from '#platform'
+import { screensAsks } from '#screens'
+import { getLocalStore, traced } from '#store'
 import { bluetoothLowEnergy } from '../link/low-energy.ts'
 import { onDemand } from '../on-demand.ts'
 
@@ -19,5 +22,8 @@ export function joinApplianceTester(): void {
   applianceAsks.ConnectToRQM330.answer(async () => (await load()).ConnectToRQM330())
   applianceAsks.sendDataRQM330.answer(async (text) => (await load()).sendDataRQM330(text))
   applianceAsks.sendRQM330ABORT.answer(async () => (await load()).sendRQM330ABORT())
+  screensAsks.checkDeviceConnected.answer(async () => {
+    if (isApp() && getLocalStore('macPAT')) (await load()).takeUpAfterReload().catch(traced('takeUpAfterReload'))
+  })
   on('click', '.connect-rqm330', async (_event, button) => (await load()).connectFound(button))
 }

@@ -6,7 +6,7 @@ import { isApp, type LowEnergyLink } from '#platform'
 import { ask, closeEmptyModal, dialogFree, openDialog, playSuccessSound, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
-import { endAttempt, pursueTester } from '../link/app.ts'
+import { endAttempt, expectedTester, pursueTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
 import { linkOf } from '../link/connection.ts'
 import type { Family } from '../link/families.ts'
@@ -148,10 +148,17 @@ async function reConnectPAT(id: string): Promise<void> {
     lostTester = id
     return pursueTester(rqm330, id)
   }
-  // A dialog that is open now tells of it, or is in use.
-  if (byId('empty-modal')?.checkVisibility()) return
+  // Most often the tests were running: their dialog tells of it, and stays until the user closes it.
+  await dialogFree()
+  if (currentTester()) return
   const question = html`${phrases.PATYouhavelostconnectiont} ${shownName()}<br>${phrases.PATDoYouWantToReconnect}`
   if (await ask(phrases.PATReconnectTitle, question)) await connectInBrowser(rqm330)
+}
+
+/** A document that was loaded anew has lost its link. */
+export async function takeUpAfterReload(): Promise<void> {
+  const id = getLocalStore('macPAT')
+  if (id && !currentTester() && !expectedTester(rqm330)) await reConnectPAT(id)
 }
 
 function onLoseConnectionRQM330(id: string): void {

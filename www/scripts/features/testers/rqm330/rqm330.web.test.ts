@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { joinAppliance } from '#appliance'
 import { asset, masterCompanyAtomicTest, masterCompanyTestGroup, test as newTest } from '#records'
+import { screensAsks } from '#screens'
 import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 import { phrases } from '#texts'
@@ -167,6 +168,48 @@ it.each<[string, () => void, () => void, string, () => string]>([
   await pass(10)
   expect(commands.filter((text) => text !== 'A;')).toEqual(['{1,L0.10,D2,Yr;'])
   expect(await stored()).toBe(results)
+})
+
+const lastWritten = () => {
+  const { bytes = [] } = world.calls.findLast(({ call }) => call === 'write') ?? {}
+  return String.fromCharCode(...bytes.slice(12, -1))
+}
+
+it('who closes the dialog while the tester waits for him ends its sequence of tests', async () => {
+  go(2)
+  await vi.waitFor(async () => {
+    await pass(1)
+    expect(byId('powerOnslidecontainer').classList.contains('hide')).toBe(false)
+  })
+  click('#btnPATTestClose')
+  await vi.waitFor(() => expect(lastWritten()).toBe('}'))
+})
+
+it('Enter closes the idle dialog, and leaves a button to itself', async () => {
+  const press = (on: Element) =>
+    on.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true }))
+  press(step(2).querySelector('.goButton') as HTMLElement)
+  await pass(1)
+  expect(byId('empty-modal').checkVisibility()).toBe(true)
+  press(byId('patTestModal'))
+  await vi.waitFor(() => expect(byId('empty-modal').checkVisibility()).toBe(false))
+})
+
+it('a page that was loaded anew takes the tester up again, without a word', async () => {
+  click('#btnPATTestClose')
+  await pass(2)
+  await (await import('./link.ts')).letGo()
+  // As the former document has left it.
+  await setStore('macPAT', tester.id)
+  screensAsks.checkDeviceConnected()
+  await vi.waitFor(async () => {
+    await pass(1)
+    expect(tester.line).toBeTruthy()
+  })
+  tester.keys['Accept remote control']()
+  await pass(3)
+  expect(byId('empty-modal').checkVisibility()).toBe(false)
+  expect(byId('btnPATTestModal').checkVisibility()).toBe(true)
 })
 
 it('only the user lets an appliance without a load be tested', async () => {
