@@ -40,6 +40,8 @@ export class ZYQU extends Tester {
     'Damages a row': false,
     'Falls silent': false,
     'Cuts its lines': false,
+    'Pauses in a file': false,
+    'Sets its marks alone': false,
   }
   override readonly keys = { 'Run a test': () => this.stream(), 'Send the stored files': () => this.sendFiles() }
 
@@ -77,7 +79,8 @@ export class ZYQU extends Tester {
   private file(Time: string): string {
     const about = Object.entries({ ...head, Time }).map((entry) => entry.join('\t'))
     const table = [columns.replaceAll(' ', '\t'), ...this.readings()]
-    return ['###Test###', ...about, '###Limits###', '###Results###', ...table, ''].join('\r\n')
+    const text = ['###Test###', ...about, '###Limits###', '###Results###', ...table, ''].join('\r\n')
+    return this.faults['Sets its marks alone'] ? text.replace(/###(\w+)###/g, '###\r\n$1\r\n###') : text
   }
 
   /** Two, without a pause between them. */
@@ -85,7 +88,8 @@ export class ZYQU extends Tester {
     const whole = this.file('15:27:05') + this.file('16:02:30')
     const text = this.faults['Falls silent'] ? whole.slice(0, -100) : whole
     const size = 180
+    const pauseAt = this.faults['Pauses in a file'] ? text.length / 4 : text.length
     for (let at = 0; at < text.length; at += size)
-      setTimeout(() => this.send(text.slice(at, at + size)), (at / size) * 20)
+      setTimeout(() => this.send(text.slice(at, at + size)), (at / size) * 20 + (at < pauseAt ? 0 : 4000))
   }
 }

@@ -8,6 +8,8 @@ import { getLocalStore, keepRule, setStore } from '#store'
 import { onRowClick } from '#tables'
 import { showCorrectionChart } from './page/correction-chart.ts'
 import { LoadGraphData, ReloadTestChartAndSummaryData } from './page/draw.ts'
+import { offerWhole } from './received/list.ts'
+import { offerToTest } from './received/use.ts'
 import { gotoTestList } from './records/delete.ts'
 import { createTestBtnClick, newTestModalClick } from './records/new-test.ts'
 import { testLinkClick } from './records/row.ts'
@@ -31,6 +33,7 @@ export function joinTestRecords(): void {
   if (getLocalStore('finalResult') === 'N') void setStore('finalResult', 'Y')
   offerInstruments()
   keepRule(untouchedTestsGiveWay)
+  offerWhole(offerToTest)
   registerDialogs(
     ['new-test-modal', 'tempCorrectionModal', 'getdata-modal', 'bluetooth-storage-modalHV'],
     () => import('./dialog-bodies.ts'),

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { keyValue } from '#platform'
 import { getLocalStore, NotSaved, setStore } from '#store'
-import { type Arrival, readReceived, receive, writeReceived } from './list.ts'
+import { type Arrival, offerWhole, readReceived, receive, writeReceived } from './list.ts'
 import { ConvertScientificNotation } from './readings.ts'
 
 beforeEach(() => keyValue.clear())
@@ -17,6 +17,7 @@ test.each([
   [' ', 'a', 0],
   ['0.0125', '', 12.5],
   ['OL', 'a', Number.NaN],
+  ['----', 'mo', Number.NaN],
 ] as const)('the reading %j scaled by %j is %j', (reading, type, result) => {
   expect(ConvertScientificNotation(reading, type)).toBe(result)
 })
@@ -48,11 +49,15 @@ test.each<[string, Arrival, object]>([
 })
 
 test.each([[{ ts: ['00:05'], mohm: [1] }], [{ ts: ['00:05', '00:15'], mohm: [1, 3] }], [{ mohm: [1, null, 3] }]])(
-  'a result of which only %j had come is completed, and stays with its test',
+  'a result of which only %j had come is completed, and offered to the test that has the part',
   async (part) => {
+    const offer = vi.fn()
+    offerWhole(offer)
     await receive([{ ...whole, ...part, AssociatedTestID: 'T' }], { at: 'end' })
     expect(await receive([whole], { at: 'end', isKnown: sameRef, marks: 'alone', selects: true })).toBe(1)
-    expect(readReceived()).toMatchObject([{ ...whole, AssociatedTestID: 'T' }])
+    expect(readReceived()).toMatchObject([whole])
+    expect(readReceived()[0]?.AssociatedTestID).toBeUndefined()
+    expect(offer).toHaveBeenCalledExactlyOnceWith('T', whole)
     expect(getLocalStore('NEW_TEST_INSTRUMENT_JOB')).toBe('B')
   },
 )

@@ -1,6 +1,6 @@
 /** The results that test instruments have sent. They stay on the device until the user deletes them. */
 import { getLocalStore, setStore } from '#store'
-import { type InstrumentResult, listOf, numberIn } from '../result/result.ts'
+import { type InstrumentResult, isCutOff, listOf, numberIn } from '../result/result.ts'
 
 type Held = Record<string, unknown>
 
@@ -39,9 +39,16 @@ const readTimes = (result: InstrumentResult): Set<unknown> =>
 
 /** A tester that pauses, a link that breaks or a disturbance on the way brings only a part of a test. */
 function isPartOf(held: InstrumentResult, one: InstrumentResult): boolean {
-  if (held.Ref !== one.Ref) return false
   const [part, all] = [readTimes(held), readTimes(one)]
-  return part.size > 0 && part.size < all.size && [...part].every((time) => all.has(time))
+  const isMore = part.size < all.size || (part.size === all.size && isCutOff(held) && !isCutOff(one))
+  return part.size > 0 && isMore && [...part].every((time) => all.has(time))
+}
+
+/** Offers a result to the test that has only a part of it. */
+type Offer = (testID: string, result: InstrumentResult) => unknown
+let offer: Offer | undefined
+export const offerWhole = (by: Offer): void => {
+  offer = by
 }
 
 /**
@@ -55,10 +62,14 @@ export async function receive(
   const list = [...readReceived()]
   const added: InstrumentResult[] = []
   const refs: string[] = []
+  const whole: [testID: string, result: InstrumentResult][] = []
   for (const one of results) {
-    const part = list.findIndex((held) => isPartOf(held, one))
-    if (part >= 0) list[part] = { ...one, AssociatedTestID: list[part]?.AssociatedTestID }
-    else if ([...list, ...added].some((held) => isKnown?.(held, one))) continue
+    const part = list.findIndex((held) => (held.Ref === one.Ref || isKnown?.(held, one)) && isPartOf(held, one))
+    if (part >= 0) {
+      const { AssociatedTestID: testID } = list[part] ?? {}
+      if (testID) whole.push([String(testID), one])
+      list[part] = one
+    } else if ([...list, ...added].some((held) => isKnown?.(held, one))) continue
     else added.push(one)
     refs.push(String(one.Ref))
   }
@@ -69,5 +80,6 @@ export async function receive(
   }
   if (selects) void setStore('NEW_TEST_INSTRUMENT_JOB', refs.length === 1 ? refs[0] : '')
   await written
+  for (const [testID, one] of whole) offer?.(testID, one)
   return refs.length
 }

@@ -6,7 +6,7 @@ import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } 
 import { phrases } from '#texts'
 import { joinTestRecords } from '../join.ts'
 import { UpdateTestScreen } from '../page/live.ts'
-import { readReceived, writeReceived } from './list.ts'
+import { readReceived, receive, writeReceived } from './list.ts'
 import { StoredDataModal } from './picker.ts'
 import { agreeToReplace, giveToTest, offerStream } from './use.ts'
 
@@ -148,4 +148,19 @@ test('a test loses its result only to one that the user has agreed to', async ()
   await answer(phrases.HVOverwritedataQ, '#btnCnfFail')
   await later
   expect(await keptRef('T2')).toBe('fourth')
+})
+
+test('a test that has only a part of a result is offered the whole, whichever test is open', async () => {
+  await closeEmptyModal()
+  const times = ['00:05', '00:10', '00:15']
+  const whole = result('cut', { ts: times, mohm: [1, 2, 3] })
+  await writeReceived([result('cut', { ts: times.slice(0, 1), mohm: [1] })])
+  agreeToReplace('T1')
+  await giveToTest('T1', readReceived()[0] ?? {})
+  await receive([whole], { at: 'end' })
+  await vi.waitFor(() => expect(shown('#modalBody').textContent).toContain(phrases.TesterResultWhole))
+  await vi.waitFor(() => expect(shown('#btnCnfOK').checkVisibility()).toBe(true))
+  shown('#btnCnfOK').click()
+  await vi.waitFor(async () => expect(JSON.parse(decodeHTML((await stored('T1')).resultsJSON)).ts).toEqual(times))
+  await vi.waitFor(() => expect(readReceived()).toMatchObject([{ ts: times, AssociatedTestID: 'T1' }]))
 })

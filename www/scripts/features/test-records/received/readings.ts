@@ -26,5 +26,5 @@ function fourDigits(value: number): number {
 export function ConvertScientificNotation(numStr: string, type: keyof typeof factors): number | string {
   const text = numStr.replace(/[<>]/g, '').trim()
   const reading = fourDigits(Number(text.replace(/^-/, '')) * factors[type])
-  return text.startsWith('-') ? `-${reading}` : reading
+  return text.startsWith('-') && !Number.isNaN(reading) ? `-${reading}` : reading
 }

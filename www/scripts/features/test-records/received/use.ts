@@ -1,5 +1,5 @@
 /** How a received result comes onto a test. */
-import { breathe, decodeHTML, queue } from '#base'
+import { breathe, decodeHTML, html, queue } from '#base'
 import { perform } from '#forms'
 import { ask } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, setStore } from '#store'
@@ -51,6 +51,15 @@ export async function giveToTest(testID: string, result: InstrumentResult): Prom
 
 /** One question at a time: the next measurement may end before the user has answered. */
 const inTurn = queue()
+
+/** A repeated transfer has brought the rest of a result of which the test has only a part. */
+export const offerToTest = (testID: string, result: InstrumentResult): Promise<void> =>
+  inTurn(async () => {
+    const question = html`<b>${String(result.Name)}</b><br>${phrases.TesterResultWhole}`
+    if (!(await ask(phrases.HVInstrumentData, question, { isAlone: true }))) return
+    agreeToReplace(testID)
+    if (await giveToTest(testID, result)) leaveTestScreen(testID)
+  })
 
 async function takeBack({ Ref }: InstrumentResult): Promise<void> {
   const held = readReceived()

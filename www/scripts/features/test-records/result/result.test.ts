@@ -114,6 +114,8 @@ describe('the summary', () => {
     [{ ...insulation, ts: ['00:00', '10:00'] }, '10:00'],
     [{ ...insulation, ts: [] }, '0'],
     [{ ...averaged, subTestDate: ['2026-01-05', '2026-01-10'], ts: ['23:59:50', '04:01:00'] }, '100:01:10'],
+    [{ ...averaged, subTestDate: ['2026/01/05', '2026/01/05'], ts: ['10:00:00', '10:02:05'] }, '00:02:05'],
+    [{ ...averaged, subTestDate: ['31/01/2026', '01/02/2026'], ts: ['23:59:50', '00:00:10'] }, '00:00:20'],
     [{ ...averaged, subTestDate: ['soon'] }, '00:00:00'],
     [averaged, ''],
   ])('tells how long the test took (%#)', (result, duration) => {

@@ -1,5 +1,6 @@
 /** What a tester has measured, as a test keeps it in `resultsJSON`. */
 import type { recordFields } from '#records'
+import { phrases } from '#texts'
 
 export type ResultField =
   keyof typeof recordFields.testDeviceResult | 'ua' | 'PRED_PI' | 'NoiseFilter' | 'Current' | 'OhmsTC'
@@ -12,6 +13,14 @@ export type OhmScale = 'M' | 'G' | 'T'
 export type InstrumentResult = { readonly [field in ResultField | 'OhmScale']?: unknown }
 /** With the scale in which its resistances are shown. */
 export type ScaledResult = InstrumentResult & { readonly OhmScale: OhmScale }
+
+/** Its tester has stopped before the end, and it is called so wherever it is shown. */
+export const cutOff = <Result extends InstrumentResult>(result: Result): Result => ({
+  ...result,
+  Name: `${result.Name} (${phrases.HVIncomplete})`,
+  TerminationReason: phrases.HVIncomplete,
+})
+export const isCutOff = ({ TerminationReason: reason }: InstrumentResult): boolean => reason === phrases.HVIncomplete
 
 /** Nothing for a text that is no result, such as the document of an appliance test. */
 export function readResult(json: string): InstrumentResult | undefined {

@@ -1,9 +1,9 @@
 /** What a result says of the test as a whole. */
-import { html, type Markup } from '#base'
+import { html, type Markup, readEnteredDate } from '#base'
 import { phrases } from '#texts'
 import { hasDirections } from './readings.ts'
 import { type InstrumentResult, listOf, type ResultField } from './result.ts'
-import { durationText } from './times.ts'
+import { durationText, timeToSeconds } from './times.ts'
 
 type Captions = { [field in ResultField]?: string }
 
@@ -50,11 +50,18 @@ const ohmmeterValues = (): Captions => ({
   calibrationDate: phrases.TIDeviceResultInstCalDate,
 })
 
+/** In s. The year of a day may come first or last. */
+function momentOf(day: unknown, time: unknown): number {
+  const parts = String(day).split(/[-/]/)
+  const date = readEnteredDate((parts[0]?.length === 4 ? parts.toReversed() : parts).join('/'))
+  return Number(date ?? Number.NaN) / 1000 + timeToSeconds(String(time))
+}
+
 /** The ohmmeter stamps its readings with the day and the time of its clock. */
 function timeBetweenEnds(result: InstrumentResult): string {
   if (!Array.isArray(result.subTestDate)) return ''
-  const moment = (at: number) => Date.parse(`${listOf(result, 'subTestDate').at(at)}T${listOf(result, 'ts').at(at)}`)
-  return durationText(Math.max(0, Math.floor((moment(-1) - moment(0)) / 1000) || 0))
+  const moment = (at: number) => momentOf(listOf(result, 'subTestDate').at(at), listOf(result, 'ts').at(at))
+  return durationText(Math.max(0, Math.floor(moment(-1) - moment(0)) || 0))
 }
 
 const text = (value: unknown): string => String(value ?? '')

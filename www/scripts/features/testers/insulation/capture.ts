@@ -2,12 +2,21 @@
 import { modalIDs } from '#config'
 import { closeEmptyModal, dialogFree, displayAlertMessage, openDialog, startMinuteTimer, told } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
-import { leaveTestScreen, offerStream, receive, StoredDataModal, UpdateTestScreen } from '#test-records'
+import { cutOff, leaveTestScreen, offerStream, receive, StoredDataModal, UpdateTestScreen } from '#test-records'
 import { phrases } from '#texts'
 import { enterTester } from '../link/instrument.ts'
 import { traceLink } from '../link/trace.ts'
 import { connectedPanel, isPanelOpen, showReceived, transmissionMode } from './panel.ts'
-import { named, openStream, type Q9Result, type ReadTest, readStoredTests, readStream, separator } from './q9-text.ts'
+import {
+  named,
+  openStream,
+  type Q9Result,
+  type ReadTest,
+  readStoredTests,
+  readStream,
+  runningTest,
+  separator,
+} from './q9-text.ts'
 
 /** A tester that is linked and ready. */
 interface Sender {
@@ -72,9 +81,9 @@ async function tellSilence(isCut: boolean): Promise<void> {
 }
 
 /** A cable does not tell whose it is: the tester enters the register by what its results say. */
-async function introduce({ Instrument, SerialNumber }: Q9Result): Promise<void> {
-  if (Instrument && SerialNumber)
-    await enterTester({ name: `${Instrument} ${SerialNumber}` }).catch((error) => traceLink(`Not entered: ${error}`))
+async function introduce({ Instrument: name, SerialNumber: serialNumber }: Q9Result): Promise<void> {
+  if (name && serialNumber)
+    await enterTester({ name, serialNumber }).catch((error) => traceLink(`Not entered: ${error}`))
 }
 
 const sameRef = (held: { Ref?: unknown }, one: { Ref?: unknown }): boolean => held.Ref === one.Ref
@@ -88,7 +97,8 @@ async function StoreQ9Data(isCut: boolean): Promise<void> {
   if (tests.length === 0) return void displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataFailReceive })
   for (const { result } of news.slice(-1)) await introduce(result)
   const isStored = await receive(
-    news.map(({ result }) => result),
+    // Only the last one can be cut.
+    news.map(({ result }, i) => (isCut && i === news.length - 1 ? cutOff(result) : result)),
     { ...marks, isKnown: sameRef },
   ).then(
     () => true,
@@ -120,7 +130,7 @@ async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
 
 /** The readings of a test that has no end. */
 async function keepPart(result: Q9Result): Promise<void> {
-  await receive([named(result)], { ...marks, isKnown: sameRef }).then(
+  await receive([cutOff(named(result))], { ...marks, isKnown: sameRef }).then(
     () => removeLocalStore('InstrumentStreamObj'),
     // On a full device the next page tries again.
     () => {},
@@ -168,8 +178,10 @@ export function DataArrives(chunk: string): void {
   waiting = undefined
   text += chunk
   // The user may have pressed the keys for the other kind of transmission.
-  if (`${stream.rest}${chunk}`.includes(separator)) void setStore('instrumentTranmissionMode', 'T')
-  if (transmissionMode() === 'S') StreamQ9Data(chunk)
+  const running = transmissionMode() === 'T' ? runningTest(text) : undefined
+  if (running) void setStore('instrumentTranmissionMode', 'S')
+  else if (`${stream.rest}${chunk}`.includes(separator)) void setStore('instrumentTranmissionMode', 'T')
+  if (transmissionMode() === 'S') StreamQ9Data(running ?? chunk)
   else {
     showReceived(chunk)
     whenSilent(afterTests, StoreQ9Data)

@@ -141,6 +141,30 @@ it('tests from the memory are recognised when a running one was expected', async
   expect(readings()).toEqual([12, 12])
 })
 
+it('a running test is recognised when those of the memory were expected', async () => {
+  await run('T', 'Q9 low energy', 'Run a test')
+  await pass(8)
+  document.getElementById('btnCnfOK')?.click()
+  await pass(2)
+  expect([readings(), told()]).toEqual([[12], ''])
+})
+
+it('a test that the break of a link has cut is called so, until it has come whole', async () => {
+  const names = () => readReceived().map(({ Name }) => String(Name).includes(phrases.HVIncomplete))
+  await run('T', 'Q9 low energy', 'Send stored tests')
+  await pass(0.25)
+  testers.q9.switchOff()
+  await pass(2)
+  expect([readings().length, names().at(-1)]).toEqual([names().length, true])
+  testers.q9.switchOn()
+  await run('T', 'Q9 low energy', 'Send stored tests')
+  await pass(8)
+  expect([readings(), names()]).toEqual([
+    [12, 12],
+    [false, false],
+  ])
+})
+
 it('a full device is told of, and keeps the tester until its results are stored', async () => {
   const set = keyValue.set
   vi.spyOn(keyValue, 'set').mockImplementation((key, value) => {

@@ -157,6 +157,13 @@ export function readStoredTests(text: string): ReadTest[] {
   })
 }
 
+/** Answers a running test from its beginning, when the last that has come is one: its model stands between commas. */
+export function runningTest(text: string): string | undefined {
+  const last = cleaned(text.slice(text.lastIndexOf(separator) + 1))
+  const start = last.search(/\*\*,(Q9-|QVB)[^,:*]*,/)
+  return start < 0 ? undefined : last.slice(start)
+}
+
 /** A running test. `rest` is the item that is not whole yet. */
 export interface Stream {
   rest: string

@@ -40,6 +40,16 @@ it('a tester enters the register once, and the job that has no instruments yet',
   expect((await job()).inspectorTIContinuity).toBe(id)
 })
 
+it('what tells its serial number apart keeps it, and finds the shorter one of the register', async () => {
+  await enterTester({ name: 'Q9-515', serialNumber: 'AB12-0345' })
+  await enterTester({ name: 'Q9-1 123456789' })
+  await enterTester({ name: 'Q9-1', serialNumber: '000123456789' })
+  expect(register().map(({ timodel, tiserialNo }) => [timodel, tiserialNo])).toEqual([
+    ['Q9-515', 'AB12-0345'],
+    ['Q9-1', '123456789'],
+  ])
+})
+
 it('a tester that is deleted from the register is entered anew; one without a number never is', async () => {
   await enterTester({ name: 'KZR5300-1234567' })
   await setStore(

@@ -1,19 +1,23 @@
 /** A tester names itself by model and serial number: so it finds its place in the company's register and on the job. */
 import { getNextGuid, htmlEscape } from '#base'
 import { appCall, isOnline, request } from '#cloud'
-import { jobLinks, linked } from '#instruments'
+import { hasSerial, jobLinks, linked } from '#instruments'
 import { changeinspection, type MasterTestInstrument, masterTestInstrument } from '#records'
 import { getLocalStore, setStore, updateIDBStoreRecord } from '#store'
 import { namelessW3, nameOfW3 } from './devices.ts'
 
 interface Named {
   name: string
+  /** Told apart from the model by the results of some testers. Else it is a part of the name. */
+  serialNumber?: string
 }
 
 const readRegister = (): MasterTestInstrument[] => getLocalStore('masterTestInstrument') ?? []
 
 /** The digits at the end are the serial number. The one character before them belongs to neither. */
-export function getDeviceNameAndSerialNo({ name }: Named): { serialNumber: string; deviceName: string } {
+export function getDeviceNameAndSerialNo(device: Named): { serialNumber: string; deviceName: string } {
+  const { name, serialNumber: told } = device
+  if (told !== undefined) return { serialNumber: told, deviceName: name }
   const text = name.trim()
   if (text.length <= 5) return { serialNumber: '', deviceName: '' }
   const digits = /\d*$/.exec(text)?.[0] ?? ''
@@ -25,7 +29,7 @@ export function getDeviceNameAndSerialNo({ name }: Named): { serialNumber: strin
 export function getDeviceOVTestInstrument(device: Named): MasterTestInstrument | null {
   const { serialNumber } = getDeviceNameAndSerialNo(device)
   if (!serialNumber) return null
-  return readRegister().find((each) => each.tiserialNo === serialNumber && each.statusCode !== 'D') ?? null
+  return readRegister().find((each) => hasSerial(each, serialNumber) && each.statusCode !== 'D') ?? null
 }
 
 type Ability = 'ticont' | 'tiinsRes' | 'tiloop' | 'tircd' | 'tielectrode' | 'tipat'

@@ -4,7 +4,7 @@ import { offerStream } from '#test-records'
 import { getHVfile } from '#uploads'
 import { linkOf } from '../link/connection.ts'
 import { isHeldElsewhere } from '../link/other-tab.ts'
-import { measure } from './file.ts'
+import { isClosed, measure } from './file.ts'
 import { streamFolder } from './stream.ts'
 import { saveTranslatedFileResults } from './transfer.ts'
 
@@ -17,7 +17,8 @@ export async function takeUpAfterReload(): Promise<void> {
   removeLocalStore('ZYQU7wCurrentProcessFileDirectory')
   const text = fileName && getHVfile(fileName, directory)
   if (!text) return
-  if (directory !== streamFolder) return void (await saveTranslatedFileResults(text, { fileName, directory }))
+  if (directory !== streamFolder)
+    return void (await saveTranslatedFileResults(text, { fileName, directory }, !isClosed(text)))
   const [begun] = (await measure(text)).measured
   const file = { blobStoreFileRef: fileName, blobStoreFileDirectoryRef: directory }
   if (begun) await offerStream('', { ...begun.measurement, ...file }, { at: 'front', marks: 'alone', selects: true })

@@ -4,17 +4,10 @@ import { LineReader } from './packets.ts'
 import { translateZYQU7WDataPacket } from './rows.ts'
 import { showLink, ZYQU7WerrorHandler, ZYQU7WremoveError } from './status.ts'
 import { endStream, isStreaming, processZYQU7WResult } from './stream.ts'
-import {
-  endOfFiles,
-  finishFile,
-  isFileArriving,
-  isTransferring,
-  loseTransfer,
-  mayEndFile,
-  takeFileLine,
-} from './transfer.ts'
+import { endOfFiles, isFileArriving, isTransferring, loseTransfer, mayEndFile, takeFileLine } from './transfer.ts'
 
-/** In ms: after such a pause a file that is complete has ended, or its user must know that nothing comes. */
+/** In ms: after the first a last line has come without its end, after the second a file has ended, or its user must know
+ * that nothing comes. */
 const [pause, silence] = [2000, 8000]
 
 let lines = new LineReader()
@@ -25,19 +18,20 @@ function take(line: string): void {
   if (!takeFileLine(line) && line.trim()) processZYQU7WResult(translateZYQU7WDataPacket(line))
 }
 
-/** The last line may come without its end. */
 function takeRest(): void {
   const { rest } = lines
-  if (mayEndFile(rest)) void finishFile(rest)
-  else if (isFileArriving() || translateZYQU7WDataPacket(rest).kind !== 'end') return
-  else take(rest)
+  if (isFileArriving() || translateZYQU7WDataPacket(rest).kind !== 'end') return
+  take(rest)
   lines.rest = ''
 }
 
 function noteSilence(): void {
-  const since = timers
-  if (isStreaming() || isFileArriving()) ZYQU7WerrorHandler('DATA_STALE')
-  else if (isTransferring()) void endOfFiles(() => timers === since)
+  const [since, { rest }] = [timers, lines]
+  if (isStreaming() || (isFileArriving() && !mayEndFile(rest))) ZYQU7WerrorHandler('DATA_STALE')
+  else if (isTransferring()) {
+    lines.rest = ''
+    void endOfFiles(rest, () => timers === since)
+  }
 }
 
 function stopWatch(): void {

@@ -32,7 +32,10 @@ export function linesOf(text: string): string[] {
   return resultFile([headerLine(header), ...resultLines(results, sections.length === resultsSection + 1)])
 }
 
-const isOf = (kind: Row['kind']) => (line: string) => translateZYQU7WDataPacket(line).kind === kind
+/** Another mark stands behind the results. Most files end without one. */
+export const isClosed = (text: string): boolean => text.split(fileMark).length > resultsSection + 1
+
+export const isOf = (kind: Row['kind']) => (line: string) => translateZYQU7WDataPacket(line).kind === kind
 
 const resultFile = (lines: string[]): string[] =>
   lines.slice(0, 1).some(isOf('header')) && lines.some(isOf('reading')) ? lines : []

@@ -180,17 +180,44 @@ const dialog = () => byId('empty-modal')?.textContent ?? ''
 it.each<[string, () => void, string[], () => string]>([
   ['as it should', () => {}, [whole, whole], () => phrases.TIDeviceimportFileNoMoreReceived],
   ['with their lines cut', fault('Cuts its lines'), [whole, whole], () => phrases.TIDeviceimportFileNoMoreReceived],
+  ['with a pause', fault('Pauses in a file'), [whole, whole], () => phrases.TIDeviceimportFileNoMoreReceived],
+  ['with lone marks', fault('Sets its marks alone'), [whole, whole], () => phrases.TIDeviceimportFileNoMoreReceived],
   ['with damaged rows', fault('Damages a row'), [], () => phrases.TIDeviceimportFilesIssue],
-  ['without the end of the last', fault('Falls silent'), [whole], () => phrases.TIDeviceConnDataNotBeingReceived],
+  [
+    'without the end of the last',
+    fault('Falls silent'),
+    ['11 74.14 11', whole],
+    () => phrases.TIDeviceConnDataNotBeingReceived,
+  ],
 ])('the tester sends its files %s', async (_how, before, results, told) => {
   before()
   tester.keys['Send the stored files']()
-  await pass(11)
-  expect(dialog() + status()).toContain(told())
+  await vi.waitFor(async () => {
+    await pass(1)
+    expect(dialog() + status()).toContain(told())
+  })
   tester.switchOff()
   await pass(4)
   expect(received()).toEqual(results)
   expect([getLocalStore('macZYQU7W'), files.length]).toEqual([null, 2])
+})
+
+it('a file that the break of the link has cut is called so, until it is sent again', async () => {
+  tester.keys['Send the stored files']()
+  await pass(0.25)
+  tester.switchOff()
+  await pass(2)
+  const areCut = () =>
+    (getLocalStore('TEST_INSTRUMENT_RESULTS') ?? []).map(({ Name }) => String(Name).includes(phrases.HVIncomplete))
+  expect(areCut()).toEqual([true, false])
+  expect(dialog()).toContain(phrases.TesterTestCut)
+  void closeEmptyModal()
+  tester.switchOn()
+  void chooseTester(zyqu7w, tester.id, '')
+  await pass(5)
+  tester.keys['Send the stored files']()
+  await settles(received, [whole, whole])
+  expect(areCut()).toEqual([false, false])
 })
 
 it('files that failed over one link are forgotten with it', async () => {
@@ -205,7 +232,7 @@ it('files that failed over one link are forgotten with it', async () => {
   void chooseTester(zyqu7w, tester.id, '')
   await pass(5)
   tester.keys['Send the stored files']()
-  await pass(4)
+  await pass(9)
   expect(dialog()).toContain(`${phrases.TIDeviceimportFilesReceived}: 2`)
   expect(dialog()).not.toContain(phrases.TIDeviceimportFilesIssue)
 })

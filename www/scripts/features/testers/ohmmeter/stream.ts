@@ -1,7 +1,7 @@
 /** A running measurement: its readings are drawn on the test that it was begun on, and written to a file. */
 import { html } from '#base'
 import { getLocalStore } from '#store'
-import { offerStream, UpdateTestScreen } from '#test-records'
+import { cutOff, offerStream, UpdateTestScreen } from '#test-records'
 import { phrases } from '#texts'
 import { uploadHVtestFiles } from '#uploads'
 import { GrowingFile } from './growing-file.ts'
@@ -64,7 +64,11 @@ export async function endStream(how: 'complete' | 'lost'): Promise<void> {
   await file.write().catch(() => {})
   if (how === 'complete') void uploadHVtestFiles()
   const marks = how === 'complete' ? 'too' : 'alone'
-  await offerStream(testID, measurement, { at: 'front', marks, selects: true })
+  await offerStream(testID, how === 'complete' ? measurement : cutOff(measurement), {
+    at: 'front',
+    marks,
+    selects: true,
+  })
   file.close()
 }
 

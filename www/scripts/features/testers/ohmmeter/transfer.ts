@@ -1,23 +1,24 @@
 /** Result files that the ohmmeter sends from its memory, one after another. */
 import { byId, html, type Markup, wait, writeById } from '#base'
 import { cleanMarkup, closeEmptyModal, playErrorSound, playWarningSound } from '#shell'
-import { type InstrumentResult, receive } from '#test-records'
+import { cutOff, type InstrumentResult, receive } from '#test-records'
 import { fill, phrases } from '#texts'
 import { bluetoothLowEnergy } from '../link/low-energy.ts'
-import { arrivedHeader, linesOf, measure } from './file.ts'
+import { arrivedHeader, isClosed, isOf, linesOf, measure } from './file.ts'
 import { GrowingFile } from './growing-file.ts'
 import { nameSentFile, type SentFile, shownName } from './names.ts'
 import { fileMark } from './packets.ts'
-import { translateZYQU7WDataPacket } from './rows.ts'
 import { showIncoming } from './status.ts'
 
 /** Over one link no more are taken. */
 const mostFiles = 999
 
 interface Arriving {
-  /** Repeated, it begins the next file. */
-  firstLine: string
+  /** Its lines up to the second mark, which may stand alone: repeated, they begin the next file. */
+  opening: string
   text: string
+  /** Lines that may do so. */
+  held: string
   /** Named by the header. */
   file?: GrowingFile
 }
@@ -27,6 +28,8 @@ interface Transfer {
   received: number
   /** As the user knows them. */
   failed: string[]
+  /** May be told before the dialog stands. */
+  news?: Markup
 }
 
 let transfer: Transfer | undefined
@@ -37,12 +40,12 @@ export const isFileArriving = (): boolean => transfer?.arriving !== undefined
 const isSameFile = (one: InstrumentResult, other: InstrumentResult): boolean =>
   one.blobStoreFileDirectoryRef === other.blobStoreFileDirectoryRef && one.origFileRef === other.origFileRef
 
-/** False for a file that is not whole. Rejects when the device is full. */
-export async function saveTranslatedFileResults(text: string, file: SentFile): Promise<boolean> {
+/** False for a file that cannot be read. `isCut`: it may have more readings. Rejects when the device is full. */
+export async function saveTranslatedFileResults(text: string, file: SentFile, isCut: boolean): Promise<boolean> {
   const { measured, isWhole } = await measure(text, file)
   if (!isWhole || measured.length === 0) return false
   await receive(
-    measured.map(({ measurement }) => measurement),
+    measured.map(({ measurement }) => (isCut ? cutOff(measurement) : measurement)),
     { at: 'front', isKnown: isSameFile, marks: 'too', selects: true },
   )
   return true
@@ -56,20 +59,24 @@ function generateDataSuccessMessage(done: boolean, file: SentFile, { received }:
     <progress aria-label="${pathOf(file)}" max="100"${done && html` value="100"`}></progress>`
 }
 
+const place = 'ZYQU7WoutputFileStreamed'
+
 /** In the dialog of the transfer, and on the page of the test. */
-function show(message: Markup, { failed }: Transfer): void {
-  const news = html`${message}${
+function show(message: Markup, open: Transfer): void {
+  const { failed } = open
+  open.news = html`${message}${
     failed.length > 0 &&
     html`<p><b>${phrases.TIDeviceimportFilesIssue}:</b></p><ul>${failed.map((name) => html`<li>${name}</li>`)}</ul>`
   }`
-  writeById('ZYQU7WoutputFileStreamed', news)
-  showIncoming(news)
+  writeById(place, open.news)
+  showIncoming(open.news)
 }
 
 function openTransfer(): Transfer {
-  const body = html`<div id="ZYQU7WoutputFileStreamed" aria-live="polite"></div>`
-  void bluetoothLowEnergy.output(phrases.TIDeviceZYQU7WimportFile, body)
-  return { received: 0, failed: [] }
+  const open: Transfer = { received: 0, failed: [] }
+  const body = html`<div id="${place}" aria-live="polite"></div>`
+  void bluetoothLowEnergy.output(phrases.TIDeviceZYQU7WimportFile, body).then(() => writeById(place, open.news))
+  return open
 }
 
 /** Nothing more can be taken: the link ends, and the user reads why. */
@@ -80,41 +87,44 @@ async function endTransfer(message: string): Promise<void> {
   await bluetoothLowEnergy.output(phrases.TIDeviceZYQU7WimportFile, message)
 }
 
-async function fWriteToFileFinished(open: Transfer, { text, file }: Arriving): Promise<void> {
+async function fWriteToFileFinished(open: Transfer, { text, file }: Arriving, isCut: boolean): Promise<void> {
   const growing = file ?? new GrowingFile(nameSentFile())
   const { name } = growing
   if (!file) growing.append(text)
   let isRead = false
   try {
     await growing.write()
-    isRead = await saveTranslatedFileResults(text, name)
+    isRead = await saveTranslatedFileResults(text, name, isCut)
   } catch {
     return endTransfer(phrases.OhmmeterStorageFull)
   } finally {
     growing.close()
   }
-  if (isRead) {
+  if (isRead && !isCut) {
     open.received += 1
     if (open.received >= mostFiles) return endTransfer(fill(phrases.OhmmeterFileLimit, open.received))
     return show(generateDataSuccessMessage(true, name, open), open)
   }
-  open.failed.push(pathOf(name))
   void playErrorSound()
+  if (isRead) return show(html`<p class="well bad">${pathOf(name)}: ${phrases.TesterTestCut}</p>`, open)
+  open.failed.push(pathOf(name))
   show(html`<p class="well bad">${cleanMarkup(fill(phrases.TIDeviceimportFileIssue, shownName(name)))}</p>`, open)
 }
 
-/** The file that arrives has come to its end, or never will. `rest` is the beginning of a line. */
-export async function finishFile(rest = ''): Promise<void> {
+/** `rest` is the beginning of a line. `isCut`: the link has broken, and nobody knows what was still to come. */
+async function finishFile(rest = '', isCut = false): Promise<void> {
   const { arriving } = transfer ?? {}
   if (!transfer || !arriving) return
   transfer.arriving = undefined
-  arriving.file?.append(rest)
-  await fWriteToFileFinished(transfer, { ...arriving, text: arriving.text + rest })
+  arriving.file?.append(arriving.held + rest)
+  const isRestRead = !isCut || isOf('reading')(rest)
+  const text = arriving.text + arriving.held + (isRestRead ? rest : '')
+  await fWriteToFileFinished(transfer, { ...arriving, text }, isCut && !isClosed(text))
 }
 
 /** The next link begins with nothing received and nothing failed. */
 export async function loseTransfer(rest: string): Promise<void> {
-  const finished = finishFile(rest)
+  const finished = finishFile(rest, true)
   transfer = undefined
   await finished
 }
@@ -122,38 +132,62 @@ export async function loseTransfer(rest: string): Promise<void> {
 /** In ms: the time to read that it is over. */
 const farewell = 2000
 
-/** The tester has sent all that it wanted to, and is let go unless it goes on. The names of unread files stay. */
-export async function endOfFiles(isSilent: () => boolean): Promise<void> {
+/**
+ * The tester has sent all that it wanted to, and is let go unless it goes on. `rest` is a last line without its end. The
+ * names of unread files stay.
+ */
+export async function endOfFiles(rest: string, isSilent: () => boolean): Promise<void> {
+  await finishFile(rest)
   const ended = transfer
   if (!ended) return
   transfer = undefined
-  show(html`<p>${phrases.TIDeviceimportFileNoMoreReceived}</p>`, ended)
+  show(
+    html`<p>${phrases.TIDeviceimportFilesReceived}: ${ended.received}</p><p>${phrases.TIDeviceimportFileNoMoreReceived}</p>`,
+    ended,
+  )
   await wait(farewell)
   if (!isSilent()) return
   await bluetoothLowEnergy.letGoZYQU7W()
-  if (ended.failed.length === 0 && byId('ZYQU7WoutputFileStreamed')?.checkVisibility()) await closeEmptyModal()
+  if (ended.failed.length === 0 && byId(place)?.checkVisibility()) await closeEmptyModal()
 }
 
-/** Takes a line when it belongs to a file. */
-export function takeFileLine(line: string): boolean {
-  const isMark = line.includes(fileMark)
-  if (!transfer?.arriving && !isMark) return false
-  transfer ??= openTransfer()
-  if (line === transfer.arriving?.firstLine) void finishFile()
-  transfer.arriving ??= { firstLine: line, text: '' }
-  const { arriving } = transfer
-  arriving.text += line
-  const header = !arriving.file && isMark && arrivedHeader(arriving.text)
+function add(open: Transfer, arriving: Arriving, lines: string): void {
+  arriving.text += lines
+  const header = !arriving.file && lines.includes(fileMark) && arrivedHeader(arriving.text)
   if (header) {
     arriving.file = new GrowingFile(nameSentFile(header.singleResult))
     arriving.file.append(arriving.text)
-    show(generateDataSuccessMessage(false, arriving.file.name, transfer), transfer)
-  } else arriving.file?.append(line)
+    show(generateDataSuccessMessage(false, arriving.file.name, open), open)
+  } else arriving.file?.append(lines)
+}
+
+const marksIn = (text: string): number => text.split(fileMark).length - 1
+
+/** Takes a line when it belongs to a file. */
+export function takeFileLine(line: string): boolean {
+  if (!transfer?.arriving && !line.includes(fileMark)) return false
+  transfer ??= openTransfer()
+  transfer.arriving ??= { opening: '', text: '', held: '' }
+  const { arriving } = transfer
+  if (marksIn(arriving.opening) < 2) {
+    arriving.opening += line
+    add(transfer, arriving, line)
+    return true
+  }
+  const lines = arriving.held + line
+  const { opening } = arriving
+  const held = [lines, line].find((each) => opening.startsWith(each)) ?? ''
+  add(transfer, arriving, lines.slice(0, lines.length - held.length))
+  arriving.held = held
+  if (held !== opening) return true
+  arriving.held = ''
+  void finishFile()
+  transfer.arriving = { opening, text: opening, held: '' }
   return true
 }
 
-/** Whether the file that arrives is complete as far as anybody can tell: a pause may also come in the middle. */
+/** Whether the file that arrives is complete as far as anybody can tell. */
 export const mayEndFile = (rest: string): boolean =>
   transfer?.arriving !== undefined &&
   linesOf(transfer.arriving.text).length > 0 &&
-  (!rest.trim() || translateZYQU7WDataPacket(rest).kind === 'reading')
+  (!rest.trim() || isOf('reading')(rest))

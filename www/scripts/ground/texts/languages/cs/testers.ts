@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Načíst všechny výsledky jako nové obvody',
   TesterTestCut:
     'Měřicí přístroj přestal odesílat před koncem testu. Naměřené hodnoty, které dorazily, jsou uchovány mezi výsledky v tomto telefonu nebo počítači.',
+  TesterResultWhole:
+    'Tento výsledek nyní dorazil celý, ale zkouška obsahuje jen jeho část. Chcete zkoušce přiřadit celý výsledek?',
   TesterPaired: 'spárován',
   TesterConnectAgain: 'KZR už není připojen. Stiskněte KZR a potom „Připojit ke KZR“.',
   TesterList: 'Přístroje',

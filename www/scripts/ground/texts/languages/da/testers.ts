@@ -41,6 +41,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Indlæs alle resultater som nye strømkredse',
   TesterTestCut:
     'Testinstrumentet holdt op med at sende før testens afslutning. De aflæsninger, der er nået frem, er gemt sammen med resultaterne på denne enhed.',
+  TesterResultWhole:
+    'Dette resultat er nu modtaget i sin helhed, men en test indeholder kun en del af det. Vil du give testen det fulde resultat?',
   TesterPaired: 'parret',
   TesterConnectAgain: "KZR er ikke længere forbundet. Tryk på KZR og derefter på 'Forbind til KZR'.",
   TesterList: 'Testere',

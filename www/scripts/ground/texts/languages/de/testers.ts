@@ -43,6 +43,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Alle Ergebnisse als neue Stromkreise laden',
   TesterTestCut:
     'Das Prüfgerät hat vor dem Ende der Prüfung aufgehört zu senden. Die Messwerte, die angekommen sind, bleiben bei den Ergebnissen auf diesem Gerät.',
+  TesterResultWhole:
+    'Dieses Ergebnis ist jetzt vollständig eingetroffen, eine Prüfung enthält aber nur einen Teil davon. Soll die Prüfung das vollständige Ergebnis erhalten?',
   TesterPaired: 'gekoppelt',
   TesterConnectAgain: 'Das KZR ist nicht mehr verbunden. Drücken Sie KZR und dann „Mit KZR verbinden“.',
   TesterList: 'Prüfgeräte',

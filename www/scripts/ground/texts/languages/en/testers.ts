@@ -45,6 +45,8 @@ export const testers = {
   csAllAsNewCircuits: 'Laden Sie alle Ergebnisse als neue Stromkreise',
   TesterTestCut:
     'The test instrument has stopped sending before the end of the test. The readings that have arrived are kept with the results on this device.',
+  TesterResultWhole:
+    'This result has now arrived in full, but a test holds only a part of it. Do you want to give the test the full result?',
   TesterPaired: 'paired',
   TesterConnectAgain: 'The KZR is no longer connected. Press KZR, then Connect to KZR.',
   TesterList: 'Testers',

@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Cargar todos los resultados como circuitos nuevos',
   TesterTestCut:
     'El instrumento de medida ha dejado de enviar antes del final del ensayo. Las lecturas que han llegado se conservan con los resultados de este dispositivo.',
+  TesterResultWhole:
+    'Este resultado ha llegado ahora completo, pero un ensayo solo contiene una parte. ¿Desea asignar al ensayo el resultado completo?',
   TesterPaired: 'vinculado',
   TesterConnectAgain: "El KZR ya no está conectado. Pulse KZR y después 'Conectar con el KZR'.",
   TesterList: 'Comprobadores',

@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Lataa kaikki tulokset uusina piireinä',
   TesterTestCut:
     'Mittalaite lopetti lähettämisen ennen testin päättymistä. Saapuneet lukemat säilytetään tällä laitteella tulosten joukossa.',
+  TesterResultWhole:
+    'Tämä tulos on nyt saapunut kokonaan, mutta testissä on siitä vain osa. Haluatko antaa testille koko tuloksen?',
   TesterPaired: 'pariliitetty',
   TesterConnectAgain: 'KZR ei ole enää yhdistetty. Paina KZR ja valitse sitten ”Yhdistä KZR:ään”.',
   TesterList: 'Mittalaitteet',

@@ -43,6 +43,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Charger tous les résultats comme nouveaux circuits',
   TesterTestCut:
     "L'instrument de mesure a cessé d'envoyer avant la fin de l'essai. Les mesures reçues sont conservées avec les résultats sur cet appareil.",
+  TesterResultWhole:
+    "Ce résultat est maintenant arrivé en entier, mais un essai n'en contient qu'une partie. Voulez-vous donner à l'essai le résultat complet\u00a0?",
   TesterPaired: 'appairé',
   TesterConnectAgain:
     "Le KZR n'est plus connecté. Appuyez sur «\u00a0KZR\u00a0», puis sur «\u00a0Se connecter au KZR\u00a0».",

@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Učitaj sve rezultate kao nove strujne krugove',
   TesterTestCut:
     'Mjerni instrument prestao je slati podatke prije kraja ispitivanja. Očitanja koja su stigla čuvaju se među rezultatima na ovom uređaju.',
+  TesterResultWhole:
+    'Ovaj je rezultat sada stigao u cijelosti, ali ispitivanje sadrži samo njegov dio. Želite li ispitivanju dodijeliti potpuni rezultat?',
   TesterPaired: 'upareno',
   TesterConnectAgain: 'KZR više nije povezan. Pritisnite KZR, a zatim „Poveži se s KZR-om”.',
   TesterList: 'Instrumenti',

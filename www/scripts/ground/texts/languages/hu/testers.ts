@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Összes eredmény betöltése új áramkörként',
   TesterTestCut:
     'A mérőműszer a vizsgálat vége előtt abbahagyta a küldést. A megérkezett mért értékek megmaradnak az eszközön tárolt eredmények között.',
+  TesterResultWhole:
+    'Ez az eredmény most teljes egészében megérkezett, de egy vizsgálat csak egy részét tartalmazza. Megkapja a vizsgálat a teljes eredményt?',
   TesterPaired: 'párosítva',
   TesterConnectAgain: 'A KZR kapcsolata megszakadt. Nyomja meg a „KZR”, majd a „Csatlakozás a KZR-hez” gombot.',
   TesterList: 'Műszerek',

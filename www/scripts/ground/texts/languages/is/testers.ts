@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Hlaða öllum niðurstöðum sem nýjum straumrásum',
   TesterTestCut:
     'Mælitækið hætti að senda áður en prófinu lauk. Mæligildin sem hafa borist eru geymd með niðurstöðum í þessu tæki.',
+  TesterResultWhole:
+    'Þessi niðurstaða er nú komin í heild, en próf geymir aðeins hluta hennar. Viltu gefa prófinu alla niðurstöðuna?',
   TesterPaired: 'parað',
   TesterConnectAgain: 'KZR er ekki lengur tengt. Ýttu á KZR og svo á „Tengjast KZR“.',
   TesterList: 'Mælitæki',

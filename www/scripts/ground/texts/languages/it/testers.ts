@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Carica tutti i risultati come nuovi circuiti',
   TesterTestCut:
     "Lo strumento di misura ha interrotto l'invio prima della fine della prova. Le letture arrivate sono conservate con i risultati su questo dispositivo.",
+  TesterResultWhole:
+    'Questo risultato è ora arrivato per intero, ma una prova ne contiene solo una parte. Vuoi assegnare alla prova il risultato completo?',
   TesterPaired: 'associato',
   TesterConnectAgain: 'Il KZR non è più connesso. Premi “KZR”, poi “Connetti al KZR”.',
   TesterList: 'Strumenti',

@@ -43,6 +43,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Alle resultaten als nieuwe groepen laden',
   TesterTestCut:
     'Het meetinstrument is vóór het einde van de meting gestopt met verzenden. De meetwaarden die zijn aangekomen, blijven bij de resultaten op dit apparaat bewaard.',
+  TesterResultWhole:
+    'Dit resultaat is nu volledig ontvangen, maar een test bevat er slechts een deel van. Wilt u de test het volledige resultaat geven?',
   TesterPaired: 'gekoppeld',
   TesterConnectAgain: 'De KZR is niet meer verbonden. Druk op KZR en daarna op ‘Verbinden met KZR’.',
   TesterList: 'Testers',

@@ -41,6 +41,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Last inn alle resultater som nye kurser',
   TesterTestCut:
     'Måleinstrumentet sluttet å sende før testen var ferdig. Måleverdiene som har kommet fram, er beholdt sammen med resultatene på denne enheten.',
+  TesterResultWhole:
+    'Dette resultatet er nå mottatt i sin helhet, men en test inneholder bare en del av det. Vil du gi testen hele resultatet?',
   TesterPaired: 'paret',
   TesterConnectAgain: 'KZR er ikke lenger tilkoblet. Trykk på KZR, og deretter på Koble til KZR.',
   TesterList: 'Testere',

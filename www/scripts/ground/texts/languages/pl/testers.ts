@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Wczytaj wszystkie wyniki jako nowe obwody',
   TesterTestCut:
     'Miernik przestał wysyłać dane przed końcem pomiaru. Odebrane odczyty są zachowane wśród wyników na tym urządzeniu.',
+  TesterResultWhole:
+    'Ten wynik dotarł teraz w całości, ale badanie zawiera tylko jego część. Czy przypisać badaniu pełny wynik?',
   TesterPaired: 'sparowany',
   TesterConnectAgain: 'KZR nie jest już połączony. Naciśnij „KZR”, a potem „Połącz z KZR”.',
   TesterList: 'Mierniki',

@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Carregar todos os resultados como novos circuitos',
   TesterTestCut:
     'O instrumento de medição parou de enviar antes do fim do ensaio. As leituras que chegaram ficam guardadas com os resultados neste dispositivo.',
+  TesterResultWhole:
+    'Este resultado chegou agora completo, mas um ensaio contém apenas uma parte dele. Pretende atribuir ao ensaio o resultado completo?',
   TesterPaired: 'emparelhado',
   TesterConnectAgain: 'A ligação ao KZR perdeu-se. Prima KZR e depois “Ligar ao KZR”.',
   TesterList: 'Instrumentos',

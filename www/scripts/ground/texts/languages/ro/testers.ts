@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Încarcă toate rezultatele ca circuite noi',
   TesterTestCut:
     'Instrumentul de măsură s-a oprit din transmitere înainte de sfârșitul testului. Valorile măsurate care au sosit sunt păstrate la rezultatele de pe acest dispozitiv.',
+  TesterResultWhole:
+    'Acest rezultat a sosit acum în întregime, dar un test conține doar o parte din el. Doriți să atribuiți testului rezultatul complet?',
   TesterPaired: 'asociat',
   TesterConnectAgain: 'KZR nu mai este conectat. Apăsați KZR, apoi „Conectează KZR”.',
   TesterList: 'Instrumente',

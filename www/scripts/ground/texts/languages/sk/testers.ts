@@ -42,6 +42,8 @@ export const testers: Texts['testers'] = {
   csAllAsNewCircuits: 'Načítať všetky výsledky ako nové obvody',
   TesterTestCut:
     'Merací prístroj prestal odosielať pred koncom testu. Namerané hodnoty, ktoré prišli, sú uložené medzi výsledkami v tomto zariadení.',
+  TesterResultWhole:
+    'Tento výsledok teraz prišiel celý, ale skúška obsahuje len jeho časť. Chcete skúške priradiť celý výsledok?',
   TesterPaired: 'spárovaný',
   TesterConnectAgain: 'KZR už nie je pripojený. Stlačte KZR a potom Pripojiť KZR.',
   TesterList: 'Prístroje',
