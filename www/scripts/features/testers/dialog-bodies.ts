@@ -6,6 +6,9 @@ const close = 'cancel-search-phrase-modal'
 const key = (picture: string, text: string) =>
   html`<img src="../imgMain/${picture}" alt="${text}" width="72" height="48">`
 
+/** One for each encoding. Only the second one is shown. */
+const send = (encoding: number, mark = '') => button(phrases.SendCommand, { id: `qvbBTsend${encoding}`, class: mark })
+
 export const dialogs = {
   'bluetooth-storage-modal': ({ body: [state] }) => ({
     title: html`<span id="btModalTitle">${phrases.ReadingKZRData}</span>`,
@@ -24,8 +27,8 @@ export const dialogs = {
   }),
   'qvb-bluetooth': () => ({
     title: 'QVB',
-    body: html`<ul id="ListOfQVBInstrumentsUL" class="choices"></ul>
-      <div id="qvbSending" class="hide">${fields(textField('qvbText', phrases.Command, { after: button(phrases.SendCommand, { id: 'qvbBTsend2' }) }))}</div>
+    body: html`<ul id="ListOfQVBInstrumentsUL" class="choices"></ul>${[1, 3, 4, 5, 6].map((encoding) => send(encoding, 'hide'))}
+      <div id="qvbSending" class="hide">${fields(textField('qvbText', phrases.Command, { after: send(2) }))}</div>
       ${fields(areaField('qvbTextArea', phrases.AnswersOfTheTester))}
       ${button(phrases.Clear, { id: 'qvbClear' })} ${button(phrases.ExportAFile, { id: 'qvbExport' })}`,
     buttons: html`${button(phrases.PATDisconnectTitle, { id: 'qvbBTdisconnect', class: 'hide' })}${cancel()}`,

@@ -36,7 +36,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
   ['.connect-instrument', connectInstrument],
   ['.connect-paired', connectPaired],
   ['.QVBDevice', connectListed],
-  ['#qvbBTsend2', qvbBTsend],
+  ['[id^=qvbBTsend]', qvbBTsend],
   ['#qvbBTdisconnect', qvbBTdisconnect],
   ['#qvbClear', clearQVBTextArea],
   ['#qvbExport', exportQVBText],

@@ -1,9 +1,9 @@
 /** Testers in a browser, which connects only to what the user has picked in its own chooser. */
 import { wait } from '#base'
 import { browserBluetooth } from '#platform'
-import { setPageLoading, setStatus } from '#shell'
+import { displayAlertMessage, setPageLoading, setStatus } from '#shell'
 import { getLocalStore } from '#store'
-import { KZRBLEconstants as texts } from '#texts'
+import { phrases } from '#texts'
 import { endAttempt } from './app.ts'
 import { faultOf, linkTester } from './engine.ts'
 import type { Family } from './families.ts'
@@ -39,7 +39,7 @@ export async function connectInBrowser(first: Family, ...others: Family[]): Prom
   } catch (error) {
     traceLink(String(error))
     const fault = faultOf(error)
-    if (fault === 'cancelled') setStatus(texts.notFound, 2000)
+    if (fault === 'cancelled') displayAlertMessage({ sMessage: phrases.HVNoBTDevice })
     else tellTrouble(family, fault)
   }
 }

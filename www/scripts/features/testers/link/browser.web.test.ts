@@ -1,8 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getLocalStore, setKeys } from '#store'
-import { KZRBLEconstants as texts } from '#texts'
-import { install, radioIn, testUser, W3, World } from '../../../../../standin/testers/index.ts'
+import { joinTestRecords } from '#test-records'
+import { phrases, KZRBLEconstants as texts } from '#texts'
+import { install, Q9, radioIn, testUser, W3, World } from '../../../../../standin/testers/index.ts'
 import { checkConnection } from './connection.ts'
 import { disconnect, scanAndConnectBrowser } from './controls.ts'
 import { areKeysHeld, clearDevicesReferences, holdKeys } from './keys.ts'
@@ -24,6 +25,7 @@ beforeAll(async () => {
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('No signal')))
   install(radioIn(world), 'browser', { ...testUser, choose })
   joinShell()
+  joinTestRecords()
   Object.assign(bluetoothLowEnergy, { output, onDataW3: frames })
 })
 
@@ -60,6 +62,18 @@ it('a tester from the chooser is heard, and comes back by itself when it was los
   expect(frames).toHaveBeenCalledTimes(2)
 })
 
+it('the chooser offers every kind of tester that the job pages can hear', async () => {
+  const other = new Q9()
+  world.testers.push(other)
+  tester.switchOff()
+  other.switchOn()
+  void scanAndConnectBrowser()
+  await pass(10)
+  expect(getLocalStore('macQVB')).toBe(other.id)
+  other.switchOff()
+  world.testers.pop()
+})
+
 it('the user’s own choice ends the search for a lost tester', async () => {
   void scanAndConnectBrowser()
   await pass(10)
@@ -89,25 +103,23 @@ it('a page that was loaded anew has no tester, and leaves that of another tab al
   expect(shown('status-msg')).toContain('Connect to KZR')
 })
 
-it.each<[string, () => unknown, string, string]>([
-  ['a chooser that is closed', () => choose.mockResolvedValueOnce(undefined), 'status-msg', texts.notFound],
+it.each<[string, () => unknown, string]>([
+  ['a chooser that is closed', () => choose.mockResolvedValueOnce(undefined), phrases.HVNoBTDevice],
   [
     'a tester whose services are not there yet',
     () => Object.assign(tester.faults, { 'Offers 4 characteristics': true }),
-    'pAlertMessage',
     texts.KZRW3browserTestServiceError,
   ],
   [
     'a tester that is switched off meanwhile',
     () => void setTimeout(() => tester.switchOff(), 3000),
-    'pAlertMessage',
     texts.troubleshooting1,
   ],
-])('%s leaves a word and no tester', async (_what, breakIt, place, text) => {
+])('%s leaves a word and no tester', async (_what, breakIt, text) => {
   breakIt()
   void scanAndConnectBrowser()
-  await pass(place === 'status-msg' ? 1 : 30)
-  expect(shown(place)).toContain(text)
+  await pass(30)
+  expect(shown('pAlertMessage')).toContain(text)
   expect(getLocalStore('macKZR') ?? '').toBe('')
 })
 

@@ -6,6 +6,7 @@ import { setTableRowActive } from '#tables'
 import { csOKButton, KZRBLEconstantsLookup as texts } from '#texts'
 import { connectBt } from '../classic/live.ts'
 import { modes } from '../menu/menu.ts'
+import { families } from '../test-page/instruments.ts'
 import { chooseTester, endAttempt } from './app.ts'
 import { connectInBrowser } from './browser.ts'
 import { checkConnection, linkOf } from './connection.ts'
@@ -15,7 +16,8 @@ import { KZRunsetTableRows } from './rows.ts'
 import { showLinkState } from './state.ts'
 import { w3 } from './w3.ts'
 
-export const scanAndConnectBrowser = (): Promise<void> => connectInBrowser(w3)
+/** Offers the testers of every kind that the job pages can hear. */
+export const scanAndConnectBrowser = (): Promise<void> => connectInBrowser(w3, ...families)
 
 /** The user has picked a W3 from the list. */
 export async function chooseW3(id: string): Promise<void> {

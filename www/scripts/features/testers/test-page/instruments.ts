@@ -18,7 +18,7 @@ import { listDevice, scanForDialog } from '../link/list.ts'
 import { zyqu7w } from '../ohmmeter/link.ts'
 
 /** The first that fits a name counts. */
-const families: readonly [Family, ...Family[]] = [q9, qvb, zyqu7w, hwn57r]
+export const families: readonly [Family, ...Family[]] = [q9, qvb, zyqu7w, hwn57r]
 
 /** Paired in the settings of an Android device. */
 const classic: readonly { fits: (name: string) => boolean; connect: (device: FoundDevice) => unknown }[] = [
