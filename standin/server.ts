@@ -59,7 +59,7 @@ export async function startStandin(options: StandinOptions): Promise<Standin> {
   const answer = serviceHandler(service, switches)
   const testers = demonstrationTesters()
   const testerService = new TesterService(testers.world, hasTesters)
-  const pages = staticHandler(resolve(app), (page) => testerService.prepare(page))
+  const pages = staticHandler(resolve(app), (text) => testerService.prepare(text))
   const server = createServer((request, response) => {
     const fail = (error: unknown): void => {
       console.error(error)

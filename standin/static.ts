@@ -1,5 +1,5 @@
 import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs'
-import { extname, join, normalize, sep } from 'node:path'
+import { basename, extname, join, normalize, sep } from 'node:path'
 import { type Handler, pathOf } from './handler.ts'
 
 const types: Record<string, string> = {
@@ -19,8 +19,11 @@ const types: Record<string, string> = {
 
 export const typeOf = (file: string): string => types[extname(file).toLowerCase()] ?? 'application/octet-stream'
 
-/** Serves the built app's pages and files. `prepare` may change a page on its way. */
-export function staticHandler(folder: string, prepare: (page: string) => string): Handler {
+const isPrepared = (file: string): boolean =>
+  extname(file) === '.html' || basename(file) === 'service_worker_caching.js'
+
+/** Serves the built app's pages and files. `prepare` may change a page, or the worker that keeps them, on its way. */
+export function staticHandler(folder: string, prepare: (text: string) => string): Handler {
   const fileOf = (path: string): string | undefined => {
     const file = normalize(join(folder, path))
     return file.startsWith(folder + sep) && existsSync(file) && statSync(file).isFile() ? file : undefined
@@ -33,7 +36,7 @@ export function staticHandler(folder: string, prepare: (page: string) => string)
     const page = file ?? fileOf('errors/404.html')
     if (!page) return next()
     response.writeHead(file ? 200 : 404, { 'content-type': typeOf(page), 'cache-control': 'no-cache' })
-    if (extname(page) === '.html') response.end(prepare(readFileSync(page, 'utf8')))
+    if (isPrepared(page)) response.end(prepare(readFileSync(page, 'utf8')))
     else createReadStream(page).pipe(response)
   }
 }

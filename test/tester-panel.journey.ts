@@ -22,6 +22,11 @@ it('brings a reading from the panel into the circuit, once somebody has used the
 
   await page.reload()
   expect(await testerScripts()).toBe(1)
+  // From now on the browser has these pages, too: on a slow line they open at once.
+  const isKept = () => page.evaluate(async () => Boolean(await caches.match('/users/main.html')))
+  await expect.poll(isKept, soon).toBe(true)
+  await page.reload()
+  expect(await testerScripts()).toBe(1)
   await page.getByText('DB1', { exact: true }).first().click()
   await page.locator('#subHeaderSection').getByText('Circuits').click()
   await page.locator('#KZRbtnBrowserLarge').click()

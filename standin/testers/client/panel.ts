@@ -78,7 +78,7 @@ function actionOf(control: HTMLInputElement): PanelAction {
 
 /** What this browser has kept of the app's pages lacks the testers: the next load takes them from the service. */
 async function forgetKeptPages(): Promise<void> {
-  const kept = (await caches.keys()).filter((name) => name.startsWith('orvanta '))
+  const kept = (await caches.keys()).filter((name) => /^orvanta (?!testers)/.test(name))
   if (kept.length === 0) return
   for (const worker of await navigator.serviceWorker.getRegistrations()) await worker.unregister()
   await Promise.all(kept.map((name) => caches.delete(name)))

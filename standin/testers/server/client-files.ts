@@ -14,7 +14,7 @@ async function build(): Promise<Map<string, string | Uint8Array>> {
     build: {
       write: false,
       rolldownOptions: {
-        input: ['index.html', 'page.ts', 'no-store-worker.js'].map((file) => resolve(root, file)),
+        input: ['index.html', 'page.ts'].map((file) => resolve(root, file)),
         output: { entryFileNames: '[name].js' },
       },
     },

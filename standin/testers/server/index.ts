@@ -7,8 +7,7 @@ import { type PageCall, PageRadios } from './page-radios.ts'
 import { act, type PanelState, showTesters } from './panel.ts'
 
 const folder = '/testers/'
-/** The app's own worker, which keeps its pages in the browser. */
-const appWorker = '/service_worker_caching.js'
+const pageScript = 'page.js'
 
 /** Shows a world on its panel and puts it behind the app's pages, in place of the browser's own interfaces. */
 export class TesterService {
@@ -23,16 +22,22 @@ export class TesterService {
     this.pageRadios = new PageRadios(world)
   }
 
-  /** The page as the browser gets it. The script has to run before the page's own. */
-  prepare(page: string): string {
-    return this.isInUse ? page.replace(/<head>/, `$&<script type="module" src="${folder}page.js"></script>`) : page
+  /**
+   * A page of the app, or the worker that keeps them, as the browser gets it. The script has to run before the page's own;
+   * a worker of another version fetches the pages anew.
+   */
+  prepare(text: string): string {
+    if (!this.isInUse) return text
+    return text
+      .replace('<head>', `$&<script type="module" src="${folder}${pageScript}"></script>`)
+      .replace('{"version":"', '$&testers ')
   }
 
   /** Answers whether the request was one of its own. */
   async answer(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const path = (request.url ?? '').replace(/[?#].*$/, '')
-    const name = path === appWorker && this.isInUse ? 'no-store-worker.js' : path.replace(folder, '')
-    if (!path.startsWith(folder) && name !== 'no-store-worker.js') return false
+    if (!path.startsWith(folder)) return false
+    const name = path.replace(folder, '')
     if (request.method === 'POST') await this.take(name, await readBody(request), response)
     else if (name === 'events') this.pageRadios.open(response)
     else await this.sendFile(name || 'index.html', response)
@@ -57,8 +62,9 @@ export class TesterService {
   }
 
   private async sendFile(name: string, response: ServerResponse): Promise<void> {
-    const content = (await clientFiles()).get(name)
-    response.writeHead(content ? 200 : 404, { 'content-type': typeOf(name), 'cache-control': 'no-cache' })
+    // A page that the browser has kept from an earlier use gets its real devices back.
+    const content = name === pageScript && !this.isInUse ? '' : (await clientFiles()).get(name)
+    response.writeHead(content === undefined ? 404 : 200, { 'content-type': typeOf(name), 'cache-control': 'no-cache' })
     response.end(content)
   }
 }
