@@ -28,7 +28,12 @@ const preTests = ['Ya', 'YM', 'Yl']
 export class RQM extends OneServiceTester {
   override readonly about = 'Appliance tester'
   override readonly ways = ['lowEnergy'] as const
-  override readonly faults = { 'Fails the tests': false, 'Finds no load': false, 'Stays silent': false }
+  override readonly faults = {
+    'Fails the tests': false,
+    'Cannot measure': false,
+    'Finds no load': false,
+    'Stays silent': false,
+  }
   override readonly keys = {
     'Accept remote control': () => this.answer('KEY'),
     'Abort the test': () => this.end('abort'),
@@ -87,7 +92,8 @@ export class RQM extends OneServiceTester {
   }
 
   private fails(code: string): boolean {
-    return code === 'Ya' ? this.faults['Finds no load'] : this.faults['Fails the tests'] && !preTests.includes(code)
+    if (code === 'Ya') return this.faults['Finds no load']
+    return (this.faults['Fails the tests'] || this.faults['Cannot measure']) && !preTests.includes(code)
   }
 
   private end(event: 'pass' | 'fail' | 'abort'): void {
@@ -96,7 +102,8 @@ export class RQM extends OneServiceTester {
     clearTimeout(timer)
     this.running = undefined
     const [, reading, error] = answers.find(([letters]) => letters.includes(code.charAt(1))) ?? leakage
-    const value = { pass: reading, fail: error, abort: '0x8000FF01' }[event]
+    const fault = this.faults['Cannot measure'] ? '0x80005004' : error
+    const value = { pass: reading, fail: fault, abort: '0x8000FF01' }[event]
     this.answer(`${code};${event};${value}`)
   }
 

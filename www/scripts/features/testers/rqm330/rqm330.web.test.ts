@@ -144,6 +144,7 @@ const lose = () => {
 
 it.each<[string, () => void, () => void, string, () => string]>([
   ['the appliance fails', fault('Fails the tests'), () => {}, '- F - S F', () => phrases.PATResistanceTooHigh],
+  ['it cannot be measured', fault('Cannot measure'), () => {}, '- S - S S', () => phrases.PATLiveNeutralDiffer],
   ['the tester is silent', fault('Stays silent'), () => {}, nothing, () => phrases.PATTesterSilent],
   ['the user taps STOP', () => {}, () => click('#btnPATTestAbort'), nothing, () => phrases.PATTestAborted],
   [
