@@ -6,8 +6,10 @@ import { showLink, ZYQU7WerrorHandler, ZYQU7WremoveError } from './status.ts'
 import { endStream, isStreaming, processZYQU7WResult } from './stream.ts'
 import { endOfFiles, isFileArriving, isTransferring, loseTransfer, mayEndFile, takeFileLine } from './transfer.ts'
 
-/** In ms: after the first a last line has come without its end, after the second a file has ended, or its user must know
- * that nothing comes. */
+/**
+ * In ms without data: then a last line has come without its end, and later a file has ended, or its user must know that
+ * nothing comes.
+ */
 const [pause, silence] = [2000, 8000]
 
 let lines = new LineReader()
