@@ -2,7 +2,7 @@
 import { byId, html, type Markup, raw, setMarkup } from '#base'
 import { playErrorSound, playSuccessSound, playWarningSound, tick } from '#shell'
 import { getLocalStore } from '#store'
-import { csNoButton, csYesButton, fill, KZRBLEerrorMsgs, phrases, KZRBLEconstants as texts } from '#texts'
+import { csNoButton, csYesButton, errAlert, fill, KZRBLEerrorMsgs, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy, untilRead } from '../link/index.ts'
 import type { PagePlace, ProcessType } from './page-place.ts'
 import type { Whereabouts } from './whereabouts.ts'
@@ -72,8 +72,8 @@ function changeOf({ oldResult, savedResult }: StoredResult): Markup {
   return html`${paragraph(`${texts.resultPrevious} ${oldResult}`)}${now}`
 }
 
-const textOf = ({ resultType, newResultWithPrePostFix }: StoredResult): string =>
-  `${resultType}: ${newResultWithPrePostFix}`
+const textOf = ({ resultType, newResultWithPrePostFix, defect }: StoredResult): string =>
+  [`${resultType}: ${newResultWithPrePostFix}`, defect].filter(Boolean).join(' – ')
 
 function storedSection(results: readonly StoredResult[], asks: boolean): Markup {
   if (results.length === 0) return html``
@@ -152,6 +152,9 @@ export function messageOf(report: ResultReport): Message {
       closesAfter: untilRead,
     }
   if (report.noResultsOnPage) return { ...told, title: texts.error, sound: 'error', closesAfter: reading.noneStored }
+  // Nothing is called a success that is not in order.
+  if (resultsInStorage.some(({ defect }) => defect))
+    return { ...told, title: errAlert.csAlertTitleWarning, sound: 'warning', closesAfter: untilRead }
   return resultsNotInStorage.length > 0
     ? { ...told, sound: 'warning', closesAfter: reading.someStored }
     : { ...told, sound: 'success', closesAfter: reading.allStored }

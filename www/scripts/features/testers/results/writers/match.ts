@@ -1,9 +1,10 @@
 /** Lines the results of a frame up with the fields of one record. */
 import { decodeHTML } from '#base'
+import { defectIn, mostOf } from '#content'
 import { isBeingTyped, storedText } from '#forms'
 import type { Values } from '#records'
 import { getDetailsInputID, getTableCellID } from '#shell'
-import { KZRBLEconstants as texts } from '#texts'
+import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import type { FilledTarget, translatedBTResult } from '../frames/decode.ts'
 import type { ResultTable } from '../frames/types.ts'
 import type { PagePlace } from '../page-place.ts'
@@ -25,6 +26,8 @@ export interface StoredResult {
   oldResult: string
   newResultWithPrePostFix: string
   savedResult: string
+  /** Why it is not in order. */
+  defect?: string
 }
 
 export interface Matched {
@@ -56,6 +59,13 @@ function previously(old: unknown, value: string): string {
   return old === storedText(value) ? texts.resultNotChanged : decodeHTML(String(old))
 }
 
+function defectOf(fields: readonly FilledTarget[], record: Values): string | undefined {
+  const wrong = fields.find(({ storageDataType }) => defectIn(storageDataType, record) === 'fails')
+  if (!wrong) return undefined
+  const most = mostOf(wrong.storageDataType, record)
+  return most ? fill(phrases.AboveMaximumOf, decodeHTML(String(most))) : phrases.Fail
+}
+
 /** Reads the record and the page, and changes neither. */
 export function processTranslatedBTResults(request: MatchingRequest): Matched {
   const { resultsArray, table, target, targetID: recordID = null, pointer } = request
@@ -70,9 +80,13 @@ export function processTranslatedBTResults(request: MatchingRequest): Matched {
     resultsOnUI: [],
     resultsNotOnUI: [],
   }
+  const fieldsOf = ({ storageDataTypes = [] }: translatedBTResult): FilledTarget[] =>
+    storageDataTypes.filter((one) => one.tableName === table && takes(one, pointer))
+  const all = resultsArray.flatMap(fieldsOf)
+  const record = { ...target, ...Object.fromEntries(all.map((one) => [one.storageDataType, storedText(one.value)])) }
   for (const result of resultsArray) {
     const line = lineOf(result)
-    const fields = (result.storageDataTypes ?? []).filter((one) => one.tableName === table && takes(one, pointer))
+    const fields = fieldsOf(result)
     const [first] = fields
     if (!first) {
       if (!result.isSetting) matched.resultsNotInStorage.push(line)
@@ -91,11 +105,13 @@ export function processTranslatedBTResults(request: MatchingRequest): Matched {
       ({ storageDataType: field, value }) =>
         (target?.[field] && target[field] !== storedText(value)) || isBeingTyped({ table: iTable, field, recordID }),
     )
+    const defect = defectOf(fields, record)
     matched.resultsInStorage.push({
       resultType: result.type,
       oldResult,
       newResultWithPrePostFix: result.resultStringWithPrePostFix,
       savedResult: first.value,
+      ...(defect && { defect }),
     })
     const shown = found.some(({ targetCell }) => targetCell)
     matched[shown ? 'resultsOnUI' : 'resultsNotOnUI'].push(line)
