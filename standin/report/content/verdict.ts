@@ -1,5 +1,5 @@
 import { filterType, tableIdent } from '#config'
-import { blocksOfJobType, defectIn, printedColumns } from '#content'
+import { blocksOfJobType, printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { wrongValues } from '#features/reports/certificate/certified.ts'
 import { phrases } from '#texts'
@@ -58,7 +58,7 @@ export function verdictOf(source: Source): Verdict | undefined {
     const [column, record] = [columns.find(({ name }) => name === field), recordOf(source)]
     if (!column || !record) continue
     const value = record[field]
-    const isBad = defectIn(field, record)
+    const isBad = value === 'Unsatisfactory' || value === 'No'
     const values = ofValues(source, field)
     const outcomes = [...source.findings, ...answersOf(source)]
     // With such outcomes or values nothing is satisfactory, whatever was chosen. Of a finding without a code nobody

@@ -72,7 +72,6 @@ const failures: { readonly [list in OptionList]?: string } = {
   checks: 'N',
   testButton: 'N',
   passFail: 'Fail',
-  satisfactory: 'Unsatisfactory',
   testVerdicts: 'F',
 }
 

@@ -17,7 +17,7 @@ export const defectBesideLimit: typeof defectIn = (field, record) =>
   defectIn(field, record) ?? (field === limit && zsFails(record) ? 'fails' : undefined)
 
 export function defectWord(field: string, defect: Defect): string {
-  if (defect === 'unclear') return phrases.CheckTheNumber
+  if (defect === 'unclear') return phrases.UnclearReading
   return field === limit ? phrases.BelowMeasuredZs : phrases.Fail
 }
 

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Променено на',
   TesterHead: 'Тестер',
   BelowMeasuredZs: 'По-малък от измерения Zs',
-  CheckTheNumber: 'Проверете числото',
+  UnclearReading: 'Неясно',
   ValuesNotInOrder: 'Тези стойности не са в норма:',
   MaximumOf: 'Максимум: {0}',
   AboveMaximumOf: 'Над максимума от {0}',

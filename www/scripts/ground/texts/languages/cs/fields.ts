@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Změněno dne',
   TesterHead: 'Přístroj',
   BelowMeasuredZs: 'Menší než naměřená Zs',
-  CheckTheNumber: 'Zkontrolujte číslo',
+  UnclearReading: 'Nejasné',
   ValuesNotInOrder: 'Tyto hodnoty nejsou v pořádku:',
   MaximumOf: 'Maximum: {0}',
   AboveMaximumOf: 'Nad maximem {0}',

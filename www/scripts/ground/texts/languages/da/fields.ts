@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Ændret den',
   TesterHead: 'Tester',
   BelowMeasuredZs: 'Under den målte Zs',
-  CheckTheNumber: 'Kontrollér tallet',
+  UnclearReading: 'Uklart',
   ValuesNotInOrder: 'Disse værdier er ikke i orden:',
   MaximumOf: 'Maksimum: {0}',
   AboveMaximumOf: 'Over maksimum på {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Geändert am',
   TesterHead: 'Prüfgerät',
   BelowMeasuredZs: 'Kleiner als gemessener Zs',
-  CheckTheNumber: 'Zahl prüfen',
+  UnclearReading: 'Unklar',
   ValuesNotInOrder: 'Diese Werte sind nicht in Ordnung:',
   MaximumOf: 'Höchstwert: {0}',
   AboveMaximumOf: 'Über dem Höchstwert von {0}',

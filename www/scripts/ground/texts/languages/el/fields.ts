@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Άλλαξε στις',
   TesterHead: 'Όργανο',
   BelowMeasuredZs: 'Μικρότερη από τη μετρημένη Zs',
-  CheckTheNumber: 'Ελέγξτε τον αριθμό',
+  UnclearReading: 'Ασαφές',
   ValuesNotInOrder: 'Αυτές οι τιμές δεν είναι εντάξει:',
   MaximumOf: 'Μέγιστο: {0}',
   AboveMaximumOf: 'Πάνω από το μέγιστο των {0}',

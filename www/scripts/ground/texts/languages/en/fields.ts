@@ -668,7 +668,7 @@ export const fields = {
 
   // Beside a maximum on a form, and beside a reading such as "1..62"
   BelowMeasuredZs: 'Below the measured Zs',
-  CheckTheNumber: 'Check the number',
+  UnclearReading: 'Unclear',
   // Before a report, above their places and names
   ValuesNotInOrder: 'These values are not in order:',
 

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Modificado el',
   TesterHead: 'Comprobador',
   BelowMeasuredZs: 'Inferior a la Zs medida',
-  CheckTheNumber: 'Revise el número',
+  UnclearReading: 'Dudoso',
   ValuesNotInOrder: 'Estos valores no son correctos:',
   MaximumOf: 'Máximo: {0}',
   AboveMaximumOf: 'Superior al máximo de {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Muutettu',
   TesterHead: 'Mittalaite',
   BelowMeasuredZs: 'Pienempi kuin mitattu Zs',
-  CheckTheNumber: 'Tarkista luku',
+  UnclearReading: 'Epäselvä',
   ValuesNotInOrder: 'Nämä arvot eivät ole kunnossa:',
   MaximumOf: 'Enintään: {0}',
   AboveMaximumOf: 'Ylittää suurimman sallitun arvon {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Modifié le',
   TesterHead: 'Instrument',
   BelowMeasuredZs: 'Inférieure à la Zs mesurée',
-  CheckTheNumber: 'Vérifiez le nombre',
+  UnclearReading: 'Douteux',
   ValuesNotInOrder: 'Ces valeurs ne sont pas conformes\u00a0:',
   MaximumOf: 'Maximum\u00a0: {0}',
   AboveMaximumOf: 'Au-dessus du maximum de {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Izmijenjeno',
   TesterHead: 'Instrument',
   BelowMeasuredZs: 'Manji od izmjerenog Zs',
-  CheckTheNumber: 'Provjerite broj',
+  UnclearReading: 'Nejasno',
   ValuesNotInOrder: 'Ove vrijednosti nisu u redu:',
   MaximumOf: 'Najviše: {0}',
   AboveMaximumOf: 'Iznad najviše dopuštenog: {0}',

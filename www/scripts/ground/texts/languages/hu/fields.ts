@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Módosítva',
   TesterHead: 'Műszer',
   BelowMeasuredZs: 'Kisebb a mért Zs-nél',
-  CheckTheNumber: 'Ellenőrizze a számot',
+  UnclearReading: 'Nem egyértelmű',
   ValuesNotInOrder: 'Ezek az értékek nem megfelelőek:',
   MaximumOf: 'Maximum: {0}',
   AboveMaximumOf: 'Nagyobb a maximumnál ({0})',

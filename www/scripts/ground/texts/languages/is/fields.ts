@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Breytt þann',
   TesterHead: 'Mælitæki',
   BelowMeasuredZs: 'Lægra en mælt Zs',
-  CheckTheNumber: 'Athugaðu töluna',
+  UnclearReading: 'Óljóst',
   ValuesNotInOrder: 'Þessi gildi eru ekki í lagi:',
   MaximumOf: 'Hámark: {0}',
   AboveMaximumOf: 'Yfir hámarkinu {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Modificato il',
   TesterHead: 'Strumento',
   BelowMeasuredZs: 'Inferiore alla Zs misurata',
-  CheckTheNumber: 'Controllare il numero',
+  UnclearReading: 'Non chiaro',
   ValuesNotInOrder: 'Questi valori non sono in regola:',
   MaximumOf: 'Massimo: {0}',
   AboveMaximumOf: 'Superiore al massimo di {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Изменето на',
   TesterHead: 'Инструмент',
   BelowMeasuredZs: 'Помало од измереното Zs',
-  CheckTheNumber: 'Проверете го бројот',
+  UnclearReading: 'Нејасно',
   ValuesNotInOrder: 'Овие вредности не се во ред:',
   MaximumOf: 'Максимум: {0}',
   AboveMaximumOf: 'Над максимумот од {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Gewijzigd op',
   TesterHead: 'Tester',
   BelowMeasuredZs: 'Lager dan de gemeten Zs',
-  CheckTheNumber: 'Controleer het getal',
+  UnclearReading: 'Onduidelijk',
   ValuesNotInOrder: 'Deze waarden zijn niet in orde:',
   MaximumOf: 'Maximum: {0}',
   AboveMaximumOf: 'Hoger dan het maximum van {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Endret den',
   TesterHead: 'Tester',
   BelowMeasuredZs: 'Lavere enn målt Zs',
-  CheckTheNumber: 'Kontroller tallet',
+  UnclearReading: 'Uklart',
   ValuesNotInOrder: 'Disse verdiene er ikke i orden:',
   MaximumOf: 'Maksimum: {0}',
   AboveMaximumOf: 'Over maksimum på {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Data zmiany',
   TesterHead: 'Miernik',
   BelowMeasuredZs: 'Mniejsza niż zmierzona Zs',
-  CheckTheNumber: 'Sprawdź liczbę',
+  UnclearReading: 'Niejasne',
   ValuesNotInOrder: 'Te wartości nie są prawidłowe:',
   MaximumOf: 'Wartość maksymalna: {0}',
   AboveMaximumOf: 'Przekracza wartość maksymalną {0}',

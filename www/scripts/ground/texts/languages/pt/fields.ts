@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Alterado em',
   TesterHead: 'Instrumento',
   BelowMeasuredZs: 'Inferior à Zs medida',
-  CheckTheNumber: 'Verifique o número',
+  UnclearReading: 'Duvidoso',
   ValuesNotInOrder: 'Estes valores não estão conformes:',
   MaximumOf: 'Máximo: {0}',
   AboveMaximumOf: 'Superior ao máximo de {0}',

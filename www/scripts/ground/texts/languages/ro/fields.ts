@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Modificat la',
   TesterHead: 'Instrument',
   BelowMeasuredZs: 'Sub Zs măsurată',
-  CheckTheNumber: 'Verificați numărul',
+  UnclearReading: 'Neclar',
   ValuesNotInOrder: 'Aceste valori nu sunt în regulă:',
   MaximumOf: 'Maxim: {0}',
   AboveMaximumOf: 'Peste maximul de {0}',

@@ -622,7 +622,7 @@ export const fields: Texts['fields'] = {
   ChangedOn: 'Zmenené dňa',
   TesterHead: 'Prístroj',
   BelowMeasuredZs: 'Menšia ako nameraná Zs',
-  CheckTheNumber: 'Skontrolujte číslo',
+  UnclearReading: 'Nejasné',
   ValuesNotInOrder: 'Tieto hodnoty nie sú v poriadku:',
   MaximumOf: 'Maximum: {0}',
   AboveMaximumOf: 'Nad maximom {0}',
