@@ -46,21 +46,19 @@ async function result(browser: Browser, measure: Measure, promised: number | und
   }
 }
 
+const chosen = measures.filter(({ what }) => what.includes(process.argv[2] ?? ''))
+const longest = Math.max(...chosen.map(({ what }) => what.length))
+
+/** At once: the whole bench takes a quarter of an hour. */
+const print = ([what = '', ...cells]: readonly string[]): void =>
+  console.log([what.padEnd(longest), ...cells.map((cell) => cell.padEnd(14))].join('  ').trimEnd())
+
 const browser = await chromium.launch({ executablePath: findChromium() })
-const rows = [['What', 'Promised', 'Measured', '', `${phone} times slower`, 'Measured', '']]
-for (const measure of measures.filter(({ what }) => what.includes(process.argv[2] ?? '')))
-  rows.push([
+print(['What', 'Promised', 'Measured', '', `${phone} times slower`, 'Measured', ''])
+for (const measure of chosen)
+  print([
     measure.what,
     ...(await result(browser, measure, measure.promised)),
     ...(await result(browser, measure, measure.promisedSlowed, phone)),
   ])
 await browser.close()
-
-const widths = [0, 1, 2, 3, 4, 5].map((column) => Math.max(...rows.map((row) => row[column]?.length ?? 0)))
-for (const row of rows)
-  console.log(
-    row
-      .map((cell, i) => cell.padEnd(widths[i] ?? 0))
-      .join('  ')
-      .trimEnd(),
-  )
