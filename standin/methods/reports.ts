@@ -6,6 +6,7 @@ import { definitionOf } from '#features/reports/definitions.ts'
 import { coverOf } from '../report/content/cover.ts'
 import { writeSection } from '../report/content/sections.ts'
 import type { Source } from '../report/content/source.ts'
+import { titleInFull } from '../report/content/titles.ts'
 import { setReport } from '../report/page/document.ts'
 import type { Part } from '../report/parts.ts'
 import type { Call, Methods } from '../service.ts'
@@ -18,7 +19,10 @@ interface Draft {
   sections: Part[][]
   /** Blocks of forms that it holds already. */
   printed: Set<number>
+  unsigned: Set<string>
 }
+
+const newDraft = (): Draft => ({ sections: [], printed: new Set(), unsigned: new Set() })
 
 /** The reports being made, by their file names. */
 const drafts = new Map<string, Draft>()
@@ -46,7 +50,7 @@ const recordsOf = (call: Call, job: Row | undefined, table: number): Row[] =>
     ? rowsOf(call, job ?? {}, table)
     : jobsSeen(call).flatMap((each) => rowsOf(call, each, table))
 
-function sourceOf(call: Call, printed: Set<number>): Source {
+function sourceOf(call: Call, { printed, unsigned } = newDraft()): Source {
   const job = jobAsked(call)
   const { company, books } = call
   return {
@@ -72,23 +76,28 @@ function sourceOf(call: Call, printed: Set<number>): Source {
     results: call.id('idataTable') ?? 0,
     hasApplianceImages: call.value<{ patImages?: boolean }>('previewOptions')?.patImages === true,
     printed,
+    unsigned,
   }
 }
 
 /** The app sends it in the user's language; all other words of the report are English. */
 function headingOf(call: Call): string {
   const known = definitionOf(call.id('iReportType') ?? -1)?.sections
-  return known?.find(({ iSection }) => iSection === call.id('iSectionType'))?.sSection ?? call.text('sSection')
+  const section = known?.find(({ iSection }) => iSection === call.id('iSectionType'))
+  return titleInFull(section?.sSection ?? call.text('sSection'))
 }
 
 /** Adds a section to the report and answers the numbers of all sections so far. */
 function addSection(call: Call): { PageList: number[]; Message: string } {
-  const draft = drafts.get(fileKey(call)) ?? { sections: [], printed: new Set() }
+  const draft = drafts.get(fileKey(call)) ?? newDraft()
   drafts.set(fileKey(call), draft)
   const [oldest] = drafts.keys()
   if (oldest && drafts.size > draftsKept) drafts.delete(oldest)
-  draft.sections.push(writeSection(call.id('iSectionType') ?? -1, headingOf(call), sourceOf(call, draft.printed)))
-  return { PageList: draft.sections.map((_, i) => i + 1), Message: '' }
+  const known = draft.unsigned.size
+  draft.sections.push(writeSection(call.id('iSectionType') ?? -1, headingOf(call), sourceOf(call, draft)))
+  const names = call.flag('bAddSignatures') ? [...draft.unsigned].slice(known).join(', ') : ''
+  const Message = names && `No signature to print for ${names}: the report leaves room to sign by hand.`
+  return { PageList: draft.sections.map((_, i) => i + 1), Message }
 }
 
 async function publish(call: Call, sections: Part[][]): Promise<boolean> {
@@ -97,7 +106,7 @@ async function publish(call: Call, sections: Part[][]): Promise<boolean> {
   const blobName = `${name.toLowerCase()}.pdf`
   const owner = { companyID: call.company.companyID, job: job && Number(job.inspectionID) }
   if (!/^[\w-]+$/.test(name) || !mayChangeFile(call, 'reports', blobName, owner)) return false
-  const bytes = await setReport(coverOf(sourceOf(call, new Set()), call.company), sections.flat())
+  const bytes = await setReport(coverOf(sourceOf(call), call.company), sections.flat())
   call.service.blobs.put('reports', blobName, { type: 'application/pdf', bytes }, owner)
   return true
 }

@@ -55,6 +55,8 @@ export interface Table {
   columns: Column[]
   /** So narrow and long that it runs down the page twice. */
   isTwofold?: boolean
+  /** So long that it stands at the end of the report. */
+  isLast?: boolean
   /** A row with one cell is a title over the whole width. */
   rows: (string | Cell)[][]
 }
@@ -69,8 +71,8 @@ export interface Form {
 export type Part =
   /** The beginning of a section; `wide` turns its pages on their side. */
   | { section: string; wide?: boolean; ownPage?: true }
-  /** What follows begins on a new page: after the head of the report, or after a list of its sections. */
-  | { endsPage: 'cover' | 'contents' }
+  /** Asked for before the first section: a page for the head of the report, a list of its sections. */
+  | { opening: 'cover' | 'contents' }
   | { heading: string }
   | Form
   | { table: Table }

@@ -1,5 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
-import { filterType, reportType, tableIdent } from '#config'
+import { dateToDisplay } from '#base'
+import { filterType, reportSectionType, reportType, tableIdent } from '#config'
 import { blocksOfJobType, findBlock, optionsOf, reportFilters } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { layout } from '#ground/content/engine/control.ts'
@@ -13,6 +14,7 @@ import { phrases, previewReportOptions, spirRegs } from '#texts'
 import { pdfText, wordsOffPage } from '../../test/pdf-text.ts'
 import { type FilledJob, fillJobs } from '../../test/sheet/jobs.ts'
 import { add } from '../seeds/add.ts'
+import { polarisationTest } from '../seeds/tester-results.ts'
 import { tableOf, tables } from '../sync/tables.ts'
 import { testService } from '../test-service.ts'
 import type { Source } from './content/source.ts'
@@ -163,6 +165,9 @@ test('units of every kind fit on the page with long entries', async () => {
   expect(await wordsOffPage(await print(reportType.iEICRReport, job?.inspectionID ?? 0))).toEqual([])
 })
 
+const dot =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
+
 /** The one of the demonstration's jobs with this name. */
 const demoJob = (name: string): Row => rows(ciInspectionTable, 0).find((row) => row.inspectionName === name) as Row
 
@@ -176,10 +181,36 @@ test('a condition report says at once how it has ended, and what is not in order
     'DB1 – Main switchroom',
     'RCBO 2L2',
     'EICR-001001 · Unit 4, Tannery Yard Page 2 of ',
-    'Contents EICR Certificate 3 Observations 4',
+    'Contents Electrical Installation Condition Report 2 Observations 3',
   ])
     expect(text).toContain(words)
   expect(text).not.toMatch(/[\da-f]{8}-[\da-f]{4}-|\dT\d\d:|undefined|null/)
+})
+
+test('a short report has its cover, its contents and its first section on one page', async () => {
+  const pages = { [previewReportOptions.CoverPage]: true, [previewReportOptions.ContentsPage]: true }
+  const text = await textOf(reportType.iEICReport, Number(demoJob('Harbour View, Flat 12').inspectionID), {}, pages)
+  expect(text).toMatch(/01632 960114.*Contents Electrical Installation Certificate 1 .*Job Details.*Page 1 of 3/)
+})
+
+test('whoever asks for signatures learns whose is missing, and one that is there has its date', async () => {
+  const { inspectionID, inspectorPersonID, inspectionDate } = demoJob('Unit 4, Tannery Yard')
+  const sections = {
+    iInspection: inspectionID,
+    iReportType: reportType.iEICRCert,
+    iSectionType: reportSectionType.ciRepEICR,
+  }
+  const remark = async (bAddSignatures: boolean) =>
+    ((await ask('CreateSection', { ...sections, bAddSignatures, sReportFile: own() })) as { Message: string }).Message
+  expect([await remark(true), await remark(false)]).toEqual([expect.stringContaining('for Tom Okafor:'), ''])
+
+  const sigImageFile = `${inspectorPersonID}|sig|0|own.png`
+  service.standin.switches?.changeRow(1, ciMasterPersonTable, String(inspectorPersonID), { sigImageFile })
+  const bytes = Buffer.from(dot.split(',')[1] ?? '', 'base64')
+  service.standin.service.blobs.put('signatures', sigImageFile, { type: 'image/png', bytes }, { companyID: 1 })
+  expect(await remark(true)).toBe('')
+  const text = await textOf(reportType.iEICRCert, Number(inspectionID))
+  expect(text).toContain(`Signature and date ${dateToDisplay(inspectionDate)}`)
 })
 
 test('a finding has no pass of a former edition beside it', async () => {
@@ -277,15 +308,13 @@ test('the headings are English like all else, although the app sends them in the
   ask = (method, body) => inEnglish(method, 'sSection' in body ? { ...body, sSection: 'Certyfikat' } : body)
   const text = await textOf(reportType.iEICRReport, 1001)
   ask = inEnglish
-  expect(text).toContain('EICR Certificate')
+  expect(text).toContain('Observations')
   expect(text).not.toContain('Certyfikat')
 })
 
 test('an insulation report leaves out the empty frames of what was not measured', async () => {
   const job = jobs.find(({ type }) => type.filterID === filterType.iDCIRFilter)?.inspectionID ?? 0
   const [row] = rows(ciTestTable, job)
-  const dot =
-    'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='
   const pictures = async (result: object): Promise<number> => {
     const changes = { resultsJSON: JSON.stringify(result), oGraph: dot, vGraph: dot, aGraph: dot }
     service.standin.switches?.changeRow(1, ciTestTable, String(row?.testID), changes, job)
@@ -299,6 +328,15 @@ test('an insulation report leaves out the empty frames of what was not measured'
   const ohmmeter = { Instrument: 'ZYQU7W', ts: ['09:10:00', '09:10:01'], mohm: [0.51, 0.49], a: [9.9, 9.8] }
   const [single, two] = [await pictures({ Instrument: 'QVB7300', Resistance: '>2GΩ' }), await pictures(ohmmeter)]
   expect(two - single).toBe(2)
+})
+
+test('what an insulation test has come to stands before its many readings, and so do the findings', async () => {
+  const job = jobs.find(({ type }) => type.filterID === filterType.iDCIRFilter)?.inspectionID ?? 0
+  const [row] = rows(ciTestTable, job)
+  const resultsJSON = JSON.stringify(polarisationTest(12.5, '2026-01-05'))
+  service.standin.switches?.changeRow(1, ciTestTable, String(row?.testID), { resultsJSON }, job)
+  const text = await textOf(reportType.iDCInsulationResistance, job)
+  expect(text).toMatch(/CAP \(\u03bcF\) 0.21 .*Observations.*Readings: .*\(\u03bcA\).* 00:00 5080 /)
 })
 
 test('a failed insulation test is in the report also when its asset has left the register', async () => {

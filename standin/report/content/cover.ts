@@ -7,39 +7,44 @@ import type { Company } from '../../accounts.ts'
 import type { Cover } from '../page/document.ts'
 import { ruledBoxes } from './boxes.ts'
 import { pictureIn, type Source, shown } from './source.ts'
+import { titleInFull } from './titles.ts'
 import { verdictOf } from './verdict.ts'
 
 const address = ['Address1', 'Address2', 'Address3', 'Town', 'County', 'Postcode']
+const inOneLine = (texts: readonly unknown[], between = ', '): string => texts.map(shown).filter(Boolean).join(between)
 
 /** Charging points share their reports with other installations, but not the name of the certificate. */
 function titleOf({ jobType, reportType }: Source): string {
   const type = reportFilters.find(({ filterID }) => filterID === jobType)
   const isOwn = type?.reportTypes[0]?.reportType === reportType
   const isOfChargingPoint = filterObject(filterFlags, 'filterID', jobType, 'switchFlags').includes('bJobTypeEV')
-  return (isOwn && isOfChargingPoint && type?.reportAbbrLong) || (definitionOf(reportType)?.reportTitle ?? '')
+  return (
+    (isOwn && isOfChargingPoint && type?.reportAbbrLong) || titleInFull(definitionOf(reportType)?.reportTitle ?? '')
+  )
 }
 
 /** The head of a report: whose it is, where, and how it has ended. */
 export function coverOf(source: Source, { companyID, companyName, colour }: Company): Cover {
   const { job } = source
-  const number = [job.inspectionUCN, job.inspectionIssueNo].map(shown).filter(Boolean).join('-')
-  const place = address.map((part) => shown(job[`installation${part}`])).filter(Boolean)
+  const number = inOneLine([job.inspectionUCN, job.inspectionIssueNo], '-')
+  const place = inOneLine(address.map((part) => job[`installation${part}`]))
   const about = ruledBoxes([
     { label: phrases.CertificateNumber, text: number, width: 3 },
     { label: phrases.InspectionDate, text: shown(dateToDisplay(job.inspectionDate)), width: 3 },
     { label: phrases.NextInspectionDue, text: shown(dateToDisplay(job.inspectionDateOfReview)), width: 3 },
     { label: phrases.InspectorLabel, text: shown(job.inspectorName), width: 3 },
     { label: phrases.Client, text: shown(job.clientName), width: 6 },
-    { label: phrases.TheInstallation, text: place.join(', '), width: 6 },
+    { label: phrases.TheInstallation, text: place, width: 6 },
   ])
   const own = source.records(tableIdent.ciMasterPersonTable).find((row) => row.privateCompanyID === companyID)
   return {
     title: titleOf(source),
     company: companyName,
+    contact: inOneLine([inOneLine(address.map((part) => own?.[part.toLowerCase()])), own?.telephone], '  ·  '),
     logo: pictureIn(source, 'logos', own?.addImageFile),
     colour: `#${[colour.red, colour.green, colour.blue].map((part) => part.toString(16).padStart(2, '0')).join('')}`,
     verdict: verdictOf(source),
     about,
-    footer: [number, shown(job.inspectionName)].filter(Boolean).join('  ·  '),
+    footer: inOneLine([number, job.inspectionName], '  ·  '),
   }
 }

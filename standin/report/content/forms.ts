@@ -1,3 +1,4 @@
+import { dateToDisplay } from '#base'
 import { blockID, guidEmpty, tableIdent } from '#config'
 import { blocksOfJobType, defectIn, findBlock, type PrintedField, printedForm } from '#content'
 import { isShown } from '#engines/screens/block-order.ts'
@@ -28,7 +29,14 @@ function signatureOf(source: Source, record: Row, name: string): Box['signature'
   const contact = source.record(tableIdent.ciMasterPersonTable, shown(record[name.replace(permission, 'PersonID')]))
   const stored =
     contact && source.signs(record, name) ? pictureIn(source, 'signatures', contact.sigImageFile) : undefined
+  if (!stored) source.unsigned.add(String(contact?.name || record[name.replace(permission, 'Name')]))
   return stored ?? 'by hand'
+}
+
+/** Only some roles have a date of their own to fill in. The others sign for what was found at the inspection. */
+function dayOfSigning({ job }: Source, record: Row, name: string): string {
+  const role = name.replace(permission, '')
+  return shown(dateToDisplay(record[`${role}SignOffDate`] || record[`${role}Date`] || job.inspectionDate))
 }
 
 function valueIn(source: Source, record: Row | undefined, name: string): unknown {
@@ -43,7 +51,8 @@ function valueIn(source: Source, record: Row | undefined, name: string): unknown
 function drawField(source: Source, record: Row, { name, label, text, width }: PrintedField): Box {
   if (name.endsWith(permission)) {
     const signature = signatureOf(source, record, name)
-    return { label: signature === 'by hand' ? 'Signature and date' : phrases.Signature, text: '', width, signature }
+    const day = signature === 'by hand' ? '' : dayOfSigning(source, record, name)
+    return { label: 'Signature and date', text: day, width, signature }
   }
   return { label, text, width, tone: defectIn(name, record) ? 'bad' : undefined }
 }

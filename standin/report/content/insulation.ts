@@ -14,19 +14,28 @@ import { type Source, shown } from './source.ts'
 
 const { ciAssetTable, ciTestTable } = tableIdent
 
-/** What a tester has measured: nothing, a summary, or every reading besides. */
-function results(test: Row, extent: number): Part[] {
-  const given = extent > 0 && readResult(shown(test.resultsJSON))
+/** The app writes units in letters of every keyboard. */
+const printed = (text: string): string => text.replace('uA', '\u00b5A').replace('ufd', '\u00b5F')
+
+/** What a tester has measured: nothing, a summary with the graphs, or every reading besides. */
+function results(test: Row, { results: extent, charts }: Source): Part[] {
+  const given = readResult(shown(test.resultsJSON))
   if (!given) return []
   const result = performTempCorrection(withScale(given), shown(test.tempCorrectionFactor))
-  const summary = summaryOf(result)
-  const boxes = ruledBoxes(summary.map(([label, text]) => ({ label, text, width: 3 })))
+  const summary = summaryOf(result).map(([label, text]) => ({ label: printed(label), text, width: 3 as const }))
   const { columns, rows } = allReadings(result)
+  const isLast = rows.length > 50
+  const table = {
+    title: `${phrases.HVReadings}: ${shown(test.testName)}`,
+    columns: columns.map(({ group, head }) => ({ group, head: printed(head) })),
+    rows,
+    isLast,
+    isTwofold: isLast && columns.length < 9,
+  }
   return [
-    { form: phrases.TestResults, boxes },
-    ...(extent > 1 && rows.length > 0
-      ? [{ table: { title: phrases.HVReadings, columns, rows, isTwofold: columns.length < 9 && rows.length > 50 } }]
-      : []),
+    ...(extent > 0 ? [{ form: phrases.TestResults, boxes: ruledBoxes(summary) }] : []),
+    ...graphs(test, charts),
+    ...(extent > 1 && rows.length > 0 ? [{ table }] : []),
   ]
 }
 
@@ -47,7 +56,7 @@ function graphs(test: Row, charts: readonly string[]): Part[] {
 
 /** Each asset with its tests; of an asset that is asked for alone, the tests of all jobs. */
 export function insulationTests(source: Source): Part[] {
-  const { records, record, assetID, charts } = source
+  const { records, record, assetID } = source
   // With the links, which tell of an asset that has no test yet.
   const all = records(ciTestTable).filter((test) => !assetID || test.assetID === assetID)
   const none = { note: 'No tests were recorded.' }
@@ -66,8 +75,7 @@ export function insulationTests(source: Source): Part[] {
       .flatMap((test) => [
         { heading: `${phrases.Test}: ${shown(test.testName)}` },
         ...formParts(source, blockID.iTestResult, { [ciTestTable]: test }),
-        ...results(test, source.results),
-        ...graphs(test, charts),
+        ...results(test, source),
       ]),
   ])
 }

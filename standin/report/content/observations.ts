@@ -86,8 +86,9 @@ export const glossary = (): Part[] => [
   {
     table: {
       columns: [{ head: phrases.Outcome }, { head: phrases.Description, isWide: true }],
-      rows: outcomes().flatMap(({ outcomeShort, outcomeText }) =>
-        outcomeShort ? [[codeCell(outcomeShort), shown(outcomeText)]] : [],
+      // "C1 - Danger Present"
+      rows: outcomes().flatMap(({ outcomeShort, outcomeText, outcomeDescription }) =>
+        outcomeShort ? [[codeCell(outcomeShort), shown(outcomeText).split(/\s- /)[1] ?? outcomeDescription]] : [],
       ),
     },
   },

@@ -13,8 +13,8 @@ const list = (writer: Writer, ...kinds: number[]): [number, Writer][] => kinds.m
 
 /** Sections that the service writes in a way of their own. All others show the forms of the job. */
 const writers = new Map<number, Writer>([
-  ...list(() => [{ endsPage: 'cover' }], kind.ciRepCoverPage),
-  ...list(() => [{ endsPage: 'contents' }], kind.ciRepContents),
+  ...list(() => [{ opening: 'cover' }], kind.ciRepCoverPage),
+  ...list(() => [{ opening: 'contents' }], kind.ciRepContents),
   ...list(() => [], kind.ciRepNotes, kind.ciRepInformation, kind.ciTEICSupplyPDF),
   ...list(schedule(), kind.ciRepinspectionSchedule, kind.ciRepIEICIS, kind.ciRepIEICRIS),
   ...list(schedule(), kind.ciRepSPIRChecklist, kind.ciCoC_VisualInspectionChecklist),
@@ -43,7 +43,7 @@ export function writeSection(iSectionType: number, heading: string, source: Sour
   const writer = writers.get(iSectionType) ?? certificate
   const parts = writer(source)
   const [first] = parts
-  return !first || 'section' in first || 'endsPage' in first
+  return !first || 'section' in first || 'opening' in first
     ? parts
     : [{ section: heading, wide: wide.includes(writer) }, ...parts]
 }

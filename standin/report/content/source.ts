@@ -23,6 +23,8 @@ export interface Source {
   assetID: string
   /** Whose stored signature is printed, by the contact and the record that he signs. */
   signs(record: Row, permission: string): boolean
+  /** Names, as stored, of those who were to sign and have to do it by hand. */
+  unsigned: Set<string>
   /** The observations in print order. */
   findings: Row[]
   /** Graphs of a test that are printed: "O" resistance, "A" current, "V" voltage. */

@@ -66,7 +66,7 @@ export function verdictOf(source: Source): Verdict | undefined {
     const isOpen = source.findings.some(({ outcomeID }) => !Number(outcomeID))
     const isGood = value && !values && !isOpen && !outcomes.some(isUnsafe)
     const tone = isBad ? 'bad' : isGood ? 'good' : 'warn'
-    const more = [countCodes(outcomes), values && `${values.text}: ${values.more}`].filter(Boolean).join('   ')
+    const more = [countCodes(outcomes), values && `${values.text}: ${values.more}`].filter(Boolean).join('\n')
     return { label: column.head, text: column.text(value) || 'Not stated', tone, more }
   }
   return ofValues(source)

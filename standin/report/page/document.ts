@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module'
 import pdfmake from 'pdfmake'
 import type { Part } from '../parts.ts'
-import { drawParts } from './flow.ts'
+import { drawParts, pageBreakBefore } from './flow.ts'
 import { drawHead, type Head } from './head.ts'
 import { colours, innerWidth, margin } from './look.ts'
 
@@ -17,7 +17,9 @@ const fontFile = (weight: string): string =>
   createRequire(import.meta.url).resolve(`@expo-google-fonts/ibm-plex-sans/${weight}/IBMPlexSans_${weight}.ttf`)
 
 /** Sets a report in A4 pages. */
-export function setReport(cover: Cover, parts: readonly Part[]): Promise<Buffer> {
+export function setReport(cover: Cover, written: readonly Part[]): Promise<Buffer> {
+  const isLast = (part: Part): boolean => 'table' in part && part.table.isLast === true
+  const parts = [...written.filter((part) => !isLast(part)), ...written.filter(isLast)]
   const { title, company, colour, footer } = cover
   const [normal, bold] = [fontFile('400Regular'), fontFile('600SemiBold')]
   pdfmake.setFonts({ Plex: { normal, bold } })
@@ -25,8 +27,7 @@ export function setReport(cover: Cover, parts: readonly Part[]): Promise<Buffer>
   pdfmake.setUrlAccessPolicy(() => false)
 
   const [first, ...others] = parts
-  const section = first && 'section' in first ? first : undefined
-  const isWide = section?.wide === true
+  const isWide = parts.find((part) => 'section' in part)?.wide === true
   return pdfmake
     .createPdf({
       info: { title, author: company },
@@ -43,13 +44,11 @@ export function setReport(cover: Cover, parts: readonly Part[]): Promise<Buffer>
         color: colours.faint,
         margin: [margin, 14, margin, 0],
       }),
-      // A heading does not stand alone at the foot of a page.
-      pageBreakBefore: ({ headlineLevel }, { getFollowingNodesOnPage }) =>
-        headlineLevel !== undefined && getFollowingNodesOnPage().length === 0,
+      pageBreakBefore,
       content: [
         ...drawHead(cover, innerWidth(isWide)),
         // Some reports are called like their first section.
-        ...drawParts(section?.section === title ? others : parts, isWide),
+        ...drawParts(first && 'section' in first && first.section === title ? others : parts, isWide),
       ],
     })
     .getBuffer()

@@ -16,7 +16,7 @@ function drawValue({ text, signature }: Box): Content {
   if (signature === undefined) return { text, ...breaks(text) }
   return signature === 'by hand'
     ? { text: ' ', marginBottom: signingHeight - 10 }
-    : drawPicture(signature, [150, signingHeight])
+    : { columns: [{ stack: [drawPicture(signature, [150, signingHeight])] }, { text, width: 'auto' }] }
 }
 
 const drawBox = (box: Box): TableCell => ({

@@ -2,11 +2,13 @@ import type { Content } from 'pdfmake/interfaces'
 import type { Box, Picture, Verdict } from '../parts.ts'
 import { drawPicture } from './cells.ts'
 import { drawBoxes } from './form.ts'
-import { filled } from './look.ts'
+import { colours, filled } from './look.ts'
 
 export interface Head {
   title: string
   company: string
+  /** Its address and telephone. */
+  contact: string
   logo: Picture | undefined
   verdict: Verdict | undefined
   about: readonly Box[]
@@ -33,11 +35,17 @@ const drawVerdict = ({ label, text, tone, more }: Verdict): Content => ({
 })
 
 /** The top of the first page: whose report it is, on what, and how it has ended. */
-export const drawHead = ({ title, company, logo, verdict, about }: Head, width: number): Content[] => [
+export const drawHead = ({ title, company, contact, logo, verdict, about }: Head, width: number): Content[] => [
   {
     columns: [
       [
-        { text: company, bold: true, fontSize: 11 },
+        {
+          text: [
+            { text: company, bold: true, fontSize: 11 },
+            { text: `   ${contact}`, color: colours.faint },
+          ],
+          fontSize: 8,
+        },
         { text: title, bold: true, fontSize: 20, margin: [0, 2, 0, 10] },
       ],
       ...(logo ? [{ stack: [drawPicture(logo, [140, 46])], width: 'auto' }] : []),

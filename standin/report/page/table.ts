@@ -46,7 +46,7 @@ export function drawTable({ title, columns, rows, isTwofold }: Table): Content {
   ]
   const body = rows.map((row) =>
     row.length === 1 && count > 1
-      ? overAll(drawCell(row[0] ?? ''), count)
+      ? overAll(drawCell(row[0] ?? ''), count, { headlineLevel: 3 })
       : row.map((cell, i) => ({ ...(drawCell(cell) as object), ...place(i) })),
   )
   return {

@@ -6,6 +6,7 @@ import {
   type Directions,
   inMicroamps,
   listOf,
+  microamps,
   numberIn,
   ohmPrefix,
   type ResultField,
@@ -41,8 +42,9 @@ function byDirection(result: ScaledResult, code: 'A' | 'O', fields: Directions, 
   return others.length > 0 && [line(result, forward, name(phrases.TIDeviceResultFwd), colours[code]), ...others]
 }
 
-function current(result: ScaledResult): Series[] {
-  if (inMicroamps(result) && listOf(result, 'ua').length > 0) return [line(result, 'ua', phrases.HVuA, colours.A)]
+function current(result: ScaledResult, target: Target): Series[] {
+  const unit = target === 'picture' ? '\u00b5A' : phrases.HVuA
+  if (inMicroamps(result)) return [{ label: unit, colour: colours.A, values: microamps(result) }]
   const name = (direction: string) => `${phrases.HVAmps} ${direction}${phrases.TIDeviceResultCurrent}`
   return byDirection(result, 'A', currentFields, name) || [line(result, 'a', phrases.HVAmps, colours.A)]
 }
@@ -56,7 +58,7 @@ function resistance(result: ScaledResult, target: Target): Series[] {
   const name = (direction: string) =>
     `${target === 'picture' ? `${unit} ` : ''}${direction}${phrases.TIDeviceResultResistace}`
   const measured = line(result, fields[0], unit, colours.O)
-  const corrected = line(result, 'OhmsTC', `${unit} TC`, black)
+  const corrected = line(result, 'OhmsTC', `${unit} ${phrases.HVTempCorr}`, black)
   const isCorrected = corrected.values.some((value) => value !== null)
   return byDirection(result, 'O', fields, name) || (isCorrected ? [measured, corrected] : [measured])
 }

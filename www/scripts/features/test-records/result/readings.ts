@@ -8,12 +8,11 @@ import {
   type InstrumentResult,
   inMicroamps,
   listOf,
-  numberIn,
+  microamps,
   ohmPrefix,
   type ResultField,
   resistanceFields,
   type ScaledResult,
-  times,
 } from './result.ts'
 
 type Cell = (reading: number) => string
@@ -70,23 +69,15 @@ const cellOf =
   (i) =>
     checkUndef(listOf(result, field)[i], limit)
 
-/** Older results have their currents in amps only. */
-const microamps =
-  (result: InstrumentResult): Cell =>
-  (i) => {
-    const [field, factor] = listOf(result, 'ua').length > 0 ? (['ua', 1] as const) : (['a', 1e6] as const)
-    const current = numberIn(listOf(result, field)[i])
-    return checkUndef(current && times(current, factor))
-  }
-
 function insulationColumns(result: ScaledResult): Group[] {
   const of = (field: ResultField) => cellOf(result, field)
+  const currents = microamps(result)
   return [
     { head: phrases.HVTestTime, cell: of('ts') },
     { head: phrases.HVVolts, columns: [[`(${phrases.HVv})`, of('v')]] },
     {
       head: phrases.HVCurrent,
-      columns: [inMicroamps(result) ? [`(${phrases.HVuA})`, microamps(result)] : ['(A)', of('a')]],
+      columns: [inMicroamps(result) ? [`(${phrases.HVuA})`, (i) => checkUndef(currents[i])] : ['(A)', of('a')]],
     },
     {
       head: resistanceHead(result),

@@ -54,11 +54,12 @@ describe('temperature correction', () => {
 })
 
 test.each<[InstrumentResult, SeriesCode, object]>([
-  [{ ...insulation, ua: [0.11] }, 'A', { uA: [0.11] }],
-  [insulation, 'A', { Amps: [1.1e-7] }],
+  [{ ...insulation, ua: [0.11] }, 'A', { '\u00b5A': [0.11] }],
+  [insulation, 'A', { '\u00b5A': [0.11] }],
+  [{ ...insulation, Instrument: 'QVB7300' }, 'A', { '\u00b5A': [0.11] }],
   [{ ...insulation, v: ['500', '', null] }, 'V', { Volts: [500, null, null] }],
   [{ ...insulation, OhmsTC: ['-'] }, 'O', { GOhms: [4.5] }],
-  [{ ...insulation, OhmsTC: [9] }, 'O', { GOhms: [4.5], 'GOhms TC': [9] }],
+  [{ ...insulation, OhmsTC: [9] }, 'O', { GOhms: [4.5], 'GOhms Temp corr.': [9] }],
   [{ ...averaged, OhmsTC: [9] }, 'O', { 'mOhms Forward Resistance': [74.78], 'mOhms Average Resistance': [74.7] }],
   [{ ...ohmmeter, a2: [0.9] }, 'A', { 'Amps Forward Current': [1], 'Amps Reverse Current': [0.9] }],
   [{ Instrument: 'HWN57R' }, 'O', { MOhms: [] }],

@@ -61,8 +61,21 @@ export function checkUndef(value: unknown, limit?: number): string {
   return typeof value === 'string' && !/\de[-+]?\d/i.test(value) ? value.slice(0, limit) : String(value)
 }
 
-/** These testers give currents in microamps. */
-export const inMicroamps = ({ Instrument }: InstrumentResult): boolean => /^(Q9|QVB8|QVB9)/.test(String(Instrument))
+/** These testers give currents in microamps. Of others, no current is shown that would need an exponent. */
+export function inMicroamps(result: InstrumentResult): boolean {
+  const amps = listOf(result, 'a').flatMap((reading) => numberIn(reading) ?? [])
+  const isTiny = amps.length > 0 && amps.every((reading) => Math.abs(reading) < 1e-4)
+  return isTiny || /^(Q9|QVB8|QVB9)/.test(String(result.Instrument))
+}
+
+/** Older results have their currents in amps only. */
+export function microamps(result: InstrumentResult): (number | null)[] {
+  const [field, factor] = listOf(result, 'ua').length > 0 ? (['ua', 1] as const) : (['a', 1e6] as const)
+  return listOf(result, field).map((reading) => {
+    const current = numberIn(reading)
+    return current && times(current, factor)
+  })
+}
 
 /** The low-resistance ohmmeter keeps milliohms in the lists of the megohms. */
 const isOhmmeter = ({ Instrument }: InstrumentResult): boolean => Instrument === 'ZYQU7W'
