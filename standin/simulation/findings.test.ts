@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest'
 import { tableIdent } from '#config'
+import type { Row } from '#engines/sync/answers.ts'
 import { isLive } from '#records'
 import { BSENRegs } from '#texts'
 import { Books } from '../sync/books.ts'
@@ -96,6 +97,30 @@ it.each([
   expect(held(books, outcomes)).toMatchObject([{ outcomeID }])
   for (const { app } of devices) expect(app.store.getLocalStore('scheduleInspection')).toMatchObject([{ outcomeID }])
 })
+
+it.each([
+  ['gives way to', 'first', '', [0, 1]],
+  ['gives way to', 'second', '', [1, 0]],
+  ['that tells more stays beside', 'first', 'New lid fitted', [0, 1]],
+])(
+  'a "Yes" that a checklist keeps as a finding %s the "No" of a colleague, heard %s',
+  async (_what, _who, text, order) => {
+    const { books, cellar, office } = await openTwice()
+    const devices = [cellar, office]
+    for (const [i, { app }] of devices.entries()) {
+      const place = { observationGUID: `o${i}`, obsInspectionID: job, scheduleItemID: 12 }
+      const answer = [{ outcomeID: 9 }, { outcomeID: 8, observationText: text }][i]
+      await app.store.setStore('observation', [app.records.observation({ ...place, ...answer })])
+    }
+    for (let round = 0; round < 4; round++) for (const i of order) await devices[i]?.synchronise()
+
+    const wanted = text ? [8, 9] : [9]
+    const codes = (rows: readonly Row[] | null) => (rows ?? []).filter(isLive).map(({ outcomeID }) => Number(outcomeID))
+    expect(codes(held(books, findings)).sort()).toEqual(wanted)
+    for (const { app } of devices)
+      expect(codes(app.store.getLocalStore('observation') as Row[] | null).sort()).toEqual(wanted)
+  },
+)
 
 const [passed, c1, c2, c3, limited, notApplicable] = [1, 2, 3, 4, 6, 7]
 

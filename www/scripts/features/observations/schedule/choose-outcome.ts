@@ -110,7 +110,8 @@ export async function siOutcomeClick(list: HTMLSelectElement): Promise<void> {
   const shown = [...list.options].find(({ defaultSelected }) => defaultSelected)?.value
   const stored = storedOutcome(chosen)
   // A table waits while somebody works in it: he may not have seen what a colleague has found meanwhile.
-  if (stored !== Number(shown) && isGraver(stored, chosen.outcome)) return redraw()
+  const isFound = kind === 'SI' && itemsWithObservations().has(chosen.scheduleItemID)
+  if (isFound || (stored !== Number(shown) && isGraver(stored, chosen.outcome))) return redraw()
   if (!(await updateSILocal(chosen))) return showStoredOutcome(list)
   for (const option of list.options) option.defaultSelected = option.selected
 }

@@ -26,6 +26,8 @@ const answers: Partial<Record<OutcomeTypeID, Answer>> = {
   [outcomeTypeID.ciOutcomeN]: 'N',
 }
 
+export const isGood = (outcome: unknown): boolean => answers[Number(outcome) as OutcomeTypeID] === 'good'
+
 type Rule = readonly [effect: Effect, ...anyOf: FilterFlag[]]
 
 /** A job type whose observations take an N, or an X, adds them for it too, and the other way round. */

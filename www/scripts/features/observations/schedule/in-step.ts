@@ -6,6 +6,7 @@ import { BSENRegs } from '#texts'
 import { allObservations, liveObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 import { type ItemMap, itemNow, type Job, mapBetween } from './edition.ts'
+import { isGood } from './effects.ts'
 
 const { ciOutcomeN } = outcomeTypeID
 
@@ -27,6 +28,16 @@ async function dropOutcomes({ change }: RuleTables): Promise<void> {
   const uncoded = findings.filter((one) => !Number(one.outcomeID) && faulty.has(placeOfFinding(one)))
   await change('observation', uncoded, (one) => changeobservation(one, { outcomeID: ciOutcomeN }))
   await change('scheduleInspection', beside, (one) => changeScheduleInspection(one, { statusCode: csDeleted }))
+}
+
+/** Some checklists keep every answer as a finding. One that says nothing else does not stand beside a colleague's fault. */
+async function dropBareAnswers({ change }: RuleTables): Promise<void> {
+  const findings = liveObservations().filter((one) => Number(one.scheduleItemID) && Number(one.outcomeID))
+  const faulty = new Set(findings.filter(({ outcomeID }) => !isGood(outcomeID)).map(placeOfFinding))
+  const isBare = ({ outcomeID, observationText, workRequired, obsImageFile }: Observation): boolean =>
+    isGood(outcomeID) && !observationText && !workRequired && !obsImageFile
+  const bare = findings.filter((one) => isBare(one) && faulty.has(placeOfFinding(one)))
+  await change('observation', bare, (one) => changeobservation(one, { statusCode: csDeleted }))
 }
 
 type Place = (one: Observation) => number | undefined
@@ -67,7 +78,8 @@ async function bringBack(findings: readonly Observation[], tables: RuleTables): 
 /** An item with an observation has no outcome of its own: a pass beside a fault would be a wrong one. */
 export const outcomesGiveWay: Rule = {
   tables: ['observation', 'scheduleInspection'],
-  settle(changes, tables) {
+  async settle(changes, tables) {
+    if (changes.some(({ sStore, arrived }) => arrived && sStore === 'observation')) await dropBareAnswers(tables)
     const ids = new Set(changes.filter(isBroughtBack).map(({ after }) => after.observationGUID))
     const back = allObservations().filter(({ observationGUID }) => ids.has(observationGUID))
     return back.length > 0 ? bringBack(back, tables) : dropOutcomes(tables)
