@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { decodeHTML } from '#base'
 import { outcomeOrder, outcomeTypeID, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
+import { findingsOnPaper } from '#features/reports/certificate/certified.ts'
 import { definitionOf } from '#features/reports/definitions.ts'
 import { coverOf } from '../report/content/cover.ts'
 import { writeSection } from '../report/content/sections.ts'
@@ -37,7 +38,7 @@ const rank = (id: unknown): number => {
 function printOrder(call: Call, job: Row): Row[] {
   const boards = rowsOf(call, job, tableIdent.ciBoardTable)
   const place = (row: Row) => Number(boards.find(({ boardID }) => boardID === row.obsBoardID)?.boardDisplayOrder ?? 0)
-  return rowsOf(call, job, tableIdent.ciObservationTable).sort(
+  return findingsOnPaper(rowsOf(call, job, tableIdent.ciObservationTable), Number(job.filterID)).sort(
     (one, other) => rank(one.outcomeID) - rank(other.outcomeID) || place(one) - place(other),
   )
 }

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from 'vitest'
 import { dateToDisplay } from '#base'
 import { filterType, reportSectionType, reportType, tableIdent } from '#config'
-import { blocksOfJobType, findBlock, optionsOf, reportFilters } from '#content'
+import { blocksOfJobType, findBlock, optionsOf, reportFilters, scheduleItems } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { layout } from '#ground/content/engine/control.ts'
 import type { Field } from '#ground/content/engine/field.ts'
@@ -237,6 +237,29 @@ test('a solar report that calls itself satisfactory is not green on its cover be
   expect(verdictWith(8)).toMatchObject({ tone: 'good', more: '' })
   for (const edition of [undefined, spirRegs.plus2018])
     expect(verdictWith(9, edition)).toMatchObject({ tone: 'warn', more: '1 × N' })
+})
+
+test('a lighting certificate tells of its own checklist only, not of one that the job had before', async () => {
+  const job = Number(demoJob('The Ropewalk, stairwell').inspectionID)
+  const itemOf = (report: number) => scheduleItems().find(({ reportTypeID }) => reportTypeID === report)?.scheduleItemID
+  const finding = { obsInspectionID: job, outcomeID: 9 }
+  for (const [observationText, report] of [
+    ['No plan', reportType.iELCCReport],
+    ['Lamp is dark', reportType.iELITCReport],
+  ] as const)
+    add(
+      books(),
+      ciObservationTable,
+      recordFields.observation,
+      { ...finding, observationText, scheduleItemID: itemOf(report) },
+      job,
+    )
+  const printed = async (type: number, filterID: number) => {
+    service.standin.switches?.changeRow(1, ciInspectionTable, String(job), { filterID })
+    return (await textOf(type, job)).match(/No plan|Lamp is dark/g)
+  }
+  expect(await printed(reportType.iELCCReport, filterType.iELCCFilter)).toEqual(['No plan'])
+  expect(await printed(reportType.iELITCReport, filterType.iELITCFilter)).toEqual(['Lamp is dark'])
 })
 
 test.each([

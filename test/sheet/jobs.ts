@@ -1,5 +1,5 @@
-import { blockID, boardFormTypeAssocType, tableIdent } from '#config'
-import { blocksOfJobType, type JobTypeEntry, reportFilters } from '#content'
+import { blockID, boardFormTypeAssocType, findReportTypeFromFilter, tableIdent } from '#config'
+import { blocksOfJobType, type JobTypeEntry, reportFilters, scheduleItems } from '#content'
 import { layout } from '#ground/content/engine/control.ts'
 import type { Field } from '#ground/content/engine/field.ts'
 import { applies } from '#ground/content/engine/job-types.ts'
@@ -115,7 +115,9 @@ export function fillJobs({ service }: Standin, fill?: Filler): FilledJob[] {
         statusCode: 'O',
       })
     }
+    const checklist = findReportTypeFromFilter(filterID)
     const observationGUID = put(tableIdent.ciObservationTable, recordFields.observation, {
+      scheduleItemID: scheduleItems().find(({ reportTypeID }) => reportTypeID === checklist)?.scheduleItemID ?? null,
       obsInspectionID: inspectionID,
       obsBoardID: boardID,
       obsCircuitID: circuitID,

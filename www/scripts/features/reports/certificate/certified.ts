@@ -1,6 +1,6 @@
 /** What a certificate speaks of, and what of that is not in order. */
-import { filterType } from '#config'
-import { defectsOf } from '#content'
+import { blockID, filterType, findReportTypeFromFilter, reportType } from '#config'
+import { blocksOfJobType, defectsOf, scheduleItems } from '#content'
 
 type Row = Readonly<Record<string, unknown>>
 
@@ -34,6 +34,19 @@ export function certified({ job, supplies, boards, circuits, rcds }: JobRecords)
     return { job, supplies, boards, circuits: worked, rcds: rcds.filter(among('boardID', boards)) }
   const [fed, protecting] = [boards.filter(among('boardID', worked)), rcds.filter(among('rcdid', worked))]
   return { job, supplies, boards: fed, circuits: worked, rcds: protecting }
+}
+
+/**
+ * Where a checklist is all that shows findings, those of another one, which the job had before, are seen nowhere and can
+ * be neither answered nor deleted.
+ */
+export function findingsOnPaper<Finding extends object>(findings: readonly Finding[], jobType: number): Finding[] {
+  const blocks = blocksOfJobType(jobType).map((block) => block.blockID)
+  if (blocks.includes(blockID.iObservationTable) || !blocks.includes(blockID.iSITable)) return [...findings]
+  const checklist = findReportTypeFromFilter(jobType) ?? reportType.iEICRReport
+  const own = scheduleItems().filter(({ reportTypeID }) => reportTypeID === checklist)
+  const items = new Set(own.map(({ scheduleItemID }) => scheduleItemID))
+  return findings.filter((finding) => items.has(Number((finding as Row).scheduleItemID)))
 }
 
 export interface Wrong {

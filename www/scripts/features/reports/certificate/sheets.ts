@@ -16,7 +16,7 @@ import { faultsOf, isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, type RecordOf } from '#store'
 import { findMatchingOutcomeData, readList } from '#tables'
 import { phrases } from '#texts'
-import { isWorkedOn } from './certified.ts'
+import { findingsOnPaper, isWorkedOn } from './certified.ts'
 import { offlineBlocks } from './offer.ts'
 
 /** The record of each table that a form shows. */
@@ -119,13 +119,14 @@ const drawChecklist = (type: number): Content =>
     }),
   )
 
-const drawObservations = (): Content =>
+const drawObservations = (jobType: number): Content =>
   table(
     phrases.Observations,
     [phrases.Observation, phrases.Outcome],
-    readList('observation')
-      .filter(isLive)
-      .map(({ observationText, outcomeID }) => [stored(observationText), code(outcomeID)]),
+    findingsOnPaper(readList('observation').filter(isLive), jobType).map(({ observationText, outcomeID }) => [
+      stored(observationText),
+      code(outcomeID),
+    ]),
   )
 
 const ofWork: readonly number[] = [reportType.iMEWReport, reportType.iMEWBasicReport]
@@ -140,7 +141,7 @@ export async function drawSheets(type: number, job: Inspection): Promise<Content
     offlineBlocks[type]?.map((block) => drawForm(block, jobType, records)),
     ofWork.includes(type) && (await drawWork(job)),
     withChecklist.includes(type) && drawChecklist(type),
-    drawObservations(),
+    drawObservations(jobType),
     drawForm(blockID.iinspectorDetails, jobType, records),
   ]
 }
