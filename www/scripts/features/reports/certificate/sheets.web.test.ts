@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest'
 import { html, setMarkup } from '#base'
 import { filterType, reportType } from '#config'
-import { board, circuit, inspection, inspectionJobData, rcd } from '#records'
+import { scheduleItems } from '#content'
+import { board, circuit, inspection, inspectionJobData, observation, rcd } from '#records'
 import { createIDBStores, setStore } from '#store'
 import { drawSheets } from './sheets.ts'
 
@@ -18,4 +19,19 @@ test('a certificate that the device prints marks the readings that fail on its f
   setMarkup(document.body, html`${await drawSheets(reportType.iMEWReport, job)}`)
   const failed = [...document.querySelectorAll('.fail-word')].map((word) => word.closest('dd')?.textContent)
   expect(failed).toEqual(['X Fail', '1.62 Ω Fail', '>40 ms Fail'])
+})
+
+test('a lighting certificate that the device prints leaves out what a former checklist has found', async () => {
+  const itemOf = (report: number) => scheduleItems().find(({ reportTypeID }) => reportTypeID === report)?.scheduleItemID
+  const findings = [
+    { observationText: 'Lamp is dark', scheduleItemID: itemOf(reportType.iELITCReport) },
+    { observationText: 'No plan', scheduleItemID: itemOf(reportType.iELCCReport) },
+  ]
+  await setStore(
+    'observation',
+    findings.map((finding, i) => observation({ ...finding, observationGUID: `o${i}`, obsInspectionID: 7 })),
+  )
+  const job = inspection({ inspectionID: 7, inspectionJobDataID: 'j', filterID: filterType.iELITCFilter })
+  const text = String(html`${await drawSheets(reportType.iELITCReport, job)}`)
+  expect(text.match(/Lamp is dark|No plan/g)).toEqual(['Lamp is dark'])
 })
