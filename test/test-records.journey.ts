@@ -108,7 +108,7 @@ test("a tester's result is drawn, corrected and printed", async () => {
   await expect.poll(lastReading).toContain('24.12')
   await expect.poll(async () => (await storedTest(page, name)).resultsJSON).toContain('24.12]')
   expect((await storedTest(page, name)).oGraph).not.toBe(before.oGraph)
-  expect(await graph.getAttribute('aria-label')).toBe('GOhms, GOhms TC')
+  expect(await graph.getAttribute('aria-label')).toBe('GOhms, GOhms Temp corr.')
   await graph.evaluate((canvas) => canvas.scrollIntoView({ block: 'center' }))
   await look('result')
   await page.getByRole('radio', { name: 'Current' }).check()
