@@ -3,7 +3,7 @@ import { defineConfig } from 'vitest/config'
 import { chromium } from './tools/chromium.mjs'
 
 /** In ms. On a busy machine the first test of a file waits for the app's modules. */
-const testTimeout = 60_000
+const patience = { testTimeout: 60_000, hookTimeout: 60_000 }
 
 const quiet = ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run']
 
@@ -15,7 +15,7 @@ export default defineConfig({
       {
         test: {
           name: 'unit',
-          testTimeout,
+          ...patience,
           include: ['www/**/*.test.ts', 'standin/**/*.test.ts'],
           exclude: ['**/*.web.test.ts'],
           setupFiles: ['test/setup.ts'],
@@ -24,7 +24,7 @@ export default defineConfig({
       {
         test: {
           name: 'web',
-          testTimeout,
+          ...patience,
           include: ['www/**/*.web.test.ts'],
           setupFiles: ['test/setup.ts'],
           browser: {

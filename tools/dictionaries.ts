@@ -36,8 +36,8 @@ export function dictionaries(): Plugin {
     },
     // What only the printed files hold stays out of the pages.
     load(id) {
-      const [, name] = id.match(/texts\/languages\/[\w-]+\/(catalogue|set-only)\.ts$/) ?? []
-      return name && isBuild ? `export const ${name === 'catalogue' ? name : 'setOnly'} = {}` : undefined
+      const isPrinted = isBuild && /texts\/languages\/[\w-]+\/(catalogue|printed-only)\.ts$/.test(id)
+      return isPrinted ? 'export {}' : undefined
     },
     configureServer(server) {
       server.middlewares.use(async (request, response, next) => {

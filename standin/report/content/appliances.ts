@@ -14,7 +14,7 @@ import {
 } from '#features/appliance/results/rows.ts'
 import type { Test } from '#records'
 import { testDay } from '#tables'
-import { phrases } from '#texts'
+import { meaningOf, phrases } from '#texts'
 import type { Cell, Line, Part } from '../parts.ts'
 import { certificate } from './forms.ts'
 import { named, pictureIn, type Source, shown } from './source.ts'
@@ -37,7 +37,10 @@ const verdict = (status: unknown): Cell =>
     : { lines: [{ text: 'Not finished' }], tone: 'hint' }
 
 function measured({ kind, reading, limit, result, isSecond, asked }: ResultRow, results: Results): Line {
-  const value = [shown(results[reading]), results[reading] && kind.unit].filter(Boolean).join(' ')
+  const word = meaningOf(results[reading])
+  const value = word
+    ? phrases[word]
+    : [shown(results[reading]), results[reading] && kind.unit].filter(Boolean).join(' ')
   const bound = hasLimit(kind) && results[limit] ? ` (${limitWords(kind)} ${shown(results[limit])} ${kind.unit})` : ''
   const isBad = results[result] === 'F'
   const outcome = isBad || !value ? verdictOf(results[result]) : ''

@@ -14,11 +14,12 @@ const { printSet } = await import('./set.ts')
 /** The two files in which a language stands for pages that have none of our modules. */
 export async function print(code: string): Promise<{ dictionary: string; set: string }> {
   const language = await packs.find((pack) => pack.code === code)?.load?.()
-  const { partial, setOnly = {}, words = {}, ...families } = language ?? { partial: true }
+  const { partial, dictionaryOnly, setOnly = {}, words = {}, ...families } = language ?? { partial: true }
   const own: Texts = Object.assign(
     { ...englishTexts },
     ...Object.values(families),
     Object.fromEntries(Object.entries<string>({ ...words }).map(([word, text]) => [wordMark + word, text])),
+    dictionaryOnly,
   )
   return { dictionary: printDictionary(own, setOnly.PurchasedW3), set: printSet({ ...own, ...setOnly }) }
 }

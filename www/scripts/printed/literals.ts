@@ -1,13 +1,16 @@
 const quotes: Record<string, string> = { "'": '&apos;', '"': '&quot;' }
 
+/** A help icon holds the markup of its help in an attribute. */
+const tag = /(<\/?[a-z](?:"[^"]*"|[^"<>])*>)/i
+
 /**
  * A text as a line of these files holds it. Readers put it into markup, also into attributes, so quotes stand as
  * entities; only those of its own tags are quotes.
  */
 export const quoted = (text: string): string =>
   `"${text
-    .split(/(<[^<>]+>)/)
-    .map((part, i) => (i % 2 ? part : part.replace(/['"]/g, (sign) => quotes[sign] ?? sign)))
+    .split(tag)
+    .map((part, i) => part.replace(i % 2 ? /'/g : /['"]/g, (sign) => quotes[sign] ?? sign))
     .join('')
     .replaceAll('\\', '\\\\')
     .replaceAll('"', '\\u0022')

@@ -4,7 +4,7 @@ import { beforeAll, describe, expect, it, vi } from 'vitest'
 const page = createContext({})
 const read = (expression: string) => runInContext(expression, page)
 const files = { set: '', dictionary: '' }
-const dictionaryOf = { FR: '', NO: '' }
+const printed = { FR: files, NO: files, FI: files }
 
 beforeAll(async () => {
   // The tables of texts are bound when they load, here by another test's setup.
@@ -14,7 +14,7 @@ beforeAll(async () => {
   const { print } = await import('./index.ts')
   expect((await print('DE')).set).toContain('csCurrentJobs:"Aktuelle Aufträge"')
   Object.assign(files, await print('EN-US'))
-  for (const code of ['FR', 'NO'] as const) dictionaryOf[code] = (await print(code)).dictionary
+  for (const code of ['FR', 'NO', 'FI'] as const) printed[code] = await print(code)
 })
 
 describe('the printed files of a language', () => {
@@ -59,7 +59,18 @@ describe('the printed files of a language', () => {
 
   it('keep the forms that some readers need', () => {
     // A plain box of the browser asks this.
-    expect(dictionaryOf.FR).toMatch(/\$_HVStreamComplete_\$ =".+sur l'appareil/)
-    expect(dictionaryOf.NO).toMatch(/\nvar _\$\w+\$_ =".+";\nvar _PurchasedW3_ ="[^"]+";\n$/)
+    expect(printed.FR.dictionary).toMatch(/\$_HVStreamComplete_\$ =".+sur l'appareil/)
+    expect(printed.NO.dictionary).toMatch(/\nvar _\$\w+\$_ =".+";\nvar _PurchasedW3_ ="[^"]+";\n$/)
+    // A help icon is one tag, with the tags and the quotes of its help inside.
+    expect(printed.FR.dictionary).toMatch(/="<a class=\\u0022info-pop\\u0022 [^&]+=\\u0022<p>[^\\]+ l&apos;[^\\]+<\/p>/)
+  })
+
+  it('keep words that the screens say better, and names that one language has alone', () => {
+    expect(Object.values(printed.FI).map((file) => /[$.]_?Pass_\$\W+(\w+)/.exec(file)?.[1])).toEqual([
+      'Kulkea',
+      'Kulkea',
+    ])
+    expect(printed.FR.set).toContain('$_ChooseYourRegion_$ = "";\nvar $_Region1_$ = "Royaume-Uni"')
+    expect(printed.FI.set).not.toContain('Region1')
   })
 })

@@ -28,6 +28,9 @@ TestInstrumentlogResultTableheaders TestInstrumentlogGetResults TestInstrumentLo
 TILogHistoryFilterByInspection TILogHistoryFilterFromDate TILogHistoryFilterToDate TILogHistoryFilterDate
 TILogHistoryFilterHour TILogHistoryFilterMinute videoNotAvailable $_HideOptions_$ $_SelectDefaultValuesO_$ layoutHTML
 
+$_Unnamed_$ $_PleaseSelectRegion_$ $_ChooseYourRegion_$ $_Region1_$ $_Region2_$ $_Region3_$ $_Region5_$ $_Region7_$
+$_Region8_$ $_Region9_$
+
 $_TypeBMCB60898_$ $_TypeCMCB60898_$ $_TypeDMCB60898_$ $_TypeKMCB60898_$ $_TypeZMCB60898_$ $_TypeMCB33871_$
 $_TypeMCB43871_$ $_TypeMCB13871_$ $_TypeMCB23871_$ $_SystemEBolted_$ $_SystemGClipInBS882_$ $_SystemCBS883_$
 $_MCCB_1_$ $_ACB_$ navmenu helpPopupAssets helpPopupSubText

@@ -88,6 +88,8 @@ function tableOf(name: string, own: Texts): Value {
 /** The tables of a language with their texts written out. */
 export const printSet = (own: Texts): string =>
   order
+    // Some phrases stand in the sets of few languages.
+    .filter((name) => !name.startsWith('$_') || name.slice(2, -2) in own)
     .map((name) => {
       const value = tableOf(name, own)
       const text = name.startsWith('reportGroupingStr') ? JSON.stringify(value) : literal(value)

@@ -39,7 +39,12 @@ export const optionLists = {
   solarEditions: () => same(spirRegs),
   australianEditions: () => same(InternationalRegs),
   applianceEditions: () => same(PATRegs),
-  checklists: () => same(evChecklists),
+  checklists: () => [
+    { value: evChecklists.dwelling, text: phrases.ChecklistDwelling },
+    { value: evChecklists.onStreet, text: phrases.ChecklistStreet },
+    { value: evChecklists.commercial, text: phrases.ChecklistCommercial },
+    { value: evChecklists.fuelStation, text: phrases.ChecklistFuelStation },
+  ],
   inspectionKinds: { FullPeriodic: 'Full periodic', VisualOnly: 'Visual' },
   installationTypes: {
     NewInstallation: 'New installation',

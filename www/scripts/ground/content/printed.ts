@@ -1,6 +1,6 @@
 /** Forms and tables as they read on paper: their parts, the labels of the fields and what the records hold. */
 import { dateToDisplay, decodeHTML } from '#base'
-import { phrases } from '#texts'
+import { isSameWord, phrases } from '#texts'
 import type { Column } from './engine/column.ts'
 import { layout } from './engine/control.ts'
 import { unitOf } from './engine/definition.ts'
@@ -44,7 +44,7 @@ function textOf(field: Field, value: unknown): string {
   if ('date' in field) return dateToDisplay(text)
   if ('ticks' in field) return text.replaceAll(';', ', ')
   const list = listOf(field)
-  return (list && optionsOf(list).find((option) => String(option.value) === text)?.text) || text
+  return (list && optionsOf(list).find((option) => isSameWord(text, option.value))?.text) || text
 }
 
 const withUnit = (text: string, unit: string): string => (/\d$/.test(text) ? `${text} ${unit}`.trim() : text)

@@ -60,7 +60,7 @@ export async function loadTexts(code: string = pageLanguage()): Promise<void> {
     Object.assign(htmlWords, english.words)
   }
   if (!language) return
-  const { words, partial, setOnly, catalogue, ...families } = language
+  const { words, partial, setOnly, dictionaryOnly, catalogue, ...families } = language
   Object.assign(phrases, links, ...Object.values(families).map(readable))
   if (words) Object.assign(htmlWords, readable(words))
 }

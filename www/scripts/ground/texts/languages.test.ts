@@ -4,6 +4,7 @@ import type { Language, PartialLanguage } from './dictionary.ts'
 import { catalogue } from './languages/en/catalogue.ts'
 import { families, english as source } from './languages/en/index.ts'
 import { storedWords } from './stored-words.ts'
+import table from './stored-words.tsv?raw'
 
 /** Letters that each language has besides a to z. Codes and units stay Latin everywhere. */
 const letters: Record<string, string> = {
@@ -40,8 +41,13 @@ const english: Record<string, Record<string, string>> = {
 const folders = import.meta.glob<Language | PartialLanguage>(['./languages/*/index.ts', '!./languages/en/index.ts'])
 const written = await Promise.all(
   Object.entries(folders).map(async ([path, load]) => {
-    const { partial, setOnly, ...texts } = await load()
-    return { code: path.split('/')[2] ?? '', partial, setOnly, texts: texts as Record<string, Record<string, string>> }
+    const { partial, setOnly, dictionaryOnly, ...texts } = await load()
+    return {
+      code: path.split('/')[2] ?? '',
+      partial,
+      printed: { ...dictionaryOnly, ...setOnly },
+      texts: texts as Record<string, Record<string, string>>,
+    }
   }),
 )
 
@@ -108,11 +114,13 @@ test.each(written.filter(({ partial }) => !partial))('no table text is left in E
   expect(missing(texts.standardPhrases, standardPhrases)).toEqual([])
 })
 
-test('the table of stored words knows every language. Write it anew with --update', async () => {
+test('the table of stored words knows every language, also what it said before. Write it anew with --update', async () => {
+  const known = new Map(table.split('\n').map((line) => [line.split('\t', 1)[0], line.split('\t').slice(1)]))
   const said = (key: string): string[] =>
     [
+      ...(known.get(key) ?? []),
       (source.phrases as Record<string, string>)[key] ?? '',
-      ...written.flatMap(({ texts, setOnly }) => [...Object.values(texts).map((own) => own[key]), setOnly?.[key]]),
+      ...written.flatMap(({ texts, printed }) => [...Object.values(texts).map((own) => own[key]), printed[key]]),
     ].filter((word) => word !== undefined)
   const lines = storedWords.map((key) => [key, ...new Set(said(key))].join('\t'))
   await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('stored-words.tsv')

@@ -15,7 +15,10 @@ const plain = (stored: unknown): string =>
     .trim()
     .toLowerCase()
 
-/** Each line is a phrase and how the languages say it: `languages.test.ts` writes the table, so that none need be loaded. */
+/**
+ * Each line is a phrase and how the languages say it, or said it once: `languages.test.ts` writes the table, so that none
+ * need be loaded.
+ */
 const meanings = new Map(
   table
     .trim()

@@ -27,8 +27,7 @@ export function setDDLValue(value: Value, list: HTMLSelectElement): void {
   const isPlain = !first || first.text === first.value
   const options = [...list.options]
   const found =
-    options.find((option) => option.value === wanted) ??
-    (isPlain ? options.find((option) => isSameWord(wanted, option.value)) : undefined)
+    options.find((option) => option.value === wanted) ?? options.find((option) => isSameWord(wanted, option.value))
   if (found && first) {
     found.selected = true
     return

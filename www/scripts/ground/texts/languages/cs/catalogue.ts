@@ -252,7 +252,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Přívodní zařízení distributora/dodavatele\n\n• Kabel přípojky\n• Přípojková skříň\n• Způsob uzemnění\n• Vodiče k elektroměru\n• Měřicí zařízení\n• Odpojovač (pokud je osazen)\n\nPOZNÁMKA 1: Pokud mohou závady způsobit nebezpečí, informujte objednatele prací a distributora.\n\nPOZNÁMKA 2: Položku, která se netýká této instalace, označte „N/A“. (Nehodící se škrtněte)',
   DLuminairesLocatedAt42_2:
-    'D4 Svítidla na těchto místech:\na) u každých východových dveří\nb) u bezpečnostních značek\nc) vně každého konečného východu\nd) u míst první pomoci\ne) u tlačítkových hlásičů požáru a hasicích prostředků',
+    'D4 Svítidla na těchto místech:\nPoznámka: blízko znamená do 2 m ve vodorovném směru\na) u každých východových dveří určených pro nouzové použití\nb) blízko schodů tak, aby bylo každé rameno přímo osvětleno\nc) blízko každé jiné změny úrovně\nd) u bezpečnostních značek a značek únikových cest osvětlených zvnějšku\ne) při každé změně směru\nf) na každém křížení chodeb\ng) blízko každého konečného východu a vně budovy až na bezpečné místo\nh) blízko každého místa první pomoci\ni) blízko hasicích prostředků a tlačítkových hlásičů\nj) blízko únikových prostředků pro osoby se zdravotním postižením\nk) blízko útočišť a jejich tlačítek pro přivolání pomoci\nl) blízko ručního odblokování elektronicky zamykaných dveří',
   DNONotificationFormF_1: 'Formulář oznámení distributorovi o instalaci odeslán přes web Energy Networks Association',
   DNONotificationFormF_2: 'Formulář oznámení distributorovi o instalaci odeslán přes web Energy Networks Association',
   DNONotificationFormForTheIn:

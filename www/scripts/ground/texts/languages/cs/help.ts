@@ -11,9 +11,9 @@ export const help: Texts['help'] = {
   videoNotAvailable: 'Videa nelze přehrávat offline. Zkontrolujte prosím, zda máte připojení k internetu.',
   beaconNotAvailable: 'Články nejsou offline dostupné. Zkontrolujte prosím, zda máte připojení k internetu.',
   PThisTableAllowsYou2:
-    '<p>Projděte instalaci položku po položce a u každé nastavte hodnocení.</p><p>Zjištění můžete přidávat zde, u každého rozváděče nebo na stránce Pozorování instalace.</p>',
+    '<p>Projděte instalaci položku po položce a u každé nastavte hodnocení.</p><p>Zjištění můžete přidávat zde, u každého rozváděče nebo na stránce Zjištění na instalaci.</p>',
   PThisTableAllowsYouT:
-    '<p>Projděte instalaci položku po položce, u každé nastavte hodnocení a přidejte zjištění.</p><p>Zjištění můžete přidávat také u každého rozváděče nebo na stránce Pozorování instalace.</p>',
+    '<p>Projděte instalaci položku po položce, u každé nastavte hodnocení a přidejte zjištění.</p><p>Zjištění můžete přidávat také u každého rozváděče nebo na stránce Zjištění na instalaci.</p>',
   PInDieserTabelleKon:
     '<p>Zkontrolujte instalaci položku po položce, u každé nastavte hodnocení a přidejte zjištění.</p><p>Zjištění můžete přidávat také u každého rozváděče nebo na stránce Pozorování instalace.</p>',
   PObservationsHaveBee12:
@@ -44,11 +44,11 @@ export const help: Texts['help'] = {
   ),
   AClassInfoPopHrefJav016: infoPop(
     'left',
-    '<p>Zaznamenávejte a prohlížejte zjištění k tomuto rozváděči a jeho obvodům.</p><p>Pro celou instalaci přejděte na `Pozorování instalace`, pro kontrolní seznam na `Harmonogram kontrol`.</p>',
+    '<p>Zaznamenávejte a prohlížejte zjištění k tomuto rozváděči a jeho obvodům.</p><p>Pro celou instalaci přejděte na `Zjištění na instalaci`, pro kontrolní seznam na `Seznam kontrol`.</p>',
   ),
   AClassInfoPopHrefJav012: infoPop(
     'left',
-    '<p>Zaznamenávejte a prohlížejte zjištění k celé instalaci.</p><p>Pro jeden rozváděč a jeho obvody otevřete rozváděč a přejděte na `Zjištění`, pro kontrolní seznam na `Harmonogram kontrol`.</p>',
+    '<p>Zaznamenávejte a prohlížejte zjištění k celé instalaci.</p><p>Pro jeden rozváděč a jeho obvody otevřete rozváděč a přejděte na `Zjištění`, pro kontrolní seznam na `Seznam kontrol`.</p>',
   ),
   IfYouWantYouCanRecor:
     'Pro vlastní potřebu můžete zaznamenat osobu, která certifikát schválila. Její jméno se na certifikát netiskne.',

@@ -115,7 +115,7 @@ export const alerts: Texts['alerts'] = {
     'Du ser ud til at være offline. Opret forbindelse til internettet for at logge ind, eller brug offline-login, hvis det tilbydes.',
   YouHaveNotSelectedRCD: 'Der er ikke valgt nogen RCD til denne strømkreds. Vælg først en RCD.',
   BondOrContinuityInTG:
-    "En testgruppe kan indeholde testen 'Beskyttelsesledermodstand' eller testen 'Jordens kontinuitet', men ikke begge. Slå først den anden test fra.",
+    "En testgruppe kan indeholde testen 'Beskyttelsesledermodstand' eller testen 'Beskyttelseslederens kontinuitet', men ikke begge. Slå først den anden test fra.",
   PThereWasAnErrorPItL0:
     '<p>Der opstod en fejl: {0}.</p><p>Disse data ser ud til at tilhøre en anden bruger. Log ind med din egen konto, og prøv igen.</p>',
   ThereWasAnError012: 'Der opstod en fejl ({0}): {1} {2}',

@@ -256,7 +256,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     "Netselskabets indføringsudstyr\n\n• Stikledning\n• Stikledningsboks\n• Jordforbindelse\n• Målerledninger\n• Måleudstyr\n• Adskiller (hvis den findes)\n\nBEMÆRKNING 1: Hvor fejl kan medføre fare, skal både den, der har bestilt arbejdet, og netselskabet underrettes.\n\nBEMÆRKNING 2: Marker et punkt med 'N/A', hvor det ikke er relevant. (Stryg det, der ikke passer)",
   DLuminairesLocatedAt42_2:
-    'D4 Armaturer på følgende steder:\na) ved hver udgangsdør\nb) ved sikkerhedsskilte\nc) uden for hver endelig udgang\nd) ved førstehjælpsposter\ne) ved alarmtryk og brandslukningsudstyr',
+    'D4 Armaturer i følgende positioner:\nBemærk: Nær betyder inden for 2 m vandret\na) ved hver udgangsdør beregnet til brug i en nødsituation\nb) nær trapper, så hvert trappeløb er direkte belyst\nc) nær alle andre niveauskift\nd) ved sikkerhedsskilte og flugtvejsskilte, der belyses udefra\ne) ved hvert retningsskift\nf) ved hver krydsning af gange\ng) nær hver endelig udgang og uden for bygningen frem til et sikkert sted\nh) nær hver førstehjælpspost\ni) nær brandslukningsudstyr og alarmtryk\nj) nær redningsudstyr til personer med handicap\nk) nær sikre ventesteder og deres kaldeanlæg\nl) nær manuel udløsning af elektronisk låste døre',
   DNONotificationFormF_1: 'DNO anmeldelsesskema for installationen indsendes via Energinetforeningens hjemmeside',
   DNONotificationFormF_2:
     'DNO anmeldelsesformular for installationen indsendt via Engergy Networks Associations hjemmeside',

@@ -102,7 +102,7 @@ export const dialogs: Texts['dialogs'] = {
   uploadTablesTitle: 'Upload tabeller',
   EditProfileCurrentSig: 'Nuværende underskrift',
   EditProfileDrawNewSignature: 'Tegn ny underskrift i feltet',
-  EditProfileHdrTitleJobDetailsMissing: 'Manglende joboplysninger sektioner',
+  EditProfileHdrTitleJobDetailsMissing: 'Manglende afsnit i joboplysningerne',
   EditProfileHdrTitleYourAccrLogo: 'Upload akkrediteringslogo',
   EditProfileHdrTitleYourCompColo: 'Skift firmafarve',
   EditProfileHdrTitleYourCompLogo: 'Upload firmalogo',

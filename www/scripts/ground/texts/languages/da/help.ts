@@ -62,7 +62,7 @@ export const help: Texts['help'] = {
     '<p>Kontakter, som du tilføjer til denne adresse, kan vælges på klient-, konstruktør-, designer-, inspektør- og installationssiderne. Sæt markeringer på kontaktformularen for at vælge hvor.</p><p>For at tilføje en kontakt skal du vælge <strong>Vis kontakter</strong> og derefter <strong>Ny</strong>.</p>',
   ),
   DivIdSupplyboardwarn: supplyBoardWarning(
-    "Dette board vises ikke i rapporter. Udfyld oplysningerne under 'Forsynet fra', hvis tavlen skal vises i rapporter.",
+    "Denne tavle vises ikke i rapporter. Udfyld oplysningerne under 'Forsynet fra', hvis tavlen skal vises i rapporter.",
   ),
   DivClassAlertAlertB2: note(
     '<p>Indtast her de aflæsninger, du foretager ved tavlen. Strømkredsenes aflæsninger hører til i deres egne testresultater.</p>',

@@ -3,7 +3,7 @@ import type { Texts } from '../../dictionary.ts'
 export const schedule: Texts['schedule'] = {
   TxtSg1: 'Netselskabets indføringsudstyr (KUN VISUELT EFTERSYN)',
   TxtSg2: 'Egnede foranstaltninger for andre kilder, f.eks. mikrogeneratorer',
-  EarthingBondingArran_1: 'Jord- og bindingsarrangementer',
+  EarthingBondingArran_1: 'Jording og udligning',
   TxtSg4: 'Gruppetavle(r) / fordelingstavle(r)',
   TxtSg5: 'Slutstrømkredse',
   TxtSg98: 'Område(r) med badekar eller bruser',
@@ -47,7 +47,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg45: 'Køberen eller brugeren har fået følgende dokumenter:',
   TxtSg47: 'INDFØRINGSUDSTYRETS YDRE TILSTAND (KUN VISUELT EFTERSYN)',
   TxtSg48: 'EGNEDE FORANSTALTNINGER FOR ANDRE KILDER, F.EKS. MIKROGENERATORER (551.6; 551.7)',
-  EARTHINGBONDINGARRAN41135: 'JORDNING/BINDINGSORDNINGER (411.3; KAPITEL 54)',
+  EARTHINGBONDINGARRAN41135: 'JORDING OG UDLIGNING (411.3; KAPITEL 54)',
   TxtSg50: 'TILSLUTNINGSENHED(ER) / FORDELINGSENHED(ER)',
   TxtSg51: 'SLUTSTRØMKREDSE',
   TxtSg52:
@@ -84,14 +84,14 @@ export const schedule: Texts['schedule'] = {
   TxtSg92: 'Supplerende beskyttelse',
   TxtSg93: 'Fordelingsudstyr',
   TxtSg94: 'Strømkredse (fordelings- og slutstrømkredse)',
-  ISOLATIONANDSWITCHING: 'Isolering og omskiftning',
+  ISOLATIONANDSWITCHING: 'Adskillelse og afbrydelse',
   TxtSg96: 'Brugsgenstande (fast tilsluttede)',
   IDENTIFICATIONANDNOTICES: 'Identifikation og meddelelser',
   TxtSg99: 'Andre særlige installationer eller områder',
   TxtSg100: 'Installation(er), der både aftager og leverer energi (prosumer)',
-  INTAKEEQUIPMENTVISUAL: 'Sektion 1 - Indsugningsudstyr (kun visuel inspektion)',
+  INTAKEEQUIPMENTVISUAL: 'Sektion 1 - Indføringsudstyr (kun visuel inspektion)',
   TxtSg102: 'Afsnit 2 - Foranstaltninger for andre forsyningskilder',
-  EARTHINGBONDINGARRANG: 'Afsnit 3 - Jord-/bindingsarrangementer',
+  EARTHINGBONDINGARRANG: 'Afsnit 3 - Jording og udligning',
   TxtSg104: 'Afsnit 4 - Gruppetavle(r) og fordelingstavle(r)',
   TxtSg105: 'Afsnit 5 - Slutstrømkredse',
   TxtSg106: 'Afsnit 6 - Område(r) med badekar eller bruser',
@@ -127,9 +127,9 @@ export const schedule: Texts['schedule'] = {
   DistributorSuppliersServ: 'Netselskabets stikledning',
   DistributorSuppliersServ_2: 'Netselskabets stikledningsboks',
   DistributorSuppliersEart: 'Netselskabets jordforbindelse',
-  DistributorSuppliersMet: 'Fordeler/leverandørs målerhaler',
-  DistributorSuppliersMet_2: 'Forhandler/leverandørs måleudstyr',
-  DistributorSuppliersIsol: 'Distributør/leverandørs isolator (hvis den findes)',
+  DistributorSuppliersMet: 'Netselskabets målerledninger',
+  DistributorSuppliersMet_2: 'Netselskabets måleudstyr',
+  DistributorSuppliersIsol: 'Netselskabets adskiller, hvis den findes',
   TxtSi200:
     'Indføringsudstyr: forhold, som punkt 1.1 til 1.6 ikke omfatter, f.eks. forsyningens polaritet, fasefølge eller installationens beskyttelsesleder',
   TxtSi7:
@@ -143,8 +143,8 @@ export const schedule: Texts['schedule'] = {
     'Hovedudligning til vand, gas, olie, stålkonstruktion, lynbeskyttelse og andre installationer til stede og med tilstrækkeligt tværsnit (411.3.1.2; 544.1)',
   TxtSi14: 'Tilslutninger af hovedudligningsledere tilgængelige og i god stand (543.3.2; 544.1.2)',
   TxtSi15: 'Andre udligningsforbindelser tilgængelige og i god stand (543.3.1; 543.3.2)',
-  EarthingBondingArran76713: 'Jord- og bindingsarrangementer - ikke omfattet af nogen BS7671-vare i afsnit 3',
-  AdequacyOfWorkingSpa13212: 'Tilstrækkelig arbejdsplads og adgang ved forbrugerenhed/fordelingstavle (132.12; 513.1)',
+  EarthingBondingArran76713: 'Jording og udligning: ikke omfattet af noget BS 7671-punkt i afsnit 3',
+  AdequacyOfWorkingSpa13212: 'Tilstrækkelig plads til arbejdet og adgang ved tavlen (132.12; 513.1)',
   TxtSi17: 'Tavle forsvarligt fastgjort (134.1.1)',
   TxtSi18:
     'Kapslingen bevarer sin kapslingsklasse (IP): ingen åbne modulpladser, huller eller manglende dæksler (416.2)',
@@ -284,7 +284,7 @@ export const schedule: Texts['schedule'] = {
     'Beskyttelse mod overbelastning og underspænding, f.eks. af motorer, hvor det er nødvendigt (afsnit 445, 552)',
   InstalledToMinimizeT42114:
     'Installeret, så der kun ophobes lidt varme, og brand ikke kan sprede sig (421.1.4; 559.4.1)',
-  AdequacyOfWorkingSpa13212_1: 'Arbejdspladsens tilstrækkelighed. Tilgængelighed til udstyr (132.12; 513.1)',
+  AdequacyOfWorkingSpa13212_1: 'Tilstrækkelig plads til arbejdet, udstyret tilgængeligt (132.12; 513.1)',
   TxtSi135:
     'RCD på højst 30 mA for alle lavspændingsstrømkredse, udstyr egnet til området, supplerende udligning, hvor det kræves (afsnit 701)',
   TxtSi973:
@@ -387,7 +387,8 @@ export const schedule: Texts['schedule'] = {
     'IN2 Armaturer i ikke-permanent drift forsynet fra eller styret af slutstrømkredsen for den normale belysning ved siden af dem',
   TxtSi188: 'IN3 Armaturer mindst 2 m over gulvet',
   TxtSi189: 'IN4 Armaturer ikke så højt placeret, at røg kan samle sig omkring dem',
-  INSafetySignsProvide57010: 'IN5 Sikkerhedsskilte opsat efter BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 Følgende sikkerhedsskilte er sat op:<br />a) flugtvejsskilte efter BS EN ISO 7010 og BS 5499-4<br />b) andre sikkerhedsskilte efter BS EN ISO 7010 og BS 5499-10',
   INTheWiringOfCentral6: 'IN6 Ledninger i centrale forsyningsanlæg beskyttet mod brand og med tilstrækkeligt tværsnit',
   TxtSi2002: 'IN7 Centrale forsyningsanlægs udgangsspænding passer til armaturerne, også med spændingsfald',
   TxtSi2003: 'IN8 Stikpropper og stikkontakter beskyttet mod uvedkommendes brug',
@@ -604,7 +605,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi409: 'Ved du, hvordan du melder ulykker, nærved-ulykker og farlige forhold?',
   TxtSi410: 'Kender du reglerne for velfærdsfaciliteter, parkering, affald og arbejdstid?',
   TxtSi11101: 'Maksimalbelastning beregnet, med laststyring, hvor forsyningen kræver det (722.311)',
-  DNONotificationFormF: 'DNO anmeldelsesskema for installationen indsendes via Energinetforeningens hjemmeside',
+  DNONotificationFormF:
+    'Formular til anmeldelse af installationen til netselskabet er indsendt via Energy Networks Associations websted',
   TxtSi11103: 'Stikledningsboks, målerledninger og hovedafbryder tilstrækkeligt dimensioneret og i god stand',
   TxtSi11104: 'Ladepunkt, hvor et køretøj kan parkere, og kablet kan nå uden at krydse en gangsti',
   TxtSi11105: 'Jording fastlagt: enten beskyttelse mod brud på PEN-lederen eller en jordelektrode (722.411.4.1)',
@@ -617,7 +619,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi11206: 'Ladepunktet tåler regn, støv og slag på sin plads (512.2; afsnit 722)',
   TxtSi11207: 'Stikkontakt eller stikforbindelse i en højde, som alle brugere kan nå',
   DoesTheEVSEHaveTethe: 'Har ladeudstyret et fast kabel, og kan det opbevares hævet over jorden?',
-  InspectionsCarriedOu7671: 'Inspektioner udført i henhold til BS 7671 Tidsplan for inspektioner',
+  InspectionsCarriedOu7671: 'Inspektioner udført i henhold til eftersynsplanen i BS 7671',
   TxtSi11302: 'Test udført ved ladepunktet med køretøjssimulator eller adapter',
   TxtSi11303: 'Smarte funktioner, standardladetider og dataforbindelse sat op',
   TxtSi11304: 'Mærkater og skilte opsat ved ladepunktet og ved fordelingstavlen',
@@ -649,7 +651,7 @@ export const schedule: Texts['schedule'] = {
     "Eftersyn udført efter eftersyns- og prøvningsskemaet i EI/APEA-publikationen <i>'Guidance for Design, Construction, Modification, Maintenance and Decommissioning of Filling Stations'</i>",
   TxtSi12405: 'Pladsens dokumentation og tegninger over eksplosionsfarlige områder ajourført',
   TxtSi6601: 'Udstyr korrekt valgt',
-  IsolatingAndSwitchin: 'Isolering og kobling af enheder',
+  IsolatingAndSwitchin: 'Udstyr til adskillelse og afbrydelse',
   TxtSi6603: 'Brandadskillelser',
   TxtSi6604: 'Kabler, ledere og samleskinner',
   TxtSi6605: 'Strømkredse og udstyr mærket',
@@ -780,8 +782,9 @@ export const schedule: Texts['schedule'] = {
   TxtSi13005: "Stikkontakter og belysning beskyttet af RCD'er som krævet",
   TxtSi13101: 'MEN-forbindelse udført én gang og på det rette sted',
   TxtSi13102: 'Jordelektrode drevet ned i den krævede dybde',
-  EarthStakeExposed: 'Jordpæl udsat for vejr (placering) og adskillelse af tjenester (klausul 5.3.6.4, tabel 3.7)',
-  DoNotDisconnectTagInstalled: '"Afbryd ikke" tag installeret ved hovedjord - elektrode (klausul 5.5.1.3)',
+  EarthStakeExposed:
+    'Jordspyd udsat for vejr (placering) og adskilt fra andre installationer (klausul 5.3.6.4, tabel 3.7)',
+  DoNotDisconnectTagInstalled: 'Mærkat "Må ikke afbrydes" anbragt ved hovedjordelektroden (klausul 5.5.1.3)',
   EarthingSystemCorrectlyRated: 'Jordingssystem korrekt dimensioneret',
   TxtSi13106: 'Udligningsledere til stede, med tilstrækkeligt tværsnit og mærket',
   TxtSi13107: 'Jordingstilslutninger forsvarlige og beskyttet',
@@ -869,7 +872,7 @@ export const schedule: Texts['schedule'] = {
   TxtHx15: 'Alle enheder skal være testet inden for tolv måneder. Testene kan fordeles på flere besøg.',
   TxtHt16: 'Afbrydelse af DC',
   TxtHx16:
-    'Åbn aldrig en DC-stikforbindelse eller -sikring under belastning. Afbryd først med AC-adskilleren, derefter med DC-lastadskilleren.',
+    'Åbn aldrig en DC-stikforbindelse eller -sikring under belastning. Afbryd først med AC-lastadskilleren, derefter med DC-lastadskilleren.',
   TxtHt17: 'Brud på PEN-lederen',
   TxtHx17:
     'Ved PME-forsyning kan et køretøj, der lades udendørs, blive spændingsførende, når PEN-lederen brydes. Registrer, hvilken beskyttelse der bruges.',

@@ -4,13 +4,14 @@ export const standardPhrases: Texts['standardPhrases'] = {
   DNOSupplyCableIsDamagedOrShowingVisi:
     'Netselskabets stikledning er beskadiget eller viser synlige tegn på forringelse',
   DNOSupplyCableInadequatelyClippedMis: 'Netselskabets stikledning er utilstrækkeligt fastgjort eller mangler bøjler',
-  DNOSupplyHeadIsAntiquatedAndShowingS: 'DNO-forsyningshovedet er forældet og viser tegn på forringelse',
+  DNOSupplyHeadIsAntiquatedAndShowingS: 'Netselskabets stikledningsboks er forældet og viser tegn på forringelse',
   DNOSupplyHeadIsDamagedInadequateIPPr:
     'Netselskabets stikledningsboks er beskadiget, og dens kapslingsklasse (IP) er utilstrækkelig',
   TxtSp5: 'Tegn på overophedning ved netselskabets sikringsholder',
   TxtSp6: 'Plombe mangler på netselskabets stikledningsboks',
   TxtSp7: 'Netselskabets jordklemme er løs eller korroderet',
-  DNOPVCSupplyTailsOver3MetresInLength: 'DNO PVC-forsyningshaler over 3 meter i længden og ikke mekanisk beskyttet',
+  DNOPVCSupplyTailsOver3MetresInLength:
+    'Netselskabets forsyningsledninger med PVC-isolering er over 3 meter lange og ikke mekanisk beskyttet',
   TxtSp9: 'Kobber synligt ved målerens klemmer',
   DNOMeterProvisionDamagedOrShowingVis:
     'Netselskabets måleudstyr er beskadiget eller viser synlige tegn på forringelse',
@@ -20,7 +21,8 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp14: 'Forbrugerens målerledninger er ikke understøttet og trækker i deres klemmer',
   TxtSp15: 'Forbrugerens målerledninger ligger skjult i en væg uden mekanisk beskyttelse og uden RCD-beskyttelse',
   TxtSp16: 'Forsyningens polaritet er ombyttet ved installationens begyndelse',
-  DutyHolderWasNotPresentS: 'Toldhaver var ikke til stede, så ude af stand til at underrette dem om problemer',
+  DutyHolderWasNotPresentS:
+    'Den ansvarlige for installationen var ikke til stede og kunne derfor ikke underrettes om de fundne problemer',
   TxtSp18: 'Forsyningens systemjording kunne ikke bekræftes hos netselskabet',
   TxtSp19: 'Generatorindtaget har ingen omskifter, så begge kilder kan blive forbundet med hinanden',
   TxtSp20: 'Ingen jordelektrode til brug, når generatoren kører adskilt fra det offentlige net',

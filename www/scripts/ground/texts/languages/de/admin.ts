@@ -8,6 +8,6 @@ export const admin: Texts['admin'] = {
   NameNotAdded: 'Dieser Name wurde nicht hinzugefügt. Vielleicht wird er schon verwendet.',
   EnterRoleName: 'Bitte geben Sie einen Namen für die Rolle ein.',
   EnterGroupName: 'Bitte geben Sie einen Namen für die Gruppe ein.',
-  MaxZsScaleNotUpdated: 'Maßstab für den höchsten Zs nicht aktualisiert',
+  MaxZsScaleNotUpdated: 'Maßstab für den höchsten Zs-Wert nicht aktualisiert',
   StrictSignNotUpdated: 'Strenge Unterschriftenregel nicht aktualisiert',
 }

@@ -46,9 +46,9 @@ export const alerts: Texts['alerts'] = {
   YouCannotDeleteBecau01:
     'Löschen nicht möglich: {0}. Das wird noch verwendet von: {1}. Ändern oder löschen Sie zuerst diese Einträge.',
   BSDoesNotListThisDev76714:
-    'BS 7671 nennt für diese Schutzeinrichtung keinen höchsten Zs. Geben Sie den Wert aus den Angaben des Herstellers ein.',
+    'BS 7671 nennt für diese Schutzeinrichtung keinen höchsten Zs-Wert. Geben Sie ihn aus den Angaben des Herstellers ein.',
   TheDeviceSelectedIsA415:
-    'Die ausgewählte Schutzeinrichtung ist eine Fehlerstrom-Schutzeinrichtung (RCD). Geben Sie ihren höchsten Zs aus Tabelle 41.5 der BS 7671 ein.',
+    'Die ausgewählte Schutzeinrichtung ist eine Fehlerstrom-Schutzeinrichtung (RCD). Geben Sie ihren höchsten Zs-Wert aus Tabelle 41.5 der BS 7671 ein.',
   JobHasNotFullyDownlo:
     'Der Auftrag ist noch nicht vollständig heruntergeladen und kann deshalb nicht als Datei gespeichert werden. Bleiben Sie online, bis alles heruntergeladen ist, und versuchen Sie es dann erneut.',
   UnfortunatelyItIsNot:
@@ -120,8 +120,9 @@ export const alerts: Texts['alerts'] = {
   UploadFailed: 'Das Hochladen ist fehlgeschlagen. Bitte versuchen Sie es erneut.',
   YouMustSelectAValidF0: 'Bitte wählen Sie eine gültige Datei aus ({0}).',
   WithTheSameName: 'mit demselben Namen',
-  TheMeasuredZsIsGreat: 'Der gemessene Zs ist größer als der höchste zulässige Zs.',
-  TheObservationForThe: 'Der gemessene Zs liegt jetzt innerhalb des Grenzwerts. Die Feststellung dazu wurde entfernt.',
+  TheMeasuredZsIsGreat: 'Der gemessene Zs-Wert ist größer als der höchste zulässige.',
+  TheObservationForThe:
+    'Der gemessene Zs-Wert liegt jetzt innerhalb des Grenzwerts. Die Feststellung dazu wurde entfernt.',
   YourLoginRequestHasF:
     'Die Anmeldung ist fehlgeschlagen. Bitte prüfen Sie Ihre Internetverbindung und versuchen Sie es in einigen Minuten erneut.',
   ItLooksAsIfYouAreOff:
@@ -142,7 +143,7 @@ export const alerts: Texts['alerts'] = {
     'Das Herunterladen ist fehlgeschlagen. Einige Auswahlmenüs fehlen, bis Sie wieder eine Internetverbindung haben.',
   PBackupOfLocalDataFa:
     '<p>Die Daten auf diesem Gerät konnten nicht gesichert werden.</p><p>Ihre Arbeit ist weiterhin hier gespeichert. Die Sicherung wird später noch einmal versucht.</p>',
-  MaxZsHasBeenSetTo0: 'Der höchste zulässige Zs wurde auf {0} gesetzt.',
+  MaxZsHasBeenSetTo0: 'Der höchste zulässige Zs-Wert wurde auf {0} gesetzt.',
   ThisPageCannotBeShow: 'Diese Seite kann nicht angezeigt werden. Bitte wählen Sie im Menü eine andere Seite.',
   ItHasNotBeenPossible0_2: 'Das war nicht möglich: {0}. Bitte versuchen Sie es erneut, wenn Sie online sind.',
   ThereIsNoDeviceInThe:
@@ -175,7 +176,7 @@ export const alerts: Texts['alerts'] = {
   ZsSettingsAreOnlyPro045:
     'Höchste zulässige Zs-Werte sind nur für Abschaltzeiten von 0,4 und 5 Sekunden hinterlegt. Geben Sie den Wert selbst ein.',
   TheMeasuredZsIsGreat_2:
-    'Der gemessene Zs ist größer als der höchste zulässige Zs. Eine Feststellung wurde hinzugefügt.',
+    'Der gemessene Zs-Wert ist größer als der höchste zulässige. Eine Feststellung wurde hinzugefügt.',
   csMaintenanceModeLoginTitle: 'Orvanta wird aktualisiert',
   csMaintenanceModeMessage:
     'Während der Aktualisierung können Sie sich nicht anmelden. Bitte versuchen Sie es in einigen Minuten erneut. Ihre Daten sind auf diesem Gerät sicher.',

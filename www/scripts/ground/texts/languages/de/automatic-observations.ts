@@ -4,7 +4,7 @@ export const automaticObservations: Texts['automaticObservations'] = {
   csR1: 'r1 (Außenleiter)',
   csRn: 'rn (Neutralleiter)',
   csR2: 'r2 (Schutzleiter)',
-  csWRZs: 'Gemessener Zs ist größer als der höchste zulässige Wert: Verteiler {0}, Stromkreis {1}',
+  csWRZs: 'Gemessener Zs-Wert ist größer als der höchste zulässige Wert: Verteiler {0}, Stromkreis {1}',
   csWRFuseRating: 'Bemessungsstrom der Sicherung im Hauptschalter ist größer als der Bemessungsstrom der Einspeisung',
   csWRAOCcircuit: 'Leiter {0} des Ringstromkreises ist nicht durchgängig: Verteiler {1}, Stromkreis {2}',
   csWRHalfTrip: 'RCD {0} hat die Prüfung bei halbem Bemessungsdifferenzstrom nicht bestanden',

@@ -258,7 +258,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Hausanschluss und Messeinrichtung des Netzbetreibers/Stromlieferanten\n\n• Hausanschlusskabel\n• Hausanschlusskasten\n• Erdung\n• Zählerzuleitung\n• Messeinrichtung\n• Trennschalter (falls vorhanden)\n\nHINWEIS 1: Wenn Mängel eine Gefahr verursachen können, informieren Sie den Auftraggeber der Arbeiten und den Netzbetreiber.\n\nHINWEIS 2: Kennzeichnen Sie einen Punkt mit „N/A“, wenn er nicht zutrifft. (Nicht Zutreffendes streichen)',
   DLuminairesLocatedAt42_2:
-    'D4 Leuchten an diesen Stellen:\na) an jeder Ausgangstür\nb) an Sicherheitszeichen\nc) außen an jedem letzten Ausgang\nd) an Erste-Hilfe-Stellen\ne) an Handfeuermeldern und Brandbekämpfungseinrichtungen',
+    'D4 Leuchten an diesen Stellen:\nHinweis: „nahe“ bedeutet innerhalb von 2 m, waagerecht gemessen\na) an jeder Ausgangstür, die für den Notfall vorgesehen ist\nb) nahe Treppen, so dass jeder Treppenlauf direkt beleuchtet wird\nc) nahe jeder anderen Niveauänderung\nd) an Sicherheitszeichen und Fluchtwegzeichen, die von außen beleuchtet werden\ne) an jeder Richtungsänderung\nf) an jeder Kreuzung von Fluren\ng) nahe jedem letzten Ausgang und außerhalb des Gebäudes bis zu einem sicheren Bereich\nh) nahe jeder Erste-Hilfe-Stelle\ni) nahe Brandbekämpfungseinrichtungen und Handfeuermeldern\nj) nahe Rettungsgeräten für Menschen mit Behinderungen\nk) nahe geschützten Wartebereichen und ihren Rufstellen\nl) nahe Handauslösungen elektrisch verriegelter Türen',
   DNONotificationFormF_1:
     'Anlage beim Netzbetreiber angemeldet, Formular über die Website der Energy Networks Association eingereicht',
   DNONotificationFormF_2:

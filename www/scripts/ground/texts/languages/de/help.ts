@@ -11,9 +11,9 @@ export const help: Texts['help'] = {
   videoNotAvailable: 'Videos sind offline nicht verfügbar. Bitte stellen Sie eine Internetverbindung her.',
   beaconNotAvailable: 'Artikel sind offline nicht verfügbar. Bitte stellen Sie eine Internetverbindung her.',
   PThisTableAllowsYou2:
-    '<p>Gehen Sie die Anlage Punkt für Punkt durch und legen Sie für jeden Punkt die Bewertung fest.</p><p>Feststellungen können Sie hier, bei jedem Verteiler oder auf der Seite „Installationsbeobachtungen“ hinzufügen.</p>',
+    '<p>Gehen Sie die Anlage Punkt für Punkt durch und legen Sie für jeden Punkt die Bewertung fest.</p><p>Feststellungen können Sie hier, bei jedem Verteiler oder auf der Seite „Feststellungen zur Anlage“ hinzufügen.</p>',
   PThisTableAllowsYouT:
-    '<p>Gehen Sie die Anlage Punkt für Punkt durch, legen Sie für jeden Punkt die Bewertung fest und fügen Sie Feststellungen hinzu.</p><p>Feststellungen können Sie auch bei jedem Verteiler oder auf der Seite „Installationsbeobachtungen“ hinzufügen.</p>',
+    '<p>Gehen Sie die Anlage Punkt für Punkt durch, legen Sie für jeden Punkt die Bewertung fest und fügen Sie Feststellungen hinzu.</p><p>Feststellungen können Sie auch bei jedem Verteiler oder auf der Seite „Feststellungen zur Anlage“ hinzufügen.</p>',
   PInDieserTabelleKon:
     '<p>Prüfen Sie die Anlage Punkt für Punkt, legen Sie jede Bewertung fest und fügen Sie Feststellungen hinzu.</p><p>Feststellungen können Sie auch bei jedem Verteiler oder auf der Seite „Installationsbeobachtungen“ hinzufügen.</p>',
   PObservationsHaveBee12:
@@ -50,7 +50,7 @@ export const help: Texts['help'] = {
   ),
   AClassInfoPopHrefJav016: infoPop(
     'left',
-    '<p>Hier können Sie Feststellungen zu diesem Verteiler und seinen Stromkreisen eintragen und ansehen.</p><p>Für die ganze Anlage gehen Sie zu `Installationsbeobachtungen`, für die Checkliste zu `Inspektionsplan`.</p>',
+    '<p>Hier können Sie Feststellungen zu diesem Verteiler und seinen Stromkreisen eintragen und ansehen.</p><p>Für die ganze Anlage gehen Sie zu `Feststellungen zur Anlage`, für die Checkliste zu `Inspektionsplan`.</p>',
   ),
   AClassInfoPopHrefJav012: infoPop(
     'left',
@@ -207,7 +207,7 @@ export const help: Texts['help'] = {
   FAQArticleCreateCctTemps: 'Wie lege ich Stromkreisvorlagen an?',
   FAQArticleUsingCctTemps: 'Wie verwende ich Stromkreisvorlagen?',
   FAQSubTitleCreateCcts: 'Stromkreise anlegen',
-  FAQArticleMaxZs: 'Wie wird der höchste zulässige Zs berechnet?',
+  FAQArticleMaxZs: 'Wie wird der höchste zulässige Zs-Wert berechnet?',
   FAQUsingMenusToNavigate: 'So finden Sie sich zurecht',
   FAQNavigateWiththeInJobMenu: 'Das Auftragsmenü verwenden',
   FAQCreateAndEditBoards: 'Verteiler anlegen und bearbeiten',

@@ -89,7 +89,7 @@ export const schedule: Texts['schedule'] = {
   IDENTIFICATIONANDNOTICES: 'Kennzeichnung und Hinweise',
   TxtSg99: 'Andere Anlagen oder Räume besonderer Art',
   TxtSg100: 'Anlagen, die Energie beziehen und einspeisen (Prosumer)',
-  INTAKEEQUIPMENTVISUAL: 'Abschnitt 1 - Ansaugeinrichtung (nur Sichtprüfung)',
+  INTAKEEQUIPMENTVISUAL: 'Abschnitt 1 - Hausanschluss und Messeinrichtung (nur Sichtprüfung)',
   TxtSg102: 'Abschnitt 2 - Vorkehrungen für weitere Stromquellen',
   EARTHINGBONDINGARRANG: 'Abschnitt 3 - Erdung und Potentialausgleich',
   TxtSg104: 'Abschnitt 4 - Stromkreisverteiler und andere Verteiler',
@@ -144,8 +144,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi14: 'Anschlüsse der Schutzpotentialausgleichsleiter zugänglich und in gutem Zustand (543.3.2; 544.1.2)',
   TxtSi15: 'Andere Anschlüsse des Schutzpotentialausgleichs zugänglich und in gutem Zustand (543.3.1; 543.3.2)',
   EarthingBondingArran76713: 'Erdung und Potentialausgleich: von keinem Punkt nach BS 7671 in Abschnitt 3 erfasst',
-  AdequacyOfWorkingSpa13212:
-    'Angemessenheit des Arbeitsplatzes/Zugänglichkeit zum Verbraucher/Verteiler (132.12; 513.1)',
+  AdequacyOfWorkingSpa13212: 'Ausreichend Arbeitsraum und Zugang am Verteiler (132.12; 513.1)',
   TxtSi17: 'Verteiler fest montiert (134.1.1)',
   TxtSi18: 'Gehäuse hält seine IP-Schutzart ein: keine offenen Plätze, Löcher oder fehlenden Abdeckungen (416.2)',
   TxtSi19:
@@ -293,7 +292,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi132: 'Überlast- und Unterspannungsschutz, z. B. von Motoren, wo nötig (Abschnitte 445, 552)',
   InstalledToMinimizeT42114:
     'So installiert, dass sich wenig Wärme staut und sich Feuer nicht ausbreiten kann (421.1.4; 559.4.1)',
-  AdequacyOfWorkingSpa13212_1: 'Angemessener Arbeitsraum. Zugänglichkeit zu Geräten (132.12; 513.1)',
+  AdequacyOfWorkingSpa13212_1: 'Ausreichend Arbeitsraum, Betriebsmittel zugänglich (132.12; 513.1)',
   TxtSi135:
     'RCD mit höchstens 30 mA für jeden Niederspannungsstromkreis, Betriebsmittel passend zu ihrer Zone, zusätzlicher Schutzpotentialausgleich, wo erforderlich (Abschnitt 701)',
   TxtSi973:
@@ -396,7 +395,8 @@ export const schedule: Texts['schedule'] = {
     'IN2 Leuchten in Bereitschaftsschaltung werden vom Endstromkreis der benachbarten Allgemeinbeleuchtung gespeist oder gesteuert',
   TxtSi188: 'IN3 Leuchten mindestens 2 m über dem Boden',
   TxtSi189: 'IN4 Leuchten nicht so hoch, dass sich Rauch um sie sammeln kann',
-  INSafetySignsProvide57010: 'IN5 Sicherheitszeichen nach BS EN ISO 7010 vorhanden',
+  INSafetySignsProvide57010:
+    'IN5 Folgende Sicherheitszeichen sind vorhanden:<br />a) Fluchtwegzeichen nach BS EN ISO 7010 und BS 5499-4<br />b) andere Sicherheitszeichen nach BS EN ISO 7010 und BS 5499-10',
   INTheWiringOfCentral6:
     'IN6 Leitungen zentraler Stromversorgungssysteme gegen Feuer geschützt und mit ausreichendem Querschnitt',
   TxtSi2002:
@@ -623,7 +623,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi11104: 'Ladepunkt dort, wo ein Fahrzeug parken kann und das Kabel es erreicht, ohne einen Weg zu kreuzen',
   TxtSi11105: 'Erdung festgelegt: Schutz bei unterbrochenem PEN-Leiter oder ein Erder (722.411.4.1)',
   TxtSi11106: 'Geerdete Metallteile anderer Systeme außer Reichweite oder ihre Wirkung berücksichtigt',
-  InstallationIsolated_1: 'Installation isoliert und Vorkehrungen gegen unbeabsichtigtes Einschalten getroffen',
+  InstallationIsolated_1: 'Anlage freigeschaltet und gegen Wiedereinschalten gesichert',
   TxtSi11202: 'Eigener Endstromkreis für jeden Ladepunkt (Abschnitt 722)',
   TxtSi11203: 'RCD mit höchstens 30 mA, auch für glatten DC-Fehlerstrom geeignet (722.531.3)',
   TxtSi11204: 'Kein PEN-Leiter im Stromkreis des Ladepunkts (722.312.2.1)',
@@ -666,7 +666,7 @@ export const schedule: Texts['schedule'] = {
     'Inspektionen, die gemäß dem Inspektions- und Testplan durchgeführt werden, der in der EI/APEA-Veröffentlichung <i>&apos;Leitfaden für Design, Konstruktion, Modifikation, Wartung und Außerbetriebnahme von Tankstellen&apos;</i> beschrieben ist',
   TxtSi12405: 'Standortunterlagen und Zeichnungen der explosionsgefährdeten Bereiche auf den neuesten Stand gebracht',
   TxtSi6601: 'Betriebsmittel richtig ausgewählt',
-  IsolatingAndSwitchin: 'Trenn und Schaltgeräte',
+  IsolatingAndSwitchin: 'Trenn- und Schaltgeräte',
   TxtSi6603: 'Brandabschottungen',
   TxtSi6604: 'Kabel, Leitungen, Stromschienen',
   TxtSi6605: 'Kennzeichnung der Stromkreise und Betriebsmittel',
@@ -684,7 +684,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi6705: 'Fehlerstrom-Schutzeinrichtungen (RCDs) lösen mit ihrer Prüftaste aus',
   TxtSi6801: 'Busgeräte funktionieren wie vorgegeben',
   TxtSi6802: 'Busleitungen getrennt von Starkstromleitungen',
-  EIBSpecificationShee: 'EIB-Lastenheft + Dokumentation Übergeben',
+  EIBSpecificationShee: 'EIB-Lastenheft und Dokumentation übergeben',
   TxtSi6901: 'Fundamenterder',
   TxtSi6902: 'Haupterdungsschiene',
   TxtSi6903: 'Wasserleitungen',
@@ -890,7 +890,7 @@ export const schedule: Texts['schedule'] = {
     'Jedes Gerät muss innerhalb von zwölf Monaten geprüft worden sein. Die Prüfungen können auf mehrere Besuche verteilt werden.',
   TxtHt16: 'Gleichstrom schalten',
   TxtHx16:
-    'Öffnen Sie nie einen DC-Steckverbinder oder eine DC-Sicherung unter Last. Schalten Sie zuerst am AC-Trennschalter aus, dann am DC-Lasttrennschalter.',
+    'Öffnen Sie nie einen DC-Steckverbinder oder eine DC-Sicherung unter Last. Schalten Sie zuerst am AC-Lasttrennschalter aus, dann am DC-Lasttrennschalter.',
   TxtHt17: 'Unterbrochener PEN-Leiter',
   TxtHx17:
     'Bei einer PME-Einspeisung kann ein Fahrzeug, das im Freien lädt, unter Spannung geraten, wenn der PEN-Leiter unterbrochen wird. Halten Sie fest, welcher Schutz verwendet wird.',

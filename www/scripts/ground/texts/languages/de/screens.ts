@@ -142,7 +142,7 @@ export const screens: Texts['screens'] = {
   EditProfileHdrTitleCompColoHelp: 'Sie können die Firmenfarbe auch unter „Firmenprofil“ ändern.',
   EditProfileNote:
     'Hinweis: Ihre Unterschrift wird nur dort gedruckt, wo Sie als Prüfer, Freigabeberechtigter, Errichter oder Planer ausgewählt sind.',
-  Inspection: 'Inspektion',
+  Inspection: 'Auftrag',
   InspectionGroup: 'Auftragsgruppe',
   InspectionLog: 'Aktivitätsprotokoll',
   Supply: 'Einspeisung',

@@ -272,7 +272,7 @@ export const appliances: Texts['appliances'] = {
   PATDescKettleLead: 'Καλώδιο βραστήρα',
   PATDescLaminator: 'Πλαστικοποιητής',
   PATDescLamp: 'Λάμπα',
-  PATDescLaptopPowerLead: 'Τροφοδοτικό φορητού υπολογιστή',
+  PATDescLaptopPowerLead: 'Καλώδιο τροφοδοσίας φορητού υπολογιστή',
   PATDescLeadIEC: 'Καλώδιο IEC',
   PATDescLeadExt: 'Προέκταση',
   PATDescLight: 'Φωτιστικό',

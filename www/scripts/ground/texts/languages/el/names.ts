@@ -326,7 +326,7 @@ export const names: Texts['names'] = {
   ObservationSummary: 'Σύνοψη παρατηρήσεων',
   OfflineFile: 'Αρχείο εκτός σύνδεσης',
   OK: 'Εντάξει',
-  OnStreet: 'Στον δρόμο',
+  OnStreet: 'Στο δρόμο',
   OptionalPersonalAccreditiationDetails: 'Προαιρετικά προσωπικά στοιχεία διαπίστευσης',
   OptionalPersonalCompanyEmail: 'Προαιρετικό προσωπικό e-mail',
   OptionalPersonalCompanyLogo: 'Προαιρετικό προσωπικό λογότυπο',

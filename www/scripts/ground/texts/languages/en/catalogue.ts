@@ -274,7 +274,7 @@ export const catalogue = {
   DistributorSupplierIntakeEqu:
     'Distributor/supplier intake equipment\n\n• Service cable\n• Service head\n• Earthing arrangement\n• Meter tails\n• Metering equipment\n• Isolator (where present)\n\nNOTE 1: Where defects may cause danger, tell the person ordering the work and the distributor.\n\nNOTE 2: Mark an item with "N/A" where it does not apply. (Delete as necessary)',
   DLuminairesLocatedAt42_2:
-    'D4 Luminaires at these places:\na) at each exit door\nb) at safety signs\nc) outside each final exit\nd) at first aid posts\ne) at fire alarm call points and fire-fighting equipment',
+    'D4 Luminaires at these positions:\nNote: near means within 2 m horizontally\na) at each exit door meant for use in an emergency\nb) near stairs, so that each flight is lit directly\nc) near any other change of level\nd) at safety signs and escape route signs that are lit from outside\ne) at each change of direction\nf) at each crossing of corridors\ng) near each final exit and outside the building as far as a place of safety\nh) near each first aid post\ni) near fire-fighting equipment and call points\nj) near escape equipment for people with disabilities\nk) near refuges and their call points\nl) near manual releases of electronically locked doors',
   DNONotificationFormF_1:
     'DNO notification form for the installation submitted through the website of the Energy Networks Association',
   DNONotificationFormF_2:

@@ -49,11 +49,11 @@ export const help: Texts['help'] = {
   ),
   AClassInfoPopHrefJav016: infoPop(
     'left',
-    '<p>Registre y consulte las observaciones de este cuadro y de sus circuitos.</p><p>Para toda la instalación, vaya a `Observaciones de instalación`; para la lista de comprobación, a `Programa de inspección`.</p>',
+    '<p>Registre y consulte las observaciones de este cuadro y de sus circuitos.</p><p>Para toda la instalación, vaya a `Observaciones de instalación`; para la lista de comprobación, a `Lista de inspección`.</p>',
   ),
   AClassInfoPopHrefJav012: infoPop(
     'left',
-    '<p>Registre y consulte las observaciones de toda la instalación.</p><p>Para un solo cuadro y sus circuitos, abra el cuadro y vaya a `Obs`; para la lista de comprobación, a `Programa de inspección`.</p>',
+    '<p>Registre y consulte las observaciones de toda la instalación.</p><p>Para un solo cuadro y sus circuitos, abra el cuadro y vaya a `Obs`; para la lista de comprobación, a `Lista de inspección`.</p>',
   ),
   IfYouWantYouCanRecor:
     'Para sus propios registros, puede anotar la persona que autorizó el certificado. El nombre no se imprime en el certificado.',
@@ -240,5 +240,5 @@ export const help: Texts['help'] = {
   VideoRQM550: 'Importar resultados de su RQM550',
   HowToW3: 'Cómo utilizar su KZR-W3',
   HowToRQM330Connect: 'Conecte su RQM330',
-  HowToRQM330Test: 'Prueba con tu RQM330',
+  HowToRQM330Test: 'Ensayos con su RQM330',
 }

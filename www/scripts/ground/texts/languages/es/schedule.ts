@@ -89,7 +89,7 @@ export const schedule: Texts['schedule'] = {
   IDENTIFICATIONANDNOTICES: 'Identificación y avisos',
   TxtSg99: 'Otras instalaciones o emplazamientos especiales',
   TxtSg100: 'Instalaciones que consumen y también entregan energía (prosumidor)',
-  INTAKEEQUIPMENTVISUAL: 'Sección 1 - Equipo de admisión (solo inspección visual)',
+  INTAKEEQUIPMENTVISUAL: 'Sección 1 - Equipos de acometida (solo inspección visual)',
   TxtSg102: 'Sección 2 - Disposiciones para otras fuentes de alimentación',
   EARTHINGBONDINGARRANG: 'Sección 3 - Puesta a tierra y conexiones equipotenciales',
   TxtSg104: 'Sección 4 - Cuadros generales y cuadros de distribución',
@@ -395,7 +395,8 @@ export const schedule: Texts['schedule'] = {
     'IN2 Luminarias no permanentes alimentadas desde el circuito final del alumbrado normal contiguo, o controladas por él',
   TxtSi188: 'IN3 Luminarias a 2 m como mínimo sobre el suelo',
   TxtSi189: 'IN4 Luminarias por debajo de la altura a la que puede acumularse el humo',
-  INSafetySignsProvide57010: 'IN5 Señales de seguridad instaladas según BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 Señales de seguridad instaladas:<br />a) señales de vías de evacuación según BS EN ISO 7010 y BS 5499-4<br />b) otras señales de seguridad según BS EN ISO 7010 y BS 5499-10',
   INTheWiringOfCentral6:
     'IN6 Cableado de los sistemas de alimentación centralizada protegido contra el fuego y de sección suficiente',
   TxtSi2002:
@@ -637,7 +638,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi11206: 'Punto de recarga adecuado a la lluvia, el polvo y los golpes de su emplazamiento (512.2; sección 722)',
   TxtSi11207: 'Toma o conector a una altura que todos los usuarios alcanzan',
   DoesTheEVSEHaveTethe: '¿Tiene el equipo de recarga un cable fijo y se puede guardar sin que toque el suelo?',
-  InspectionsCarriedOu7671: 'Inspecciones realizadas según BS 7671 Programa de Inspecciones',
+  InspectionsCarriedOu7671: 'Inspecciones realizadas según la lista de inspección de BS 7671',
   TxtSi11302: 'Ensayos realizados en el punto de recarga con un simulador de vehículo o un adaptador',
   TxtSi11303: 'Funciones inteligentes, horarios de carga predeterminados y conexión de datos configurados',
   TxtSi11304: 'Etiquetas y avisos colocados en el punto de recarga y en el cuadro de distribución',
@@ -672,7 +673,7 @@ export const schedule: Texts['schedule'] = {
     "Inspecciones realizadas según la lista de inspección y ensayos de la publicación de EI/APEA <i>'Guía para el diseño, la construcción, la modificación, el mantenimiento y el desmantelamiento de estaciones de servicio'</i>",
   TxtSi12405: 'Registros del emplazamiento y planos de zonas clasificadas actualizados',
   TxtSi6601: 'Equipos correctamente elegidos',
-  IsolatingAndSwitchin: 'Dispositivos de aislamiento y conmutación',
+  IsolatingAndSwitchin: 'Dispositivos de seccionamiento y maniobra',
   TxtSi6603: 'Barreras cortafuegos',
   TxtSi6604: 'Cables, conductores y embarrados',
   TxtSi6605: 'Circuitos y equipos identificados',
@@ -897,7 +898,7 @@ export const schedule: Texts['schedule'] = {
     'Todos los dispositivos deben haberse ensayado en un plazo de doce meses. Los ensayos se pueden repartir entre varias visitas.',
   TxtHt16: 'Corte de CC',
   TxtHx16:
-    'No abra nunca un conector ni un fusible de CC con carga. Desconecte primero el seccionador de CA y después el interruptor-seccionador de CC.',
+    'No abra nunca un conector ni un fusible de CC con carga. Desconecte primero el interruptor-seccionador de CA y después el interruptor-seccionador de CC.',
   TxtHt17: 'Rotura del conductor PEN',
   TxtHx17:
     'Con un suministro PME, un vehículo que se carga en el exterior puede quedar en tensión si se rompe el conductor PEN. Registre qué protección se utiliza.',

@@ -141,7 +141,7 @@ export const screens: Texts['screens'] = {
   EditProfileHdrTitleCompColoHelp: "También puede cambiar el color de la empresa en 'Perfil de la empresa'.",
   EditProfileNote:
     'Nota: su firma solo se imprime donde usted esté elegido como inspector, autorizador, instalador o proyectista.',
-  Inspection: 'Inspección',
+  Inspection: 'Trabajo',
   InspectionGroup: 'Grupo de trabajos',
   InspectionLog: 'Registro de actividad',
   Supply: 'Suministro',

@@ -252,7 +252,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Verkonhaltijan liittymälaitteet\n\n• Liittymisjohto\n• Päävarokekotelo\n• Maadoitus\n• Mittarijohdot\n• Mittauslaitteet\n• Erotin (jos sellainen on)\n\nHUOM. 1: Jos viat voivat aiheuttaa vaaraa, kerro niistä työn tilaajalle ja verkonhaltijalle.\n\nHUOM. 2: Merkitse kohtaan ”N/A”, kun sitä ei sovelleta. (Tarpeeton yliviivataan)',
   DLuminairesLocatedAt42_2:
-    'D4 Valaisimet seuraavissa paikoissa:\na) jokaisella uloskäynnin ovella\nb) turvakilpien kohdalla\nc) jokaisen lopullisen uloskäynnin ulkopuolella\nd) ensiapupisteissä\ne) paloilmoituspainikkeiden ja palonsammutusvälineiden kohdalla',
+    'D4 Valaisimet seuraavissa paikoissa:\nHuom. lähellä tarkoittaa enintään 2 m:n vaakasuoraa etäisyyttä\na) jokaisella hätätilanteessa käytettäväksi tarkoitetulla uloskäynnin ovella\nb) portaiden lähellä niin, että jokainen porrasvarsi saa suoraa valoa\nc) jokaisen muun tasoeron lähellä\nd) ulkopuolelta valaistujen turvakilpien ja poistumisreittikilpien kohdalla\ne) jokaisessa suunnanmuutoksessa\nf) jokaisessa käytävien risteyksessä\ng) jokaisen lopullisen uloskäynnin lähellä ja rakennuksen ulkopuolella turvalliseen paikkaan asti\nh) jokaisen ensiapupisteen lähellä\ni) palonsammutusvälineiden ja paloilmoituspainikkeiden lähellä\nj) vammaisille tarkoitettujen poistumisvälineiden lähellä\nk) turva-alueiden ja niiden kutsupainikkeiden lähellä\nl) sähkölukittujen ovien käsiavausten lähellä',
   DNONotificationFormF_1:
     'Verkonhaltijalle tehtävä asennusilmoitus lähetetty Energy Networks Association -järjestön verkkosivuston kautta',
   DNONotificationFormF_2:

@@ -107,7 +107,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp97: 'Kumieristeiset kaapelit ovat haurastuneet',
   InsulationResistanceFaultBetweenCirc: 'Eristysvika piirin johtimien välillä: lisätutkimuksia tarvitaan',
   InsulationTestValueIsBelow1MΩValuePe:
-    'Eristystestiarvo on alle 1MΩ BS 7671:n salliman arvon [vaatii lisätutkimuksia]',
+    'Mitattu eristysresistanssi on alle 1 MΩ, joka on standardin BS 7671 vähimmäisarvo [lisätutkimuksia tarvitaan]',
   TxtSp100: 'Vaipattomia johtimia kulkee asennusputken tai johtokanavan ulkopuolella, ja niihin voi koskea',
   TxtSp101: 'Johtokanavan kansi puuttuu',
   TxtSp102: 'Kaapelin poikkipinta on liian pieni piirin kuormalle',

@@ -394,7 +394,7 @@ export const testers: Texts['testers'] = {
   SelectBlobTransfer: 'Valitse ”blob”-siirto',
   SelectedDataHasBeenR: 'Valitut tiedot on luettu KZR:stä',
   SelectKZRNumber0: 'Valitse KZR {0} -numero',
-  SelectTheBoardWhichM: 'Valitse keskus, joka vastaa kutakin KZR:n keskusnumeroa (kortti)',
+  SelectTheBoardWhichM: 'Valitse keskus, joka vastaa kutakin KZR:n keskusnumeroa',
   ThereIsMoreThanOneKZ:
     'Tähän laitteeseen on liitetty useampi kuin yksi KZR. Tarkista laitteen Bluetooth-pariliitos ja valitse sitten KZR, johon haluat muodostaa yhteyden avattavasta luettelosta KZR-yhteys.',
   ThisTestCannotBeFill: 'Tätä testiä ei voi täyttää tällä sivulla',

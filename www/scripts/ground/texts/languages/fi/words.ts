@@ -102,8 +102,7 @@ export const words: Texts['words'] = {
   ImportData: 'Tuo tietoja',
   ActiveUsers: 'Aktiiviset käyttäjät',
   DeletedUsers: 'Poistetut käyttäjät',
-  YouCanDeleteAndRest:
-    'Voit poistaa ja palauttaa käyttäjiä täällä. Siirrä käyttäjiä poistettujen käyttäjien luetteloon tai sieltä pois ylä-/alasnuolien avulla.',
+  YouCanDeleteAndRest: 'Voit poistaa ja palauttaa käyttäjiä täällä.',
   UserAllocation: 'Käyttäjien poistaminen ja palauttaminen',
   CreateUser: 'Luo käyttäjä',
   CreateANewUserForY: 'Luo yrityksellesi uusi käyttäjä',

@@ -106,7 +106,7 @@ export const dialogs: Texts['dialogs'] = {
   EditProfileHdrTitleJobDetailsMissing: 'Sections de détails de travail manquantes',
   EditProfileHdrTitleYourAccrLogo: "Charger le logo d'accréditation",
   EditProfileHdrTitleYourCompColo: "Changer la couleur de l'entreprise",
-  EditProfileHdrTitleYourCompLogo: "Télécharger le logo de l'entreprise",
+  EditProfileHdrTitleYourCompLogo: "Charger le logo de l'entreprise",
   EditProfileHdrTitleYourSig: 'Ajoutez votre signature',
   EditProfileNoAccrLogo: "Vous n'avez pas encore de logo d'accréditation - voulez-vous en ajouter un maintenant\u00a0?",
   EditProfileNoCompLogo: "Vous n'avez pas encore de logo d'entreprise - voulez-vous en ajouter un maintenant\u00a0?",

@@ -415,7 +415,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi187: "IN2 Luminaires non permanents alimentés ou commandés par le circuit terminal de l'éclairage normal voisin",
   TxtSi188: 'IN3 Luminaires à au moins 2\u00a0m au-dessus du sol',
   TxtSi189: "IN4 Luminaires placés assez bas pour que la fumée ne puisse pas s'accumuler autour d'eux",
-  INSafetySignsProvide57010: 'IN5 Signaux de sécurité fournis selon BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    "IN5 Signaux de sécurité fournis\u00a0:<br />a) signaux d'évacuation selon BS EN ISO 7010 et BS 5499-4<br />b) autres signaux de sécurité selon BS EN ISO 7010 et BS 5499-10",
   INTheWiringOfCentral6:
     "IN6 Câblage des systèmes d'alimentation centralisée protégé contre le feu et de section suffisante",
   TxtSi2002:
@@ -831,10 +832,10 @@ export const schedule: Texts['schedule'] = {
   TxtSi13101: 'Liaison MEN réalisée une seule fois et au bon endroit',
   TxtSi13102: 'Piquet de terre enfoncé à la profondeur exigée',
   EarthStakeExposed:
-    'Piquet de terre exposé aux intempéries (Emplacement) et séparation des services (Clause 5.3.6.4, Tableau 3.7)',
+    'Piquet de terre exposé aux intempéries (Emplacement) et séparation des autres réseaux (Clause 5.3.6.4, Tableau 3.7)',
   DoNotDisconnectTagInstalled:
     'Étiquette «\u00a0Ne pas déconnecter\u00a0» posée à la prise de terre principale (Clause 5.5.1.3)',
-  EarthingSystemCorrectlyRated: 'Système de mise à la terre correctement évalué',
+  EarthingSystemCorrectlyRated: 'Système de mise à la terre correctement dimensionné',
   TxtSi13106: 'Conducteurs de liaison équipotentielle présents, de section suffisante et identifiés',
   TxtSi13107: 'Raccordements de terre en bon état et protégés',
   HotplateFunctionalSwitchProvided: 'Interrupteur fonctionnel de la plaque chauffante fourni (article 4.7.1)',
@@ -922,7 +923,7 @@ export const schedule: Texts['schedule'] = {
     "Chaque dispositif doit avoir été essayé en l'espace de douze mois. Les essais peuvent être répartis sur plusieurs visites.",
   TxtHt16: 'Coupure du courant continu',
   TxtHx16:
-    "N'ouvrez jamais un connecteur ou un fusible CC en charge. Coupez d'abord au sectionneur CA, puis à l'interrupteur-sectionneur CC.",
+    "N'ouvrez jamais un connecteur ou un fusible CC en charge. Coupez d'abord à l'interrupteur-sectionneur CA, puis à l'interrupteur-sectionneur CC.",
   TxtHt17: 'Rupture du conducteur PEN',
   TxtHx17:
     "Avec une alimentation PME, un véhicule en charge à l'extérieur peut se retrouver sous tension lorsque le conducteur PEN se rompt. Consignez la protection utilisée.",

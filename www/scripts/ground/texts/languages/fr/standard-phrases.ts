@@ -140,7 +140,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp118: 'Câble encastré posé hors des zones autorisées',
   TxtSp119: 'Parcours des câbles encastrés impossible à confirmer',
   HolesWithinTimberJoistsNot50MmBelowU:
-    'Les trous dans les solives en bois ne sont pas à 50\u00a0mm sous le dessous du plancher',
+    'Trous dans les solives en bois à moins de 50\u00a0mm sous le dessous du plancher',
   TxtSp121: 'Planchers non soulevés et plafonds non ouverts',
   TxtSp122: "Pas de protection par DDR des prises de courant susceptibles d'alimenter du matériel à l'extérieur",
   TxtSp123: "Pas de protection par DDR des prises de courant utilisées uniquement à l'intérieur",

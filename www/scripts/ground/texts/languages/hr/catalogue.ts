@@ -257,7 +257,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Priključna oprema distributera/opskrbljivača\n\n• Priključni kabel\n• Priključni ormarić\n• Uzemljenje\n• Vodiči uz brojilo\n• Mjerna oprema\n• Rastavljač (ako postoji)\n\nNAPOMENA 1: Ako nedostaci mogu uzrokovati opasnost, obavijestite naručitelja radova i distributera.\n\nNAPOMENA 2: Stavku koja nije primjenjiva označite s „N/A”. (Prekrižite što ne vrijedi)',
   DLuminairesLocatedAt42_2:
-    'D4 Svjetiljke na ovim mjestima:\na) kod svakih izlaznih vrata\nb) kod sigurnosnih znakova\nc) izvan svakog krajnjeg izlaza\nd) kod mjesta za prvu pomoć\ne) kod ručnih javljača i vatrogasne opreme',
+    'D4 Svjetiljke na ovim mjestima:\nNapomena: blizu znači unutar 2 m vodoravno\na) kod svakih izlaznih vrata predviđenih za nuždu\nb) blizu stuba, tako da je svaki krak izravno osvijetljen\nc) blizu svake druge promjene razine\nd) kod sigurnosnih znakova i znakova evakuacijskih putova koji su osvijetljeni izvana\ne) kod svake promjene smjera\nf) kod svakog križanja hodnika\ng) blizu svakog krajnjeg izlaza i izvan zgrade do sigurnog mjesta\nh) blizu svakog mjesta za prvu pomoć\ni) blizu vatrogasne opreme i ručnih javljača\nj) blizu opreme za evakuaciju osoba s invaliditetom\nk) blizu zaštićenih mjesta za čekanje i njihovih pozivnih uređaja\nl) blizu naprava za ručno otpuštanje elektronički zaključanih vrata',
   DNONotificationFormF_1:
     'Obrazac obavijesti distributeru (DNO) za instalaciju podnesen putem mrežne stranice udruženja Energy Networks Association',
   DNONotificationFormF_2:

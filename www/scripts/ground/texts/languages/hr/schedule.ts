@@ -47,7 +47,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg45: 'Kupcu ili korisniku predani su sljedeći dokumenti:',
   TxtSg47: 'VANJSKO STANJE PRIKLJUČNE OPREME (SAMO VIZUALNI PREGLED)',
   TxtSg48: 'PRIKLADNE MJERE ZA DRUGE IZVORE, NPR. MIKROGENERATORE (551.6; 551.7)',
-  EARTHINGBONDINGARRAN41135: 'UREĐAJI UZEMLJENJA/POVEZIVANJA (411.3; POGLAVLJE 54)',
+  EARTHINGBONDINGARRAN41135: 'UZEMLJENJE/IZJEDNAČENJE POTENCIJALA (411.3; POGLAVLJE 54)',
   TxtSg50: 'PRIKLJUČNE / RAZVODNE JEDINICE',
   TxtSg51: 'KRAJNJI STRUJNI KRUGOVI',
   TxtSg52:
@@ -388,7 +388,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi187: 'IN2 Svjetiljke u pripravnom spoju napaja, ili njima upravlja, krajnji strujni krug opće rasvjete uz njih',
   TxtSi188: 'IN3 Svjetiljke najmanje 2 m iznad poda',
   TxtSi189: 'IN4 Svjetiljke nisu tako visoko da se oko njih može skupljati dim',
-  INSafetySignsProvide57010: 'IN5 Sigurnosni znakovi postavljeni prema BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 Postavljeni su ovi sigurnosni znakovi:<br />a) znakovi evakuacijskih putova prema BS EN ISO 7010 i BS 5499-4<br />b) ostali sigurnosni znakovi prema BS EN ISO 7010 i BS 5499-10',
   INTheWiringOfCentral6: 'IN6 Ožičenje središnjih sustava napajanja zaštićeno od požara i dovoljnog presjeka',
   TxtSi2002: 'IN7 Izlazni napon središnjih sustava napajanja odgovara svjetiljkama, uključujući pad napona',
   TxtSi2003: 'IN8 Utikači i utičnice zaštićeni od neovlaštene uporabe',
@@ -784,7 +785,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi13102: 'Uzemljivač zabijen do zahtijevane dubine',
   EarthStakeExposed:
     'Štapni uzemljivač izložen vremenskim utjecajima (mjesto) i odvojen od drugih instalacija (točka 5.3.6.4, tablica 3.7)',
-  DoNotDisconnectTagInstalled: 'Oznaka "Ne odspajaj" postavljena na glavno uzemljenje - elektroda (klauzula 5.5.1.3)',
+  DoNotDisconnectTagInstalled: 'Oznaka "Ne odspajaj" postavljena na glavnom uzemljivaču (točka 5.5.1.3)',
   EarthingSystemCorrectlyRated: 'Sustav uzemljenja ispravno dimenzioniran',
   TxtSi13106: 'Vodiči izjednačenja potencijala prisutni, dovoljnog presjeka i označeni',
   TxtSi13107: 'Spojevi uzemljenja dobri i zaštićeni',
@@ -870,7 +871,7 @@ export const schedule: Texts['schedule'] = {
   TxtHx15: 'Svaki uređaj mora biti ispitan unutar dvanaest mjeseci. Ispitivanja se mogu rasporediti na više dolazaka.',
   TxtHt16: 'Isklapanje DC strane',
   TxtHx16:
-    'Nikad ne otvarajte DC konektor ili osigurač pod opterećenjem. Najprije isklopite na AC rastavljaču, a zatim na DC rastavnoj sklopki.',
+    'Nikad ne otvarajte DC konektor ili osigurač pod opterećenjem. Najprije isklopite na AC rastavnoj sklopki, a zatim na DC rastavnoj sklopki.',
   TxtHt17: 'Prekid PEN vodiča',
   TxtHx17:
     'Uz PME napajanje vozilo koje se puni na otvorenom može doći pod napon kad se PEN vodič prekine. Zabilježite koja je zaštita primijenjena.',

@@ -255,7 +255,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Hálózati engedélyes/energiakereskedő betáplálási berendezése\n\n• Csatlakozókábel\n• Csatlakozószekrény\n• Földelés\n• Méretlen fővezeték\n• Fogyasztásmérő berendezés\n• Leválasztókapcsoló (ha van)\n\n1. MEGJEGYZÉS: Ha hibák veszélyt okozhatnak, tájékoztassa a megrendelőt és a hálózati engedélyest.\n\n2. MEGJEGYZÉS: A nem alkalmazható tételt „N/A” jelöléssel lássa el. (A nem kívánt rész törlendő)',
   DLuminairesLocatedAt42_2:
-    'D4 Lámpatestek a következő helyeken:\na) minden kijárati ajtónál\nb) biztonsági jeleknél\nc) minden végkijáraton kívül\nd) elsősegélyhelyeknél\ne) kézi jelzésadóknál és tűzoltó eszközöknél',
+    'D4 Lámpatestek a következő helyeken:\nMegjegyzés: a közelben vízszintesen mérve legfeljebb 2 m-t jelent\na) minden vészhelyzetben használandó kijárati ajtónál\nb) lépcsők közelében, hogy minden lépcsőkar közvetlen fényt kapjon\nc) minden egyéb szintváltás közelében\nd) a kívülről megvilágított biztonsági jeleknél és menekülési útirányt jelző tábláknál\ne) minden irányváltásnál\nf) minden folyosókereszteződésnél\ng) minden végső kijárat közelében, valamint az épületen kívül a biztonságos helyig\nh) minden elsősegélyhely közelében\ni) tűzoltó eszközök és kézi jelzésadók közelében\nj) a fogyatékossággal élők menekülését segítő eszközök közelében\nk) átmeneti védett terek és segélyhívóik közelében\nl) elektronikusan zárt ajtók kézi nyitói közelében',
   DNONotificationFormF_1:
     'Berendezés bejelentése a hálózati engedélyesnek, az Energy Networks Association webhelyén benyújtott űrlapon',
   DNONotificationFormF_2:

@@ -89,9 +89,9 @@ export const schedule: Texts['schedule'] = {
   IDENTIFICATIONANDNOTICES: 'Azonosítás és feliratok',
   TxtSg99: 'Egyéb különleges berendezések vagy helyek',
   TxtSg100: 'Energiát vételező és visszatápláló berendezés(ek) (termelő-fogyasztó)',
-  INTAKEEQUIPMENTVISUAL: '1. szakasz – Szívóberendezés (csak szemrevételezéssel)',
+  INTAKEEQUIPMENTVISUAL: '1. szakasz – Betáplálási berendezés (csak szemrevételezéssel)',
   TxtSg102: '2. szakasz – Kialakítás egyéb áramforrásokhoz',
-  EARTHINGBONDINGARRANG: '3. szakasz – Földelési / kötési elrendezések',
+  EARTHINGBONDINGARRANG: '3. szakasz – Földelés és egyenpotenciálú összekötés (EPH)',
   TxtSg104: '4. szakasz – Kiselosztó(k) és elosztó(k)',
   TxtSg105: '5. szakasz – Végáramkörök',
   TxtSg106: '6. szakasz – Fürdőkádat vagy zuhanyt tartalmazó helyiség(ek)',
@@ -392,7 +392,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi187: 'IN2 Készenléti üzemű lámpatesteket a mellettük lévő normál világítás végáramköre táplálja vagy vezérli',
   TxtSi188: 'IN3 Lámpatestek legalább 2 m-rel a padló felett',
   TxtSi189: 'IN4 Lámpatestek nincsenek olyan magasan, hogy füst gyűlhessen köréjük',
-  INSafetySignsProvide57010: 'IN5 Biztonsági jelek a BS EN ISO 7010 szerint elhelyezve',
+  INSafetySignsProvide57010:
+    'IN5 A következő biztonsági jelek vannak elhelyezve:<br />a) menekülési útirányt jelző táblák a BS EN ISO 7010 és a BS 5499-4 szerint<br />b) egyéb biztonsági jelek a BS EN ISO 7010 és a BS 5499-10 szerint',
   INTheWiringOfCentral6: 'IN6 Központi tápellátó rendszerek vezetékei tűz ellen védve, keresztmetszetük elegendő',
   TxtSi2002:
     'IN7 Központi tápellátó rendszerek kimeneti feszültsége a feszültségesést is figyelembe véve megfelel a lámpatesteknek',

@@ -106,7 +106,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   InsulationResistanceFaultBetweenCirc:
     'Szigetelési ellenállás hibája az áramkör vezetői között: további vizsgálat szükséges',
   InsulationTestValueIsBelow1MΩValuePe:
-    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
+    'A mért szigetelési ellenállás kisebb 1 MΩ-nál, a BS 7671 szerinti legkisebb értéknél [további vizsgálat szükséges]',
   TxtSp100: 'Egyszeres szigetelésű vezetékek védőcsövön vagy vezetékcsatornán kívül futnak és megérinthetők',
   TxtSp101: 'Hiányzik a vezetékcsatorna fedele',
   TxtSp102: 'Kábel keresztmetszete túl kicsi az áramkör terheléséhez',

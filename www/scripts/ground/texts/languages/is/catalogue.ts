@@ -253,7 +253,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Inntaksbúnaður dreifiveitu\n\n• Heimtaug\n• Heimtaugarkassi\n• Jarðtenging\n• Leiðarar við mæli\n• Mælabúnaður\n• Skilrofi (ef hann er til staðar)\n\nATHUGIÐ 1: Ef gallar geta valdið hættu skal láta verkkaupa og dreifiveitu vita.\n\nATHUGIÐ 2: Merkja skal atriði með „N/A“ þar sem það á ekki við. (Strikið yfir það sem á ekki við)',
   DLuminairesLocatedAt42_2:
-    'D4 Lampar á þessum stöðum:\na) við hverjar útgöngudyr\nb) við öryggisskilti\nc) utan við hvern lokaútgang\nd) við skyndihjálparstaði\ne) við handboða brunaviðvörunarkerfis og slökkvibúnað',
+    'D4 Lampar á þessum stöðum:\nAth.: nálægt merkir innan 2 m lárétt\na) við hverjar útgöngudyr sem ætlaðar eru til nota í neyð\nb) nálægt stigum, þannig að hvert stigahlaup sé lýst beint\nc) nálægt öllum öðrum hæðarmun\nd) við öryggisskilti og flóttaleiðarskilti sem eru lýst utan frá\ne) við hverja stefnubreytingu\nf) þar sem gangar mætast\ng) nálægt hverjum lokaútgangi og utan við bygginguna að öruggum stað\nh) nálægt hverjum skyndihjálparstað\ni) nálægt slökkvibúnaði og handboðum\nj) nálægt rýmingarbúnaði fyrir fatlað fólk\nk) nálægt öruggum biðstöðum og kallbúnaði þeirra\nl) nálægt handvirkri opnun rafstýrðra dyralæsinga',
   DNONotificationFormF_1:
     'Tilkynning um uppsetninguna til dreifiveitu send inn á eyðublaði á vef Energy Networks Association',
   DNONotificationFormF_2:

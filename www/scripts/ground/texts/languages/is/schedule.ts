@@ -378,7 +378,8 @@ export const schedule: Texts['schedule'] = {
   TxtSi187: 'IN2 Neyðarlogandi lampar fá aðveitu frá, eða er stýrt af, greinirás almennu lýsingarinnar við hlið þeirra',
   TxtSi188: 'IN3 Lampar að minnsta kosti 2 m yfir gólfi',
   TxtSi189: 'IN4 Lampar ekki svo hátt uppi að reykur geti safnast í kringum þá',
-  INSafetySignsProvide57010: 'IN5 Öryggisskilti til staðar samkvæmt BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 Eftirfarandi öryggisskilti eru til staðar:<br />a) flóttaleiðarskilti samkvæmt BS EN ISO 7010 og BS 5499-4<br />b) önnur öryggisskilti samkvæmt BS EN ISO 7010 og BS 5499-10',
   INTheWiringOfCentral6: 'IN6 Lagnir miðlægra aflgjafakerfa varðar gegn eldi og nógu gildar',
   TxtSi2002: 'IN7 Útgangsspenna miðlægra aflgjafakerfa hentar lömpunum, að spennufalli meðtöldu',
   TxtSi2003: 'IN8 Klær og tenglar varin gegn notkun í leyfisleysi',
@@ -855,7 +856,7 @@ export const schedule: Texts['schedule'] = {
   TxtHx15: 'Prófa verður hverja einingu innan tólf mánaða. Dreifa má prófunum á nokkrar heimsóknir.',
   TxtHt16: 'Rof á DC',
   TxtHx16:
-    'Opnaðu aldrei DC-tengi eða -var undir álagi. Rjúfðu fyrst með AC-skilrofanum, síðan með DC-álagsskilrofanum.',
+    'Opnaðu aldrei DC-tengi eða -var undir álagi. Rjúfðu fyrst með AC-álagsskilrofanum, síðan með DC-álagsskilrofanum.',
   TxtHt17: 'Rofinn PEN-leiðari',
   TxtHx17:
     'Með PME-aðveitu getur ökutæki í hleðslu utanhúss orðið spennuhafa þegar PEN-leiðarinn rofnar. Skráðu hvaða vörn er notuð.',

@@ -33,7 +33,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csSavedJobListHeader: 'Il lavoro “{0}” ha modifiche nel file “{1}” non ancora inviate al cloud. ',
   csSavedJobChoice:
     'Vuoi aprire il file locale o la copia nel cloud? Se apri la copia nel cloud, le modifiche del file non sono comprese.',
-  OtherFileChoice: 'Il file scelto non le contiene. Vuole aprirlo comunque?',
+  OtherFileChoice: 'Il file scelto non le contiene. Vuoi aprirlo comunque?',
   FileMayBeSent:
     'Le modifiche in questo file del lavoro “{0}” sono state salvate il {1} alle {2} e nel frattempo possono aver raggiunto il cloud. Se lo apri, sostituiscono valori più recenti presenti nel cloud. Vuoi aprirlo comunque?',
   csSavedJobChoiceOffline:

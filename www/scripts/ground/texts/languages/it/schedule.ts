@@ -396,7 +396,8 @@ export const schedule: Texts['schedule'] = {
     "IN2 Apparecchi non permanenti alimentati o comandati dal circuito terminale dell'illuminazione ordinaria adiacente",
   TxtSi188: 'IN3 Apparecchi di illuminazione ad almeno 2 m dal pavimento',
   TxtSi189: 'IN4 Apparecchi di illuminazione non così in alto che il fumo possa accumularsi attorno ad essi',
-  INSafetySignsProvide57010: 'IN5 Segnali di sicurezza presenti secondo BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 Sono presenti i seguenti segnali di sicurezza:<br />a) segnali delle vie di esodo secondo BS EN ISO 7010 e BS 5499-4<br />b) altri segnali di sicurezza secondo BS EN ISO 7010 e BS 5499-10',
   INTheWiringOfCentral6:
     "IN6 Condutture dei sistemi ad alimentazione centralizzata protette contro l'incendio e di sezione sufficiente",
   TxtSi2002:
@@ -899,7 +900,7 @@ export const schedule: Texts['schedule'] = {
     'Ogni dispositivo deve essere stato provato entro dodici mesi. Le prove possono essere distribuite su più visite.',
   TxtHt16: 'Manovre in CC',
   TxtHx16:
-    "Non aprire mai un connettore o un fusibile CC sotto carico. Apri prima il sezionatore CA, poi l'interruttore di manovra-sezionatore CC.",
+    "Non aprire mai un connettore o un fusibile CC sotto carico. Apri prima l'interruttore di manovra-sezionatore CA, poi l'interruttore di manovra-sezionatore CC.",
   TxtHt17: 'Interruzione del conduttore PEN',
   TxtHx17:
     "Con un'alimentazione PME un veicolo in carica all'aperto può andare in tensione quando si interrompe il conduttore PEN. Annota quale protezione è utilizzata.",

@@ -32,7 +32,7 @@ export const testers: Texts['testers'] = {
   TesterResultNotKept:
     'Non è stato possibile salvare questi risultati su questo dispositivo. Libera spazio di memoria o ricarica la pagina, poi inviali di nuovo dal KZR.',
   TesterJobLeft:
-    'Questi risultati non sono stati salvati: appartengono a un lavoro che non è più aperto. Apra quel lavoro, poi li invii di nuovo dal KZR.',
+    'Questi risultati non sono stati salvati: appartengono a un lavoro che non è più aperto. Apri quel lavoro, poi inviali di nuovo dal KZR.',
   TesterResultWaits: 'Non ancora salvati: questi risultati attendono la tua risposta.',
   TesterResultRefused: 'Non salvati: hai risposto No.',
   TesterFrameCut:

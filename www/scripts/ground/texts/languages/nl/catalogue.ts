@@ -257,7 +257,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Huisaansluiting en meetinrichting van de netbeheerder/leverancier\n\n• Aansluitkabel\n• Aansluitkast\n• Aardingsvoorziening\n• Meterleidingen\n• Meetinrichting\n• Scheidingsschakelaar (indien aanwezig)\n\nOPMERKING 1: Als gebreken gevaar kunnen opleveren, licht dan de opdrachtgever van het werk en de netbeheerder in.\n\nOPMERKING 2: Markeer een punt met ‘N/A’ als het niet van toepassing is. (Doorhalen wat niet van toepassing is)',
   DLuminairesLocatedAt42_2:
-    'D4 Armaturen op deze plaatsen:\na) bij elke uitgangsdeur\nb) bij veiligheidstekens\nc) buiten elke einduitgang\nd) bij eerstehulpposten\ne) bij handbrandmelders en brandbestrijdingsmiddelen',
+    'D4 Armaturen op deze plaatsen:\nOpmerking: nabij betekent binnen 2 m horizontaal\na) bij elke uitgangsdeur die bestemd is voor gebruik in een noodsituatie\nb) nabij trappen, zodat elke trap direct wordt verlicht\nc) nabij elk ander niveauverschil\nd) bij veiligheidstekens en vluchtroutetekens die uitwendig worden verlicht\ne) bij elke richtingsverandering\nf) bij elke kruising van gangen\ng) nabij elke einduitgang en buiten het gebouw tot aan een veilige plaats\nh) nabij elke eerstehulppost\ni) nabij brandbestrijdingsmiddelen en handbrandmelders\nj) nabij ontvluchtingsmiddelen voor personen met een beperking\nk) nabij veilige wachtruimten en hun oproeppunten\nl) nabij handbediende ontgrendelingen van elektronisch vergrendelde deuren',
   DNONotificationFormF_1:
     'Aanmeldformulier van de installatie voor de netbeheerder ingediend via de website van de Energy Networks Association',
   DNONotificationFormF_2:

@@ -396,7 +396,8 @@ export const schedule: Texts['schedule'] = {
     'IN2 Niet-permanente armaturen gevoed uit, of gestuurd door, de eindgroep van de normale verlichting ernaast',
   TxtSi188: 'IN3 Armaturen minstens 2 m boven de vloer',
   TxtSi189: 'IN4 Armaturen niet zo hoog dat zich er rook omheen kan verzamelen',
-  INSafetySignsProvide57010: 'IN5 Veiligheidstekens aangebracht volgens BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 De volgende veiligheidstekens zijn aangebracht:<br />a) vluchtroutetekens volgens BS EN ISO 7010 en BS 5499-4<br />b) andere veiligheidstekens volgens BS EN ISO 7010 en BS 5499-10',
   INTheWiringOfCentral6: 'IN6 Bedrading van centrale voedingssystemen beschermd tegen brand en met voldoende doorsnede',
   TxtSi2002: 'IN7 Uitgangsspanning van centrale voedingssystemen past bij de armaturen, spanningsverlies meegerekend',
   TxtSi2003: 'IN8 Stekkers en wandcontactdozen beveiligd tegen onbevoegd gebruik',

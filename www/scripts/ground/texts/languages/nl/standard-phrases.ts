@@ -112,7 +112,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp97: 'Kabels met rubberisolatie zijn verouderd en aangetast',
   InsulationResistanceFaultBetweenCirc: 'Isolatiefout tussen de geleiders van een groep: nader onderzoek vereist',
   InsulationTestValueIsBelow1MΩValuePe:
-    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
+    'Gemeten isolatieweerstand is lager dan 1 MΩ, het minimum volgens BS 7671 [nader onderzoek vereist]',
   TxtSp100: 'Enkel geïsoleerde leidingen liggen buiten installatiebuis of kabelgoot en kunnen worden aangeraakt',
   TxtSp101: 'Deksel van de kabelgoot ontbreekt',
   TxtSp102: 'Doorsnede van de kabel is te klein voor de belasting van de groep',

@@ -255,7 +255,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Nettselskapets inntaksutstyr\n\n• Stikkledning\n• Inntaksboks\n• Jording\n• Målerledninger\n• Måleutstyr\n• Skillebryter (der den finnes)\n\nMERKNAD 1: Når feil kan medføre fare, skal den som har bestilt arbeidet, og nettselskapet få beskjed.\n\nMERKNAD 2: Merk et punkt med «N/A» når det ikke er aktuelt. (Stryk det som ikke passer)',
   DLuminairesLocatedAt42_2:
-    'D4 Armaturer på disse stedene:\na) ved hver utgangsdør\nb) ved sikkerhetsskilt\nc) utenfor hver endelig utgang\nd) ved førstehjelpsplasser\ne) ved manuelle brannmeldere og slokkeutstyr',
+    'D4 Armaturer på disse plassene:\nMerk: nær betyr innen 2 m horisontalt\na) ved hver utgangsdør som er beregnet for nødsituasjoner\nb) nær trapper, slik at hvert trappeløp får direkte lys\nc) nær alle andre nivåforskjeller\nd) ved sikkerhetsskilt og rømningsskilt som belyses utenfra\ne) ved hver retningsendring\nf) ved hvert korridorkryss\ng) nær hver endelig utgang og utenfor bygningen fram til et sikkert sted\nh) nær hver førstehjelpsplass\ni) nær slokkeutstyr og manuelle meldere\nj) nær rømningsutstyr for personer med funksjonsnedsettelse\nk) nær ventesteder for assistert rømning og anropsutstyret deres\nl) nær manuell åpning av elektronisk låste dører',
   DNONotificationFormF_1:
     'Meldingsskjema til nettselskapet (DNO) for installasjonen sendt inn via nettstedet til Energy Networks Association',
   DNONotificationFormF_2:

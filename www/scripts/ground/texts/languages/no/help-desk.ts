@@ -101,7 +101,7 @@ export const helpDesk: Texts['helpDesk'] = {
   beaconemailEndedLineItem: ' avsluttet chatten',
   beaconEmailYou: 'Du',
   PATBeaconTestList: 'apparattestliste',
-  PATBeaconTestResults: 'apparattest resultater',
+  PATBeaconTestResults: 'apparattestresultater',
   PATBeaconJobDetails: 'apparat jobbdetaljer',
   PATBeaconPrint: 'skriv ut apparatrapport',
   beaconContextAdminCompCust: 'firma rgb',

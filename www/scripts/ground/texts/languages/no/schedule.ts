@@ -385,7 +385,8 @@ export const schedule: Texts['schedule'] = {
     'IN2 Armaturer i beredskapsdrift forsynes fra eller styres av forbrukerkursen for den vanlige belysningen ved siden av',
   TxtSi188: 'IN3 Armaturer minst 2 m over gulvet',
   TxtSi189: 'IN4 Armaturer ikke så høyt at røyk kan samle seg rundt dem',
-  INSafetySignsProvide57010: 'IN5 Sikkerhetsskilt satt opp etter BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 Følgende sikkerhetsskilt er satt opp:<br />a) rømningsskilt etter BS EN ISO 7010 og BS 5499-4<br />b) andre sikkerhetsskilt etter BS EN ISO 7010 og BS 5499-10',
   INTheWiringOfCentral6:
     'IN6 Ledningsanlegget i sentrale forsyningssystemer beskyttet mot brann og med tilstrekkelig tverrsnitt',
   TxtSi2002: 'IN7 Utgangsspenningen i sentrale forsyningssystemer passer til armaturene, medregnet spenningsfall',
@@ -866,7 +867,7 @@ export const schedule: Texts['schedule'] = {
   TxtHx15: 'Alle enheter må være testet i løpet av tolv måneder. Testene kan fordeles på flere besøk.',
   TxtHt16: 'Kobling av DC',
   TxtHx16:
-    'Åpne aldri en DC-kontakt eller sikring under belastning. Koble først ut AC-skillebryteren, deretter DC-lastskillebryteren.',
+    'Åpne aldri en DC-kontakt eller sikring under belastning. Koble først ut AC-lastskillebryteren, deretter DC-lastskillebryteren.',
   TxtHt17: 'Brudd i PEN-lederen',
   TxtHx17:
     'Med PME-forsyning kan et kjøretøy som lades utendørs, bli spenningsførende når PEN-lederen ryker. Noter hvilken beskyttelse som er brukt.',

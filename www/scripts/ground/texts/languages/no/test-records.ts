@@ -65,7 +65,7 @@ export const testRecords: Texts['testRecords'] = {
   HVTest0: '{0} Test',
   HVTests0: '{0} Tester',
   HVTestDateTime: 'Testens dato og klokkeslett',
-  HVTester: 'Tester',
+  HVTester: 'Testet av',
   HVTestLeads: 'Måleledninger',
   HVTestNotes: 'Merknader til testen',
   HVTestStatus: 'Teststatus',

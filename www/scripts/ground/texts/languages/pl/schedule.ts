@@ -402,7 +402,8 @@ export const schedule: Texts['schedule'] = {
     'IN2 Oprawy do pracy nieciągłej zasilane z obwodu odbiorczego sąsiedniego oświetlenia podstawowego lub przez niego sterowane',
   TxtSi188: 'IN3 Oprawy co najmniej 2 m nad podłogą',
   TxtSi189: 'IN4 Oprawy nie tak wysoko, aby mógł się wokół nich gromadzić dym',
-  INSafetySignsProvide57010: 'IN5 Znaki bezpieczeństwa zgodne z BS EN ISO 7010 umieszczone',
+  INSafetySignsProvide57010:
+    'IN5 Umieszczono następujące znaki bezpieczeństwa:<br />a) znaki drogi ewakuacyjnej zgodne z BS EN ISO 7010 i BS 5499-4<br />b) inne znaki bezpieczeństwa zgodne z BS EN ISO 7010 i BS 5499-10',
   INTheWiringOfCentral6:
     'IN6 Oprzewodowanie systemów zasilania centralnego chronione przed ogniem i o wystarczającym przekroju',
   TxtSi2002:

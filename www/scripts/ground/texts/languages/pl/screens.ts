@@ -180,7 +180,7 @@ export const screens: Texts['screens'] = {
   CAEP_PATTitle_ATL: 'Lista badań urządzeń',
   CAEP_PATTitle_ATS: 'Zestawienie badań urządzeń',
   CAEP_PATTitle_FR: 'Protokół urządzeń z wynikiem negatywnym',
-  Amendment3: 'BS 7671: 2018 (Amendment 3: 2024)',
+  Amendment3: 'BS 7671: 2018 (Poprawka 3: 2024)',
   BSEN62446_2016: 'BS EN 62446:2016',
   BSEN62446_2016_A12018: 'BS EN 62446:2016 (A1:2018)',
   ASNZ30002018: 'AS/NZS 3000:2018',

@@ -197,7 +197,7 @@ export const testRecords: Texts['testRecords'] = {
   HVFilter: 'Filtr',
   HVfoundBTDevice: 'Znalezione mierniki',
   HVImportTestResults: 'Importuj wyniki pomiarów',
-  HVInstrument: 'Instrument',
+  HVInstrument: 'Miernik',
   HVInstrumentData: 'Dane z miernika',
   HVNoBTDevice: 'Nie znaleziono mierników Bluetooth.',
   HVPairBTDevice: 'Sparuj urządzenie Bluetooth',

@@ -258,7 +258,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Equipamento de entrada do distribuidor\n\n• Ramal\n• Portinhola\n• Ligação à terra\n• Condutores do contador\n• Equipamento de contagem\n• Seccionador (se existir)\n\nNOTA 1: Se houver anomalias que possam causar perigo, informe quem encomendou os trabalhos e o distribuidor.\n\nNOTA 2: Marque um ponto com “N/A” quando não se aplica. (Riscar o que não interessa)',
   DLuminairesLocatedAt42_2:
-    'D4 Luminárias nestes locais:\na) em cada porta de saída\nb) nos sinais de segurança\nc) no exterior de cada saída final\nd) nos postos de primeiros socorros\ne) nos botões de alarme de incêndio e no equipamento de combate a incêndio',
+    'D4 Luminárias nestas posições:\nNota: junto significa a menos de 2 m na horizontal\na) em cada porta de saída destinada a uso em emergência\nb) junto das escadas, de modo que cada lanço receba luz direta\nc) junto de qualquer outra mudança de nível\nd) nos sinais de segurança e de caminho de evacuação com iluminação externa\ne) em cada mudança de direção\nf) em cada cruzamento de corredores\ng) junto de cada saída final e no exterior do edifício até um local seguro\nh) junto de cada posto de primeiros socorros\ni) junto do equipamento de combate a incêndio e dos botões de alarme\nj) junto do equipamento de evacuação para pessoas com deficiência\nk) junto das zonas de refúgio e dos respetivos pontos de chamada\nl) junto dos desbloqueios manuais de portas com fecho eletrónico',
   DNONotificationFormF_1:
     'Formulário de notificação da instalação ao distribuidor enviado através do site da Energy Networks Association',
   DNONotificationFormF_2:

@@ -393,7 +393,8 @@ export const schedule: Texts['schedule'] = {
     'IN2 Luminárias não permanentes alimentadas, ou comandadas, pelo circuito final da iluminação normal adjacente',
   TxtSi188: 'IN3 Luminárias a 2 m, no mínimo, acima do pavimento',
   TxtSi189: 'IN4 Luminárias abaixo da altura a que o fumo se pode acumular',
-  INSafetySignsProvide57010: 'IN5 Sinais de segurança presentes segundo BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 Estão presentes os seguintes sinais de segurança:<br />a) sinais de caminho de evacuação segundo BS EN ISO 7010 e BS 5499-4<br />b) outros sinais de segurança segundo BS EN ISO 7010 e BS 5499-10',
   INTheWiringOfCentral6:
     'IN6 Canalização dos sistemas de alimentação central protegida contra o fogo e com secção suficiente',
   TxtSi2002:
@@ -883,7 +884,7 @@ export const schedule: Texts['schedule'] = {
     'Cada dispositivo tem de ter sido ensaiado nos últimos doze meses. Os ensaios podem ser repartidos por várias visitas.',
   TxtHt16: 'Corte de CC',
   TxtHx16:
-    'Nunca abra um conector CC ou um fusível CC em carga. Desligue primeiro no seccionador CA e depois no interruptor-seccionador CC.',
+    'Nunca abra um conector CC ou um fusível CC em carga. Desligue primeiro no interruptor-seccionador CA e depois no interruptor-seccionador CC.',
   TxtHt17: 'Condutor PEN interrompido',
   TxtHx17:
     'Com alimentação PME, um veículo a carregar no exterior pode ficar em tensão quando o condutor PEN se interrompe. Registe a proteção utilizada.',

@@ -110,7 +110,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   InsulationResistanceFaultBetweenCirc:
     'Defeito na resistência de isolamento entre condutores do circuito: necessária investigação adicional',
   InsulationTestValueIsBelow1MΩValuePe:
-    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
+    'Valor do ensaio de isolamento inferior ao mínimo de 1 MΩ admitido pela BS 7671 [necessária investigação adicional]',
   TxtSp100: 'Cabos de isolamento simples fora de tubo ou calha, é possível tocar-lhes',
   TxtSp101: 'Tampa da calha em falta',
   TxtSp102: 'Cabo com secção insuficiente para a carga do circuito',

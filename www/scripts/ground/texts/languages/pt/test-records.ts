@@ -3,7 +3,7 @@ import type { Texts } from '../../dictionary.ts'
 export const testRecords: Texts['testRecords'] = {
   HVAsset: 'Equipamento',
   HVAssets: 'Equipamentos',
-  HVAssetName: 'Nome do recurso',
+  HVAssetName: 'Nome do equipamento',
   HVanAssetcalled: 'um equipamento chamado',
   HVanAppliancecalled: 'um aparelho chamado',
   HVAddExistingApplianceRadio: 'Adicionar aparelho existente',
@@ -186,7 +186,7 @@ export const testRecords: Texts['testRecords'] = {
   HVAssetSerialNo: 'Número de série',
   HVAssetTest: 'Equipamento/ensaio',
   HVatestcalled: 'um teste chamado',
-  HVCAPufd: 'PAC (ufd)',
+  HVCAPufd: 'CAP (ufd)',
   HVConfidence: 'Fiabilidade',
   HVConnect: 'Ligar',
   HVCurrent: 'Corrente',

@@ -25,7 +25,7 @@ export const help: Texts['help'] = {
   AssessmentMissing:
     'Acest raport nu are încă o evaluare generală, așa că nu indică nici corespunzător, nici necorespunzător. Alegeți mai întâi una dintre ele.',
   ThisTableAllowsYouTo:
-    'Setați rezultatul fiecărui punct din programul de inspecție și adăugați observații unde este nevoie.',
+    'Setați rezultatul fiecărui punct din lista de inspecție și adăugați observații unde este nevoie.',
   ThisTableAllowsYouTo_2:
     'Setați dacă fiecare punct este conform cu standardul și consemnați detaliile oricărei abateri.',
   ThisTableAllowsYouTo_3:
@@ -50,11 +50,11 @@ export const help: Texts['help'] = {
   ),
   AClassInfoPopHrefJav016: infoPop(
     'left',
-    '<p>Consemnați și vedeți observațiile pentru acest tablou și circuitele lui.</p><p>Pentru întreaga instalație mergeți la `Observații despre instalație`, pentru lista de verificare mergeți la `Program de inspecție`.</p>',
+    '<p>Consemnați și vedeți observațiile pentru acest tablou și circuitele lui.</p><p>Pentru întreaga instalație mergeți la `Observații despre instalație`, pentru lista de verificare mergeți la `Listă de inspecție`.</p>',
   ),
   AClassInfoPopHrefJav012: infoPop(
     'left',
-    '<p>Consemnați și vedeți observațiile pentru întreaga instalație.</p><p>Pentru un tablou și circuitele lui deschideți tabloul și mergeți la `Obs`, pentru lista de verificare mergeți la `Program de inspecție`.</p>',
+    '<p>Consemnați și vedeți observațiile pentru întreaga instalație.</p><p>Pentru un tablou și circuitele lui deschideți tabloul și mergeți la `Obs`, pentru lista de verificare mergeți la `Listă de inspecție`.</p>',
   ),
   IfYouWantYouCanRecor:
     'Puteți înregistra persoana care a aprobat certificatul pentru evidența dvs. Numele nu se tipărește pe certificat.',

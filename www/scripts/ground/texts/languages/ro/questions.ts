@@ -48,7 +48,7 @@ export const questions: Texts['questions'] = {
   csConfirmMoveToArchive:
     'Numai un utilizator cu rolul „Account Manager” poate restaura o lucrare din arhivă. Doriți să arhivați această lucrare?',
   csValues: 'valorile',
-  csUnsetsoIT: 'programul de inspecție',
+  csUnsetsoIT: 'lista de inspecție',
   csUnsetlighting: 'sistemul de iluminat de siguranță',
   csUnsetFire: 'sistemul de alarmare la incendiu',
   csConfirmDeleteContacts:

@@ -24,7 +24,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg21: 'Verificare - Declarație de conformitate',
   InstallationChecklis: 'Listă de verificare a montajului',
   TxtSg23: 'Listă de verificare a instruirii utilizatorului',
-  TxtSg24: 'Neacoperit de nicio secțiune a programului de inspecție BS 7671',
+  TxtSg24: 'Neacoperit de nicio secțiune a listei de inspecție BS 7671',
   TxtSg25: 'Rezultatele inspecției și ale testării',
   TxtSg26: 'Inspecția trimestrială a acumulatoarelor de tip deschis',
   TxtSg27: 'Lista elementelor inspectate',
@@ -84,7 +84,7 @@ export const schedule: Texts['schedule'] = {
   TxtSg92: 'Protecție suplimentară',
   TxtSg93: 'Echipament de distribuție',
   TxtSg94: 'Circuite (de distribuție și finale)',
-  ISOLATIONANDSWITCHING: 'Izolare și comutare',
+  ISOLATIONANDSWITCHING: 'Separare și comandă',
   TxtSg96: 'Receptoare (conectate permanent)',
   IDENTIFICATIONANDNOTICES: 'Identificare și inscripții',
   TxtSg99: 'Alte instalații sau amplasamente speciale',
@@ -223,7 +223,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi204: 'Cadă sau duș: tot ce nu este acoperit de niciun alt punct din secțiunea 6',
   TxtSi67:
     'Alte instalații sau amplasamente speciale prezente: enumerați-le și consemnați separat inspecția lor (Partea 7)',
-  TxtSi206: 'Tot ce nu este acoperit de niciun alt punct din acest program de inspecție',
+  TxtSi206: 'Tot ce nu este acoperit de niciun alt punct din această listă de inspecție',
   TxtSi895: 'Separatorul consumatorului, dacă există',
   TxtSi896: 'Conductoarele consumatorului dintre contor și tablou',
   TxtSi897:
@@ -404,7 +404,8 @@ export const schedule: Texts['schedule'] = {
     'IN2 Corpurile de iluminat nepermanente alimentate din circuitul final al iluminatului normal de lângă ele sau comandate de acesta',
   TxtSi188: 'IN3 Corpuri de iluminat la cel puțin 2 m deasupra pardoselii',
   TxtSi189: 'IN4 Corpuri de iluminat nu atât de sus încât să se poată aduna fum în jurul lor',
-  INSafetySignsProvide57010: 'IN5 Indicatoare de securitate prevăzute conform BS EN ISO 7010',
+  INSafetySignsProvide57010:
+    'IN5 Sunt prevăzute următoarele indicatoare de securitate:<br />a) indicatoare ale căilor de evacuare conform BS EN ISO 7010 și BS 5499-4<br />b) alte indicatoare de securitate conform BS EN ISO 7010 și BS 5499-10',
   INTheWiringOfCentral6: 'IN6 Cablurile sistemelor centrale de alimentare protejate la foc și cu secțiune suficientă',
   TxtSi2002:
     'IN7 Tensiunea de ieșire a sistemelor centrale de alimentare adecvată corpurilor de iluminat, inclusiv căderea de tensiune',
@@ -641,7 +642,7 @@ export const schedule: Texts['schedule'] = {
     'Legarea la pământ stabilită: protecție la întreruperea conductorului PEN sau priză de pământ (722.411.4.1)',
   TxtSi11106:
     'Structurile metalice legate la pământ ale altor sisteme sunt inaccesibile sau efectul lor a fost luat în considerare',
-  InstallationIsolated_1: 'Instalare izolată și luate măsuri de precauție pentru a preveni pornirea accidentală',
+  InstallationIsolated_1: 'Instalație separată de alimentare și asigurată împotriva reconectării accidentale',
   TxtSi11202: 'Circuit final propriu pentru fiecare punct de încărcare (Secțiunea 722)',
   TxtSi11203: 'DDR de cel mult 30 mA care acoperă și curentul diferențial continuu neted (722.531.3)',
   TxtSi11204: 'Niciun conductor PEN în circuitul punctului de încărcare (722.312.2.1)',
@@ -650,7 +651,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi11207: 'Priză sau conector la o înălțime la care ajunge orice utilizator',
   DoesTheEVSEHaveTethe:
     'Are echipamentul de încărcare un cablu atașat permanent și poate fi acesta păstrat fără să atingă solul?',
-  InspectionsCarriedOu7671: 'Inspecții efectuate conform BS 7671 Programul de inspecții',
+  InspectionsCarriedOu7671: 'Inspecții efectuate conform listei de inspecție BS 7671',
   TxtSi11302: 'Teste efectuate la punctul de încărcare cu un simulator de vehicul sau cu un adaptor',
   TxtSi11303: 'Funcțiile inteligente, orele implicite de încărcare și conexiunea de date configurate',
   TxtSi11304: 'Etichete și inscripții montate la punctul de încărcare și la tabloul de distribuție',
@@ -704,7 +705,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi6705: 'DDR-urile declanșează la apăsarea butonului lor de test',
   TxtSi6801: 'Aparatele de magistrală (bus) funcționează conform specificației',
   TxtSi6802: 'Cablurile de magistrală (bus) separate de rețeaua de alimentare',
-  EIBSpecificationShee: 'Caietul de sarcini BEI + documentația predată',
+  EIBSpecificationShee: 'Fișa de specificații EIB și documentația predate',
   TxtSi6901: 'Priză de pământ de fundație',
   TxtSi6902: 'Bară principală de legare la pământ',
   TxtSi6903: 'Conducte de apă',
@@ -717,7 +718,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi6910: 'Instalație de protecție împotriva trăsnetului',
   TxtSi6911: 'Antenă și televiziune prin cablu',
   TxtSi6912: 'Structura clădirii',
-  Documentation: 'documentație',
+  Documentation: 'Documentație',
   TxtSi7002: 'Etichetă de verificare aplicată',
   TxtSi7003: 'Instalația respectă regulile recunoscute ale tehnicii',
   TxtSi7101: 'Echipamentul de alimentare nedeteriorat, sigilat și bine fixat',
@@ -825,8 +826,7 @@ export const schedule: Texts['schedule'] = {
   TxtSi13102: 'Țăruș de pământ bătut la adâncimea cerută',
   EarthStakeExposed:
     'Țăruș de pământ expus intemperiilor (amplasare) și separat de alte instalații (Clauza 5.3.6.4, Tabelul 3.7)',
-  DoNotDisconnectTagInstalled:
-    'Eticheta „Nu deconectați” instalată la împământarea principală - electrod (Clauza 5.5.1.3)',
+  DoNotDisconnectTagInstalled: 'Eticheta „Nu deconectați” instalată la priza de pământ principală (Clauza 5.5.1.3)',
   EarthingSystemCorrectlyRated: 'Sistemul de legare la pământ dimensionat corect',
   TxtSi13106: 'Conductoare de legătură echipotențială prezente, cu secțiune suficientă și identificate',
   TxtSi13107: 'Conexiunile de legare la pământ bune și protejate',
@@ -914,7 +914,7 @@ export const schedule: Texts['schedule'] = {
     'Fiecare dispozitiv trebuie să fi fost testat în decurs de douăsprezece luni. Testele pot fi împărțite pe mai multe vizite.',
   TxtHt16: 'Comutarea c.c.',
   TxtHx16:
-    'Nu deschideți niciodată un conector sau o siguranță fuzibilă de c.c. sub sarcină. Deconectați mai întâi la separatorul de c.a., apoi la întreruptorul-separator de c.c.',
+    'Nu deschideți niciodată un conector sau o siguranță fuzibilă de c.c. sub sarcină. Deconectați mai întâi la întreruptorul-separator de c.a., apoi la întreruptorul-separator de c.c.',
   TxtHt17: 'Conductor PEN întrerupt',
   TxtHx17:
     'La o alimentare PME, un vehicul încărcat în exterior poate ajunge sub tensiune când se întrerupe conductorul PEN. Consemnați ce protecție este folosită.',

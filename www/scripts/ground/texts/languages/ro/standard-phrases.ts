@@ -113,7 +113,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   InsulationResistanceFaultBetweenCirc:
     'Defect de rezistență de izolație între conductoarele circuitului: este necesară o investigație suplimentară',
   InsulationTestValueIsBelow1MΩValuePe:
-    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
+    'Rezistența de izolație măsurată este sub minimul de 1 MΩ admis de BS 7671 [este necesară o investigație suplimentară]',
   TxtSp100: 'Cablurile cu izolație simplă sunt pozate în afara tuburilor sau a canalelor de cabluri și pot fi atinse',
   TxtSp101: 'Lipsește capacul canalului de cabluri',
   TxtSp102: 'Cablul are secțiunea prea mică pentru sarcina circuitului',

@@ -252,7 +252,7 @@ export const catalogue: Texts['catalogue'] = {
   DistributorSupplierIntakeEqu:
     'Prívodné zariadenie distribútora/dodávateľa\n\n• Prípojkový kábel\n• Prípojková skriňa\n• Spôsob uzemnenia\n• Vodiče k elektromeru\n• Meracie zariadenie\n• Odpojovač (ak je osadený)\n\nPOZNÁMKA 1: Ak nedostatky môžu spôsobiť nebezpečenstvo, informujte objednávateľa prác a distribútora.\n\nPOZNÁMKA 2: Položku, ktorá sa neuplatňuje, označte „N/A“. (Nehodiace sa prečiarknite)',
   DLuminairesLocatedAt42_2:
-    'D4 Svietidlá na týchto miestach:\na) pri každých únikových dverách\nb) pri bezpečnostných značkách\nc) pred každým konečným východom mimo budovy\nd) pri miestach prvej pomoci\ne) pri tlačidlových hlásičoch požiaru a hasiacich zariadeniach',
+    'D4 Svietidlá na týchto miestach:\nPoznámka: pri znamená vodorovne do 2 m\na) pri každých únikových dverách určených na použitie v núdzi\nb) pri schodoch tak, aby bolo každé rameno osvetlené priamo\nc) pri každej inej zmene výškovej úrovne\nd) pri bezpečnostných značkách a značkách únikových ciest osvetlených zvonku\ne) pri každej zmene smeru\nf) pri každom krížení chodieb\ng) pri každom konečnom východe a mimo budovy až po bezpečné miesto\nh) pri každom mieste prvej pomoci\ni) pri hasiacich zariadeniach a tlačidlových hlásičoch\nj) pri únikových zariadeniach pre osoby so zdravotným postihnutím\nk) pri dočasných útočiskách a ich volacích miestach\nl) pri ručnom odblokovaní elektronicky zamknutých dverí',
   DNONotificationFormF_1:
     'Oznámenie o inštalácii pre distribútora (DNO) podané cez webovú stránku Energy Networks Association',
   DNONotificationFormF_2:

@@ -45,11 +45,11 @@ export const help: Texts['help'] = {
   ),
   AClassInfoPopHrefJav016: infoPop(
     'left',
-    '<p>Zaznamenajte a zobrazte zistenia pre tento rozvádzač a jeho obvody.</p><p>Pre celú inštaláciu prejdite na `Zistenia na inštalácii`, pre kontrolný zoznam na `Harmonogram inšpekcií`.</p>',
+    '<p>Zaznamenajte a zobrazte zistenia pre tento rozvádzač a jeho obvody.</p><p>Pre celú inštaláciu prejdite na `Zistenia na inštalácii`, pre kontrolný zoznam na `Zoznam kontrol`.</p>',
   ),
   AClassInfoPopHrefJav012: infoPop(
     'left',
-    '<p>Zaznamenajte a zobrazte zistenia pre celú inštaláciu.</p><p>Pre jeden rozvádzač a jeho obvody otvorte rozvádzač a prejdite na `Zist.`, pre kontrolný zoznam na `Harmonogram inšpekcií`.</p>',
+    '<p>Zaznamenajte a zobrazte zistenia pre celú inštaláciu.</p><p>Pre jeden rozvádzač a jeho obvody otvorte rozvádzač a prejdite na `Zist.`, pre kontrolný zoznam na `Zoznam kontrol`.</p>',
   ),
   IfYouWantYouCanRecor:
     'Pre vlastné záznamy môžete uviesť osobu, ktorá certifikát schválila. Jej meno sa na certifikát netlačí.',

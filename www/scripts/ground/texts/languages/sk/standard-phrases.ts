@@ -108,7 +108,7 @@ export const standardPhrases: Texts['standardPhrases'] = {
   TxtSp97: 'Káble s gumovou izoláciou sú v zhoršenom stave',
   InsulationResistanceFaultBetweenCirc: 'Porucha izolačného odporu medzi vodičmi obvodu – potrebné ďalšie vyšetrenie',
   InsulationTestValueIsBelow1MΩValuePe:
-    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
+    'Nameraný izolačný odpor je nižší ako 1 MΩ, najmenšia hodnota dovolená normou BS 7671 [potrebné ďalšie preskúmanie]',
   TxtSp100: 'Vodiče len so základnou izoláciou sú vedené mimo rúrky alebo lišty a dá sa ich dotknúť',
   TxtSp101: 'Na lište chýba veko',
   TxtSp102: 'Kábel má príliš malý prierez pre zaťaženie obvodu',

@@ -25,3 +25,21 @@ export const setOnly: Language['setOnly'] = {
   SelectScheduleItemOp: 'Vybrat položku kontroly (nepovinné)',
   XReferToESQCR: 'X - Nutná kontrola zařízení distributora (DNO)',
 }
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  AdditionToAnExisting: 'Doplněk ke stávající instalaci',
+  HVDCInsRepAT: 'Asset Test Report - Testy',
+  HVStreamComplete: 'Stream dokončen, přidat k uloženým testům v zařízení?',
+  INSPECTIONCHECKLIST: 'KONTROLNÍ SEZNAM KONTROLY',
+  InspectionDate: 'Datum inspekce',
+  InspectionsCarriedOu7671: 'Kontroly provedeny podle BS 7671 (Harmonogram kontrol)',
+  InspectionSchedule: 'Harmonogram kontrol',
+  Inspector: 'Inspektor',
+  InstallationObservat: 'Pozorování instalace',
+  InstallationType: 'Typ instalace',
+  InternationalElectricalI: 'Certifikát elektroinstalace',
+  InternationalElectricalI_2: 'Zpráva o stavu elektroinstalace',
+  IsolatingAndSwitchin: 'Izolační a spínací zařízení',
+  ISOLATIONANDSWITCHING: 'Izolace a spínání',
+}

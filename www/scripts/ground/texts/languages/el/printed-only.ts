@@ -78,7 +78,6 @@ export const setOnly: Language['setOnly'] = {
   No: 'Οχι',
   NVNotVerified: 'N/V - Δεν έχει επαληθευτεί',
   Obs: 'Παρατηρ',
-  OnStreet: 'Στο δρόμο',
   OutcomeBoardObsDesc: 'Αποτέλεσμα > πίνακας > παρατήρηση',
   OutcomeObsDescBoard: 'Αποτέλεσμα > παρατήρηση > πίνακας',
   ParticularsAtTheOrig: 'Στοιχεία στο Origin',

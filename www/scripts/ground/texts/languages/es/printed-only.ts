@@ -64,7 +64,6 @@ export const setOnly: Language['setOnly'] = {
   File: 'Expediente',
   FireAlarmCertificate: 'Certificado de alarma contra incendios',
   FireAlarms: 'Alarmas contra-incendios',
-  FuelFillingStation: 'Estación de llenado de combustible',
   ImageOfBoardLink: 'Imagen de Board Link',
   ImageOfBoardsTable: 'Tabla de tableros de imágenes',
   JobDetails: 'Detalles del trabajo',
@@ -161,4 +160,23 @@ export const setOnly: Language['setOnly'] = {
   TickTheBoxForTheKZRJ: 'Marque la casilla del número de trabajo de KZR para este trabajo',
   XReferToESQCR: 'X - Verificación del equipo DNO requerida',
   Yes: 'sí',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  HowToRQM330Test: 'Prueba con tu RQM330',
+  HVAsset: 'Activo',
+  HVAssets: 'Activos',
+  HVDCInsRep: 'Informe de prueba de activos',
+  HVFail: 'Fallar',
+  HVIsolatorSwitch: 'Interruptor aislador',
+  HVPass: 'Pasar',
+  HVStartNewTestQ: '¿Quieres crear una nueva prueba?',
+  HVStreamComplete: '¿Transmisión completa, agregar a las pruebas almacenadas en el dispositivo?',
+  HVTester: 'Ensayador',
+  Inspection: 'Inspección',
+  InspectionsCarriedOu7671: 'Inspecciones realizadas según BS 7671 Programa de Inspecciones',
+  InspectionSchedule: 'Programa de inspección',
+  INTAKEEQUIPMENTVISUAL: 'Sección 1 - Equipo de admisión (solo inspección visual)',
+  IsolatingAndSwitchin: 'Dispositivos de aislamiento y conmutación',
 }

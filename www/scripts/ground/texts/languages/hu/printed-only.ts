@@ -22,7 +22,6 @@ export const setOnly: Language['setOnly'] = {
   csConfirmDupContactTT: 'A kereskedési cím:',
   csDE_ECheck: 'E-Check – Jelentés',
   DBChart: 'DB-vázlat',
-  Dwelling: 'Tartózkodás',
   EICRInspectionSchedu: 'EICR vizsgálati ütemterv',
   EVUnit: 'EV egység',
   FAQSubTitleSupport: 'Támogatás + Help Desk',
@@ -56,7 +55,6 @@ export const setOnly: Language['setOnly'] = {
   NVNotVerified: 'N/V – Nincs ellenőrizve',
   Obs: 'Ész',
   OK: 'rendben',
-  OnStreet: 'Az utcán',
   OrvantaAdmin: 'Orvanta Admin',
   OutcomeBoardObsDesc: 'Minősítés > elosztó > megállapítás',
   OutcomeObsDescBoard: 'Minősítés > megállapítás > elosztó',
@@ -91,4 +89,17 @@ export const setOnly: Language['setOnly'] = {
   TypeMCB43871: 'Type 4 (3871 MCB)',
   UserJobManagement: 'Job Manager',
   XReferToESQCR: 'X - DNO felszerelés. Check kötelező',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  EARTHINGBONDINGARRANG: '3. szakasz – Földelési / kötési elrendezések',
+  ECheckBericht: 'Teljes E-Csekk',
+  HVContractRef: 'Szerződés Ref',
+  HVPass: 'Pass',
+  HVTempCorr: 'Temp korr.',
+  HVTimeCons: 'Time Cons',
+  InsulationTestValueIsBelow1MΩValuePe:
+    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
+  INTAKEEQUIPMENTVISUAL: '1. szakasz – Szívóberendezés (csak szemrevételezéssel)',
 }

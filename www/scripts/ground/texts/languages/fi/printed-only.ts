@@ -20,12 +20,7 @@ export const setOnly: Language['setOnly'] = {
   BoardDetails: 'Hallituksen tiedot',
   Boards: 'Taulut',
   BoardSchedules: 'Hallituksen aikataulut',
-  BS2018Amendment2: 'BS 7671: 2018 (Tarkistus 2: 2022)',
-  BSAmendment76712: 'BS 7671: 2008 (Tarkistus 1: 2011)',
-  BSAmendment76712_1: 'BS 7671: 2008 (Tarkistus 2: 2013)',
-  BSAmendment76712_2: 'BS 7671: 2008 (Tarkistus 3: 2015)',
   Caret: 'Caret',
-  CommercialAndIndus: 'Kaupallinen ja teollinen',
   cordovaAppFileListCannotOpenInspection:
     'Tämän tiedoston tiedot on jo synkronoitu pilveen. Tarkastuksesta {0} on uudempi versio, joten avaa se työluettelosta.',
   cordovaAppFileListCannotOpenInspection2:
@@ -44,7 +39,6 @@ export const setOnly: Language['setOnly'] = {
   DesignInstallationAn:
     'B-, C-, D-, E- tai F-luokan palonhavaitsemis- ja -hälytysjärjestelmän suunnittelu, asennus ja käyttöönotto asuntoon',
   EICCertificate: 'EIC-sertifikaatti',
-  FuelFillingStation: 'Polttoaineen tankkausasema',
   GoToBoard: 'Mene lautalle',
   HowItWorks: 'Kuinka se toimii',
   InspectionSchedule: 'Tarkastusaikataulu',
@@ -124,4 +118,39 @@ export const setOnly: Language['setOnly'] = {
   TILogHistoryFilterToDate: 'Tähän mennessä',
   Ubergabebericht: 'Luovuttaa',
   ViewByDetails: 'Näytä tiedot',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  AddNewBoard: 'Lisää uusi lauta',
+  Cancel: 'Peruuttaa',
+  HVatestcalled: 'ns. testi',
+  HVDeleteTestResults: 'Poistaa',
+  HVfoundBTDevice: 'Soittimet löytyivät',
+  HVIsolatorSwitch: 'Eristyskytkin',
+  HVPass: 'Kulkea',
+  HVTempCorr: 'Temp korr.',
+  HVTest: 'Testata',
+  InspectionsCarriedOu7671: 'Tarkastukset suoritettu BS 7671 -tarkastusaikataulun mukaisesti',
+  InstallationIsolated_1: 'Asennus eristetty ja varotoimet tahattoman päällekytkemisen estämiseksi toteutettu',
+  InstallationType: 'Asennustyyppi',
+  InsulationTestValueIsBelow1MΩValuePe:
+    'Eristystestiarvo on alle 1MΩ BS 7671:n salliman arvon [vaatii lisätutkimuksia]',
+  INTAKEEQUIPMENTVISUAL: 'Osa 1 – Imulaitteet (vain silmämääräinen tarkastus)',
+  Irradiance: 'Säteilyvoima',
+  IsolatingAndSwitchin: 'Eristys- ja kytkentälaitteet',
+  ISOLATIONANDSWITCHING: 'Eristys ja vaihto',
+  Job: 'Job',
+  MinorElectricalWorks_3: 'Pienet sähkötöiden muutos 1',
+  OutcomeBoardObsDesc: 'Tulos > Hallituksen järjestys > Havainnon kuvaus',
+  OutcomeObsDescBoard: 'Tulos > Havainnon kuvaus > Hallituksen järjestys',
+  Pass: 'Kulkea',
+  Polarity: 'Vastakkaisuus',
+  RingFinalCircuitOmeg: 'Ring Final Circuit (&Omega;)',
+  SelectTheBoardWhichM: 'Valitse keskus, joka vastaa kutakin KZR:n keskusnumeroa (kortti)',
+  Supplies: 'Tarvikkeet',
+  'words.YouCanDeleteAndRest':
+    'Voit poistaa ja palauttaa käyttäjiä täällä. Siirrä käyttäjiä poistettujen käyttäjien luetteloon tai sieltä pois ylä-/alasnuolien avulla.',
+  XReferToESQCR: 'X - DNO-laitteet. Tarkista pakollinen',
+  Yes: 'Joo',
 }

@@ -24,3 +24,26 @@ export const setOnly: Language['setOnly'] = {
   RingFinalCircuitOmeg: 'Ringstromkreis (&Omega;)',
   XReferToESQCR: 'X - Prüfung durch den Netzbetreiber (DNO) erforderlich',
 }
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  AddNewAncillarySuppl: 'Neues Zubehör hinzufügen',
+  AddNewBoard: 'Neues Verteiler hinzufügen',
+  AdequacyOfWorkingSpa13212:
+    'Angemessenheit des Arbeitsplatzes/Zugänglichkeit zum Verbraucher/Verteiler (132.12; 513.1)',
+  AdequacyOfWorkingSpa13212_1: 'Angemessener Arbeitsraum. Zugänglichkeit zu Geräten (132.12; 513.1)',
+  ECheckBericht: 'E-Check -Bericht',
+  EIBSpecificationShee: 'EIB-Lastenheft + Dokumentation Übergeben',
+  HVDCInsRep: 'Asset-Testbericht',
+  HVDCInsRepAT: 'Asset-Testbericht – Tests',
+  HVDCInsRepJD: 'Details zum Asset-Testbericht-Auftrag',
+  HVFail: 'Scheitern',
+  HVStream: 'STROM',
+  HVTest: 'Prüfen',
+  Inspection: 'Inspektion',
+  InstallationIsolated_1: 'Installation isoliert und Vorkehrungen gegen unbeabsichtigtes Einschalten getroffen',
+  InstallationObservat: 'Installationsbeobachtungen',
+  InstallationType: 'Installationstyp',
+  INTAKEEQUIPMENTVISUAL: 'Abschnitt 1 - Ansaugeinrichtung (nur Sichtprüfung)',
+  IsolatingAndSwitchin: 'Trenn und Schaltgeräte',
+}

@@ -10,3 +10,10 @@ export const setOnly: Language['setOnly'] = {
   RingFinalCircuitOmeg: 'Hringlögn (&Omega;)',
   SelectScheduleItemOp: 'Velja skoðunaratriði (valfrjálst)',
 }
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  HVPass: 'Pass',
+  HVTempCorr: 'Temp corr.',
+  HVTransformer: 'Transformer',
+}

@@ -11,11 +11,9 @@ export const setOnly: Language['setOnly'] = {
   ContinuityOmega: 'Continuïteit (&Omega;)',
   CPotentiallyDangerou2: 'C2 - Potentieel gevaarlijk',
   DBChart: 'DB-schema',
-  Dwelling: 'Onderkomen',
   FAQArticleBS7671: 'BS 7671:2018',
   FIFurtherInvestigati: 'FI - Nader onderzoek vereist',
   FINbspNbspFurtherInv: 'FI&nbsp;&nbsp;- \u00a0Nader onderzoek',
-  FuelFillingStation: 'Brandstof tankstation',
   HVTempCorr: 'Temp corr.',
   KZR5300earthOuputVoltage25Output: 'Uitgang 25V',
   KZR5300earthOuputVoltage50Output: 'Uitgang 50V',
@@ -43,4 +41,10 @@ export const setOnly: Language['setOnly'] = {
   RingFinalCircuitOmeg: 'Ringleiding (&Omega;)',
   SelectScheduleItemOp: 'Inspectiepunt selecteren (optioneel)',
   XReferToESQCR: 'X - Controle door netbeheerder (DNO) vereist',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  InsulationTestValueIsBelow1MΩValuePe:
+    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
 }

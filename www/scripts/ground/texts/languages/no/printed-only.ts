@@ -24,3 +24,8 @@ export const setOnly: Language['setOnly'] = {
   String: 'String',
   TestInstrumentGroupM: 'Test Instrument Group Manager',
 }
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  HVTester: 'Tester',
+}

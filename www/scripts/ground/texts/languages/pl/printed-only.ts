@@ -42,3 +42,8 @@ export const setOnly: Language['setOnly'] = {
   SelectScheduleItemOp: 'Wybierz punkt kontroli (opcjonalnie)',
   XReferToESQCR: 'X - Wymagane sprawdzenie urządzeń operatora sieci (DNO)',
 }
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  HVInstrument: 'Instrument',
+}

@@ -6,7 +6,6 @@ export const setOnly: Language['setOnly'] = {
   beaconContextJobs: 'posao',
   BoardCharts: 'Table Charts',
   Caret: 'Znak za umetanje',
-  CommercialAndIndus: 'Komercijalno i industrijsko',
   ContinuityOmega: 'Neprekinutost (&Omega;)',
   cordovaAppFileOpenJobWarn:
     'Otvaranje ovog posla zatvorit će trenutni posao, {0}. Promjene će biti spremljene u oblak.',
@@ -15,12 +14,10 @@ export const setOnly: Language['setOnly'] = {
   csConfirmDupContactTT: 'Naziv trgovanja:',
   csDE_ECheck: 'E-ček - izvješće',
   DBChart: 'Shema DB',
-  Dwelling: 'Stanovanje',
   EICRInspectionSchedu: 'EICR raspored pregleda',
   Faqs: 'FAQ',
   FAQSubTitleSupport: 'Podrška + Help Desk',
   FINbspNbspFurtherInv: 'FI&nbsp;&nbsp;- \u00a0Daljnja istraga',
-  FuelFillingStation: 'Stanica za punjenje goriva',
   KZR5300earthOuputVoltage25Output: 'Izlaz 25V',
   KZR5300earthOuputVoltage50Output: 'Izlaz 50V',
   KZR5300resultTypecSpikeStatus: 'c sonda, stanje',
@@ -78,4 +75,14 @@ export const setOnly: Language['setOnly'] = {
   TIshistory: 'Result History',
   TransformerSupply: 'Solar Supply',
   XReferToESQCR: 'X - Potrebna provjera opreme distributera (DNO)',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  DoNotDisconnectTagInstalled: 'Oznaka "Ne odspajaj" postavljena na glavno uzemljenje - elektroda (klauzula 5.5.1.3)',
+  EARTHINGBONDINGARRAN41135: 'UREĐAJI UZEMLJENJA/POVEZIVANJA (411.3; POGLAVLJE 54)',
+  HVGuardConnection: 'Guard Connection',
+  HVStreamComplete: 'Stream dovršen, dodati u pohranjene testove na uređaju?',
+  HVTester: 'Tester',
+  HVTestLeads: 'Test Leads',
 }

@@ -16,7 +16,6 @@ export const setOnly: Language['setOnly'] = {
   csConfirmDupContactName: 'Il nome del contatto:',
   csConfirmDupContactTT: 'Il titolo commerciale:',
   DBChart: 'Schema DB',
-  Dwelling: 'Dimora',
   EICRInspectionSchedu: 'Programma di ispezione EICR',
   FAQSubTitleSupport: 'Supporto + Help Desk',
   FIFurtherInvestigati: 'FI - Necessaria ulteriore indagine',
@@ -34,7 +33,6 @@ export const setOnly: Language['setOnly'] = {
   Number01: '{0} Numero {1}',
   Obs: 'oss',
   OK: 'ok',
-  OnStreet: 'Sulla strada',
   OutcomeBoardObsDesc: 'Esito > quadro > osservazione',
   OutcomeObsDescBoard: 'Esito > osservazione > quadro',
   ParticularsAtTheOrig: "Particolari all'origine",
@@ -60,4 +58,9 @@ export const setOnly: Language['setOnly'] = {
   TILogHistoryFilterFromDate: 'Filtra per data',
   TILogHistoryFilterToDate: 'Ad oggi',
   XReferToESQCR: 'X - Necessario controllo delle apparecchiature del distributore (DNO)',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  HVDCInsRep: 'Rapporto sul test delle risorse',
 }

@@ -42,7 +42,6 @@ export const setOnly: Language['setOnly'] = {
   Board: 'Borda',
   Boards: 'Pranchas',
   BoardSchedules: 'Horários do Conselho',
-  BSAmendment76712_3: 'BS 7671: 2018 (Emenda 1: 2020)',
   Caret: 'Acento circunflexo',
   CDangerPresent1: 'C1 - Perigo Presente',
   ChangePrintOrderOfObs: 'Alterar ordem de impressão das observações',
@@ -262,7 +261,6 @@ export const setOnly: Language['setOnly'] = {
   ObservationsReport: 'Relatório de Observações',
   OfflineFile: 'Arquivo offline',
   OK: 'ok',
-  OnStreet: 'Na rua',
   OpenJobFromFile: 'Abrir trabalho do arquivo',
   OrvantaAdmin: 'Administrador Orvanta',
   OutcomeBoardObsDesc: 'Resultado > Ordem do Conselho > Descrição da Observação',
@@ -335,4 +333,15 @@ export const setOnly: Language['setOnly'] = {
   XReferToESQCR: 'X - Verificação de Equipamento DNO Necessária',
   Yes: 'sim',
   YourDataHasBeenUploa: 'Seus dados foram enviados.',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  HVAssetName: 'Nome do recurso',
+  HVCAPufd: 'PAC (ufd)',
+  HVDCInsRep: 'Relatório de teste de ativos',
+  HVDCInsRepAT: 'Relatório de teste de ativos - testes',
+  HVDCInsRepJD: 'Detalhes do trabalho do relatório de teste de ativos',
+  InsulationTestValueIsBelow1MΩValuePe:
+    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
 }

@@ -36,9 +36,6 @@ export const setOnly: Language['setOnly'] = {
   Board: 'rady',
   Boards: 'dosky',
   BoardSchedules: 'Rozvrhy paluboviek',
-  BSAmendment76712: 'BS 7671: 2008 (zmena 1: 2011)',
-  BSAmendment76712_1: 'BS 7671: 2008 (dodatok 2: 2013)',
-  BSAmendment76712_2: 'BS 7671: 2008 (zmena 3: 2015)',
   Caret: 'Caret',
   CDangerPresent1: 'C1 - Nebezpečenstvo prítomné',
   ChangePrintOrderOfObs: 'Zmeniť poradie tlače pozorovaní',
@@ -50,7 +47,6 @@ export const setOnly: Language['setOnly'] = {
   CNbspNbspDangerPrese1: 'C1&nbsp;&nbsp;- Nebezpečenstvo',
   CNbspNbspImprovement3: 'C3&nbsp;&nbsp;- Odporúca sa zlepšenie',
   CommentsOnExistingIn: 'Komentáre k existujúcej inštalácii',
-  CommercialAndIndus: 'Obchodné a priemyselné',
   Complete: 'Dokončiť',
   ConditionOfTheInstal: 'Podmienka inštalácie',
   ConductorDetails: 'Podrobnosti o dirigentovi',
@@ -112,7 +108,6 @@ export const setOnly: Language['setOnly'] = {
   FireAlarmVerificati2: 'Správa o overení požiarneho poplachu',
   FireAlarmVerificatio: 'Certifikát overenia požiarneho poplachu',
   FireDetectionAndAla2: 'Servisná správa hlásica požiaru a poplachového systému',
-  FuelFillingStation: 'Čerpacia stanica paliva',
   FullEIC: 'Úplné EIC',
   FullEICR: 'Úplné EICR',
   FullELCC: 'Úplné ELCC',
@@ -274,4 +269,27 @@ export const setOnly: Language['setOnly'] = {
   ValidationAndNotes: 'Validácia a poznámky',
   videoNotAvailable: 'Videá nie je možné prehrávať offline. Uistite sa, že máte internetové pripojenie.',
   XReferToESQCR: 'X - DNO Equip. Vyžaduje sa kontrola',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  AdditionToAnExisting: 'Doplnok k existujúcej inštalácii',
+  HVDCInsRep: 'Správa o testovaní majetku',
+  HVDCInsRepAT: 'Správa o testovaní majetku - Testy',
+  HVDCInsRepJD: 'Podrobnosti úlohy správy o testovaní majetku',
+  HVInstrument: 'nástroj',
+  HVPass: 'Pass',
+  HVStream: 'PRÚD',
+  HVTester: 'Tester',
+  INSPECTIONCHECKLIST: 'KONTROLNÝ ZOZNAM KONTROLY',
+  InspectionsCarriedOu7671: 'Kontroly vykonané podľa BS 7671 Harmonogram kontrol',
+  InspectionSchedule: 'Harmonogram inšpekcií',
+  Inspector: 'inšpektor',
+  InstallationIsolated_1: 'Izolovaná inštalácia a prijaté opatrenia na zabránenie neúmyselnému zapnutiu',
+  InstallationType: 'Typ inštalácie',
+  InstallerContactNumb: 'Kontaktné číslo inštalatéra',
+  InsulationTestValueIsBelow1MΩValuePe:
+    'Insulation test value is below 1MΩ value permitted by BS 7671 [further investigation required]',
+  INTAKEEQUIPMENTVISUAL: 'Časť 1 – Nasávacie zariadenie (len vizuálna kontrola)',
+  ISOLATIONANDSWITCHING: 'Izolácia a prepínanie',
 }

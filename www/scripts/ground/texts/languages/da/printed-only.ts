@@ -1,0 +1,62 @@
+import type { Language } from '../../dictionary.ts'
+import { noticesIn } from '../../markup.ts'
+
+/** What the printed set of constants says otherwise than the app. */
+export const setOnly: Language['setOnly'] = {
+  ContinuityOmega: 'Kontinuitet (&Omega;)',
+  DBChart: 'DB-diagram',
+  FINbspNbspFurtherInv: 'FI&nbsp;&nbsp;- \u00a0Yderligere undersøgelse',
+  KZR5300resultTypeLEvoltage: 'L-E-spænding',
+  KZR5300resultTypeLNvoltage: 'L-N-spænding',
+  KZR5300resultTypeNEvoltage: 'N-E-spænding',
+  KZR5300testModeIR: 'IR',
+  MEWMulti: 'MEW Multi',
+  NANotApplicable: 'N/A - Ikke relevant',
+  OutcomeBoardObsDesc: 'Vurdering > tavle > observation',
+  OutcomeObsDescBoard: 'Vurdering > observation > tavle',
+  RingFinalCircuitOmeg: 'Ringkreds (&Omega;)',
+  SelectScheduleItemOp: 'Vælg eftersynspunkt (valgfrit)',
+  XReferToESQCR: 'X - Netselskabets (DNO) udstyr skal kontrolleres',
+}
+
+/** What both printed files say otherwise than the app, but for what `setOnly` has. */
+export const dictionaryOnly: Language['dictionaryOnly'] = {
+  AddNewBoard: 'Tilføj ny bestyrelse',
+  AddressLine1: 'Adresse linie 1',
+  AdequacyOfWorkingSpa13212: 'Tilstrækkelig arbejdsplads og adgang ved forbrugerenhed/fordelingstavle (132.12; 513.1)',
+  AdequacyOfWorkingSpa13212_1: 'Arbejdspladsens tilstrækkelighed. Tilgængelighed til udstyr (132.12; 513.1)',
+  DistributorSuppliersIsol: 'Distributør/leverandørs isolator (hvis den findes)',
+  DistributorSuppliersMet: 'Fordeler/leverandørs målerhaler',
+  DistributorSuppliersMet_2: 'Forhandler/leverandørs måleudstyr',
+  DivIdSupplyboardwarn: noticesIn({ close: 'Luk', help: 'Hjælp' }).supplyBoardWarning(
+    "Dette board vises ikke i rapporter. Udfyld oplysningerne under 'Forsynet fra', hvis tavlen skal vises i rapporter.",
+  ),
+  DNONotificationFormF: 'DNO anmeldelsesskema for installationen indsendes via Energinetforeningens hjemmeside',
+  DNOPVCSupplyTailsOver3MetresInLength: 'DNO PVC-forsyningshaler over 3 meter i længden og ikke mekanisk beskyttet',
+  DNOSupplyHeadIsAntiquatedAndShowingS: 'DNO-forsyningshovedet er forældet og viser tegn på forringelse',
+  DoNotDisconnectTagInstalled: '"Afbryd ikke" tag installeret ved hovedjord - elektrode (klausul 5.5.1.3)',
+  DutyHolderWasNotPresentS: 'Toldhaver var ikke til stede, så ude af stand til at underrette dem om problemer',
+  DVCRCertificate: 'DVCR certifikat',
+  DVCRTitle: 'Indenlandsk visuel tilstandsrapport',
+  EarthContinuity: 'Jordens kontinuitet',
+  EARTHINGBONDINGARRAN41135: 'JORDNING/BINDINGSORDNINGER (411.3; KAPITEL 54)',
+  EarthingBondingArran76713: 'Jord- og bindingsarrangementer - ikke omfattet af nogen BS7671-vare i afsnit 3',
+  EarthingBondingArran_1: 'Jord- og bindingsarrangementer',
+  EARTHINGBONDINGARRANG: 'Afsnit 3 - Jord-/bindingsarrangementer',
+  EarthStakeExposed: 'Jordpæl udsat for vejr (placering) og adskillelse af tjenester (klausul 5.3.6.4, tabel 3.7)',
+  EditProfileHdrTitleJobDetailsMissing: 'Manglende joboplysninger sektioner',
+  HVStream: 'STRØM',
+  HVTestAvailable: 'Test tilgængelige',
+  HVTestName: 'Test navn',
+  HVTimeCons: 'Tid Cons',
+  InspectionsCarriedOu7671: 'Inspektioner udført i henhold til BS 7671 Tidsplan for inspektioner',
+  InspectorDetails: 'Inspektør detaljer',
+  InstallerContactNumb: 'Installatør kontaktnummer',
+  INTAKEEQUIPMENTVISUAL: 'Sektion 1 - Indsugningsudstyr (kun visuel inspektion)',
+  InterlockOperation: 'Interlock Operation',
+  InternationalElectricalI_2: 'International Electrical Installation Condition Report',
+  InternationElectricalI_2: 'International Electrical Installation Condition Report',
+  InverterStrings: 'Solar enheder',
+  IsolatingAndSwitchin: 'Isolering og kobling af enheder',
+  ISOLATIONANDSWITCHING: 'Isolering og omskiftning',
+}
