@@ -4,7 +4,7 @@ import { ciLogError, csDeleted, page } from '#config'
 import { findSINoFromSIID } from '#content'
 import { keyValue } from '#platform'
 import { CreateMessageLogLocal, storeAsks, writeEntry } from '#store'
-import { csOKButton, errAlert, fill, usefulJoins } from '#texts'
+import { csOKButton, errAlert, fill, inEnglish, usefulJoins } from '#texts'
 import { held } from './held.ts'
 import type { Records } from './records.ts'
 import { endSync, type Rules } from './rules.ts'
@@ -113,7 +113,11 @@ export function createDownloads(older: boolean, rules: Rules, { board, circuit, 
         })
         storeAsks.displayAlertMessage({
           sTitleSpn: errAlert.csAlertTitleError,
-          sMessage: fill(errAlert.csAlertSpecifyError, `downloading ${sStore}`, errAlert.csAlertLogOutIn),
+          sMessage: fill(
+            errAlert.csAlertSpecifyError,
+            inEnglish(`downloading ${sStore}`, String(sStore)),
+            errAlert.csAlertLogOutIn,
+          ),
           sButton: csOKButton,
         })
       }

@@ -2,7 +2,7 @@
 import { stored } from '#base'
 import { shellAsks } from '#shell'
 import { storeAsks } from '#store'
-import { csOKButton, errAlert, fill } from '#texts'
+import { csOKButton, errAlert, fill, inEnglish } from '#texts'
 import type { Result } from './answers.ts'
 
 type Message = (table: string, result: Result) => { sTitleSpn: string; sMessage: string }
@@ -18,7 +18,7 @@ const notSynched =
   (text: 'csAlertSynchError' | 'csAlertSynchOwnerError'): Message =>
   (table, { keyName }) => ({
     sTitleSpn: stored(keyName).toString(),
-    sMessage: fill(errAlert[text], `syncing ${table} data`, table),
+    sMessage: fill(errAlert[text], inEnglish(`syncing ${table} data`, table), table),
   })
 
 const messages = new Map<string, Message>([

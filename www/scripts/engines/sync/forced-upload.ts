@@ -2,7 +2,7 @@
 import { ciLogModify, tableIdent } from '#config'
 import { closeEmptyModal, openDialog } from '#shell'
 import { getLocalStore, logEntry, storeAsks } from '#store'
-import { csOKButton, errAlert, fill } from '#texts'
+import { csOKButton, errAlert, fill, inEnglish } from '#texts'
 import { syncTable } from './tables.ts'
 import { uploadTableData } from './upload.ts'
 
@@ -27,7 +27,7 @@ export async function uploadTablesBtnClick(): Promise<void> {
   if (failed) {
     storeAsks.displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: fill(errAlert.csAlertSynchError, `syncing ${failed} data`, failed),
+      sMessage: fill(errAlert.csAlertSynchError, inEnglish(`syncing ${failed} data`, failed), failed),
       sButton: csOKButton,
     })
     return

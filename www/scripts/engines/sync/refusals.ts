@@ -1,22 +1,23 @@
 /** Rows that the service did not take: they stay on the device, the next run sends them again, the user is told once. */
 import { ciLogUpload, tableIdent } from '#config'
 import { logEntry, storeAsks } from '#store'
-import { csOKButton, errAlert, fill } from '#texts'
+import { csOKButton, errAlert, fill, inEnglish } from '#texts'
 import type { SynchResult, SynchType } from './answers.ts'
 import { asks } from './asks.ts'
 import type { SyncTable } from './tables.ts'
 
 type Message = (table: SyncTable, result: SynchResult) => string
 
-const notSynched: Message = ({ sTable }) => fill(errAlert.csAlertSynchError, `syncing ${sTable} data`, sTable)
+const notSynched: Message = ({ sTable }) =>
+  fill(errAlert.csAlertSynchError, inEnglish(`syncing ${sTable} data`, sTable), sTable)
 
 const messages: Partial<Record<SynchType, Message>> = {
   NoUpdate: ({ sTable }, { KeyName, KeyOther }) =>
-    fill(errAlert.csAlertUploadError, `updating ${sTable} data`, KeyName ?? '', KeyOther ?? ''),
+    fill(errAlert.csAlertUploadError, inEnglish(`updating ${sTable} data`, sTable), KeyName ?? '', KeyOther ?? ''),
   DataReturnFail: notSynched,
   offlineRowsError: notSynched,
   RunRecordUpload: notSynched,
-  UserNotDataOwner: ({ sTable }) => fill(errAlert.csAlertSynchOwnerError, `syncing ${sTable} data`),
+  UserNotDataOwner: ({ sTable }) => fill(errAlert.csAlertSynchOwnerError, inEnglish(`syncing ${sTable} data`, sTable)),
 }
 
 export const isRefusal = ({ SynchType }: SynchResult): boolean => SynchType in messages

@@ -2,7 +2,7 @@
 import { partOf } from '#base'
 import { ciLogUpload } from '#config'
 import { getLocalStore, logEntry } from '#store'
-import { errAlert, fill, phrases } from '#texts'
+import { errAlert, fill, inEnglish, phrases } from '#texts'
 import { blobName } from './blob-names.ts'
 import { attempt, Stopped, unlessStopped } from './failure.ts'
 import { testFileType } from './file-classes.ts'
@@ -61,7 +61,10 @@ export const runUpload = (settings: UploadSettings): Promise<string | undefined>
 
 async function runUploadType(cnt: Element, sType: UploadKind, selectedFile: File): Promise<string> {
   const { fileClass, to } = uploadKinds[sType]
-  if (!testFileType(selectedFile, fileClass)) throw new Stopped(fill(errAlert.csAlertValidFile, fileClass))
+  if (!testFileType(selectedFile, fileClass))
+    throw new Stopped(
+      fill(errAlert.csAlertValidFile, inEnglish(fileClass, fileClass === 'image' ? phrases.Photo : fileClass)),
+    )
   if ('file' in to) return uploadToRecord(cnt, sType, selectedFile, to.file)
   await prepareUpload(cnt, sType)
   const iUploadID = sType === 'imp' ? -1 : getLocalStore('companyID')

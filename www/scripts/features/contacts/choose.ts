@@ -20,7 +20,7 @@ import { GetPATClientSitesLocations } from '#tables'
 import { csChangeConfirmTitle, csConfirmChange, csOKButton, errAlert, fill } from '#texts'
 import { sectionFrom, sectionFromSection } from './copy.ts'
 import { companyContact, ownContact } from './own.ts'
-import { currentBlock, isApplianceDetails, linkOf, placeOf, type Role, roleOf } from './sections.ts'
+import { currentBlock, isApplianceDetails, linkOf, placeOf, type Role, roleOf, wordOf } from './sections.ts'
 
 const instrumentLists: readonly (number | null)[] = [
   blockID.iTestInstrumentSummary,
@@ -111,7 +111,7 @@ export async function copyPersonDetails(from: Role, to: Role): Promise<void> {
   const job = await openJob()
   if (!job) return
   const isFilled = Boolean((job as Record<string, unknown>)[`${to}Name`])
-  if (isFilled && !(await ask(csChangeConfirmTitle, fill(csConfirmChange, to)))) return
+  if (isFilled && !(await ask(csChangeConfirmTitle, fill(csConfirmChange, wordOf(to))))) return
   const values = sectionFromSection(job, from, to)
   const personID = values[linkOf(to)]
   // Who inspects stays an inspector in the address book, whatever else he does.

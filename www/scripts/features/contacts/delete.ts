@@ -8,7 +8,7 @@ import { fillTableData, RefreshPage } from '#screens'
 import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
 import { readAll, setActiveRowWhenItemDelete } from '#tables'
-import { csDeleteConfirm, csOKButton, errAlert, fill, phrases } from '#texts'
+import { csDeleteConfirm, csOKButton, errAlert, fill, insideSentence, phrases, toDelete, usefulPhrases } from '#texts'
 import { linkTo } from './copy.ts'
 import { gotoPersonList } from './open.ts'
 import { currentBlock, linkOf, roles } from './sections.ts'
@@ -49,7 +49,7 @@ const failed = (method: string, failure: unknown): false => {
   logError(method, `Error: ${failure}`)
   displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
-    sMessage: fill(errAlert.csAlertActionOnline, 'delete a contact'),
+    sMessage: fill(errAlert.csAlertActionOnline, toDelete(usefulPhrases.csContact)),
     sButton: csOKButton,
   })
   return false
@@ -85,7 +85,8 @@ export async function deletePerson(personID: string): Promise<void> {
 
 /** The delete button of a row. */
 export async function deletePsnCheck(personID: string, name: string): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirm, 'contact', stored(name)))) await deletePerson(personID)
+  if (await mayDelete(fill(csDeleteConfirm, insideSentence(usefulPhrases.csContact), stored(name))))
+    await deletePerson(personID)
 }
 
 /** The delete button of the contact's own page. */

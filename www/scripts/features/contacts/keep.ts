@@ -28,7 +28,7 @@ import { addNewPersonLocal } from './add.ts'
 import { openJob } from './choose.ts'
 import { contactFrom, isLinked, linkTo } from './copy.ts'
 import { entries } from './search.ts'
-import { currentBlock, linkOf, placeOf, type Role, roleOf } from './sections.ts'
+import { currentBlock, linkOf, placeOf, type Role, roleOf, wordOf } from './sections.ts'
 
 const refuse = (sTitleSpn: string, sMessage: string): false => {
   displayAlertMessage({ sTitleSpn, sMessage, sButton: csOKButton })
@@ -43,7 +43,7 @@ async function mayUpdate(
   isAsked: boolean,
 ): Promise<boolean> {
   if (person.name && person.name !== values.name)
-    return ask(csUpdateConfirmTitle, fill(errAlert.csAlertAddressBookChangedName, role))
+    return ask(csUpdateConfirmTitle, fill(errAlert.csAlertAddressBookChangedName, wordOf(role)))
   if (!isAsked) return true
   const name = getMasterPersonName(person)
   return ask(
@@ -55,7 +55,10 @@ async function mayUpdate(
 async function update(job: Inspection, role: Role, personID: string, isAsked: boolean): Promise<boolean> {
   const person = await getIDBStoreFromPrimaryKeyP('masterPerson', personID)
   if (!person)
-    return refuse(errAlert.csAlertTitleSorry, fill(errAlert.csAlertAddressBookNoLink, role, errAlert.csAlertContact))
+    return refuse(
+      errAlert.csAlertTitleSorry,
+      fill(errAlert.csAlertAddressBookNoLink, wordOf(role), errAlert.csAlertContact),
+    )
   if (person.privatePerson) return refuse(errAlert.csAlertTitleSorry, errAlert.csAlertAddressBookPrivateUser)
   const values = contactFrom(job, role)
   if (!(await mayUpdate(person, values, role, isAsked))) return false

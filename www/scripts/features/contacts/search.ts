@@ -8,7 +8,7 @@ import { getIDBStoreFromIndexPInclAll, getIDBStoreFromKeyP, getLocalStore, type 
 import { createListElement, getAddressRef, notInAddressBook } from '#tables'
 import { modalText, phrases } from '#texts'
 import { searched } from './list.ts'
-import { currentBlock, isSignOff, placeOf } from './sections.ts'
+import { currentBlock, isSignOff, placeOf, wordOf } from './sections.ts'
 
 type Kind = 'contact' | 'user' | 'uprn' | 'address'
 
@@ -125,15 +125,21 @@ export function resetSearch(kind: Kind): Promise<void> {
   return createContactListLocalForModal(kind)
 }
 
+/** Whom the open section looks for. */
+function placeWord(): string {
+  const place = placeOf(currentBlock())
+  return place ? wordOf(place.role) : ''
+}
+
 function fillSearchDialog(): void {
   const title = document.getElementById('contactsTitle')
-  const word = isSignOff() ? modalText.contactSearchSignOff : placeOf(currentBlock())?.word()
-  if (title) title.textContent = `${modalText.contactSearchTitle} ${word ?? ''}`
+  const word = isSignOff() ? modalText.contactSearchSignOff : placeWord()
+  if (title) title.textContent = `${modalText.contactSearchTitle} ${word}`
   for (const kind of ['contact', 'user', 'uprn'] as const) if (inputOf(kind)) void createContactListLocalForModal(kind)
 }
 
 function createSearchHelp(): string {
-  const word = placeOf(currentBlock())?.word() ?? ''
+  const word = placeWord()
   const { contactSearchPopupP1: first, contactSearchPopupp2: second, contactSearchPopupp3: third } = modalText
   return `${first} ${word}${second} ${word} ${third}`
 }

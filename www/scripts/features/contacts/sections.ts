@@ -8,6 +8,17 @@ import { modalText } from '#texts'
 export const roles = ['client', 'installation', 'designer', 'constructor', 'inspector', 'authoriser'] as const
 export type Role = (typeof roles)[number]
 
+/** As a sentence names him. */
+export const wordOf = (role: Role): string =>
+  ({
+    client: modalText.contactSearchClient,
+    installation: modalText.contactSearchInstaller,
+    designer: modalText.contactSearchDesigner,
+    constructor: modalText.contactSearchConstructor,
+    inspector: modalText.contactSearchInspector,
+    authoriser: modalText.contactSearchAuthoriser,
+  })[role]
+
 export type RoleFlag = Extract<
   keyof MasterPerson,
   'personClient' | 'personOccupier' | 'personDesigner' | 'personConstructor' | 'personInspector' | 'personAuthoriser'
@@ -17,7 +28,7 @@ export type RoleFlag = Extract<
 interface Place {
   /** Marks the contacts that were taken for such a place before. */
   flag: RoleFlag
-  word: () => string
+  role: Role
   /** What the first list says that it lacks. */
   plural: () => string
   /** He may be a user of the company. */
@@ -26,7 +37,7 @@ interface Place {
 
 const inspector: Place = {
   flag: 'personInspector',
-  word: () => modalText.contactSearchInspector,
+  role: 'inspector',
   plural: () => modalText.contactSearchInspectors,
   signs: true,
 }
@@ -34,29 +45,29 @@ const inspector: Place = {
 const places: Readonly<Record<number, Place>> = {
   [blockID.iclientDetails]: {
     flag: 'personClient',
-    word: () => modalText.contactSearchClient,
+    role: 'client',
     plural: () => modalText.contactSearchClients,
   },
   [blockID.iinstallationDetails]: {
     flag: 'personOccupier',
-    word: () => modalText.contactSearchInstaller,
+    role: 'installation',
     plural: () => modalText.contactSearchInstallers,
   },
   [blockID.idesignerDetails]: {
     flag: 'personDesigner',
-    word: () => modalText.contactSearchDesigner,
+    role: 'designer',
     plural: () => modalText.contactSearchDesigners,
     signs: true,
   },
   [blockID.iconstructorDetails]: {
     flag: 'personConstructor',
-    word: () => modalText.contactSearchConstructor,
+    role: 'constructor',
     plural: () => modalText.contactSearchConstructors,
     signs: true,
   },
   [blockID.iauthoriserDetails]: {
     flag: 'personAuthoriser',
-    word: () => modalText.contactSearchAuthoriser,
+    role: 'authoriser',
     plural: () => modalText.contactSearchAuthorisers,
     signs: true,
   },

@@ -8,7 +8,7 @@ import { readAll } from '#tables'
 import { errAlert, fill, insideSentence, modalText } from '#texts'
 import { isLinked } from './copy.ts'
 import { ownContact } from './own.ts'
-import { placeOf } from './sections.ts'
+import { placeOf, wordOf } from './sections.ts'
 
 /** The job's inspector answers for his own boards and for those that name nobody. */
 async function approveBoards(boardPersonID: string, boardSignaturePermission: boolean): Promise<void> {
@@ -45,7 +45,7 @@ export async function checkStrictSigning(control: HTMLElement): Promise<boolean>
   const place = placeOf(block === blockID.iTOC ? blockID.iauthoriserDetails : block)
   displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleSorry,
-    sMessage: fill(reason, place && insideSentence(place.word())),
+    sMessage: fill(reason, place && insideSentence(wordOf(place.role))),
   })
   return false
 }

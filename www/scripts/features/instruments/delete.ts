@@ -23,7 +23,11 @@ import {
   csOKButton,
   errAlert,
   fill,
+  inEnglish,
+  insideSentence,
   phrases,
+  toDelete,
+  usefulPhrases,
 } from '#texts'
 import { findInstrument } from './choose.ts'
 import { boardLinks, jobLinks, linked, linksTo } from './links.ts'
@@ -97,7 +101,7 @@ async function isFree(testInstrumentID: string): Promise<boolean> {
     logError('deleteTI', `Error: ${failure}`)
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: fill(errAlert.csAlertActionOnline, 'delete a test instrument'),
+      sMessage: fill(errAlert.csAlertActionOnline, toDelete(usefulPhrases.csTestInstrument)),
       sButton: csOKButton,
     })
     return false
@@ -125,12 +129,15 @@ export async function deleteTI(testInstrumentID: string): Promise<void> {
     await onTIDeleted(testInstrumentID)
 }
 
-/** The delete entry of a row. The noun is English in every language. */
+const noun = insideSentence(usefulPhrases.csTestInstrument)
+
+/** The delete entry of a row. */
 export async function askDeleteTI(testInstrumentID: string, name: string): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirm, 'test instrument', stored(name)))) await deleteTI(testInstrumentID)
+  if (await mayDelete(fill(csDeleteConfirm, noun, stored(name)))) await deleteTI(testInstrumentID)
 }
 
 /** The delete button of the instrument's own page. */
 export async function deleteCurrentTI(): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirmGeneral, 'record'))) await deleteTI(getLocalStore('testInstrumentID') ?? '')
+  if (await mayDelete(fill(csDeleteConfirmGeneral, inEnglish('record', noun))))
+    await deleteTI(getLocalStore('testInstrumentID') ?? '')
 }

@@ -37,7 +37,10 @@ export const versionOn = (platform: string | null | undefined, built: string = b
 }
 export const gcs_versionDateAndTime = versionOn(getAppShellPlatform())
 
-/** VITE_BEACON_SCRIPT, VITE_BEACON_ID, VITE_BEACON_ID_IOS: help-desk widget. Without them no help desk is offered. */
+/**
+ * VITE_BEACON_SCRIPT, VITE_BEACON_ID, VITE_BEACON_ID_IOS: help-desk widget. Without them no help desk is offered. The ids
+ * of its articles stand in `texts/languages/en/links.ts`.
+ */
 export const beaconScript = env.VITE_BEACON_SCRIPT ?? ''
 export const BeaconId = env.VITE_BEACON_ID ?? ''
 export const BeaconIdIOS = env.VITE_BEACON_ID_IOS ?? BeaconId

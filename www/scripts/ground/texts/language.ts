@@ -43,6 +43,13 @@ export const inEnglish = (words: string, otherwise: string): string => (loaded.s
 /** Introduces a name: "a board called". In other languages the noun does. */
 export const called = (noun: string): string => inEnglish(`a ${insideSentence(noun)} called`, insideSentence(noun))
 
+/** "this board". In other languages the noun stands alone. */
+export const thisOne = (noun: string): string => inEnglish(`this ${insideSentence(noun)}`, insideSentence(noun))
+
+/** "delete a board". Other languages name the action and, beside it, the thing. */
+export const toDelete = (noun: string): string =>
+  inEnglish(`delete a ${insideSentence(noun)}`, `${phrases.Delete} (${insideSentence(noun)})`)
+
 /**
  * Loads the texts of the chosen language; English ones only where it lacks some. A page's entry awaits this before it
  * imports anything else: the text tables are bound when their files load.

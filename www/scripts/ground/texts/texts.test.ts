@@ -48,6 +48,15 @@ describe('fill', () => {
   ])('%s', (_, text, values, filled) => {
     expect(fill(text, ...values)).toBe(filled)
   })
+
+  test('a word that stands in the code does not compile', () => {
+    const name = String('7')
+    // @ts-expect-error
+    expect(fill('{0}', 'board')).toBe('board')
+    // @ts-expect-error
+    expect(fill('{0}', `delete ${name}`)).toBe('delete 7')
+    expect(fill('{0} {1}', `'${name}'`, phrases.Board)).toBe("'7' Board")
+  })
 })
 
 describe('a language without all texts', () => {

@@ -8,6 +8,10 @@ import {
   csConfirmUnset,
   csResetConfirmTitle,
   fill,
+  inEnglish,
+  insideSentence,
+  thisOne,
+  usefulPhrases,
 } from '#texts'
 import { asks } from '../asks.ts'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
@@ -23,9 +27,15 @@ type Question = readonly [title: string, message: string]
  * which differs from none, so unsetting it again asks nothing either.
  */
 export function templateQuestion(current: string | null, chosen: string | null, name: string): Question | undefined {
-  if (current !== chosen) return current ? [csChangeConfirmTitle, fill(csConfirmChange, 'circuit template')] : undefined
-  if (!name) return [csResetConfirmTitle, fill(csConfirmUnset, 'circuit details', 'this circuit')]
-  return [csResetConfirmTitle, fill(csConfirmReset, 'circuit', 'default', `'${name}'`)]
+  const circuit = insideSentence(usefulPhrases.csCircuit)
+  const template = insideSentence(usefulPhrases.csCircuitTemplate)
+  if (current !== chosen) return current ? [csChangeConfirmTitle, fill(csConfirmChange, template)] : undefined
+  if (!name)
+    return [
+      csResetConfirmTitle,
+      fill(csConfirmUnset, inEnglish('circuit details', usefulPhrases.details), thisOne(circuit)),
+    ]
+  return [csResetConfirmTitle, fill(csConfirmReset, circuit, inEnglish('default', template), `'${name}'`)]
 }
 
 type Request = Parameters<typeof asks.setMasterDetailsLocal>[0]

@@ -9,7 +9,7 @@ import {
   setStore,
   storeAsks,
 } from '#store'
-import { csOKButton, errAlert, fill, phrases } from '#texts'
+import { csOKButton, errAlert, fill, inEnglish, phrases } from '#texts'
 import { sentAtKey } from '../state.ts'
 
 const keysOfUser = [
@@ -38,7 +38,7 @@ async function clear(sStore: StoreName): Promise<void> {
     logError('clearUser', `${phrases.ClearFailedFor}${sStore}`)
     storeAsks.displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: fill(errAlert.csAlertSpecifyError, `clearing ${sStore}`, ''),
+      sMessage: fill(errAlert.csAlertSpecifyError, inEnglish(`clearing ${sStore}`, sStore), ''),
       sButton: csOKButton,
     })
     throw error

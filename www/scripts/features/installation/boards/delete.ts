@@ -56,7 +56,7 @@ async function onboardDeleted(boardID: string): Promise<void> {
 /** Deletes a board unless it feeds another one. */
 async function deleteboard(boardID: string): Promise<void> {
   const fed = await boardsFedBy('boardSupplySource', boardID)
-  if (fed.length > 0) return alertFeeds('this board', fed)
+  if (fed.length > 0) return alertFeeds(usefulPhrases.csBoard, fed)
   setStatus(phrases.Deleting, 2000)
   if (await perform('deleteboardLocal', () => deleteboardLocal(boardID))) await onboardDeleted(boardID)
 }

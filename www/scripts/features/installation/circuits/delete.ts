@@ -13,19 +13,21 @@ import {
   csOKButton,
   errAlert,
   fill,
+  insideSentence,
   phrases,
+  thisOne,
   usefulPhrases,
 } from '#texts'
 import { mayDelete } from '../may-delete.ts'
 import { getFirstcircuitLocal } from './find.ts'
 import { hasStrings } from './strings.ts'
 
-/** What feeds another board has to stay. `what` is English in every language: "this circuit". */
-export function alertFeeds(what: string, fed: readonly Board[]): void {
+/** What feeds another board has to stay. */
+export function alertFeeds(noun: string, fed: readonly Board[]): void {
   const names = fed.map(({ boardName }) => decodeHTML(boardName)).join(', ')
   displayAlertMessage({
     sTitleSpn: errAlert.csAlertTitleError,
-    sMessage: fill(errAlert.csAlertDeleteSupply, what, names),
+    sMessage: fill(errAlert.csAlertDeleteSupply, thisOne(noun), names),
     sButton: csOKButton,
   })
 }
@@ -53,7 +55,7 @@ async function oncircuitDeleted(circuitID: string): Promise<void> {
 /** Deletes a circuit unless it feeds a board. */
 export async function deletecircuit(circuitID: string): Promise<void> {
   const fed = await boardsFedBy('boardCircuitSupplySource', circuitID)
-  if (fed.length > 0) return alertFeeds('this circuit', fed)
+  if (fed.length > 0) return alertFeeds(usefulPhrases.csCircuit, fed)
   setStatus(phrases.Deleting, 2000)
   if (await perform('deletecircuitLocal', () => editcircuitLocal(circuitID, { statusCode: 'D' })))
     await oncircuitDeleted(circuitID)
@@ -73,5 +75,6 @@ export async function askDeleteCircuit(circuitID: string, name: string): Promise
 
 /** The delete button of the circuit's own page. */
 export async function deleteCct(): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirmGeneral, 'circuit'))) await deletecircuit(getLocalStore('circuitID') ?? '')
+  if (await mayDelete(fill(csDeleteConfirmGeneral, insideSentence(usefulPhrases.csCircuit))))
+    await deletecircuit(getLocalStore('circuitID') ?? '')
 }

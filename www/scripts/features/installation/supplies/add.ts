@@ -6,7 +6,7 @@ import { MoveToBlock } from '#screens'
 import { closeEmptyModal, openDialog, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { readAll } from '#tables'
-import { fill, phrases } from '#texts'
+import { called, fill, phrases } from '#texts'
 import { textOf } from '../controls.ts'
 import { supplyBlock } from './open.ts'
 
@@ -30,7 +30,7 @@ export async function createSupplyBtnClick(): Promise<void> {
   const inspectionID = getLocalStore('inspectionID')
   const name = htmlEscape(typed)
   if (!typed) return
-  if (!(await mayUseName({ dupName: name, sTable: 'newSupply', iParent: inspectionID }, 'a supply called'))) return
+  if (!(await mayUseName({ dupName: name, sTable: 'newSupply', iParent: inspectionID }, called(phrases.Supply)))) return
   setStatus(fill(phrases.AddingSupply, typed), 1000)
   const added = await perform('addNewSupplyLocal', async () => {
     void setStore('supplyID', await addNewSupplyLocal(name, inspectionID))

@@ -5,7 +5,7 @@ import { jobTypeHas, MoveToBlock } from '#screens'
 import { displayAlertMessage, setStatus } from '#shell'
 import { getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import { readAll } from '#tables'
-import { csDeleteConfirmGeneral, csOKButton, errAlert, fill, phrases } from '#texts'
+import { csDeleteConfirmGeneral, csOKButton, errAlert, fill, insideSentence, phrases } from '#texts'
 import { mayDelete } from '../may-delete.ts'
 import { supplyBlock } from './open.ts'
 
@@ -27,7 +27,7 @@ export async function deleteSupplyLocal(supplyID: string): Promise<void> {
 
 /** The delete button of the open supply. */
 export async function deleteSupply(): Promise<void> {
-  if (!(await mayDelete(fill(csDeleteConfirmGeneral, 'supply')))) return
+  if (!(await mayDelete(fill(csDeleteConfirmGeneral, insideSentence(phrases.Supply))))) return
   const supplyID = getLocalStore('supplyID') ?? ''
   const others = (await readAll('supply')).filter((each) => isLive(each) && each.supplyID !== supplyID)
   // Other jobs keep their main supply with their details.

@@ -6,11 +6,20 @@ import { closeDetailBlock } from '#screens'
 import { ask, displayAlertMessage, refreshBlock, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, mergeIDBStoreP, setStore } from '#store'
 import { readAll, setActiveRowWhenItemDelete } from '#tables'
-import { csDeleteConfirm, csDeleteConfirmGeneral, csOKButton, errAlert, fill, phrases } from '#texts'
+import {
+  csDeleteConfirm,
+  csDeleteConfirmGeneral,
+  csOKButton,
+  errAlert,
+  fill,
+  insideSentence,
+  phrases,
+  toDelete,
+  usefulPhrases,
+} from '#texts'
 import { mayDelete } from '../may-delete.ts'
 
-/** English in every language. */
-const noun = 'circuit template'
+const noun = insideSentence(usefulPhrases.csCircuitTemplate)
 
 /** The open job's circuits keep their values and forget where they came from. */
 async function unlinkCircuits(circuitMasterID: string): Promise<void> {
@@ -58,7 +67,7 @@ async function isFree(circuitMasterID: string): Promise<boolean> {
     logError('DeletecircuitMaster', `Error: ${failure}`)
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: fill(errAlert.csAlertActionOnline, `delete a ${noun}`),
+      sMessage: fill(errAlert.csAlertActionOnline, toDelete(noun)),
       sButton: csOKButton,
     })
     return false

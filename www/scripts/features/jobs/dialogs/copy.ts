@@ -9,7 +9,7 @@ import { displayAlertMessage, hideModal, openDialog, setPageLoaded, setPageLoadi
 import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
 import { setCurrentActiveRowToStore } from '#tables'
-import { errAlert, fill, modalText, phrases } from '#texts'
+import { errAlert, fill, inEnglish, modalText, phrases } from '#texts'
 import { handOn } from '../open/hand-on.ts'
 import { createJobsListHTML } from './job-types.ts'
 import { freeName, once } from './new-job.ts'
@@ -167,7 +167,8 @@ async function finish(params: { iInspection: number; [field: string]: unknown })
 }
 
 const list = (id: string): HTMLSelectElement | null => document.getElementById(id) as HTMLSelectElement | null
-const noServer = (method: string): string => fill(errAlert.csAlertServerError, "Can't contact server.", method, '')
+const noServer = (method: string): string =>
+  fill(errAlert.csAlertServerError, inEnglish("Can't contact server.", phrases.TryAgainWhenYouHaveA), method, '')
 
 async function fillCircuits(): Promise<void> {
   const params = { ddlid: 'circuit-id-focus', boardID: list('board-id-focus')?.value, circuitID: null, iBlock: null }

@@ -1,6 +1,6 @@
 /** What the user is told about observations that the app keeps by itself. */
 import { displayAlertMessage, setPageLoaded } from '#shell'
-import { csOKButton, errAlert, fill } from '#texts'
+import { csOKButton, errAlert, fill, insideSentence, usefulPhrases } from '#texts'
 
 function warn(sMessage: string): void {
   displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleWarning, sMessage, sButton: csOKButton })
@@ -9,5 +9,7 @@ function warn(sMessage: string): void {
 
 export const onExceedNCObsAdded = (): void => warn(errAlert.csAlertObsAddFR)
 /** A cleared box leaves the note to the inspector, who is told where it stands. */
-export const onCPCObsDeleted = (): void => warn(fill(errAlert.csAlertObsDeleteCPC, 'installation'))
-export const onAInfoObsDeleted = (): void => warn(fill(errAlert.csAlertObsDeleteAInfo, 'circuit'))
+export const onCPCObsDeleted = (): void =>
+  warn(fill(errAlert.csAlertObsDeleteCPC, insideSentence(usefulPhrases.installation)))
+export const onAInfoObsDeleted = (): void =>
+  warn(fill(errAlert.csAlertObsDeleteAInfo, insideSentence(usefulPhrases.csCircuit)))

@@ -1,14 +1,17 @@
 /** What a result says of the test as a whole. */
 import { html, type Markup, readEnteredDate } from '#base'
-import { phrases } from '#texts'
+import { inEnglish, phrases, testModeNames } from '#texts'
 import { hasDirections } from './readings.ts'
 import { type InstrumentResult, listOf, type ResultField } from './result.ts'
 import { durationText, timeToSeconds } from './times.ts'
 
 type Captions = { [field in ResultField]?: string }
 
+const kindOf = (kind: string, quantity: string): string => inEnglish(`${kind} ${quantity}`, `${quantity} (${kind})`)
+
 function insulationValues(): Captions {
   const [voltage, current] = [phrases.TIDeviceResultVoltage, phrases.TIDeviceResultCurrent]
+  const { AC, DC, TRMS } = testModeNames
   return {
     DAR: phrases.HVDAR,
     PI: phrases.HVPI,
@@ -18,18 +21,18 @@ function insulationValues(): Captions {
     LeakageCurrent: phrases.TIDeviceResultLeakage,
     Voltage1: voltage,
     Voltage2: `${voltage} 2`,
-    ACVoltage: `AC ${voltage}`,
-    DCVoltage: `DC ${voltage}`,
-    TRMSVoltage: `TRMS ${voltage}`,
+    ACVoltage: kindOf(AC, voltage),
+    DCVoltage: kindOf(DC, voltage),
+    TRMSVoltage: kindOf(TRMS, voltage),
     Current: current,
-    ACCurrent: `AC ${current}`,
-    DCCurrent: `DC ${current}`,
-    TRMSCurrent: `TRMS ${current}`,
+    ACCurrent: kindOf(AC, current),
+    DCCurrent: kindOf(DC, current),
+    TRMSCurrent: kindOf(TRMS, current),
     Frequency: phrases.HVFrequency,
     Resistance1: phrases.TIDeviceResultResistace,
     Resistance2: `${phrases.TIDeviceResultResistace} 2`,
     Capacitance: phrases.TIDeviceResultCapacitance,
-    ShortCircuitCurrent: `${phrases.HVTest} ${phrases.HVCurrent}`,
+    ShortCircuitCurrent: phrases.TestCurrent,
     REN: 'REN',
     Distance: phrases.TIDeviceResultDistance,
     Rnull: 'Rnull',

@@ -95,7 +95,7 @@ function placeless({ currentBlock, sPage }: Whereabouts): Partial<ResultReport> 
   const name = currentBlock === null ? undefined : findBlock(currentBlock)?.sName
   const block = name ? `${name}/${currentBlock}` : currentBlock
   return {
-    nothingSavedReason: fill(texts.KZRW3noSaveResultIncorrectPage, sPage, block),
+    nothingSavedReason: fill(texts.KZRW3noSaveResultIncorrectPage, String(sPage ?? ''), block),
     addToModalID: resultsPlace,
   }
 }

@@ -1,4 +1,5 @@
-import { phrases } from '../dictionary.ts'
+import { htmlWords, phrases } from '../dictionary.ts'
+import { inEnglish } from '../language.ts'
 import { supportLink } from '../support.ts'
 
 export const errAlert = {
@@ -120,30 +121,36 @@ export const errAlert = {
   csAlertZs04and5: phrases.ZsSettingsAreOnlyPro045,
   csAlertZsErrorObs: phrases.TheMeasuredZsIsGreat_2,
 
-  // Fill-ins of the messages above: English in every language.
-  csAlertCircuit: 'Circuit',
-  csAlertArea: 'Area',
-  csAlertContact: 'contact',
-  csAlertCopyJob: 'copying the job.',
-  csAlertCopyTheJob: 'copying the job',
-  csAlertCopyAJob: 'copy a job',
-  csAlertCopiedJobName: 'The name of the copied job',
+  // Fill-ins of the messages above. Those that are English alone are shown nowhere.
+  csAlertCircuit: phrases.Circuit,
+  csAlertArea: phrases.Area,
+  csAlertContact: phrases.Contact,
+  csAlertCopyJob: inEnglish('copying the job.', phrases.CopyJob),
+  csAlertCopyTheJob: inEnglish('copying the job', phrases.CopyJob),
+  csAlertCopyAJob: inEnglish('copy a job', phrases.CopyJob),
+  csAlertCopiedJobName: inEnglish('The name of the copied job', phrases.NameOfTheCopy),
   csAlertCreateJob: 'creating the job.',
   csAlertCreateJobsList: 'creating the jobs list.',
   csAlertDeleteJob: 'deleting the job.',
   csAlertDeleteAddress: 'delete an address',
-  csAlertLogOutIn: 'If you log out and back in again this should refresh your data.',
+  csAlertLogOutIn: inEnglish(
+    'If you log out and back in again this should refresh your data.',
+    phrases.PleaseLoginAgain,
+  ),
   csAlertRefreshPage: 'Please refresh the page.',
-  csAlertReplaceObservation: 'Observation',
-  csAlertReplaceText: 'Text',
+  csAlertReplaceObservation: phrases.Observation,
+  csAlertReplaceText: inEnglish('Text', phrases.Name),
   csAlertRunReport: 'running this report',
   csAlertRunReportTryAgain: 'Please try again - we have been unable to contact the server',
   csAlertStatusJob: 'changing the job status.',
-  csAlertTryAgain: 'Please try again.',
-  csAlertTryAgainNoConn: 'Try again when you have a good internet connection.',
-  csAlertUploadFile: 'upload a file',
-  csAlertLoadaFile: 'trying to load the text file. The file data is invalid',
-  csAlertContactKorrant: `Please send your file to ${supportLink} and we will investigate the problem`,
+  csAlertTryAgain: inEnglish('Please try again.', phrases.beaconTryAgain),
+  csAlertTryAgainNoConn: inEnglish('Try again when you have a good internet connection.', phrases.TryAgainWhenYouHaveA),
+  csAlertUploadFile: inEnglish('upload a file', htmlWords.UploadAFile),
+  csAlertLoadaFile: inEnglish('trying to load the text file. The file data is invalid', phrases.csOpenSavedJobMenu),
+  csAlertContactKorrant: inEnglish(
+    `Please send your file to ${supportLink} and we will investigate the problem`,
+    supportLink,
+  ),
   csMaintenanceModeLoginTitle: phrases.csMaintenanceModeLoginTitle,
   csMaintenanceModeMessage: phrases.csMaintenanceModeMessage,
 }

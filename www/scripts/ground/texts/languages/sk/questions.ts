@@ -36,14 +36,14 @@ export const questions: Texts['questions'] = {
     'Iné vydanie má vlastný kontrolný zoznam: doterajšie odpovede sa doň neprenesú. Chcete vydanie zmeniť?',
   csConfirmReset: 'Chcete podrobnosti ({0}) nastaviť na hodnoty ({1}) podľa {2}?',
   csConfirmUnset: 'Chcete odstrániť všetky údaje: {0} ({1})?',
-  csConfirmChangeOutcome: 'Ak zmeníte {0}, odstráni sa súčasný obsah: {1}. Chcete zmeniť {0}?',
+  csConfirmChangeOutcome: 'Touto zmenou ({0}) sa odstráni súčasný obsah: {1}. Chcete zmenu vykonať?',
   csConfirmRCDChange:
     'RCD tohto obvodu je RCBO, ale norma jeho istiaceho prístroja nie je normou RCBO. Chcete RCD z obvodu odstrániť?',
   csConfirmVersionLoad: 'K dispozícii je nová verzia aplikácie Orvanta. Chcete ju teraz načítať?',
   csConfirmSignatures: 'Chcete do tejto správy pridať podpisy?',
   csConfirmSetDefaults:
     'Nastavujete predvolené hodnoty: {0}. Výberom OK potvrdzujete, že ste overili každú položku. Výsledky, ktoré sa líšia od predvolených hodnôt, sa zmenia.',
-  csConfirmOverWriteResults: 'Chcete použiť {0}? Výsledky skúšok, ktoré sú tu uložené ({1}), sa prepíšu.',
+  csConfirmOverWriteResults: 'Chcete použiť: {0}? Výsledky skúšok, ktoré sú tu uložené ({1}), sa prepíšu.',
   csConfirmMoveToArchive:
     'Zákazku môže z archívu obnoviť len používateľ s rolou Account Manager. Chcete túto zákazku archivovať?',
   csValues: 'hodnoty',
