@@ -13,7 +13,7 @@ test.each<[string | null, string, string, keyof typeof validate | undefined]>([
   ['old', 'abcd', 'abcd', 'cspasswordLengthRequired'],
   [null, '     ', '     ', undefined],
 ])('password %j to %j, repeated as %j: %s', (current, wanted, repeated, fault) => {
-  expect(passwordFault(current, wanted, repeated)).toBe(fault && validate[fault])
+  expect(passwordFault(current, wanted, repeated)).toBe(fault && validate[fault].replace('{0}', '5'))
 })
 
 test('a stored name is listed as one line of text', () => {

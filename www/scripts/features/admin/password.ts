@@ -1,7 +1,7 @@
 import { byId } from '#base'
 import { keepNewCredentials } from '#shell'
 import { getLocalStore } from '#store'
-import { csPasswordChanged, csPasswordNotChanged, validate } from '#texts'
+import { csPasswordChanged, csPasswordNotChanged, fill, validate } from '#texts'
 import { empty, typed } from './controls.ts'
 import { runAjaxCall, tellError, tellSuccess } from './service.ts'
 
@@ -13,7 +13,7 @@ export function passwordFault(current: string | null, wanted: string, repeated: 
   if (!wanted) return validate.csnewPasswordRequired
   if (!repeated) return validate.csconfirmNewPasswordRequired
   if (wanted !== repeated) return validate.csnewPasswordMatchRequired
-  return wanted.length < shortest ? validate.cspasswordLengthRequired : undefined
+  return wanted.length < shortest ? fill(validate.cspasswordLengthRequired, shortest) : undefined
 }
 
 export async function changePassword(passwordUserID: string | null): Promise<void> {

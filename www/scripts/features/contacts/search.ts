@@ -6,7 +6,7 @@ import { isLive } from '#records'
 import { openDialog } from '#shell'
 import { getIDBStoreFromIndexPInclAll, getIDBStoreFromKeyP, getLocalStore, type SearchTerm, setStore } from '#store'
 import { createListElement, getAddressRef, notInAddressBook } from '#tables'
-import { modalText, phrases } from '#texts'
+import { fill, modalText, phrases } from '#texts'
 import { searched } from './list.ts'
 import { currentBlock, isSignOff, placeOf, wordOf } from './sections.ts'
 
@@ -53,7 +53,7 @@ const fillContactModalList = (kind: Kind, people: readonly MasterPerson[], witho
   setMarkup(output, people.length > 0 ? list : html`<p>${without}</p>`)
   const { length } = output.querySelectorAll('li')
   if (length === 0) return
-  const tally = html`<p>${length} ${phrases.ResultsShown}</p><p><b>${phrases.EnterATermInTheBoxAbov}</b></p>`
+  const tally = html`<p>${fill(phrases.ResultsShown, length)}</p><p><b>${phrases.EnterATermInTheBoxAbov}</b></p>`
   output.insertAdjacentHTML('beforeend', `${tally}`)
 }
 
@@ -85,7 +85,7 @@ async function users(): Promise<MasterPerson[]> {
 /** Number of the latest search of each list: a slower one before it must not replace what it found. */
 const latest: Record<Kind, number> = { contact: 0, user: 0, uprn: 0, address: 0 }
 
-async function fill(kind: Kind, work: Promise<MasterPerson[]>, without: string): Promise<void> {
+async function show(kind: Kind, work: Promise<MasterPerson[]>, without: string): Promise<void> {
   const search = ++latest[kind]
   const output = document.getElementById(panes[kind].output)
   if (output) setMarkup(output, html`<p>${phrases.FetchingResults}</p><div class="imgProgressSpinner loading"></div>`)
@@ -97,14 +97,14 @@ async function fill(kind: Kind, work: Promise<MasterPerson[]>, without: string):
 function createContactListLocalForModal(kind: Kind): Promise<void> {
   const place = placeOf(currentBlock())
   if (!place) return Promise.resolve()
-  if (kind === 'user') return fill(kind, users(), none())
+  if (kind === 'user') return show(kind, users(), none())
   const { contactSearchEnterSearchNoContacts1: there, contactSearchEnterSearchTerm: enter } = modalText
   const { contactSearchEnterSearchNoContacts2: inList, contactSearchEnterSearchNoContacts3: yet } = modalText
   const without = `${there} ${place.plural()} ${inList} ${yet}.`
   const before: SearchTerm = { column: [place.flag], value: 'true' }
   // An empty text is in every reference, but not in none.
-  if (kind === 'uprn') return fill(kind, find(kind, before, { column: panes.uprn.column, value: '' }), without)
-  return fill(kind, find(kind, before), `${without} ${enter}`)
+  if (kind === 'uprn') return show(kind, find(kind, before, { column: panes.uprn.column, value: '' }), without)
+  return show(kind, find(kind, before), `${without} ${enter}`)
 }
 
 const inputOf = (kind: Kind): HTMLInputElement | null =>
@@ -114,7 +114,7 @@ const inputOf = (kind: Kind): HTMLInputElement | null =>
 export function searchContacts(kind: Kind): Promise<void> {
   const term = inputOf(kind)?.value.trim().toLowerCase()
   return term
-    ? fill(kind, find(kind, { column: panes[kind].column, value: term }), none())
+    ? show(kind, find(kind, { column: panes[kind].column, value: term }), none())
     : createContactListLocalForModal(kind)
 }
 

@@ -55,7 +55,7 @@ describe('fill', () => {
     expect(fill('{0}', 'board')).toBe('board')
     // @ts-expect-error
     expect(fill('{0}', `delete ${name}`)).toBe('delete 7')
-    expect(fill('{0} {1}', `'${name}'`, phrases.Board)).toBe("'7' Board")
+    expect(fill('{0} {1}', `(${name})`, phrases.Board)).toBe('(7) Board')
   })
 })
 

@@ -7,6 +7,13 @@ import { defectBesideLimit, defectWord } from '../fill/mark-readings.ts'
 import { storedRecord } from '../save/write.ts'
 import { targetOf } from '../target.ts'
 
+/** What "X" says in place of a reading. */
+const crosses: Readonly<Record<string, string>> = {
+  circuitImpRingFinalCircR1: phrases.RingLineFault,
+  circuitImpRingFinalCircRn: phrases.RingNeutralFault,
+  circuitImpRingFinalCircR2cpc: phrases.RingProtectiveFault,
+}
+
 let edited: { control: HTMLInputElement; record: Values; unit: string } | undefined
 
 /** "2L2 Socket ring, workshop". Findings and schedule items have no name. */
@@ -30,8 +37,10 @@ export function judgeTyped(control: HTMLInputElement): void {
   // "N/A" is none.
   const most = isAbove('0', limit) === false ? `${decodeHTML(String(limit))} ${unit}`.trim() : ''
   const defect = defectBesideLimit(field, { ...record, ...withRingFaults({ [field]: control.value }) })
-  const wrong = defect && (most && defect === 'fails' ? phrases.AboveMaximumOf : defectWord(field, defect))
-  const text = wrong ?? (most && phrases.MaximumOf)
+  const cross = crosses[field] && `X: ${crosses[field]}`
+  const failed = most ? phrases.AboveMaximumOf : cross
+  const wrong = defect && ((defect === 'fails' && failed) || defectWord(field, defect))
+  const text = wrong ?? (most ? phrases.MaximumOf : (cross ?? ''))
   line.classList.toggle('help-inline', Boolean(defect))
   line.textContent = text.replace('{0}', most)
 }

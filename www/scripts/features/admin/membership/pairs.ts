@@ -8,6 +8,9 @@ import {
   csUserRoleAccountManagerDesc,
   csUserRoleAddressManagerDesc,
   csUserRoleCertificateSignOffDesc,
+  csUserRoleGroupManagerDesc,
+  csUserRolePATDesc,
+  csUserRoleUserDesc,
   csUserRoleViewerOnlyDesc,
   phrases,
 } from '#texts'
@@ -29,6 +32,9 @@ function fillRoleDescription(role = ''): void {
     ['AccountManager', csUserRoleAccountManagerDesc],
     ['AddressManager', csUserRoleAddressManagerDesc],
     ['CertificateSignOff', csUserRoleCertificateSignOffDesc],
+    ['GroupManager', csUserRoleGroupManagerDesc],
+    ['PAT', csUserRolePATDesc],
+    ['User', csUserRoleUserDesc],
     ['ViewerOnly', csUserRoleViewerOnlyDesc],
   ])
   byId('roleDescription')?.replaceChildren(descriptions.get(role) ?? '')

@@ -31,7 +31,13 @@ function checkCreateUser(withCompany: boolean): Promise<boolean> {
     {
       checkRequired: Object.entries(required).map(([id, message]) => ({ value: typed(id), message })),
       checkMatch: [{ value1: password, value2: typed('confirmPassword'), message: validate.cspasswordMatchRequired }],
-      checkLength: [{ value: password, length: ciPasswordLength, message: validate.cspasswordLengthRequired }],
+      checkLength: [
+        {
+          value: password,
+          length: ciPasswordLength,
+          message: texts.fill(validate.cspasswordLengthRequired, ciPasswordLength),
+        },
+      ],
     },
     free,
   )

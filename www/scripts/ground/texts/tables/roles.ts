@@ -5,5 +5,8 @@ export const {
   csUserRoleAccountManagerDesc,
   csUserRoleAddressManagerDesc,
   csUserRoleCertificateSignOffDesc,
+  csUserRoleGroupManagerDesc,
+  csUserRolePATDesc,
+  csUserRoleUserDesc,
   csUserRoleViewerOnlyDesc,
 } = phrases

@@ -122,10 +122,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Въведете текущата си парола.',
   NewPasswordIsRequire: 'Въведете нова парола.',
   ConfirmNewPasswordIs: 'Въведете новата парола отново, за да я потвърдите.',
-  PasswordMustBeAtLeas: 'Тази парола е твърде кратка. Изберете по-дълга.',
+  PasswordMustBeAtLeas: 'Тази парола е твърде кратка. Нужни са поне {0} знака.',
   csUserRoleAccountManagerDesc:
     'Потребителите с тази роля могат да управляват потребителите, ролите и персонализирането за фирмата.',
   csUserRoleAddressManagerDesc: 'Потребителите с тази роля могат да управляват и редактират контактни лица.',
+  csUserRoleUserDesc: 'Потребителите с тази роля могат да създават и редактират поръчки.',
+  csUserRoleGroupManagerDesc: 'Потребителите с тази роля могат да управляват групите и членовете им.',
+  csUserRolePATDesc: 'Потребителите с тази роля могат да изпитват електроуреди.',
   csUserRoleCertificateSignOffDesc:
     'Потребителите с тази роля могат да добавят подписи към отпечатаните протоколи и да редактират поръчки „За одобрение“ и „Одобрени“',
   csUserRoleViewerOnlyDesc:

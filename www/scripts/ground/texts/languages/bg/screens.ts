@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Макс. Z<sub>s</sub>',
   CopRef: 'Препратка към Code of Practice',
   PleaseAddData: 'Добавете данни',
-  ResultsShown: 'бр. показани резултати',
+  ResultsShown: 'Показани резултати: {0}',
   EnterATermInTheBoxAbov: 'Въведете дума в полето по-горе, за да търсите други.',
   ListNotLoaded: 'Този списък още не е на устройството. Отворете го отново, когато имате връзка.',
   NoNews: 'В момента няма новини.',

@@ -114,8 +114,7 @@ export const appliances: Texts['appliances'] = {
     'Přístroj připojení odmítl. Zkontrolujte, zda k němu není připojeno jiné zařízení, a zkuste to znovu.',
   PATPressGo: 'Zkoušku spustíte stisknutím GO.',
   PATTestRunning: 'Zkouška probíhá',
-  PATBondTestRunning:
-    'Probíhá zkouška spojitosti ochranného vodiče. Posouvejte sondu po uzemněných kovových částech a ohýbejte kabel.',
+  PATBondTestRunning: 'Zkouška probíhá. Posouvejte sondu po uzemněných kovových částech a ohýbejte kabel.',
   PATConnectProbe: 'Připojte sondu k uzemněné kovové části spotřebiče a potom stiskněte GO.',
   PATApplianceOn: 'Zapněte spotřebič.',
   PATApplianceShouldBeOn: 'Nebyla zjištěna žádná zátěž. Zkontrolujte, zda je spotřebič zapnutý, a zkoušku zopakujte.',

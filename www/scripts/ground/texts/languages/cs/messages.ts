@@ -122,9 +122,12 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Zadejte prosím své současné heslo.',
   NewPasswordIsRequire: 'Zadejte prosím nové heslo.',
   ConfirmNewPasswordIs: 'Potvrďte prosím nové heslo jeho opětovným zadáním.',
-  PasswordMustBeAtLeas: 'Toto heslo je příliš krátké. Zvolte prosím delší.',
+  PasswordMustBeAtLeas: 'Toto heslo je příliš krátké. Nejmenší počet znaků: {0}.',
   csUserRoleAccountManagerDesc: 'Uživatelé s touto rolí mohou spravovat uživatele, role a přizpůsobení pro firmu.',
   csUserRoleAddressManagerDesc: 'Uživatelé s touto rolí mohou spravovat a upravovat kontakty.',
+  csUserRoleUserDesc: 'Uživatelé s touto rolí mohou vytvářet a upravovat zakázky.',
+  csUserRoleGroupManagerDesc: 'Uživatelé s touto rolí mohou spravovat skupiny a jejich členy.',
+  csUserRolePATDesc: 'Uživatelé s touto rolí mohou zkoušet spotřebiče.',
   csUserRoleCertificateSignOffDesc:
     'Uživatelé s touto rolí mohou přidávat podpisy do tištěných zpráv a upravovat zakázky ve stavu „Ke schválení“ a „Schválené“',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Max. Z<sub>s</sub>',
   CopRef: 'Odkaz na Code of Practice',
   PleaseAddData: 'Doplňte údaje',
-  ResultsShown: 'výsl. zobrazeno',
+  ResultsShown: 'Zobrazené výsledky: {0}',
   EnterATermInTheBoxAbov: 'Další vyhledáte zadáním výrazu do pole nahoře.',
   ListNotLoaded: 'Tento seznam v zařízení ještě není. Otevřete jej znovu, až budete mít připojení.',
   NoNews: 'Momentálně nejsou žádné novinky.',

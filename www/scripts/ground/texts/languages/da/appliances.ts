@@ -114,8 +114,7 @@ export const appliances: Texts['appliances'] = {
     'Testeren afviste forbindelsen. Kontroller, at ingen anden enhed er forbundet til den, og prøv igen.',
   PATPressGo: 'Tryk på GO for at starte testen.',
   PATTestRunning: 'Test i gang',
-  PATBondTestRunning:
-    'Test af beskyttelseslederen er i gang. Før proben hen over de jordede metaldele, og bøj ledningen.',
+  PATBondTestRunning: 'Test i gang. Før proben hen over de jordede metaldele, og bøj ledningen.',
   PATConnectProbe: 'Forbind proben til en jordet metaldel på apparatet, og tryk derefter på GO.',
   PATApplianceOn: 'Tænd apparatet.',
   PATApplianceShouldBeOn: 'Ingen belastning fundet. Kontroller, at apparatet er tændt, og gentag testen.',

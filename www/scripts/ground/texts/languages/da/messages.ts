@@ -119,9 +119,12 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Indtast din nuværende adgangskode.',
   NewPasswordIsRequire: 'Indtast en ny adgangskode.',
   ConfirmNewPasswordIs: 'Indtast den nye adgangskode igen for at bekræfte den.',
-  PasswordMustBeAtLeas: 'Denne adgangskode er for kort. Vælg en længere.',
+  PasswordMustBeAtLeas: 'Denne adgangskode er for kort. Den skal have mindst {0} tegn.',
   csUserRoleAccountManagerDesc: 'Brugere med denne rolle kan administrere brugere, roller og firmatilpasning.',
   csUserRoleAddressManagerDesc: 'Brugere med denne rolle kan administrere og redigere kontakter.',
+  csUserRoleUserDesc: 'Brugere med denne rolle kan oprette og redigere job.',
+  csUserRoleGroupManagerDesc: 'Brugere med denne rolle kan administrere grupper og deres medlemmer.',
+  csUserRolePATDesc: 'Brugere med denne rolle kan teste apparater.',
   csUserRoleCertificateSignOffDesc:
     "Brugere med denne rolle kan tilføje underskrifter til udskrevne rapporter og kan redigere job, der er 'Til godkendelse' og 'Godkendt'",
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Maks. Z<sub>s</sub>',
   CopRef: 'Code of Practice-reference',
   PleaseAddData: 'Tilføj data',
-  ResultsShown: 'resultater vist',
+  ResultsShown: 'Viste resultater: {0}',
   EnterATermInTheBoxAbov: 'Skriv et søgeord i feltet ovenfor for at søge efter andre.',
   ListNotLoaded: 'Denne liste er endnu ikke på enheden. Åbn den igen, når du har forbindelse.',
   NoNews: 'Der er ingen nyheder i øjeblikket.',

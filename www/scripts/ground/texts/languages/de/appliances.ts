@@ -119,8 +119,7 @@ export const appliances: Texts['appliances'] = {
     'Das Prüfgerät hat die Verbindung abgelehnt. Stellen Sie sicher, dass kein anderes Gerät mit ihm verbunden ist, und versuchen Sie es dann erneut.',
   PATPressGo: 'Drücken Sie GO, um die Prüfung zu starten.',
   PATTestRunning: 'Prüfung läuft',
-  PATBondTestRunning:
-    'Die Prüfung des Schutzleiters läuft. Bewegen Sie die Sonde über die geerdeten Metallteile und biegen Sie die Leitung.',
+  PATBondTestRunning: 'Prüfung läuft. Bewegen Sie die Sonde über die geerdeten Metallteile und biegen Sie die Leitung.',
   PATConnectProbe: 'Verbinden Sie die Sonde mit einem geerdeten Metallteil des Geräts und drücken Sie dann GO.',
   PATApplianceOn: 'Schalten Sie das Gerät ein.',
   PATApplianceShouldBeOn:

@@ -133,10 +133,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Bitte geben Sie Ihr aktuelles Passwort ein.',
   NewPasswordIsRequire: 'Bitte geben Sie ein neues Passwort ein.',
   ConfirmNewPasswordIs: 'Bitte geben Sie das neue Passwort zur Bestätigung noch einmal ein.',
-  PasswordMustBeAtLeas: 'Dieses Passwort ist zu kurz. Bitte wählen Sie ein längeres.',
+  PasswordMustBeAtLeas: 'Dieses Passwort ist zu kurz. Es braucht mindestens {0} Zeichen.',
   csUserRoleAccountManagerDesc:
     'Benutzer mit dieser Rolle können Benutzer, Rollen und die Anpassung für die Firma verwalten.',
   csUserRoleAddressManagerDesc: 'Benutzer mit dieser Rolle können Kontakte verwalten und bearbeiten.',
+  csUserRoleUserDesc: 'Benutzer mit dieser Rolle können Aufträge anlegen und bearbeiten.',
+  csUserRoleGroupManagerDesc: 'Benutzer mit dieser Rolle können Gruppen und deren Mitglieder verwalten.',
+  csUserRolePATDesc: 'Benutzer mit dieser Rolle können Geräte prüfen.',
   csUserRoleCertificateSignOffDesc:
     'Benutzer mit dieser Rolle können gedruckten Berichten Unterschriften hinzufügen und Aufträge unter „Aufträge zur Freigabe“ und „Freigegebene Aufträge“ bearbeiten',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Max. Z<sub>s</sub>',
   CopRef: 'Verweis auf den Code of Practice',
   PleaseAddData: 'Bitte ausfüllen',
-  ResultsShown: 'Ergebnisse angezeigt',
+  ResultsShown: 'Angezeigte Ergebnisse: {0}',
   EnterATermInTheBoxAbov: 'Geben Sie oben einen Suchbegriff ein, um weitere zu finden.',
   ListNotLoaded:
     'Diese Liste ist noch nicht auf dem Gerät. Öffnen Sie sie noch einmal, wenn Sie eine Verbindung haben.',

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Μέγ. Z<sub>s</sub>',
   CopRef: 'Αναφορά στο Code of Practice',
   PleaseAddData: 'Προσθέστε δεδομένα',
-  ResultsShown: 'αποτελέσματα εμφανίζονται',
+  ResultsShown: 'Εμφανιζόμενα αποτελέσματα: {0}',
   EnterATermInTheBoxAbov: 'Γράψτε έναν όρο στο παραπάνω πλαίσιο για να αναζητήσετε άλλα.',
   ListNotLoaded: 'Αυτή η λίστα δεν υπάρχει ακόμη στη συσκευή. Ανοίξτε την ξανά όταν έχετε σύνδεση.',
   NoNews: 'Δεν υπάρχουν νέα αυτή τη στιγμή.',

@@ -117,7 +117,7 @@ export const appliances = {
     'The tester refused the connection. Check that no other device is connected to it, then try again.',
   PATPressGo: 'Press GO to start the test.',
   PATTestRunning: 'Test running',
-  PATBondTestRunning: 'Earth continuity test running. Move the probe over the earthed metal parts and flex the cable.',
+  PATBondTestRunning: 'Test running. Move the probe over the earthed metal parts and flex the cable.',
   PATConnectProbe: 'Connect the probe to an earthed metal part of the appliance, then press GO.',
   PATApplianceOn: 'Switch the appliance on.',
   PATApplianceShouldBeOn: 'No load found. Check that the appliance is switched on, then repeat the test.',

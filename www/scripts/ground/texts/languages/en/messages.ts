@@ -126,10 +126,13 @@ export const messages = {
   CurrentPasswordIsReq: 'Please enter your current password.',
   NewPasswordIsRequire: 'Please enter a new password.',
   ConfirmNewPasswordIs: 'Please enter the new password again to confirm it.',
-  PasswordMustBeAtLeas: 'This password is too short. Please choose a longer one.',
+  PasswordMustBeAtLeas: 'This password is too short. It needs at least {0} characters.',
 
   csUserRoleAccountManagerDesc: 'Users in this role can manage users, roles and the company customisation.',
   csUserRoleAddressManagerDesc: 'Users in this role can manage and edit contacts.',
+  csUserRoleUserDesc: 'Users in this role can create and edit jobs.',
+  csUserRoleGroupManagerDesc: 'Users in this role can manage groups and who belongs to them.',
+  csUserRolePATDesc: 'Users in this role can test appliances.',
   csUserRoleCertificateSignOffDesc:
     "Users in this role can add signatures to printed reports, and can edit 'For Approval' and 'Approved' jobs",
   csUserRoleViewerOnlyDesc:

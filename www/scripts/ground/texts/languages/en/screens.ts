@@ -50,7 +50,7 @@ export const screens = {
   MaxZSubSSub: 'Max Z<sub>s</sub>',
   CopRef: 'Code of Practice reference',
   PleaseAddData: 'Please add data',
-  ResultsShown: 'results shown',
+  ResultsShown: 'Results shown: {0}',
   EnterATermInTheBoxAbov: 'Enter a term in the box above to search for others.',
   ListNotLoaded: 'This list is not on the device yet. Open it again when you have a connection.',
   NoNews: 'There is no news at the moment.',

@@ -117,8 +117,7 @@ export const appliances: Texts['appliances'] = {
     'El comprobador ha rechazado la conexión. Compruebe que no haya ningún otro dispositivo conectado a él y vuelva a intentarlo.',
   PATPressGo: 'Pulse GO para iniciar el ensayo.',
   PATTestRunning: 'Ensayo en curso',
-  PATBondTestRunning:
-    'Ensayo de continuidad de tierra en curso. Mueva la sonda por las partes metálicas puestas a tierra y flexione el cable.',
+  PATBondTestRunning: 'Ensayo en curso. Mueva la sonda por las partes metálicas puestas a tierra y flexione el cable.',
   PATConnectProbe: 'Conecte la sonda a una parte metálica del aparato puesta a tierra y pulse GO.',
   PATApplianceOn: 'Encienda el aparato.',
   PATApplianceShouldBeOn:

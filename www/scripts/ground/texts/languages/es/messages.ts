@@ -127,10 +127,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Introduzca su contraseña actual.',
   NewPasswordIsRequire: 'Introduzca una nueva contraseña.',
   ConfirmNewPasswordIs: 'Introduzca de nuevo la nueva contraseña para confirmarla.',
-  PasswordMustBeAtLeas: 'Esta contraseña es demasiado corta. Elija una más larga.',
+  PasswordMustBeAtLeas: 'Esta contraseña es demasiado corta. Necesita al menos {0} caracteres.',
   csUserRoleAccountManagerDesc:
     'Los usuarios con este rol pueden gestionar usuarios, roles y la personalización de la empresa.',
   csUserRoleAddressManagerDesc: 'Los usuarios con este rol pueden gestionar y editar contactos.',
+  csUserRoleUserDesc: 'Los usuarios con este rol pueden crear y editar trabajos.',
+  csUserRoleGroupManagerDesc: 'Los usuarios con este rol pueden gestionar los grupos y sus miembros.',
+  csUserRolePATDesc: 'Los usuarios con este rol pueden ensayar aparatos.',
   csUserRoleCertificateSignOffDesc:
     'Los usuarios con este rol pueden añadir firmas a los informes impresos y editar los trabajos pendientes de aprobación y los aprobados',
   csUserRoleViewerOnlyDesc:

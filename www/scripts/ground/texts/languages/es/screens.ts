@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Z<sub>s</sub> máx.',
   CopRef: 'Referencia del Code of Practice',
   PleaseAddData: 'Añada los datos',
-  ResultsShown: 'en la lista',
+  ResultsShown: 'Resultados mostrados: {0}',
   EnterATermInTheBoxAbov: 'Escriba un término en el campo de arriba para buscar otros.',
   ListNotLoaded: 'Esta lista todavía no está en el dispositivo. Vuelva a abrirla cuando tenga conexión.',
   NoNews: 'No hay novedades por el momento.',

@@ -114,8 +114,7 @@ export const appliances: Texts['appliances'] = {
     'Mittalaite hylkäsi yhteyden. Tarkista, ettei siihen ole yhdistetty toista laitetta, ja yritä uudelleen.',
   PATPressGo: 'Aloita testi painamalla GO.',
   PATTestRunning: 'Testi käynnissä',
-  PATBondTestRunning:
-    'Suojajohtimen jatkuvuustesti käynnissä. Liikuta koetinta maadoitetuilla metalliosilla ja taivuttele johtoa.',
+  PATBondTestRunning: 'Testi käynnissä. Liikuta koetinta maadoitetuilla metalliosilla ja taivuttele johtoa.',
   PATConnectProbe: 'Liitä koetin laitteen maadoitettuun metalliosaan ja paina GO.',
   PATApplianceOn: 'Kytke laite päälle.',
   PATApplianceShouldBeOn: 'Kuormaa ei löytynyt. Tarkista, että laite on päällä, ja toista testi.',

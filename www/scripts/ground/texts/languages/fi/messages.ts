@@ -120,9 +120,12 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Anna nykyinen salasanasi.',
   NewPasswordIsRequire: 'Anna uusi salasana.',
   ConfirmNewPasswordIs: 'Vahvista uusi salasana antamalla se uudelleen.',
-  PasswordMustBeAtLeas: 'Tämä salasana on liian lyhyt. Valitse pidempi.',
+  PasswordMustBeAtLeas: 'Tämä salasana on liian lyhyt. Siinä on oltava vähintään {0} merkkiä.',
   csUserRoleAccountManagerDesc: 'Tämän roolin käyttäjät voivat hallita käyttäjiä, rooleja ja yrityksen mukautuksia.',
   csUserRoleAddressManagerDesc: 'Tämän roolin käyttäjät voivat hallita ja muokata yhteystietoja.',
+  csUserRoleUserDesc: 'Tämän roolin käyttäjät voivat luoda ja muokata töitä.',
+  csUserRoleGroupManagerDesc: 'Tämän roolin käyttäjät voivat hallita ryhmiä ja niiden jäseniä.',
+  csUserRolePATDesc: 'Tämän roolin käyttäjät voivat testata laitteita.',
   csUserRoleCertificateSignOffDesc:
     'Tämän roolin käyttäjät voivat lisätä allekirjoituksia tulostettuihin raportteihin ja muokata töitä luetteloissa ”Hyväksyntää odottavat työt” ja ”Hyväksytyt työt”',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Suurin Z<sub>s</sub>',
   CopRef: 'Code of Practice -viite',
   PleaseAddData: 'Täytä tiedot',
-  ResultsShown: 'kpl näkyvissä',
+  ResultsShown: 'Näytetyt tulokset: {0}',
   EnterATermInTheBoxAbov: 'Hae muita kirjoittamalla hakusana yllä olevaan kenttään.',
   ListNotLoaded: 'Tämä luettelo ei ole vielä laitteella. Avaa se uudelleen, kun sinulla on yhteys.',
   NoNews: 'Tällä hetkellä ei ole uutisia.',

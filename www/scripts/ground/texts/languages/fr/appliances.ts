@@ -119,7 +119,7 @@ export const appliances: Texts['appliances'] = {
   PATPressGo: "Appuyez sur GO pour démarrer l'essai.",
   PATTestRunning: 'Essai en cours',
   PATBondTestRunning:
-    'Essai de continuité de la terre en cours. Déplacez la sonde sur les parties métalliques mises à la terre et faites bouger le câble.',
+    'Essai en cours. Déplacez la sonde sur les parties métalliques mises à la terre et faites bouger le câble.',
   PATConnectProbe: "Reliez la sonde à une partie métallique de l'appareil mise à la terre, puis appuyez sur GO.",
   PATApplianceOn: "Mettez l'appareil en marche.",
   PATApplianceShouldBeOn: "Aucune charge détectée. Vérifiez que l'appareil est en marche, puis recommencez l'essai.",

@@ -128,10 +128,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Veuillez saisir votre mot de passe actuel.',
   NewPasswordIsRequire: 'Veuillez saisir un nouveau mot de passe.',
   ConfirmNewPasswordIs: 'Veuillez saisir à nouveau le nouveau mot de passe pour le confirmer.',
-  PasswordMustBeAtLeas: 'Ce mot de passe est trop court. Veuillez en choisir un plus long.',
+  PasswordMustBeAtLeas: 'Ce mot de passe est trop court. Il lui faut au moins {0} caractères.',
   csUserRoleAccountManagerDesc:
     "Les utilisateurs ayant ce rôle peuvent gérer les utilisateurs, les rôles et la personnalisation de l'entreprise.",
   csUserRoleAddressManagerDesc: 'Les utilisateurs ayant ce rôle peuvent gérer et modifier les contacts.',
+  csUserRoleUserDesc: 'Les utilisateurs ayant ce rôle peuvent créer et modifier des dossiers.',
+  csUserRoleGroupManagerDesc: 'Les utilisateurs ayant ce rôle peuvent gérer les groupes et leurs membres.',
+  csUserRolePATDesc: 'Les utilisateurs ayant ce rôle peuvent tester des appareils.',
   csUserRoleCertificateSignOffDesc:
     'Les utilisateurs ayant ce rôle peuvent ajouter des signatures aux rapports imprimés et modifier les dossiers «\u00a0à approuver\u00a0» et «\u00a0approuvés\u00a0»',
   csUserRoleViewerOnlyDesc:

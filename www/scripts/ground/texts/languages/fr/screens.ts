@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Z<sub>s</sub> max.',
   CopRef: 'Référence du Code of Practice',
   PleaseAddData: 'Veuillez ajouter des données',
-  ResultsShown: 'résultat(s) affiché(s)',
+  ResultsShown: 'Résultats affichés\u00a0: {0}',
   EnterATermInTheBoxAbov: "Saisissez un terme dans le champ ci-dessus pour en chercher d'autres.",
   ListNotLoaded: "Cette liste n'est pas encore sur l'appareil. Rouvrez-la lorsque vous aurez une connexion.",
   NoNews: 'Aucune nouveauté pour le moment.',

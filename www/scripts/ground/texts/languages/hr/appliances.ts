@@ -115,8 +115,7 @@ export const appliances: Texts['appliances'] = {
     'Instrument je odbio povezivanje. Provjerite da s njim nije povezan drugi uređaj, a zatim pokušajte ponovno.',
   PATPressGo: 'Pritisnite GO za početak ispitivanja.',
   PATTestRunning: 'Ispitivanje u tijeku',
-  PATBondTestRunning:
-    'Ispitivanje otpora zaštitnog vodiča u tijeku. Pomičite sondu po uzemljenim metalnim dijelovima i savijajte kabel.',
+  PATBondTestRunning: 'Ispitivanje u tijeku. Pomičite sondu po uzemljenim metalnim dijelovima i savijajte kabel.',
   PATConnectProbe: 'Spojite sondu na uzemljeni metalni dio uređaja, a zatim pritisnite GO.',
   PATApplianceOn: 'Uključite uređaj.',
   PATApplianceShouldBeOn: 'Nije otkriveno opterećenje. Provjerite je li uređaj uključen, a zatim ponovite ispitivanje.',

@@ -121,9 +121,12 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Upišite svoju sadašnju lozinku.',
   NewPasswordIsRequire: 'Upišite novu lozinku.',
   ConfirmNewPasswordIs: 'Za potvrdu ponovno upišite novu lozinku.',
-  PasswordMustBeAtLeas: 'Ova je lozinka prekratka. Odaberite dulju.',
+  PasswordMustBeAtLeas: 'Ova je lozinka prekratka. Najmanji broj znakova: {0}.',
   csUserRoleAccountManagerDesc: 'Korisnici s ovom ulogom mogu upravljati korisnicima, ulogama i prilagodbom za tvrtku.',
   csUserRoleAddressManagerDesc: 'Korisnici s ovom ulogom mogu upravljati kontaktima i uređivati ih.',
+  csUserRoleUserDesc: 'Korisnici s ovom ulogom mogu izrađivati i uređivati naloge.',
+  csUserRoleGroupManagerDesc: 'Korisnici s ovom ulogom mogu upravljati grupama i njihovim članovima.',
+  csUserRolePATDesc: 'Korisnici s ovom ulogom mogu ispitivati uređaje.',
   csUserRoleCertificateSignOffDesc:
     'Korisnici s ovom ulogom mogu dodavati potpise u ispisana izvješća i uređivati naloge sa stranica „Nalozi za odobrenje” i „Odobreni nalozi”',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Najveći Z<sub>s</sub>',
   CopRef: 'Oznaka prema Code of Practice',
   PleaseAddData: 'Dodajte podatke',
-  ResultsShown: 'prikazano',
+  ResultsShown: 'Prikazani rezultati: {0}',
   EnterATermInTheBoxAbov: 'Za pretraživanje ostalih upišite pojam u gornje polje.',
   ListNotLoaded: 'Ovaj popis još nije na uređaju. Otvorite ga ponovno kad budete imali vezu.',
   NoNews: 'Trenutačno nema novosti.',

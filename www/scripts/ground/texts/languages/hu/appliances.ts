@@ -119,7 +119,7 @@ export const appliances: Texts['appliances'] = {
   PATPressGo: 'A vizsgálat indításához nyomja meg a GO gombot.',
   PATTestRunning: 'Vizsgálat folyamatban',
   PATBondTestRunning:
-    'A védővezető folytonosságának vizsgálata folyamatban. Mozgassa végig a szondát a földelt fémrészeken, és közben hajlítgassa a csatlakozóvezetéket.',
+    'Vizsgálat folyamatban. Mozgassa végig a szondát a földelt fémrészeken, és közben hajlítgassa a csatlakozóvezetéket.',
   PATConnectProbe: 'Érintse a szondát a készülék egyik földelt fémrészéhez, majd nyomja meg a GO gombot.',
   PATApplianceOn: 'Kapcsolja be a készüléket.',
   PATApplianceShouldBeOn:

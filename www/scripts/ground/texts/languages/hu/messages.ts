@@ -119,10 +119,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Adja meg a jelenlegi jelszavát.',
   NewPasswordIsRequire: 'Adja meg az új jelszót.',
   ConfirmNewPasswordIs: 'A megerősítéshez írja be újra az új jelszót.',
-  PasswordMustBeAtLeas: 'Ez a jelszó túl rövid. Válasszon hosszabbat.',
+  PasswordMustBeAtLeas: 'Ez a jelszó túl rövid. Legalább {0} karakter szükséges.',
   csUserRoleAccountManagerDesc:
     'Az ilyen szerepkörű felhasználók kezelhetik a felhasználókat, a szerepköröket és a cég testreszabását.',
   csUserRoleAddressManagerDesc: 'Az ilyen szerepkörű felhasználók kezelhetik és szerkeszthetik a névjegyeket.',
+  csUserRoleUserDesc: 'Az ilyen szerepkörű felhasználók létrehozhatnak és szerkeszthetnek megbízásokat.',
+  csUserRoleGroupManagerDesc: 'Az ilyen szerepkörű felhasználók kezelhetik a csoportokat és azok tagjait.',
+  csUserRolePATDesc: 'Az ilyen szerepkörű felhasználók készülékeket vizsgálhatnak.',
   csUserRoleCertificateSignOffDesc:
     'Az ilyen szerepkörű felhasználók aláírásokat adhatnak a nyomtatott jegyzőkönyvekhez, és szerkeszthetik a jóváhagyásra váró és a jóváhagyott megbízásokat',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Megengedett Z<sub>s</sub>',
   CopRef: 'Hivatkozás a Code of Practice kiadványra',
   PleaseAddData: 'Adja meg az adatokat',
-  ResultsShown: 'megjelenített eredmény',
+  ResultsShown: 'Megjelenített találatok: {0}',
   EnterATermInTheBoxAbov: 'Továbbiak kereséséhez írjon be egy kifejezést a fenti mezőbe.',
   ListNotLoaded: 'Ez a lista még nincs az eszközön. Nyissa meg újra, amikor van kapcsolat.',
   NoNews: 'Jelenleg nincs újdonság.',

@@ -116,8 +116,7 @@ export const appliances: Texts['appliances'] = {
     'Mælitækið hafnaði tengingunni. Gættu að því að ekkert annað tæki sé tengt við það og reyndu svo aftur.',
   PATPressGo: 'Ýttu á GO til að hefja prófið.',
   PATTestRunning: 'Próf í gangi',
-  PATBondTestRunning:
-    'Próf á samfelldni varnarleiðara í gangi. Færðu mælipinnann yfir jarðtengda málmhluta og sveigðu snúruna.',
+  PATBondTestRunning: 'Próf í gangi. Færðu mælipinnann yfir jarðtengda málmhluta og sveigðu snúruna.',
   PATConnectProbe: 'Tengdu mælipinnann við jarðtengdan málmhluta raftækisins og ýttu svo á GO.',
   PATApplianceOn: 'Kveiktu á raftækinu.',
   PATApplianceShouldBeOn: 'Ekkert álag fannst. Gættu að því að kveikt sé á raftækinu og endurtaktu svo prófið.',

@@ -121,10 +121,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Sláðu inn núverandi lykilorð.',
   NewPasswordIsRequire: 'Sláðu inn nýtt lykilorð.',
   ConfirmNewPasswordIs: 'Sláðu nýja lykilorðið aftur inn til staðfestingar.',
-  PasswordMustBeAtLeas: 'Þetta lykilorð er of stutt. Veldu lengra lykilorð.',
+  PasswordMustBeAtLeas: 'Þetta lykilorð er of stutt. Það þarf að vera að minnsta kosti {0} stafir.',
   csUserRoleAccountManagerDesc:
     'Notendur með þetta hlutverk geta haft umsjón með notendum, hlutverkum og aðlögun fyrirtækisins.',
   csUserRoleAddressManagerDesc: 'Notendur með þetta hlutverk geta haft umsjón með tengiliðum og breytt þeim.',
+  csUserRoleUserDesc: 'Notendur með þetta hlutverk geta búið til verk og breytt þeim.',
+  csUserRoleGroupManagerDesc: 'Notendur með þetta hlutverk geta haft umsjón með hópum og meðlimum þeirra.',
+  csUserRolePATDesc: 'Notendur með þetta hlutverk geta prófað raftæki.',
   csUserRoleCertificateSignOffDesc:
     'Notendur með þetta hlutverk geta bætt undirskriftum við prentaðar skýrslur og breytt verkum undir „Verk til samþykktar“ og „Samþykkt verk“',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Hámark Z<sub>s</sub>',
   CopRef: 'Tilvísun í Code of Practice',
   PleaseAddData: 'Skráðu gögn',
-  ResultsShown: 'niðurstöður sýndar',
+  ResultsShown: 'Fjöldi niðurstaðna sem sjást: {0}',
   EnterATermInTheBoxAbov: 'Sláðu inn leitarorð í reitinn hér fyrir ofan til að leita að fleirum.',
   ListNotLoaded: 'Þessi listi er ekki enn í tækinu. Opnaðu hann aftur þegar þú hefur nettengingu.',
   NoNews: 'Engar fréttir eru í boði eins og er.',

@@ -117,8 +117,7 @@ export const appliances: Texts['appliances'] = {
     'Lo strumento ha rifiutato la connessione. Controlla che non sia connesso a un altro dispositivo, poi riprova.',
   PATPressGo: 'Premi GO per avviare la prova.',
   PATTestRunning: 'Prova in corso',
-  PATBondTestRunning:
-    'Prova di continuità di terra in corso. Sposta la sonda sulle parti metalliche messe a terra e piega il cavo.',
+  PATBondTestRunning: 'Prova in corso. Sposta la sonda sulle parti metalliche messe a terra e piega il cavo.',
   PATConnectProbe: "Collega la sonda a una parte metallica dell'apparecchio messa a terra, poi premi GO.",
   PATApplianceOn: "Accendi l'apparecchio.",
   PATApplianceShouldBeOn: "Nessun carico rilevato. Controlla che l'apparecchio sia acceso, poi ripeti la prova.",

@@ -124,10 +124,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Inserisci la tua password attuale.',
   NewPasswordIsRequire: 'Inserisci una nuova password.',
   ConfirmNewPasswordIs: 'Inserisci di nuovo la nuova password per confermarla.',
-  PasswordMustBeAtLeas: 'Questa password è troppo corta. Scegline una più lunga.',
+  PasswordMustBeAtLeas: 'Questa password è troppo corta. Servono almeno {0} caratteri.',
   csUserRoleAccountManagerDesc:
     "Gli utenti con questo ruolo possono gestire gli utenti, i ruoli e la personalizzazione dell'azienda.",
   csUserRoleAddressManagerDesc: 'Gli utenti con questo ruolo possono gestire e modificare i contatti.',
+  csUserRoleUserDesc: 'Gli utenti con questo ruolo possono creare e modificare lavori.',
+  csUserRoleGroupManagerDesc: 'Gli utenti con questo ruolo possono gestire i gruppi e i loro membri.',
+  csUserRolePATDesc: 'Gli utenti con questo ruolo possono provare gli apparecchi.',
   csUserRoleCertificateSignOffDesc:
     'Gli utenti con questo ruolo possono aggiungere firme ai rapporti stampati e modificare i lavori “da approvare” e “approvati”',
   csUserRoleViewerOnlyDesc:

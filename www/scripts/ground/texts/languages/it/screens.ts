@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Z<sub>s</sub> max',
   CopRef: 'Riferimento al Code of Practice',
   PleaseAddData: 'Inserisci i dati',
-  ResultsShown: 'risultati visualizzati',
+  ResultsShown: 'Risultati mostrati: {0}',
   EnterATermInTheBoxAbov: 'Inserisci un termine nella casella qui sopra per cercarne altri.',
   ListNotLoaded: 'Questo elenco non è ancora sul dispositivo. Aprilo di nuovo quando hai una connessione.',
   NoNews: 'Al momento non ci sono novità.',

@@ -127,10 +127,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Внесете ја вашата сегашна лозинка.',
   NewPasswordIsRequire: 'Внесете нова лозинка.',
   ConfirmNewPasswordIs: 'Внесете ја новата лозинка повторно за да ја потврдите.',
-  PasswordMustBeAtLeas: 'Оваа лозинка е прекратка. Изберете подолга.',
+  PasswordMustBeAtLeas: 'Оваа лозинка е прекратка. Потребни се најмалку {0} знаци.',
   csUserRoleAccountManagerDesc:
     'Корисниците со оваа улога може да управуваат со корисниците, улогите и прилагодувањата на фирмата.',
   csUserRoleAddressManagerDesc: 'Корисниците со оваа улога може да управуваат со контактите и да ги менуваат.',
+  csUserRoleUserDesc: 'Корисниците со оваа улога може да создаваат и да менуваат налози.',
+  csUserRoleGroupManagerDesc: 'Корисниците со оваа улога може да управуваат со групите и нивните членови.',
+  csUserRolePATDesc: 'Корисниците со оваа улога може да испитуваат апарати.',
   csUserRoleCertificateSignOffDesc:
     'Корисниците со оваа улога може да додаваат потписи на отпечатените извештаи и да менуваат налози во „Налози за одобрување“ и „Одобрени налози“',
   csUserRoleViewerOnlyDesc:

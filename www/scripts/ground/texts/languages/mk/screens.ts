@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Макс. Z<sub>s</sub>',
   CopRef: 'Упатување на Code of Practice',
   PleaseAddData: 'Додајте податоци',
-  ResultsShown: 'рез. прикажано',
+  ResultsShown: 'Прикажани резултати: {0}',
   EnterATermInTheBoxAbov: 'Внесете поим во полето погоре за да пребарате други.',
   ListNotLoaded: 'Овој список сѐ уште не е на уредот. Отворете го повторно кога ќе имате врска.',
   NoNews: 'Во моментов нема новости.',

@@ -117,8 +117,7 @@ export const appliances: Texts['appliances'] = {
     'De tester heeft de verbinding geweigerd. Controleer of er geen ander apparaat mee is verbonden en probeer het daarna opnieuw.',
   PATPressGo: 'Druk op GO om de test te starten.',
   PATTestRunning: 'Test loopt',
-  PATBondTestRunning:
-    'Meting van de beschermingsleiding loopt. Beweeg de meetpen over de geaarde metalen delen en buig het snoer.',
+  PATBondTestRunning: 'Test loopt. Beweeg de meetpen over de geaarde metalen delen en buig het snoer.',
   PATConnectProbe: 'Verbind de meetpen met een geaard metalen deel van het arbeidsmiddel en druk daarna op GO.',
   PATApplianceOn: 'Schakel het arbeidsmiddel in.',
   PATApplianceShouldBeOn:

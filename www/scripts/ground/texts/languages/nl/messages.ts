@@ -126,9 +126,12 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Voer uw huidige wachtwoord in.',
   NewPasswordIsRequire: 'Voer een nieuw wachtwoord in.',
   ConfirmNewPasswordIs: 'Voer het nieuwe wachtwoord ter bevestiging nogmaals in.',
-  PasswordMustBeAtLeas: 'Dit wachtwoord is te kort. Kies een langer wachtwoord.',
+  PasswordMustBeAtLeas: 'Dit wachtwoord is te kort. Het moet minstens {0} tekens hebben.',
   csUserRoleAccountManagerDesc: 'Gebruikers met deze rol kunnen gebruikers, rollen en de bedrijfsinstellingen beheren.',
   csUserRoleAddressManagerDesc: 'Gebruikers met deze rol kunnen contacten beheren en bewerken.',
+  csUserRoleUserDesc: 'Gebruikers met deze rol kunnen opdrachten aanmaken en bewerken.',
+  csUserRoleGroupManagerDesc: 'Gebruikers met deze rol kunnen groepen en hun leden beheren.',
+  csUserRolePATDesc: 'Gebruikers met deze rol kunnen arbeidsmiddelen keuren.',
   csUserRoleCertificateSignOffDesc:
     'Gebruikers met deze rol kunnen handtekeningen aan afgedrukte rapporten toevoegen en opdrachten onder ‘Te autoriseren opdrachten’ en ‘Geautoriseerde opdrachten’ bewerken',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Max. Z<sub>s</sub>',
   CopRef: 'Verwijzing naar de Code of Practice',
   PleaseAddData: 'Vul gegevens in',
-  ResultsShown: 'resultaten getoond',
+  ResultsShown: 'Getoonde resultaten: {0}',
   EnterATermInTheBoxAbov: 'Voer hierboven een zoekterm in om naar andere te zoeken.',
   ListNotLoaded: 'Deze lijst staat nog niet op het apparaat. Open de lijst opnieuw zodra u verbinding hebt.',
   NoNews: 'Er is op dit moment geen nieuws.',

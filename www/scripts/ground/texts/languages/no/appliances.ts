@@ -115,7 +115,7 @@ export const appliances: Texts['appliances'] = {
     'Testeren avviste tilkoblingen. Kontroller at ingen annen enhet er koblet til den, og prøv igjen.',
   PATPressGo: 'Trykk på GO for å starte testen.',
   PATTestRunning: 'Testen pågår',
-  PATBondTestRunning: 'Test av jordkontinuitet pågår. Før proben over de jordede metalldelene, og bøy på kabelen.',
+  PATBondTestRunning: 'Testen pågår. Før proben over de jordede metalldelene, og bøy på kabelen.',
   PATConnectProbe: 'Koble proben til en jordet metalldel på apparatet, og trykk deretter på GO.',
   PATApplianceOn: 'Slå på apparatet.',
   PATApplianceShouldBeOn: 'Fant ingen last. Kontroller at apparatet er slått på, og gjenta testen.',

@@ -120,9 +120,12 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Skriv inn det nåværende passordet ditt.',
   NewPasswordIsRequire: 'Skriv inn et nytt passord.',
   ConfirmNewPasswordIs: 'Skriv inn det nye passordet en gang til for å bekrefte det.',
-  PasswordMustBeAtLeas: 'Dette passordet er for kort. Velg et lengre.',
+  PasswordMustBeAtLeas: 'Dette passordet er for kort. Det må ha minst {0} tegn.',
   csUserRoleAccountManagerDesc: 'Brukere med denne rollen kan administrere brukere, roller og firmatilpasningen.',
   csUserRoleAddressManagerDesc: 'Brukere med denne rollen kan administrere og redigere kontakter.',
+  csUserRoleUserDesc: 'Brukere med denne rollen kan opprette og redigere jobber.',
+  csUserRoleGroupManagerDesc: 'Brukere med denne rollen kan administrere grupper og medlemmene deres.',
+  csUserRolePATDesc: 'Brukere med denne rollen kan teste apparater.',
   csUserRoleCertificateSignOffDesc:
     'Brukere med denne rollen kan legge til signaturer i utskrevne rapporter og redigere jobber under «Jobber til godkjenning» og «Godkjente jobber»',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Maks Z<sub>s</sub>',
   CopRef: 'Referanse til Code of Practice',
   PleaseAddData: 'Legg inn data',
-  ResultsShown: 'resultater vist',
+  ResultsShown: 'Viste resultater: {0}',
   EnterATermInTheBoxAbov: 'Skriv et søkeord i feltet over for å finne andre.',
   ListNotLoaded: 'Denne listen er ikke på enheten ennå. Åpne den igjen når du har forbindelse.',
   NoNews: 'Det er ingen nyheter akkurat nå.',

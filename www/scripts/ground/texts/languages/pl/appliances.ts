@@ -115,8 +115,7 @@ export const appliances: Texts['appliances'] = {
     'Miernik odrzucił połączenie. Sprawdź, czy nie jest z nim połączone inne urządzenie, i spróbuj ponownie.',
   PATPressGo: 'Naciśnij GO, aby rozpocząć badanie.',
   PATTestRunning: 'Trwa badanie',
-  PATBondTestRunning:
-    'Trwa badanie ciągłości uziemienia. Przesuwaj sondę po uziemionych częściach metalowych i poruszaj przewodem.',
+  PATBondTestRunning: 'Trwa badanie. Przesuwaj sondę po uziemionych częściach metalowych i poruszaj przewodem.',
   PATConnectProbe: 'Podłącz sondę do uziemionej metalowej części urządzenia, a potem naciśnij GO.',
   PATApplianceOn: 'Włącz urządzenie.',
   PATApplianceShouldBeOn: 'Nie wykryto obciążenia. Sprawdź, czy urządzenie jest włączone, i powtórz badanie.',

@@ -123,10 +123,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Wpisz obecne hasło.',
   NewPasswordIsRequire: 'Wpisz nowe hasło.',
   ConfirmNewPasswordIs: 'Wpisz nowe hasło ponownie, aby je potwierdzić.',
-  PasswordMustBeAtLeas: 'To hasło jest za krótkie. Wybierz dłuższe.',
+  PasswordMustBeAtLeas: 'To hasło jest za krótkie. Najmniejsza liczba znaków: {0}.',
   csUserRoleAccountManagerDesc:
     'Użytkownicy z tą rolą mogą zarządzać użytkownikami, rolami i ustawieniami własnymi firmy.',
   csUserRoleAddressManagerDesc: 'Użytkownicy z tą rolą mogą zarządzać kontaktami i je edytować.',
+  csUserRoleUserDesc: 'Użytkownicy z tą rolą mogą tworzyć i edytować zlecenia.',
+  csUserRoleGroupManagerDesc: 'Użytkownicy z tą rolą mogą zarządzać grupami i ich członkami.',
+  csUserRolePATDesc: 'Użytkownicy z tą rolą mogą badać urządzenia.',
   csUserRoleCertificateSignOffDesc:
     'Użytkownicy z tą rolą mogą dodawać podpisy do drukowanych protokołów oraz edytować zlecenia do zatwierdzenia i zlecenia zatwierdzone',
   csUserRoleViewerOnlyDesc:

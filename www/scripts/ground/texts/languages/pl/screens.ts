@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Maks. Z<sub>s</sub>',
   CopRef: 'Odwołanie do Code of Practice',
   PleaseAddData: 'Uzupełnij dane',
-  ResultsShown: '– liczba pokazanych wyników',
+  ResultsShown: 'Pokazane wyniki: {0}',
   EnterATermInTheBoxAbov: 'Aby znaleźć inne, wpisz szukany tekst w polu powyżej.',
   ListNotLoaded: 'Tej listy nie ma jeszcze na urządzeniu. Otwórz ją ponownie, gdy będzie połączenie z internetem.',
   NoNews: 'Obecnie nie ma żadnych nowości.',

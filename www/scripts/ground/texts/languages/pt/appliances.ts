@@ -117,8 +117,7 @@ export const appliances: Texts['appliances'] = {
     'O instrumento recusou a ligação. Verifique se não há nenhum outro dispositivo ligado a ele e tente novamente.',
   PATPressGo: 'Prima GO para iniciar o ensaio.',
   PATTestRunning: 'Ensaio em curso',
-  PATBondTestRunning:
-    'Ensaio da continuidade da terra em curso. Passe a sonda pelas partes metálicas ligadas à terra e dobre o cabo.',
+  PATBondTestRunning: 'Ensaio em curso. Passe a sonda pelas partes metálicas ligadas à terra e dobre o cabo.',
   PATConnectProbe: 'Ligue a sonda a uma parte metálica do aparelho ligada à terra e prima GO.',
   PATApplianceOn: 'Ligue o aparelho.',
   PATApplianceShouldBeOn: 'Não foi detetada nenhuma carga. Verifique se o aparelho está ligado e repita o ensaio.',

@@ -125,10 +125,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Introduza a sua palavra-passe atual.',
   NewPasswordIsRequire: 'Introduza uma nova palavra-passe.',
   ConfirmNewPasswordIs: 'Introduza novamente a nova palavra-passe para a confirmar.',
-  PasswordMustBeAtLeas: 'Esta palavra-passe é demasiado curta. Escolha uma mais longa.',
+  PasswordMustBeAtLeas: 'Esta palavra-passe é demasiado curta. Precisa de pelo menos {0} caracteres.',
   csUserRoleAccountManagerDesc:
     'Os utilizadores com esta função podem gerir utilizadores, funções e a personalização da empresa.',
   csUserRoleAddressManagerDesc: 'Os utilizadores com esta função podem gerir e editar contactos.',
+  csUserRoleUserDesc: 'Os utilizadores com esta função podem criar e editar trabalhos.',
+  csUserRoleGroupManagerDesc: 'Os utilizadores com esta função podem gerir os grupos e os seus membros.',
+  csUserRolePATDesc: 'Os utilizadores com esta função podem ensaiar aparelhos.',
   csUserRoleCertificateSignOffDesc:
     'Os utilizadores com esta função podem adicionar assinaturas a relatórios impressos e editar trabalhos “para aprovação” e “aprovados”',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Z<sub>s</sub> máx.',
   CopRef: 'Referência do Code of Practice',
   PleaseAddData: 'Adicione dados',
-  ResultsShown: 'resultados mostrados',
+  ResultsShown: 'Resultados mostrados: {0}',
   EnterATermInTheBoxAbov: 'Introduza um termo na caixa acima para procurar outros.',
   ListNotLoaded: 'Esta lista ainda não está no dispositivo. Volte a abri-la quando tiver ligação.',
   NoNews: 'De momento não há novidades.',

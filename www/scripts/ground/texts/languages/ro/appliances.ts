@@ -117,8 +117,7 @@ export const appliances: Texts['appliances'] = {
     'Instrumentul a refuzat conexiunea. Verificați că niciun alt dispozitiv nu este conectat la el, apoi încercați din nou.',
   PATPressGo: 'Apăsați GO pentru a începe testul.',
   PATTestRunning: 'Test în curs',
-  PATBondTestRunning:
-    'Testul de continuitate a legării la pământ este în curs. Deplasați sonda pe părțile metalice legate la pământ și îndoiți cablul.',
+  PATBondTestRunning: 'Test în curs. Deplasați sonda pe părțile metalice legate la pământ și îndoiți cablul.',
   PATConnectProbe: 'Conectați sonda la o parte metalică a aparatului legată la pământ, apoi apăsați GO.',
   PATApplianceOn: 'Porniți aparatul.',
   PATApplianceShouldBeOn: 'Nu s-a detectat nicio sarcină. Verificați că aparatul este pornit, apoi repetați testul.',

@@ -125,10 +125,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Introduceți parola actuală.',
   NewPasswordIsRequire: 'Introduceți o parolă nouă.',
   ConfirmNewPasswordIs: 'Introduceți parola nouă încă o dată pentru confirmare.',
-  PasswordMustBeAtLeas: 'Această parolă este prea scurtă. Alegeți una mai lungă.',
+  PasswordMustBeAtLeas: 'Această parolă este prea scurtă. Sunt necesare cel puțin {0} caractere.',
   csUserRoleAccountManagerDesc:
     'Utilizatorii cu acest rol pot administra utilizatorii, rolurile și personalizarea pentru firmă.',
   csUserRoleAddressManagerDesc: 'Utilizatorii cu acest rol pot administra și edita contactele.',
+  csUserRoleUserDesc: 'Utilizatorii cu acest rol pot crea și edita lucrări.',
+  csUserRoleGroupManagerDesc: 'Utilizatorii cu acest rol pot administra grupurile și membrii lor.',
+  csUserRolePATDesc: 'Utilizatorii cu acest rol pot testa aparate.',
   csUserRoleCertificateSignOffDesc:
     'Utilizatorii cu acest rol pot adăuga semnături pe rapoartele tipărite și pot edita lucrările din „Lucrări de aprobat” și „Lucrări aprobate”',
   csUserRoleViewerOnlyDesc:

@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Z<sub>s</sub> maximă',
   CopRef: 'Referință la Code of Practice',
   PleaseAddData: 'Adăugați date',
-  ResultsShown: 'rezultate afișate',
+  ResultsShown: 'Rezultate afișate: {0}',
   EnterATermInTheBoxAbov: 'Introduceți un termen în caseta de mai sus pentru a căuta și altele.',
   ListNotLoaded: 'Această listă nu se află încă pe dispozitiv. Deschideți-o din nou când aveți conexiune.',
   NoNews: 'Momentan nu există noutăți.',

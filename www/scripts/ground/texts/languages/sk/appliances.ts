@@ -115,8 +115,7 @@ export const appliances: Texts['appliances'] = {
     'Prístroj odmietol spojenie. Skontrolujte, či k nemu nie je pripojené iné zariadenie, a skúste to znova.',
   PATPressGo: 'Skúšku spustíte stlačením GO.',
   PATTestRunning: 'Prebieha skúška',
-  PATBondTestRunning:
-    'Prebieha skúška spojitosti ochranného vodiča. Dotýkajte sa sondou uzemnených kovových častí a ohýbajte kábel.',
+  PATBondTestRunning: 'Prebieha skúška. Dotýkajte sa sondou uzemnených kovových častí a ohýbajte kábel.',
   PATConnectProbe: 'Pripojte sondu na uzemnenú kovovú časť spotrebiča a potom stlačte GO.',
   PATApplianceOn: 'Zapnite spotrebič.',
   PATApplianceShouldBeOn: 'Nezistil sa žiadny odber. Skontrolujte, či je spotrebič zapnutý, a skúšku zopakujte.',

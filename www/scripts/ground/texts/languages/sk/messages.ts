@@ -120,10 +120,13 @@ export const messages: Texts['messages'] = {
   CurrentPasswordIsReq: 'Zadajte svoje súčasné heslo.',
   NewPasswordIsRequire: 'Zadajte nové heslo.',
   ConfirmNewPasswordIs: 'Na potvrdenie zadajte nové heslo ešte raz.',
-  PasswordMustBeAtLeas: 'Toto heslo je príliš krátke. Zvoľte dlhšie.',
+  PasswordMustBeAtLeas: 'Toto heslo je príliš krátke. Najmenší počet znakov: {0}.',
   csUserRoleAccountManagerDesc:
     'Používatelia s touto rolou môžu spravovať používateľov, roly a prispôsobenie pre firmu.',
   csUserRoleAddressManagerDesc: 'Používatelia s touto rolou môžu spravovať a upravovať kontakty.',
+  csUserRoleUserDesc: 'Používatelia s touto rolou môžu vytvárať a upravovať zákazky.',
+  csUserRoleGroupManagerDesc: 'Používatelia s touto rolou môžu spravovať skupiny a ich členov.',
+  csUserRolePATDesc: 'Používatelia s touto rolou môžu skúšať spotrebiče.',
   csUserRoleCertificateSignOffDesc:
     'Používatelia s touto rolou môžu pridávať podpisy do tlačených správ a upravovať zákazky v zoznamoch „Zákazky na schválenie“ a „Schválené zákazky“',
   csUserRoleViewerOnlyDesc:

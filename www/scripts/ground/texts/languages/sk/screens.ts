@@ -51,7 +51,7 @@ export const screens: Texts['screens'] = {
   MaxZSubSSub: 'Max. Z<sub>s</sub>',
   CopRef: 'Odkaz na Code of Practice',
   PleaseAddData: 'Doplňte údaje',
-  ResultsShown: '– počet zobrazených výsledkov',
+  ResultsShown: 'Zobrazené výsledky: {0}',
   EnterATermInTheBoxAbov: 'Ďalšie nájdete, keď do poľa vyššie zadáte hľadaný výraz.',
   ListNotLoaded: 'Tento zoznam ešte nie je v zariadení. Otvorte ho znova, keď budete mať pripojenie.',
   NoNews: 'Momentálne nie sú žiadne novinky.',
