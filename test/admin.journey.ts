@@ -20,6 +20,7 @@ async function openAdministration(page: Page, code: 'CA' | 'GA' | 'AA'): Promise
 async function section(page: Page, block: number): Promise<void> {
   await follow(page, `.adm${block}`)
   await page.locator(`#adm${block}`).waitFor()
+  expect(await page.textContent('#tleFormHeader')).toBe(await page.textContent(`.adm${block}`))
   expect(await faults(page)).toEqual([])
 }
 

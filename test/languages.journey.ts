@@ -66,7 +66,7 @@ test.each([
   await expect.poll(texts).toEqual([code, word, word])
 })
 
-test('a checklist that was chosen in Greek is the same for colleagues in Polish and English', async () => {
+test('a checklist that was chosen in Croatian is stored in its known words, and is the same for colleagues in Polish and English', async () => {
   const { page } = await openApp({ user: 'owner' })
   await arrive(page)
   await create(page, 'EVCIC', 'Forecourt', 'Electric Vehicle Charging')
@@ -80,12 +80,13 @@ test('a checklist that was chosen in Greek is the same for colleagues in Polish 
     await page.reload()
     await page.locator(`#JsPlaceHolder${block}`).waitFor()
   }
-  await openIn('EL', 14, 'general')
-  await page.locator('select.jsEVInstallationType').selectOption({ label: 'Πρατήριο ανεφοδιασμού καυσίμων' })
+  await openIn('HR', 14, 'general')
+  const stored = await page.locator('select.jsEVInstallationType').selectOption({ label: 'Benzinska postaja' })
+  expect(stored).toEqual(['Stanica za punjenje goriva'])
 
   const items = () =>
     page.locator('#JsPlaceHolder97 select').evaluateAll((controls) => controls.map((control) => control.id).join())
-  await openIn('EL', 97, 'evchecklist')
+  await openIn('HR', 97, 'evchecklist')
   await expect.poll(items).not.toBe('')
   const chosen = await items()
   for (const language of ['PL', 'EN']) {

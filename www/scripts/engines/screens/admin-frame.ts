@@ -29,8 +29,10 @@ export function SetMenuActiveCompanyAdmin(): void {
   if (current === blockID.iCompanyProfileDetails) void showCompanyColour()
 }
 
+/** A section is headed as the menu names it. */
 export function fillAdminPageTitle(): void {
-  const name = findBlock(getLocalStore('currentBlock') ?? -1)?.sName
+  const entry = document.querySelector('.admin-menu.active')
+  const name = entry?.textContent || findBlock(getLocalStore('currentBlock') ?? -1)?.sName
   const title = byId('tleFormHeader')
   if (name && title) title.textContent = name
 }

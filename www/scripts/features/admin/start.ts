@@ -1,5 +1,5 @@
 import { byId, html, on, setMarkup } from '#base'
-import { findBlock, setBlockHooks, setPageSetup } from '#content'
+import { findBlock, setPageSetup } from '#content'
 import { mayOpenPage, pageCodes } from '#screens'
 import { checkForHelpPopupOnBlockLoad, documentName, openDocument, startPage, told } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
@@ -28,7 +28,6 @@ function draw(sections: readonly Section[]): void {
     ([block, , content]) => html`<section id="adm${block}" class="hide">${content}</section>`,
   )
   holder.insertAdjacentHTML('beforeend', `${html`${contents}`}`)
-  setBlockHooks(Object.fromEntries(sections.map(([block, name]) => [block, { fNameFunction: () => name }])))
 }
 
 /** Another page may have asked for a section. Its wish holds once. */

@@ -448,7 +448,7 @@ const fixed: Readonly<Record<number, Row>> = {
   158: { title: 'TestInstrumentResultHistory', feature: 'testers' },
 }
 
-/** Sections of the administration pages, whose markup is part of the document. Each is headed as its page's menu names it. */
+/** Sections of the administration pages, whose markup is part of the document. */
 const onPage: Readonly<Record<number, PhraseKey>> = {
   63: 'UserManagement',
   64: 'CreateUser',
@@ -508,7 +508,7 @@ export const reportBlocks: readonly BlockEntry[] = [
   ...entries('Table', tables),
   ...entries('JobTable', jobLists),
   ...entries('Static', fixed),
-  ...Object.entries(onPage).map(([id, title]) => entry(Number(id), 'OnPage', { title, heading: false })),
+  ...Object.entries(onPage).map(([id, title]) => entry(Number(id), 'OnPage', { title })),
 ]
 
 export const findBlock = (id: number): BlockEntry | undefined => reportBlocks.find(({ blockID }) => blockID === id)
