@@ -89,7 +89,7 @@ export const schedule: Texts['schedule'] = {
   IDENTIFICATIONANDNOTICES: 'Identifikation og meddelelser',
   TxtSg99: 'Andre særlige installationer eller områder',
   TxtSg100: 'Installation(er), der både aftager og leverer energi (prosumer)',
-  INTAKEEQUIPMENTVISUAL: 'Sektion 1 - Indføringsudstyr (kun visuel inspektion)',
+  INTAKEEQUIPMENTVISUAL: 'Afsnit 1 - Indføringsudstyr (kun visuel inspektion)',
   TxtSg102: 'Afsnit 2 - Foranstaltninger for andre forsyningskilder',
   EARTHINGBONDINGARRANG: 'Afsnit 3 - Jording og udligning',
   TxtSg104: 'Afsnit 4 - Gruppetavle(r) og fordelingstavle(r)',

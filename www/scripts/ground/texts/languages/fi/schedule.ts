@@ -89,7 +89,7 @@ export const schedule: Texts['schedule'] = {
   IDENTIFICATIONANDNOTICES: 'Merkinnät ja kilvet',
   TxtSg99: 'Muut erikoisasennukset ja -tilat',
   TxtSg100: 'Asennukset, jotka sekä ottavat että syöttävät energiaa (prosumer)',
-  INTAKEEQUIPMENTVISUAL: 'Osa 1 – Liittymälaitteet (vain silmämääräinen tarkastus)',
+  INTAKEEQUIPMENTVISUAL: 'Osio 1 - Liittymälaitteet (vain silmämääräinen tarkastus)',
   TxtSg102: 'Osio 2 - Muiden syöttölähteiden järjestelyt',
   EARTHINGBONDINGARRANG: 'Osio 3 - Maadoitus ja potentiaalintasaus',
   TxtSg104: 'Osio 4 - Ryhmäkeskukset ja jakokeskukset',

@@ -89,7 +89,7 @@ export const schedule: Texts['schedule'] = {
   IDENTIFICATIONANDNOTICES: 'Označenie a upozornenia',
   TxtSg99: 'Ostatné osobitné inštalácie alebo priestory',
   TxtSg100: 'Inštalácie, ktoré energiu odoberajú aj dodávajú (prosumer)',
-  INTAKEEQUIPMENTVISUAL: 'Časť 1 – Prívodné zariadenie (len vizuálna kontrola)',
+  INTAKEEQUIPMENTVISUAL: 'Časť 1 - Prívodné zariadenie (len vizuálna kontrola)',
   TxtSg102: 'Časť 2 - Opatrenia pre iné zdroje napájania',
   EARTHINGBONDINGARRANG: 'Časť 3 - Uzemnenie a pospájanie',
   TxtSg104: 'Časť 4 - Rozvodnice a rozvádzače',
