@@ -25,9 +25,9 @@ export type Texts = {
 interface Extras {
   /** Where the language has addresses, articles or videos of its own */
   links?: Partial<Record<keyof (typeof families)['links'], string>>
-  /** What the printed files say otherwise than the app: both of them, and the set of constants, which may say more. */
+  /** What both printed files say otherwise than the app */
   dictionaryOnly?: Readonly<Record<string, string>>
-  /** A key is a phrase, or a table and its entry. */
+  /** The same for the set of constants alone. A key is a phrase, or a table and its entry. */
   setOnly?: Readonly<Record<string, string>>
 }
 

@@ -45,7 +45,7 @@ export const PATRegs = {
   EN: phrases.EuropeanNorm,
 }
 
-/** Checklists of an electric vehicle charging installation. These texts, too, are only stored; the screens say it better. */
+/** Checklists of an electric vehicle charging installation, as jobs store them. The screens may say it better. */
 export const evChecklists = {
   dwelling: phrases.Dwelling,
   onStreet: phrases.OnStreet,
