@@ -22,23 +22,21 @@ export function preventMultipleClicks(event: Event): void {
   } else pressed.set(button, event.timeStamp)
 }
 
-/** Documents in which the browser's back button must not leave the open page. */
-const keeping: Record<string, string> = {
-  main: 'KORRANT',
-  companyAdmin: 'KORRANT-ADMIN',
-  groupAdmin: 'KORRANT-GROUP',
-  korrantAdmin: 'KORRANT-KORRANT',
-}
-
-/** Page and block live in the local store, so a step back in the history has nowhere to go. */
-function stayOnDocument(): void {
-  const name =
-    location.pathname
-      .split('/')
-      .at(-1)
-      ?.replace(/\.html$/, '') ?? ''
-  const view = keeping[name]
-  if (view) history.pushState({ view }, view)
+/**
+ * Page and block live in the local store, so a step back in the history has nowhere to go. Browsers pass over entries
+ * that a page adds by itself: the one that catches the step comes with the user's first click or key, and every step
+ * returns to it.
+ */
+export function stayOnDocument(view: string): void {
+  const caught = () => history.state?.view === view
+  const catchSteps = () => {
+    if (!caught()) history.pushState({ view }, view)
+  }
+  document.addEventListener('click', catchSteps, true)
+  document.addEventListener('keydown', catchSteps, true)
+  addEventListener('popstate', () => {
+    if (!caught()) history.forward()
+  })
 }
 
 /** The control that is being edited is saved before the page goes. */
@@ -56,7 +54,10 @@ function saveOnUnload(event: Event): void {
 export function joinGuards(): void {
   document.addEventListener('click', preventMultipleClicks, true)
   document.addEventListener('dblclick', preventMultipleClicks, true)
-  addEventListener('popstate', stayOnDocument)
+  // Browsers bring a page back from memory as it was left: under its veil, with what has long been changed elsewhere.
+  addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) location.reload()
+  })
   addEventListener('beforeunload', saveOnUnload)
   // The browser's own suggestions would cover the app's lists. The login page keeps them.
   on('focusin', '#mainForm input, .dialog input', (_event, input) => input.setAttribute('autocomplete', 'off'))

@@ -22,6 +22,7 @@ function documentAddress(document: string): string {
   return `${folders.includes(folder) ? '../' : ''}${document}.html`
 }
 
+/** In place of the open one: a step back in the history leads neither to the login nor to a page that was left. */
 export function openDocument(document: ScreenDocument): void {
-  location.assign(documentAddress(document))
+  location.replace(documentAddress(document))
 }

@@ -6,6 +6,7 @@ import { asks } from '../asks.ts'
 import { loadDialogs } from '../dialogs/catalogue.ts'
 import { setPageLoading } from '../frame/busy.ts'
 import { getSetConsentCookie } from '../frame/consent.ts'
+import { stayOnDocument } from '../frame/guards.ts'
 import { initHelpBeacon } from '../help/help-desk.ts'
 import { onDeviceReady } from './app-lifecycle.ts'
 import { checkSession } from './check-session.ts'
@@ -79,7 +80,7 @@ export async function startPage(): Promise<void> {
     storePlace(jobsList())
     return location.reload()
   }
-  history.pushState({ view: row.view }, row.view, location.href)
+  stayOnDocument(row.view)
   if (!row.keeps(stored)) storePlace(row.start())
   window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))
   clearSyncFlags()
