@@ -9,6 +9,8 @@ import { turnFullScreen } from './layout.ts'
 import { fillPageWords } from './page-words.ts'
 import { closePopover, leavePopover, openPopover, popoverLinks } from './popover.ts'
 import { closeMenu, openMenu, turnPin } from './side-menu.ts'
+import { fitTexts } from './text-heights.ts'
+import { followKeyboard } from './touch-keyboard.ts'
 
 const then =
   (action: () => void) =>
@@ -21,9 +23,12 @@ export function joinFrame(): void {
   fillPageWords()
   joinGuards()
   joinClosedLists()
+  followKeyboard()
   on('click', '#GDPRConsentBtn', acceptCookies)
   if (isApp()) on('click', 'body', leaveKeypad)
   on('click', '.open-calendar', (_event, button) => openCalendar(button))
+  for (const type of ['input', 'focusin']) on(type, 'textarea', fitTexts)
+  addEventListener('resize', fitTexts)
 
   on('click', 'body', (event) => {
     if (event.target instanceof Element && !event.target.closest('#menuDiv, #mobileShowNav')) closeMenu()
