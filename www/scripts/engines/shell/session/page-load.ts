@@ -112,6 +112,8 @@ export async function oncheckConnection(answer: ConnectionAnswer): Promise<void>
   else if (!(await changeUser(answer))) return setPageLoaded()
   const contacts = await countIDBStoreP(tableName.csMasterPersonTable).catch(() => 0)
   setStore('bHideAddressElements', contacts > maxContactsToShowInAddressBook)
+  // Safari removes what a site keeps after a week without a visit, unsent work too, unless it may stay.
+  void globalThis.navigator?.storage?.persist()
   await buildPage()
 }
 
