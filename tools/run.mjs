@@ -87,28 +87,36 @@ async function needService() {
   return 1
 }
 
-/** Makes the Android project, or brings it up to date. Building it takes the Android SDK. */
+/** Makes the projects for Android and iOS, or the one that is named, or brings them up to date. */
 async function app() {
-  const { complete, faults, folder } = await import('./android.mjs')
-  const capacitor = (...args) => tool('@capacitor/cli/bin/capacitor', ...args, 'android')
+  const { check, make, pages, platforms } = await import('./app.mjs')
+  const names = process.argv[3] ? [process.argv[3]] : Object.keys(platforms)
+  if (!names.every((name) => name in platforms)) {
+    console.error(`npm run app knows ${Object.keys(platforms).join(' and ')}`)
+    return 2
+  }
+  const capacitor = (...args) => tool('@capacitor/cli/bin/capacitor', ...args)
+  const each = (step) => names.flatMap((name) => step(name, platforms[name].title))
   const code = await follow([
     ['Installing the packages', install],
     ['Finding the service', needService],
-    ['Building the pages', () => viteBuild({}, '--mode', 'app', '--outDir', resolve('build/app'))],
-    ['Making the Android project', () => (existsSync(folder) ? 0 : capacitor('add'))],
-    ['Completing it', complete],
-    ['Taking in pages and plugins', () => capacitor('sync')],
-    ['The check of the Android project', faults],
+    ...each((name, title) => [[`Making the ${title} project`, () => make(name, capacitor)]]),
+    ['Building the pages', () => viteBuild({}, '--mode', 'app', '--outDir', resolve(pages))],
+    ...each((name, title) => [
+      [`Taking pages and plugins into the ${title} project`, () => capacitor('sync', name)],
+      [`The check of the ${title} project`, () => check(name)],
+    ]),
   ])
-  if (code === 0) console.log(`\nThe Android project lies in ${folder}/.`)
+  if (code === 0)
+    for (const name of names) console.log(`\nThe ${platforms[name].title} project lies in ${platforms[name].folder}/.`)
   return code
 }
 
-/** For a service that does not exist, beside a project that a developer may have. */
+/** For a service that does not exist, beside the projects that a developer may have. */
 function tryApp() {
-  const folder = 'build/android'
+  const folder = 'build/projects'
   rmSync(folder, { recursive: true, force: true })
-  const settings = { ANDROID_FOLDER: folder, VITE_BACK_END: 'https://service.example' }
+  const settings = { PROJECTS_FOLDER: folder, VITE_BACK_END: 'https://service.example' }
   return runWith(settings, process.execPath, 'tools/run.mjs', 'app')
 }
 
