@@ -8,7 +8,7 @@ import type { Standin } from '../standin/server.ts'
 import { chromium as findChromium } from '../tools/chromium.mjs'
 import { type Device, type DeviceOptions, openDevice } from './device.ts'
 
-export interface AppOptions extends DeviceOptions {
+interface ServiceOptions {
   /** A larger company than usual. */
   seeds?: SeedOptions
   /** The pages reach the virtual testers of `standin.testers` in place of real devices. */
@@ -16,6 +16,8 @@ export interface AppOptions extends DeviceOptions {
   /** Another build than the one that all journeys open. */
   folder?: string
 }
+
+export type AppOptions = DeviceOptions & ServiceOptions
 
 export interface App extends Device {
   standin: Standin
@@ -30,11 +32,10 @@ afterAll(async () => {
   browser = undefined
 })
 
-/** The built app on a service of its own, which ends with the test. A page error that nothing caught fails the test. */
-export async function openApp({ seeds, hasTesters, folder, ...options }: AppOptions = {}): Promise<App> {
+/** A service with the built app, which ends with the test. */
+export async function openService({ seeds, hasTesters, folder }: ServiceOptions = {}): Promise<Standin> {
   await loadTexts('EN')
   const { startStandin } = await import('../standin/server.ts')
-  browser ??= await chromium.launch({ executablePath: findChromium() })
   const data = mkdtempSync(`${tmpdir()}/orvanta-`)
   const app = folder ?? inject('appFolder')
   const standin = await startStandin({
@@ -44,12 +45,21 @@ export async function openApp({ seeds, hasTesters, folder, ...options }: AppOpti
     ...(seeds && { seeds }),
     ...(hasTesters && { hasTesters }),
   })
+  onTestFinished(async () => {
+    await standin.close()
+    rmSync(data, { recursive: true, force: true })
+  })
+  return standin
+}
+
+/** The built app on a service of its own. A page error that nothing caught fails the test. */
+export async function openApp(options: AppOptions = {}): Promise<App> {
+  const standin = await openService(options)
+  browser ??= await chromium.launch({ executablePath: findChromium() })
   const devices: Device[] = []
 
   onTestFinished(async () => {
     for (const { context } of devices) await context.close()
-    await standin.close()
-    rmSync(data, { recursive: true, force: true })
     expect(
       devices.flatMap(({ failures }) => failures),
       'errors that no code of the page caught',

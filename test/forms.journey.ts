@@ -27,6 +27,9 @@ test('what is typed on a form is there after the page was lost', async () => {
   await show(page, { currentBlock: 14 })
   const name = field(page, 'inspectionName')
   await expect.poll(() => name.inputValue()).toBe(inspectionName)
+  // The device's calendar opens at its own field, which lies over the button.
+  const placeOf = (selector: string) => page.locator(selector).first().boundingBox()
+  expect(await placeOf('.calendar')).toEqual(await placeOf('.open-calendar'))
   await name.fill('Tannery Yard, west wing')
   await page.reload()
   await expect.poll(() => name.inputValue()).toBe('Tannery Yard, west wing')

@@ -142,6 +142,7 @@ function count() {
   return {
     passed: tests.filter((test) => test.status === 'passed').length,
     failed: tests.filter(failed).length + broken.length,
+    leftOut: tests.filter((test) => test.status === 'skipped').map((test) => test.title),
   }
 }
 const failed = (test) => test.status === 'failed'
@@ -165,7 +166,8 @@ async function test() {
     ['Building the app', buildApp],
     ['The journeys', () => journeys('--project', 'journeys', '--maxWorkers=4', ...reported(reports[1]))],
   ])
-  const { passed, failed } = count()
+  const { passed, failed, leftOut } = count()
+  for (const title of leftOut) console.log(`left out: ${title}`)
   console.log(`tests: ${passed} passed, ${failed} failed`)
   return code
 }
