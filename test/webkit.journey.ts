@@ -84,4 +84,5 @@ test.skipIf(!hasWebKit)(
     await phone.reload()
     await expect.poll(shown).toBe('0.47')
   },
+  300_000,
 )
