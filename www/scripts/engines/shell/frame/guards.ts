@@ -37,6 +37,10 @@ export function stayOnDocument(view: string): void {
   addEventListener('popstate', () => {
     if (!caught()) history.forward()
   })
+  // Browsers bring a page back from memory as it was left: under its veil, with what has long been changed elsewhere.
+  addEventListener('pageshow', ({ persisted }) => {
+    if (persisted) location.reload()
+  })
 }
 
 /** The control that is being edited is saved before the page goes. */
@@ -54,10 +58,6 @@ function saveOnUnload(event: Event): void {
 export function joinGuards(): void {
   document.addEventListener('click', preventMultipleClicks, true)
   document.addEventListener('dblclick', preventMultipleClicks, true)
-  // Browsers bring a page back from memory as it was left: under its veil, with what has long been changed elsewhere.
-  addEventListener('pageshow', ({ persisted }) => {
-    if (persisted) location.reload()
-  })
   addEventListener('beforeunload', saveOnUnload)
   // The browser's own suggestions would cover the app's lists. The login page keeps them.
   on('focusin', '#mainForm input, .dialog input', (_event, input) => input.setAttribute('autocomplete', 'off'))

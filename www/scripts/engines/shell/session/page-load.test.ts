@@ -21,7 +21,11 @@ beforeEach(() => {
   vi.useFakeTimers()
   clearLocalStore()
   for (const mock of [drawn, alerted, left]) mock.mockReset()
-  vi.stubGlobal('location', { pathname: '/users/main.html', href: 'https://app.example/users/main.html', assign: left })
+  vi.stubGlobal('location', {
+    pathname: '/users/main.html',
+    href: 'https://app.example/users/main.html',
+    replace: left,
+  })
   vi.stubGlobal('window', globalThis)
   vi.stubGlobal('fetch', async (address: string) => {
     const answer = answers[address.split('/').pop() ?? ''] ?? json(null)

@@ -67,7 +67,10 @@ export async function startPage(): Promise<void> {
   initHelpBeacon()
   getSetConsentCookie()
   const row = startRows[document]
-  if (row) setPageLoading()
+  if (row) {
+    stayOnDocument(row.view)
+    setPageLoading()
+  }
   const stored = getLocalStore('sPage')
   try {
     await createIDBStores()
@@ -80,7 +83,6 @@ export async function startPage(): Promise<void> {
     storePlace(jobsList())
     return location.reload()
   }
-  stayOnDocument(row.view)
   if (!row.keeps(stored)) storePlace(row.start())
   window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))
   clearSyncFlags()
