@@ -210,15 +210,15 @@ describe('a table cell', () => {
     await cancelEditor()
   })
 
-  it('has its reading back when the editor is closed without Done, whatever a sync has stored meanwhile', async () => {
+  it('keeps half a reading from every synchronisation until its user is done', async () => {
     await setStore('circuit', [circuit({ circuitID: 'c0', boardID: 'b', circuitNo: '1', circuitNumOfPoints: '12' })])
     await clickTable(cell('circuitNumOfPoints'))
     editor().value = '3'
     editor().dispatchEvent(new InputEvent('input', { bubbles: true }))
-    await checkBlockSaved(synchTypeName.csMinuteSynchCall)
+    for (const kind of Object.values(synchTypeName)) await checkBlockSaved(kind)
+    expect([(await read('c0')).circuitNumOfPoints, editor().value]).toEqual(['12', '3'])
+    done()
+    await closed()
     expect((await read('c0')).circuitNumOfPoints).toBe('3')
-    expect(isOpen()).toBe(true)
-    await cancelEditor()
-    await vi.waitFor(async () => expect((await read('c0')).circuitNumOfPoints).toBe('12'))
   })
 })

@@ -4,7 +4,6 @@ import { hideModal, resetEmptyModal, setPageLoaded } from '#shell'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
 import { focusCell, moveOn } from './focus.ts'
 import { lozengeOf } from './lozenge.ts'
-import { forgetCell } from './take-back.ts'
 
 const outcomeLists: readonly number[] = [controlTemplate.dropSQLLgTemp, controlTemplate.dropLoadTemp]
 
@@ -53,7 +52,6 @@ export const cancelEditor = (): Promise<void> =>
 
 /** Closes the editor after a save, unless a question inside it has done so, and lets the user go on. */
 export async function closeEditor(then: () => void = focusCell): Promise<void> {
-  forgetCell()
   const goOn = () => {
     then()
     setPageLoaded()

@@ -11,7 +11,7 @@ import {
 import { findBlock } from '#content'
 import { getLocalStore, trace } from '#store'
 import { asks } from '../asks.ts'
-import { rememberCell } from '../cells/take-back.ts'
+import { isUnconfirmed } from '../cells/unconfirmed.ts'
 import { findValueFromControl, passTypedDate } from '../entry-types.ts'
 import { type Target, targetOf } from '../target.ts'
 import { forgetTyped, keepTyped } from '../typed.ts'
@@ -100,27 +100,22 @@ const background: readonly string[] = [synchTypeName.csMinuteSynchCall, csAfterU
 export async function checkBlockSaved(callType: CallType): Promise<boolean> {
   await recoverTyped()
   const control = page.saveCntFocus
-  if (!control?.isConnected || !control.classList.contains('saveControl')) return true
+  if (!control?.isConnected || !control.classList.contains('saveControl') || isUnconfirmed(control)) return true
   if (isOfTestGroup()) {
     if (!background.includes(callType)) await asks.saveTestGroupControl(control)
     return true
   }
   if (background.includes(callType) && wouldAsk(control)) return true
-  if (background.includes(callType)) rememberCell(control)
   const done = nextSaveDone()
   void saveControlByClass(control, undefined, callType)
   return done
 }
 
-/** Nobody has confirmed what stands in the editor of a cell: half of "1.62" would pass. Its text is kept for it. */
-const isUnconfirmed = (control: HTMLElement): boolean => control.classList.contains('kitecontrol')
-
 /** The app may not come back: what is being typed is stored now. What would need a question is kept for later. */
 export function saveBeforeHide(): void {
   const control = page.saveCntFocus
-  if (!control?.isConnected || !control.classList.contains('saveControl') || wouldAsk(control) || isOfTestGroup())
-    return
-  if (!isUnconfirmed(control)) void saveControlByClass(control, undefined, csFormSaveCall)
+  if (!control?.isConnected || !control.classList.contains('saveControl') || isUnconfirmed(control)) return
+  if (!wouldAsk(control) && !isOfTestGroup()) void saveControlByClass(control, undefined, csFormSaveCall)
 }
 
 /** A save that no change has asked for, as when the page goes. */
