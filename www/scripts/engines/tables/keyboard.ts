@@ -1,7 +1,7 @@
 /** Tables from the keyboard, as in a spreadsheet: the arrow keys and Tab go from cell to cell, Enter opens one. */
 import { getLocalStore } from '#store'
 import { completeTables } from './draw/rest.ts'
-import { setTableRowActive } from './focus/active.ts'
+import { focusWhole, setTableRowActive } from './focus/active.ts'
 import { setCurrentFocusedCellToStore } from './focus/memory.ts'
 import { typeAhead } from './key-buffer.ts'
 import { recordLists } from './kind.ts'
@@ -33,7 +33,7 @@ const rowBeside = (row: Row, step: 1 | -1): Row | null => {
 function go(to: HTMLElement, from: Row): void {
   const row = to.closest('tr')
   if (row && row !== from) setTableRowActive(row.id)
-  to.focus()
+  focusWhole(to)
   const id = (to.matches('td') ? to.querySelector('[id]') : to)?.id
   if (id) setCurrentFocusedCellToStore(getLocalStore('currentBlock'), id)
 }

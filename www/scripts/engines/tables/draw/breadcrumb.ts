@@ -35,21 +35,20 @@ export function scrollToGroup(link: Element): void {
   scrolled.scrollLeft = head.getBoundingClientRect().left - (name ? name.left + name.width : 0)
 }
 
-const isAtEnd = ({ scrollLeft, clientWidth, scrollWidth }: Element): boolean =>
-  scrollLeft + clientWidth >= scrollWidth - 1
-
-/** The strip shows which group the user sees first beside the names. */
+/** The strip shows which group the user sees first beside the names, and at the end of the table the last one. */
 export function followScroll(): void {
   const name = nameColumn()?.getBoundingClientRect()
   const links = [...(strip()?.children ?? [])]
-  const scrolled = area()
-  if (!name || !scrolled || links.length === 0) return
-  const startOf = (link: Element): number => headOf(link)?.getBoundingClientRect().left ?? 0
+  const [scrolled, last] = [area(), links.at(-1)]
+  if (!name || !scrolled || !last) return
+  const placeOf = (link: Element): DOMRect => headOf(link)?.getBoundingClientRect() ?? new DOMRect()
   const chosen = links.find((link) => link.classList.contains('active'))
+  const isAtEnd = placeOf(last).right <= scrolled.getBoundingClientRect().right + 1
   // The last groups never come as far as the names.
-  if (chosen && isAtEnd(scrolled) && startOf(chosen) > name.right) return
-  const seen = links.findLast((link) => startOf(link) <= name.right + 1) ?? links[0]
-  if (seen && !seen.classList.contains('active')) {
+  if (chosen && isAtEnd && placeOf(chosen).left > name.right) return
+  const seen =
+    isAtEnd && scrolled.scrollLeft > 0 ? last : links.findLast((link) => placeOf(link).left <= name.right + 1)
+  if (seen && seen !== chosen) {
     markLink(seen)
     seen.scrollIntoView({ block: 'nearest', inline: 'nearest' })
   }

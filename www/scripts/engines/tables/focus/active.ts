@@ -95,6 +95,12 @@ function findControl(cellID: string): HTMLElement | null {
   return first && second ? document.getElementById(getTableCellID(first, second)) : null
 }
 
+/** The browser brings only what is wholly out of sight into the window. */
+export function focusWhole(element: HTMLElement): void {
+  element.focus()
+  element.scrollIntoView({ block: 'nearest', inline: 'nearest' })
+}
+
 /** Puts the focus back on the cell that last had it; false when the table has none. */
 export function addCellFocus(noScroll = false): boolean {
   const block = getLocalStore('currentBlock')
@@ -102,7 +108,8 @@ export function addCellFocus(noScroll = false): boolean {
   const control = stored?.cellID ? findControl(stored.cellID) : null
   if (!control) return false
   const cell = control.closest<HTMLElement>('td') ?? control
-  cell.focus({ preventScroll: noScroll })
+  if (noScroll) cell.focus({ preventScroll: true })
+  else focusWhole(cell)
   setCurrentFocusedCellToStore(block, control.id)
   return true
 }
