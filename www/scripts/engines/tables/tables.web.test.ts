@@ -175,6 +175,19 @@ describe('keyboard', () => {
     expect((await stored('c1'))?.circuitNumOfPoints).toBeFalsy()
   })
 
+  it('what a list lacks is at hand where another value is typed, which Escape closes', async () => {
+    cell('c1', 'circuitOPDRating').focus()
+    await press('18{Backspace}7{Enter}')
+    const other = await vi.waitFor(() => {
+      const input = document.querySelector<HTMLInputElement>('.otherName')
+      if (!input || document.activeElement !== input) throw new Error('The other value has no focus yet')
+      return input
+    })
+    expect(other.value).toBe('17')
+    await press('{Escape}')
+    await vi.waitFor(() => expect(document.activeElement).toBe(cell('c1', 'circuitOPDRating')))
+  })
+
   it('a head sorts with Enter, the other way round at the second time', async () => {
     const head = document.querySelector<HTMLElement>('th.sorts')
     head?.focus()
@@ -278,8 +291,13 @@ it('the strip above a wide table marks the group that was chosen, also the last 
     await done
     expect(marked()).toBe(chosen)
   }
-  const done = scrolling()
-  scrolled.scrollLeft = 0
-  await done
-  expect(marked()).toBe(0)
+  for (const [left, group] of [
+    [0, 0],
+    [10_000, links.length - 1],
+  ] as const) {
+    const done = scrolling()
+    scrolled.scrollLeft = left
+    await done
+    expect(marked()).toBe(group)
+  }
 })

@@ -9,7 +9,7 @@ import { showValue } from '../show-value.ts'
 import { targetOf } from '../target.ts'
 import { forgetTyped } from '../typed.ts'
 import { fillColumn } from './fill-down.ts'
-import { moveOn } from './focus.ts'
+import { followKey, moveOn } from './focus.ts'
 import { hasFillAll } from './tables.ts'
 import { closeEditor } from './write-back.ts'
 
@@ -41,6 +41,7 @@ export async function checkSetAsDefault(event: Event | undefined, isGenericContr
     ? document.getElementById('genModalControl')?.firstElementChild
     : document.getElementsByName('other-name-focus')[0]
   if (!(control instanceof HTMLElement)) return
+  followKey(event)
   const field = partOf(control.id, 'field') ?? ''
   const isOther = selectedEntry(control)?.classList.contains('other') ?? false
   const fillsAll = !isOther && hasFillAll(getLocalStore('currentBlock')) && isTicked('controlDefaultsCheckbox')

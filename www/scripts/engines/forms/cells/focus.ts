@@ -13,8 +13,19 @@ function nextCell(cell: Element): Element {
   return cell
 }
 
+let isAlongRow = true
+
+/** After an arrow key the table itself goes on, from the cell that was edited. */
+export function followKey(event: Event | undefined): void {
+  isAlongRow = !(event instanceof KeyboardEvent && event.key.startsWith('Arrow'))
+}
+
 /** After an entry the user goes on along the row: the next cell is the one that gets the focus. */
 export const moveOn = (cell: Element): void =>
-  void ifJoined(asks.setCurrentFocusedCellToStore, getLocalStore('currentBlock'), nextCell(cell).id)
+  void ifJoined(
+    asks.setCurrentFocusedCellToStore,
+    getLocalStore('currentBlock'),
+    (isAlongRow ? nextCell(cell) : cell).id,
+  )
 
 export const focusCell = (): void => void ifJoined(asks.addCellFocus)

@@ -3,6 +3,7 @@ import { type ModalID, modalIDs } from '#config'
 import { openDialog } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { hasFillAll } from '../cells/tables.ts'
+import { valueIn } from '../entry-types.ts'
 import { setDDLValue } from '../lists/select.ts'
 import { storedField } from '../save/write.ts'
 import { targetOf } from '../target.ts'
@@ -20,11 +21,18 @@ async function showStored(list: HTMLElement): Promise<void> {
 
 async function open(modalID: ModalID, list: HTMLElement, key: 'otherControl' | 'otherAreaControl'): Promise<void> {
   const id = `${withoutEnd(list.id)}*other`
+  // Typed into the list of a cell already.
+  const typed = list instanceof HTMLUListElement ? valueIn(list) : ''
   void setStore(key, id)
   await showStored(list)
-  await openDialog(modalID, { bodyTextSubs: [id] })
-  const input = document.getElementById(id)
-  input?.classList.add(...[...list.classList].filter((mark) => ruleMark.test(mark)))
+  await openDialog(modalID, {
+    bodyTextSubs: [id],
+    callback: () => {
+      const input = document.getElementById(id) as HTMLInputElement
+      input.classList.add(...[...list.classList].filter((mark) => ruleMark.test(mark)))
+      input.value = typed
+    },
+  })
 }
 
 /** Asks for a value that the list does not hold. */

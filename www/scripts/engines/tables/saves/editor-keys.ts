@@ -8,17 +8,30 @@ import { entryFor } from './typed-entry.ts'
 
 const editedControl = (): HTMLElement | null => (byId('genModalControl')?.firstElementChild as HTMLElement) ?? null
 
-function commit(event: Event): void {
+/** `then` is a key for the table. */
+function commit(event: Event, then?: string): void {
   event.preventDefault()
-  const stay = typeAhead()
+  const stay = typeAhead(then)
   const saved = editedControl() ? checkSetAsDefault(event, true) : createOtherBtnClick(event)
   void saved.finally(stay)
 }
 
+/** As in a spreadsheet: else the next reading would be typed behind this one. */
+function leavesCell(control: HTMLElement, key: string): boolean {
+  if (!(control instanceof HTMLInputElement)) return false
+  const { value, defaultValue, selectionStart } = control
+  return (
+    ['ArrowUp', 'ArrowDown'].includes(key) ||
+    (key === 'ArrowRight' && value !== defaultValue && selectionStart === value.length)
+  )
+}
+
 /** Shift or Ctrl with Enter begins a new line in a long text. */
 export function onTextKey(event: Event, control: HTMLElement): void {
-  const { key, shiftKey, ctrlKey } = event as KeyboardEvent
+  const { key, shiftKey, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  const isPlain = !(shiftKey || ctrlKey || altKey || metaKey)
   if (key === 'Enter' && !shiftKey && !ctrlKey) commit(event)
+  else if (isPlain && leavesCell(control, key)) commit(event, key)
   else page.saveCntFocus = control
 }
 
@@ -33,8 +46,9 @@ export function onListKey(event: Event, holder: HTMLElement): void {
   if (ctrlKey || altKey || metaKey) return
   if (key === 'Enter') commit(event)
   const step = { ArrowUp: -1, ArrowDown: 1 }[key]
-  if (!step && key.length > 1) return
+  if (!step && key.length > 1 && key !== 'Backspace') return
   event.preventDefault()
+  if (step) typed.at = 0
   const entries = [...list.querySelectorAll('li')]
   const to = step && nextEntry(entries.indexOf(selectedEntry(list) as HTMLLIElement), step, entries.length)
   const entry = step ? entries[to ?? -1] : typedEntry(list, entries, key)
@@ -48,16 +62,23 @@ let typed: { list?: Element; text: string; at: number; before: HTMLElement | nul
 /** In ms: after a longer break a new word begins. */
 const oneGo = 1000
 
-/** What the list does not hold leads to "Other", or without such an entry back to the one before. */
+/** What the list does not hold leads to "Other", which takes it along, or without such an entry back to the one before. */
 function typedEntry(list: HTMLUListElement, entries: readonly HTMLLIElement[], key: string): HTMLElement | null {
   const now = performance.now()
   if (typed.list !== list || now - typed.at > oneGo) typed = { list, text: '', at: now, before: selectedEntry(list) }
-  typed = { ...typed, text: typed.text + key, at: now }
-  const at = entryFor(
-    entries.map(({ textContent }) => textContent ?? ''),
-    typed.text,
-  )
-  return entries[at] ?? list.querySelector<HTMLElement>('.other') ?? typed.before
+  const text = key === 'Backspace' ? typed.text.slice(0, -1) : typed.text + key
+  typed = { ...typed, text, at: now }
+  if (!text) return typed.before
+  const found =
+    entries[
+      entryFor(
+        entries.map(({ textContent }) => textContent ?? ''),
+        text,
+      )
+    ]
+  const other = list.querySelector<HTMLElement>('.other')
+  if (other) other.dataset.value = found ? '' : text
+  return found ?? other ?? typed.before
 }
 
 const focusable = 'a[href], button, input, select, textarea, [tabindex="0"]'
@@ -99,8 +120,8 @@ export function clearReplacement(): void {
 }
 
 /** Closes without saving; the cell keeps its value and gets the focus back. */
-export function onEscape(event: Event): void {
-  if ((event as KeyboardEvent).key !== 'Escape' || !editedControl()) return
+export function onEscape(event: Event, dialog: HTMLElement): void {
+  if ((event as KeyboardEvent).key !== 'Escape' || !dialog.querySelector('#genModalControl > *, .otherName')) return
   event.stopPropagation()
   void cancelEditor()
 }
