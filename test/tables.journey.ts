@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { goTo, openReport } from './condition-report.ts'
 import { openDemoJob, storedRows } from './demo-job.ts'
 import { arrive } from './new-job.ts'
 import { waitForRows } from './table-measures.ts'
@@ -55,11 +56,45 @@ test('a board is opened and readings are entered from the keyboard alone', async
   await expect.poll(editorIsOpen, soon).toBe(false)
   await at(2, reading, '0.47')
 
+  // Readings of one kind are typed one below the other, without a look at the screen.
+  await keyboard.type('1.21')
+  await keyboard.press('ArrowDown')
+  await keyboard.type('1.25')
+  await keyboard.press('Enter')
+  await at(3, 'circuitImpAllCircR2', '')
+  await keyboard.press('ArrowLeft')
+  await at(3, reading, '1.25')
+  await keyboard.press('ArrowUp')
+  await at(2, reading, '1.21')
+
   await page.reload()
-  await at(2, reading, '0.47')
+  await at(2, reading, '1.21')
   await keyboard.press('Shift+Tab')
   await keyboard.press('Tab')
-  await at(2, reading, '0.47')
+  await at(2, reading, '1.21')
+})
+
+test('on a phone a reading that was entered in the last row stays in sight', async () => {
+  const { page } = await openApp({ user: 'owner', width: 390, height: 640 })
+  await openReport(page)
+  await goTo(page, 'Boards')
+  await page.locator('tr.board-link [id$="*Circuit"]').first().click()
+  const reading = page.locator('tr.circuit-link').last().locator('[id*="*circuitImpAllCircR2*"]')
+  await reading.waitFor()
+  const place = () =>
+    reading.evaluate((cell) => {
+      const area = document.getElementById('simpleBlock') as HTMLElement
+      return [area.scrollTop > 0, cell.getBoundingClientRect().top]
+    })
+  await page.evaluate(() => document.getElementById('simpleBlock')?.scrollTo(0, 10_000))
+  await reading.click()
+  const before = await place()
+  await page.locator('#genModalControl input').fill('0.31')
+  await page.locator('#saveGenControl').click()
+  await expect.poll(() => reading.textContent()).toBe('0.31')
+  await page.locator('#empty-modal').waitFor({ state: 'hidden' })
+  expect(before[0]).toBe(true)
+  expect(await place()).toEqual(before)
 })
 
 /** Opens the list of jobs and tells between which heights one of its rows stood until all of them were there. */

@@ -1,4 +1,4 @@
-import { blockID, htmlPage, page } from '#config'
+import { blockID, page } from '#config'
 import { getLocalStore, setStore } from '#store'
 import { setPageLoaded } from './busy.ts'
 
@@ -24,9 +24,7 @@ export function setCurrentScrollPositionForBlock(block: number, position: number
 export function keepScrollPosition(): void {
   const block = getLocalStore('currentBlock')
   const scrolled = area()
-  if (!scrolled || typeof block !== 'number') return
-  const header = getLocalStore('sPage') === htmlPage.csBoard ? document.getElementById('subHeaderSection') : null
-  setCurrentScrollPositionForBlock(block, scrolled.scrollTop - (header?.offsetHeight ?? 0))
+  if (scrolled && typeof block === 'number') setCurrentScrollPositionForBlock(block, scrolled.scrollTop)
 }
 
 /** Scrolls the open block back to where it was, or forgets all positions; either way the page is free again. */
