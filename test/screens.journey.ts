@@ -19,8 +19,8 @@ const watchShifts = () => {
 }
 
 test.each([390, 1440])('Next alone leads through all sections of a condition report, at %i px', async (width) => {
-  const app = await openApp({ user: 'owner', width })
-  const { page } = app
+  const { page, context } = await openApp({ user: 'owner', width })
+  await context.clock.install()
   await openStoredJob(page, job)
   await page.evaluate(watchShifts)
 
@@ -32,10 +32,30 @@ test.each([390, 1440])('Next alone leads through all sections of a condition rep
     await expect.poll(() => current.textContent()).toBe(section)
     await page.locator('.filling').waitFor({ state: 'detached' })
     visited.push((await current.textContent()) ?? '')
-    if (visited.length < sections.length) await page.locator('.next-btn:visible').first().click()
+    if (visited.length === sections.length) break
+    // Sooner it would count as the second tap of a gloved hand.
+    await page.clock.fastForward(500)
+    await page.locator('.next-btn:visible').first().click()
   }
   expect(visited).toEqual(sections)
   expect(await page.evaluate(() => (window as unknown as { shifts: number }).shifts)).toBeLessThan(0.01)
+})
+
+test('a double tap on Next leads to the next section, not past it', async () => {
+  const { page, context } = await openApp({ user: 'owner', width: 390 })
+  await context.clock.install()
+  await openStoredJob(page, job)
+  const current = page.locator('.slide-out-menu.active')
+  const sections = await page.locator('.slide-out-menu:not(.hide)').allTextContents()
+  const next = page.locator('.next-btn:visible').first()
+  await page.clock.pauseAt(Date.now() + 60_000)
+  await next.tap()
+  await expect.poll(() => page.clock.runFor(1).then(() => current.textContent())).toBe(sections[1])
+  await next.tap()
+  await page.clock.resume()
+  await page.clock.fastForward(500)
+  await next.tap()
+  await expect.poll(() => current.textContent()).toBe(sections[2])
 })
 
 test('menu, Previous, page links and a reload find the place in the job', async () => {

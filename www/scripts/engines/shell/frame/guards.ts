@@ -5,21 +5,24 @@ import { asks } from '../asks.ts'
 /** A second click within this time, in ms, is a slip of a gloved hand, not a second order. */
 const repeatTime = 500
 
-const pressed = new WeakMap<Element, number>()
+let last: { button: Element | null; at: number } | undefined
+
+/** The first click may have had the page drawn anew: what looks like its button stands in its place. */
+const isSame = (button: Element, before: Element): boolean =>
+  button === before ||
+  (!before.isConnected && button.className === before.className && button.textContent === before.textContent)
 
 /**
  * Lets one click of a double click through. The button keeps its state: disabling it would take the focus
  * from whoever works with the keyboard.
  */
 export function preventMultipleClicks(event: Event): void {
-  const button =
-    event.isTrusted && event.target instanceof Element && event.target.closest('button, a, input[type=button]')
-  if (!button || button.closest('.virtual-keyboard')) return
-  const last = pressed.get(button)
-  if (last !== undefined && event.timeStamp - last < repeatTime) {
+  if (!event.isTrusted || !(event.target instanceof Element) || event.target.closest('.virtual-keyboard')) return
+  const button = event.target.closest('button, a, input[type=button]')
+  if (button && last?.button && event.timeStamp - last.at < repeatTime && isSame(button, last.button)) {
     event.preventDefault()
     event.stopImmediatePropagation()
-  } else pressed.set(button, event.timeStamp)
+  } else last = { button, at: event.timeStamp }
 }
 
 /**
