@@ -52,6 +52,26 @@ test.each([phone, 1440])('a finding is recorded in the cellar, %i pixels wide', 
   expect(await page.locator('[id="outcome*889*SI"]').inputValue()).toBe('1')
 })
 
+test('a text is typed at once, however long the line takes, by click and after Tab', async () => {
+  const { page, standin } = await openApp({ user: 'owner', width: 1440, height: 900 })
+  await openReport(page)
+  await goTo(page, 'All Observations')
+  const text = page.locator('tbody textarea').first()
+  await text.waitFor()
+  standin.switches?.rules.push({ method: 'IsConnectionAlive', delay: 4000 })
+  const writes = async (typed: string) => {
+    const written = await text.inputValue()
+    await page.keyboard.type(typed)
+    expect(await page.locator('.jsObsDesc').inputValue()).toBe(written + typed)
+    await page.locator('.save-observation-description').click()
+    await expect.poll(() => text.inputValue()).toBe(written + typed)
+  }
+  await text.click()
+  await writes('Cracked socket in the kitchen')
+  await text.focus()
+  await writes('Replaced')
+})
+
 test('a reading above its limit offers an observation, and takes it back when it is put right', async () => {
   const { page, screenshot } = await openApp({ user: 'owner', width: 1440, height: 900 })
   page.setDefaultTimeout(10_000)

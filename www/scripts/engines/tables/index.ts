@@ -23,6 +23,7 @@ export {
   setCurrentFocusedCellToStore,
 } from './focus/memory.ts'
 export { joinTables } from './join.ts'
+export { typeAhead } from './key-buffer.ts'
 export { offerInRows, onRowClick, type RowHandler } from './owners.ts'
 export { boardRowTag, clickedColumn, rowTag } from './row-tag.ts'
 export { GetPATClientSitesLocations } from './rows/appliance-tests.ts'

@@ -1,4 +1,4 @@
-/** Keys that are pressed while a cell's editor opens or closes wait until it has: quick typing loses no digit. */
+/** Keys that are pressed while an editor opens or closes wait until it has: quick typing loses no letter. */
 import { getLocalStore } from '#store'
 import { getCurrentFocusedCellFromStore } from './focus/memory.ts'
 
@@ -31,7 +31,8 @@ function drop(): void {
   keys = []
 }
 
-const isEditor = (element: Element): boolean => element.closest('#genModalControl') !== null
+/** Where what is typed belongs: the editor of a cell, or the dialog of a longer text. */
+const isEditor = (element: Element): boolean => element.closest('#genModalControl, .jsObsDesc') !== null
 
 /** A dialog that closes gives the focus back to the cell it came from; the one to go on in follows. */
 function isNextCell(element: Element): boolean {

@@ -6,12 +6,12 @@ import { screensAsks } from '#screens'
 import { openDialog, registerDialogs, shellAsks } from '#shell'
 import { type Change, getLocalStore, keepRule, onStored } from '#store'
 import { syncAsks } from '#sync'
-import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive } from '#tables'
+import { onRowClick, setCurrentFocusedCellToStore, setTableRowActive, typeAhead } from '#tables'
 import { onInstallationNote, saveNote, showInstallationNote, writeNote } from './automatic/notes.ts'
 import { acceptProposal, assessAddRmAutoObservation, declineProposal } from './automatic/propose.ts'
 import { checkAssessment, checkReportedAssessment } from './findings/assessment.ts'
 import { HideObsPlaceHolderText, onSectionChosen, returnscheduleItemIDLocal, saveObs } from './findings/form.ts'
-import { withLatest } from './findings/latest.ts'
+import { synchronise, withLatest } from './findings/latest.ts'
 import { selectBoardCircuit, selectSI } from './findings/pickers.ts'
 import { AddNewObs, deleteObs, deleteRow, obsLinkClick } from './findings/table.ts'
 import { saveObservationDescription, selectObsObsText, setphrase } from './findings/text-dialog.ts'
@@ -45,28 +45,37 @@ function answerOthers(): void {
 
 /** Dialogs that offer what colleagues may have added meanwhile. The names are those of the service and the log. */
 const pickers: readonly [selector: string, occasion: string, label: string, open: (controlID: string) => unknown][] = [
-  ['.jsObsTextSearch, .jsSearchPhrases', 'obsObsTextSearch', 'Observation - select obs text', selectObsObsText],
   ['.jsSelectLocation', 'obsLocation', 'Observation - select location', selectBoardCircuit],
   ['.jsSelectSI', 'obsSIID', 'Observation - select IS item', selectSI],
 ]
 
+const textLabel = 'Observation - select obs text'
+
+/** A text is written at once: what colleagues have added meanwhile comes beside it. `first` is the letter that opened it. */
+function openTextDialog(controlID: string, occasion: string, label = textLabel, first?: string): void {
+  typeAhead(first)
+  void selectObsObsText(controlID)
+  synchronise(occasion, label).catch(() => undefined)
+}
+
 /** A text in a table is written in its dialog. */
-function openText(area: HTMLElement): void {
+function openText(area: HTMLElement, first?: string): void {
   const row = area.closest('tr')
   if (row?.id) setTableRowActive(row.id)
   const inList = getLocalStore('currentBlock') === blockID.iObservationTable
   const cell = row?.cells[1]?.querySelector('[id]')
   if (inList && cell) setCurrentFocusedCellToStore(blockID.iObservationTable, cell.id)
   const occasion = inList ? 'textAreaExpand' : 'obsSITextSearch'
-  const label = inList ? 'Observation - select obs text' : 'Observation - select si text'
-  void withLatest(occasion, label, () => selectObsObsText(area.id))
+  openTextDialog(area.id, occasion, inList ? textLabel : 'Observation - select si text', first)
 }
 
 /** The Tab key passes by. */
 function onTextKey(event: Event, area: HTMLElement): void {
-  if (!['Enter', 'F2', ' '].includes((event as KeyboardEvent).key)) return
+  const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  const isText = key.length === 1 && key !== ' '
+  if (ctrlKey || altKey || metaKey || !(isText || ['Enter', 'F2', ' '].includes(key))) return
   event.preventDefault()
-  openText(area)
+  openText(area, isText ? key : undefined)
 }
 
 /** Another board has other circuits. */
@@ -95,6 +104,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '.delObs', () => void deleteObs()],
   ['click', '.textAreaExpand', (_event, area) => openText(area)],
   ['keydown', '.textAreaExpand[readonly]', onTextKey],
+  ['click', '.jsObsTextSearch, .jsSearchPhrases', (_event, { id }) => openTextDialog(id, 'obsObsTextSearch')],
   ['click', '.save-observation-description', () => void saveObservationDescription()],
   ['change', 'select.jsPhrase', (_event, element) => setphrase(element)],
   ['change', '.siGroup', onSectionChosen],

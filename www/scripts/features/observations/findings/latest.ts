@@ -5,7 +5,7 @@ import { setPageLoading } from '#shell'
 import { synchinspection } from '#sync'
 
 /** `occasion` and `label` name the reason to the service and in the log. */
-async function synchronise(occasion: string, label: string): Promise<void> {
+export async function synchronise(occasion: string, label: string): Promise<void> {
   if (await isOnline(occasion)) await synchinspection(synchTypeName.csUploadSynchCall, label)
 }
 
