@@ -51,7 +51,7 @@ test('an account manager adds a user on his phone, renames, deletes and restores
   await openAdministration(page, 'CA')
   await section(page, 64)
   await fillIn(page, { ...newUser, firstName: '<img src=x>' })
-  await page.click('.createUser')
+  await page.press('#lastName', 'Enter')
   await told(page, 'User created')
   await listed(page, 'currentActiveUser').toContain('<img src=x> Lund')
 
@@ -136,7 +136,7 @@ test('a job moves into a new group, whose member then sees it alone', async () =
   await openAdministration(page, 'GA')
   await listed(page, 'groupListBoxUser').toContain('Everyone')
   await page.fill('#addGroupText', 'North')
-  await page.click('.addGroup')
+  await page.press('#addGroupText', 'Enter')
   await choose(page, 'usersNotInGroupListBox', 'Tom Okafor')
   await page.click('.addUsersInGroup')
   await listed(page, 'usersInGroupListBox').toEqual(['Tom Okafor'])

@@ -1,4 +1,3 @@
-import { takesEnter } from '#base'
 import { cableCalcApply, openCableCalculator, PATcableCalc } from './cable/calculator.ts'
 import type { EventRow } from './events.ts'
 import { PATPrintLabel } from './label/print.ts'
@@ -12,7 +11,6 @@ export const toolEvents: readonly EventRow[] = [
   ['click', '.JsPATCableCalc', openCableCalculator],
   ['input', '#cableCalcLengthInMeters', PATcableCalc],
   ['change', '#cableCalcCrossSectionAreaSelect', PATcableCalc],
-  ['keydown', '#cableCalcLengthInMeters', (_element, event) => takesEnter(event) && cableCalcApply()],
   ['click', '#cableCalcApply', cableCalcApply],
   ['click', '.pat-print-label', PATPrintLabel],
 ]

@@ -71,8 +71,6 @@ async function readLocalStorage(input: HTMLInputElement): Promise<void> {
 
 type Act = (event: Event, element: HTMLElement) => unknown
 
-const pressCreate = (): void => document.querySelector<HTMLElement>('.new-inspection-submit')?.click()
-
 const events: readonly [type: string, selector: string, act: Act][] = [
   // The lists
   ['click', '.jobPageSearch', createjobSearchList],
@@ -90,7 +88,6 @@ const events: readonly [type: string, selector: string, act: Act][] = [
   ['click', '#newInspectionPrevious1', () => showStep('group')],
   ['click', '#newInspectionPrevious2', () => showStep('type')],
   ['click', '.new-inspection-submit', createinspectionButtonClick],
-  ['keydown', '#inspection-name-focus', (event) => takesEnter(event) && pressCreate()],
 
   // Copies and types
   ['click', '.copy-job-submit', copyJobButtonClick],

@@ -1,4 +1,4 @@
-import { on, takesEnter } from '#base'
+import { on } from '#base'
 import { blockID } from '#config'
 import { findBlock, setBlockHooks } from '#content'
 import { FillDDL, generateTIList } from '#forms'
@@ -42,9 +42,6 @@ export function joinTestRecords(): void {
   onRowClick('test', testLinkClick)
   on('click', '.display-new-test-modal', () => void newTestModalClick())
   on('click', '.new-test-submit', () => void createTestBtnClick())
-  on('keydown', '#test-name-focus', (event) => {
-    if (takesEnter(event)) void createTestBtnClick()
-  })
   on('click', '.backtoTestsTable', () => void gotoTestList())
   on('click', '.jsCorrectionChart', () => void showCorrectionChart())
   on('change', '.GraphRadio', LoadGraphData)

@@ -82,6 +82,22 @@ test('a block comes back where it was; the preview report always opens at the to
   expect(area.scrollTop).toBe(0)
 })
 
+test.each([
+  ['a dialog', '<div class="dialog"><input><div class="modal-buttons"><button>No</button><button class="btn-blue">'],
+  ['a form', '<div class="fields"><input></div><p class="form-buttons"><button>'],
+])('Enter in a line of text presses the button of %s, but not where the text stores itself', (_, markup) => {
+  element('simpleBlock').innerHTML = markup
+  const pressed = vi.fn()
+  element('simpleBlock').querySelector('.btn-blue, .form-buttons > button')?.addEventListener('click', pressed)
+  const line = element('simpleBlock').querySelector('input')
+  const enter = () =>
+    line?.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true, cancelable: true }))
+  enter()
+  line?.classList.add('saveControl')
+  enter()
+  expect(pressed).toHaveBeenCalledOnce()
+})
+
 test('a busy state that nobody ends is released', () => {
   vi.useFakeTimers()
   setPageLoading()

@@ -3,6 +3,7 @@ import { isApp } from '#platform'
 import { joinClosedLists } from './closed-lists.ts'
 import { acceptCookies } from './consent.ts'
 import { openCalendar } from './date-picker.ts'
+import { pressWithEnter } from './enter.ts'
 import { joinGuards } from './guards.ts'
 import { leaveKeypad } from './keypad.ts'
 import { turnFullScreen } from './layout.ts'
@@ -24,6 +25,8 @@ export function joinFrame(): void {
   joinGuards()
   joinClosedLists()
   followKeyboard()
+  // On the window: the rooms' own listeners come first.
+  addEventListener('keydown', pressWithEnter)
   on('click', '#GDPRConsentBtn', acceptCookies)
   if (isApp()) on('click', 'body', leaveKeypad)
   on('click', '.open-calendar', (_event, button) => openCalendar(button))

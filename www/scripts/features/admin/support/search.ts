@@ -1,4 +1,4 @@
-import { html, type Markup, takesEnter } from '#base'
+import { html, type Markup } from '#base'
 import { OVGNoCompanyName } from '#config'
 import { button, fields, radios, textField } from '#shell'
 import { buttonText, htmlWords } from '#texts'
@@ -45,12 +45,9 @@ export async function processSearchForOVGadminTable(search: Search, returnAll = 
   return buildOVGadminTable(search, { searchTerm, searchType, returnAll })
 }
 
-/** Its button and the Enter key. In the new table no row is chosen: `forget` empties what followed from the old one. */
+/** In the new table no row is chosen: `forget` empties what followed from the old one. */
 export function searchEvents(search: Search, forget?: () => unknown): EventRow[] {
-  const { input, start } = elementsOf(search)
+  const { start } = elementsOf(search)
   const run = async () => (await processSearchForOVGadminTable(search)) && forget?.()
-  return [
-    ['click', `#${start}`, run],
-    ['keydown', `#${input}`, (_input, event) => takesEnter(event) && run()],
-  ]
+  return [['click', `#${start}`, run]]
 }
