@@ -171,6 +171,14 @@ test('a number opens, renames or makes an appliance only as the user says', asyn
   await page.locator('#SELECTASSETTEST').click()
   await page.locator('.pat-search-option', { hasText: 'C3' }).click()
   await page.locator('#subMenuTitle', { hasText: 'C3' }).waitFor()
+
+  // From the keyboard Tab takes the number that is proposed, and leads to the name.
+  await footer(page, 'Add')
+  await shows(page, 'assetNo', 'C4')
+  await field(page, 'assetNo').press('Tab')
+  await page.locator('#subMenuTitle', { hasText: 'C4' }).waitFor()
+  await page.keyboard.type('Kettle')
+  await shows(page, 'assetName', 'Kettle')
 })
 
 async function minute(page: Page): Promise<void> {

@@ -13,7 +13,7 @@ import {
   userConfirmAddNewAsset,
 } from './new-appliance.ts'
 import { addTypedPlace, PATaddNewOption } from './new-place.ts'
-import { acceptProposal, noteTouch, numberChanged, saveNumber } from './number.ts'
+import { acceptProposal, noteTouch, numberChanged, saveNumber, takeWithTab } from './number.ts'
 import { clickPATinspectionRadio, onLeft, PATpassAllInspectionSection, savePATDataField } from './save.ts'
 import { chooseFound, fillPATsearchModal, openSearch, resetSearch } from './search.ts'
 import { markUnsaved, onTyped } from './typed.ts'
@@ -62,6 +62,7 @@ export const testPageEvents: readonly EventRow[] = [
   ['input', number, (_input, event) => noteTouch(event)],
   ['pointerdown', 'body', (_body, event) => noteTouch(event)],
   ['change', number, (input, event) => numberChanged(input as Control, event)],
+  ['keydown', number, (input, event) => takeWithTab(input as Control, event)],
   ['focusout', number, (input, event) => acceptProposal(input as Control, event)],
   ['click', '.pat-search-assetno', openSearch],
   ['input', '#matching-PAT-focus', fillPATsearchModal],
@@ -78,7 +79,6 @@ export const testPageEvents: readonly EventRow[] = [
 
   ['click', '.add-new-option', PATaddNewOption],
   ['click', '.pat-add-option-submit', addTypedPlace],
-  ['keydown', '.pat-addnewoptioninput', (_element, event) => takesEnter(event) && addTypedPlace()],
 
   ['click', '#addNewPATimg', () => document.getElementById('uploadPATImg')?.click()],
   ['change', '#uploadPATImg', (input) => handleFileUpload(input as HTMLInputElement, 'ast')],

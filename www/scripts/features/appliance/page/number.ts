@@ -108,6 +108,14 @@ export function numberChanged(input: Control, event: Event): Promise<void> {
   return refill()
 }
 
+/** Before there is an appliance, no other field can be gone on to: Tab takes the number as Enter does. */
+export function takeWithTab(input: Control, event: Event): void {
+  const { key, shiftKey } = event as KeyboardEvent
+  if (key !== 'Tab' || shiftKey || openNow().assetID || !input.value.trim()) return
+  event.preventDefault()
+  void saveNumber(input)
+}
+
 /** The proposed number is accepted by going on to the appliance's fields, not by leaving the page. */
 export function acceptProposal(input: Control, event: Event): void {
   const next = ((event as FocusEvent).relatedTarget as Element | null) ?? touched
