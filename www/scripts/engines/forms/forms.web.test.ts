@@ -105,6 +105,19 @@ describe('a form', () => {
     expect(refresh).not.toHaveBeenCalled()
   })
 
+  it('brings up the number keys of a phone for a quantity, and the letters for the asking', async () => {
+    const media = vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList)
+    await open(129)
+    const reading = control('boardTestZ')
+    reading.focus()
+    expect([reading.inputMode, control('boardName').inputMode]).toEqual(['decimal', ''])
+    reading.parentElement?.querySelector<HTMLElement>('.letters-key')?.click()
+    expect([reading.inputMode, document.activeElement]).toEqual(['text', reading])
+    reading.blur()
+    expect([reading.inputMode, document.querySelector('.letters-key')]).toEqual(['decimal', null])
+    media.mockRestore()
+  })
+
   it('stores markup as text and shows it as text', async () => {
     await open(129)
     const typed = '<img src=x onerror=alert(1)> & "DB"'

@@ -13,6 +13,7 @@ import { markChanged } from './fill/mark-readings.ts'
 import { returnBlockControlDataListLocal } from './fill/read.ts'
 import { showRingFaults } from './fill/ring.ts'
 import { onDataReturned } from './fill/write.ts'
+import { offerLetters } from './letters-key.ts'
 import { markEntry, selectedEntry } from './lists/entry.ts'
 import { findOutcome } from './lists/outcome.ts'
 import { InsertItemsToDll } from './lists/pairs.ts'
@@ -64,6 +65,12 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['change', 'input, textarea, select', onChange],
   ['dialoghidden', '#empty-modal', (_event, dialog) => dropUnconfirmed(dialog)],
 
+  [
+    'focusin',
+    '.controls > .saveControl[inputmode="decimal"]:not(.input-with-keyboard)',
+    (_event, input) => offerLetters(box(input)),
+  ],
+
   // Fields that follow another one
   ['change', '.jsEarthSystem', (_event, element) => checkEarthSystem(box(element))],
   ['change', '.jsRecordsAvailable', (_event, element) => checkRecordsAvailable(element)],
@@ -94,9 +101,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ['click', '.new-other-area-submit', () => void createOtherAreaBtnClick()],
   ['click', '.new-otherphrase-submit', () => void createOtherphraseBtnClick()],
   ['click', '.new-other-circuit-submit', () => void createOtherCctBtnClick()],
-  ['keydown', '[name="other-area-focus"]', (event) => takesEnter(event) && createOtherAreaBtnClick()],
   ['keydown', '.otherphrase-name-focus', (event) => takesEnter(event) && createOtherphraseBtnClick()],
-  ['keydown', '#other-circuit-name-focus', (event) => takesEnter(event) && createOtherCctBtnClick()],
 ]
 
 /** Forms show, check and store what the user enters. */

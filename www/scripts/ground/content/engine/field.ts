@@ -45,7 +45,7 @@ export interface Look {
   must?: true
   /** The record keeps a number, not a text. */
   int?: true
-  /** Keyboard that a phone shows. Readings get the full one: "N/A", "LIM" and ">999" are readings too. */
+  /** Keyboard that a phone shows. By themselves texts bring up the letters, quantities the number keys. */
   keys?: 'tel' | 'email' | 'numeric'
   buttons?: readonly ButtonName[]
   /** Id of its tester button, by which the user points at the field that takes the next reading. */

@@ -23,7 +23,11 @@ const options = (list: OptionList): Markup[] =>
 const input = (control: Control, type: string, ...marks: string[]): Markup =>
   html`<input type="${type}"${keyboard(control.field)} id='${control.id}' class='${saved(control.field, ...marks)}' placeholder="${hint(control.field)}"${control.field.max && html` maxlength="${control.field.max}"`}>`
 
-const keyboard = (field: Field): Markup | undefined => (field.keys ? html` inputmode="${field.keys}"` : undefined)
+/** What has a unit is a quantity. */
+function keyboard(field: Field): Markup | undefined {
+  const keys = field.keys ?? ('text' in field && field.unit ? 'decimal' : undefined)
+  return keys && html` inputmode="${keys}"`
+}
 
 const choice = (box: Markup, text: string): Markup => html`<label class="choice">${box}${text}</label>`
 
