@@ -4,7 +4,7 @@ import { clearLocalStore, getLocalStore, setKeys, setStore } from '#store'
 import { addObservation } from '../records/observations.ts'
 import { updateSILocal } from './choose-outcome.ts'
 import { setscheduleItem32Local } from './earth-electrode.ts'
-import { sections, setSectionDefaultLocal } from './sections.ts'
+import { leftBlank, sections, setSectionDefaultLocal } from './sections.ts'
 
 const answer = vi.hoisted(() => ({ isYes: true }))
 vi.mock('#shell', async (original) => ({
@@ -90,6 +90,13 @@ it('a fault that is chosen for a section becomes an observation of each item wit
   const found = getLocalStore('observation') ?? []
   expect(found.map(({ outcomeID }) => outcomeID)).toEqual(Array.from({ length: filled }, () => ciOutcomeC2))
   expect([setSectionDefaultLocal(inspectionID, section, ciOutcomePass), live()]).toEqual([0, []])
+})
+
+it('a default leaves the items blank that offer other outcomes, and knows how many', () => {
+  setKeys({ regCompliedWith: 'BS 7671: 2018 (Amendment 3: 2024)' })
+  const [section = 0, next = 0] = sections()
+  for (const one of [section, next]) setSectionDefaultLocal(inspectionID, one, ciOutcomePass)
+  expect([leftBlank(inspectionID, section), leftBlank(inspectionID, next)]).toEqual([3, 0])
 })
 
 it('a section that two regions have items in gets its faults once', () => {

@@ -11,10 +11,11 @@ import {
 } from '#config'
 import { getCheckListID, scheduleItems } from '#content'
 import { changeScheduleInspection, editinspectionJobDataLocal, isLive, scheduleInspection } from '#records'
-import { hideModal, resetEmptyModal, setPageLoading } from '#shell'
+import { displayAlertMessage, hideModal, resetEmptyModal, setPageLoading } from '#shell'
 import { getLocalStore, setStore } from '#store'
+import { fill, modalText, phrases } from '#texts'
 import { itemsWithObservations, wholeNumber } from '../records/observations.ts'
-import { allOutcomes } from '../records/outcomes.ts'
+import { allOutcomes, outcomeOf } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
 import { addFinding } from './choose-outcome.ts'
 import { isFinding } from './effects.ts'
@@ -78,6 +79,17 @@ export function setSectionDefaultLocal(inspectionID: number | null, section: num
   return filled
 }
 
+/** How many items of a section have no outcome because they offer others than its default. */
+export function leftBlank(inspectionID: number | null, section: number): number {
+  const list = commonOutcomeList(section)
+  const answered = itemsWithObservations()
+  return scheduleItems().filter(({ scheduleItemGroupID, scheduleItemID, outcome }) => {
+    if (scheduleItemGroupID !== section || outcome === list || answered.has(scheduleItemID)) return false
+    const kept = outcomeOf(inspectionID, scheduleItemID)
+    return !kept || !isLive(kept)
+  }).length
+}
+
 const outcomeListOf = (section: number): HTMLSelectElement | null =>
   document.querySelector<HTMLSelectElement>(`select[id="section-${section}-focus"]`)
 
@@ -95,14 +107,18 @@ export const collectSIGroupIdsToHide = (): string[] =>
 export async function setSIDefaultsClick(): Promise<void> {
   setPageLoading()
   const inspectionID = getLocalStore('inspectionID')
-  for (const section of sections())
-    setSectionDefaultLocal(inspectionID, section, wholeNumber(outcomeListOf(section)?.value) ?? 0)
+  const outcomeFor = (section: number): number => wholeNumber(outcomeListOf(section)?.value) ?? 0
+  const chosen = sections().filter(outcomeFor)
+  for (const section of chosen) setSectionDefaultLocal(inspectionID, section, outcomeFor(section))
   // The charging-point checklist always shows all its sections; those of the schedule stay as they were chosen.
   if (!isChecklist())
     await editinspectionJobDataLocal(getLocalStore('inspectionJobDataID'), {
       scheduleInspectionsToHide: JSON.stringify(collectSIGroupIdsToHide()),
     }).catch(() => undefined)
   await hideModal(undefined, resetEmptyModal, redraw)
+  const blank = chosen.reduce((sum, section) => sum + leftBlank(inspectionID, section), 0)
+  if (blank > 0)
+    displayAlertMessage({ sTitleSpn: modalText.setSectionOptions, sMessage: fill(phrases.LeftBlank, blank) })
 }
 
 /** Gives every unanswered item of the job type's schedule this outcome. */

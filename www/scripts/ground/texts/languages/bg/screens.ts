@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Цял екран',
   FillAll: 'Попълване на всички',
   FillAllQuestion: 'Точки без оценка: {0}. Да се зададе ли „{1}“ за всички тях?',
+  LeftBlank: 'Точки, останали празни, защото предлагат други оценки: {0}.',
   PrintOrder: 'Ред при печат',
   ChangePrintOrderOfObs: 'Промяна на реда на констатациите при печат',
   OutcomeObsDescBoard: 'Оценка, констатация, табло',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Celá obrazovka',
   FillAll: 'Vyplnit vše',
   FillAllQuestion: 'Počet položek, které ještě nemají hodnocení: {0}. Nastavit u všech „{1}“?',
+  LeftBlank: 'Počet položek, které zůstaly prázdné, protože nabízejí jiná hodnocení: {0}.',
   PrintOrder: 'Pořadí tisku',
   ChangePrintOrderOfObs: 'Změnit pořadí tisku zjištění',
   OutcomeObsDescBoard: 'Hodnocení, zjištění, rozváděč',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Fuld skærm',
   FillAll: 'Udfyld alle',
   FillAllQuestion: "Punkter uden vurdering: {0}. Skal de alle sættes til '{1}'?",
+  LeftBlank: 'Punkter, der står tomme, fordi de har andre vurderinger at vælge imellem: {0}.',
   PrintOrder: 'Udskriftsrækkefølge',
   ChangePrintOrderOfObs: 'Skift observationernes udskriftsrækkefølge',
   OutcomeObsDescBoard: 'Vurdering, observation, tavle',

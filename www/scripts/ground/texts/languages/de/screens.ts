@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Vollbild',
   FillAll: 'Alle ausfüllen',
   FillAllQuestion: 'Prüfpunkte noch ohne Bewertung: {0}. Alle auf „{1}“ setzen?',
+  LeftBlank: 'Prüfpunkte, die leer bleiben, weil sie andere Bewertungen anbieten: {0}.',
   PrintOrder: 'Druckreihenfolge',
   ChangePrintOrderOfObs: 'Druckreihenfolge der Feststellungen ändern',
   OutcomeObsDescBoard: 'Bewertung, Feststellung, Verteiler',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Πλήρης οθόνη',
   FillAll: 'Συμπλήρωση όλων',
   FillAllQuestion: 'Σημεία χωρίς αποτέλεσμα ακόμη: {0}. Να οριστούν όλα σε «{1}»;',
+  LeftBlank: 'Σημεία που έμειναν κενά, επειδή έχουν άλλες επιλογές αποτελέσματος: {0}.',
   PrintOrder: 'Σειρά εκτύπωσης',
   ChangePrintOrderOfObs: 'Αλλαγή της σειράς εκτύπωσης των παρατηρήσεων',
   OutcomeObsDescBoard: 'Αποτέλεσμα, παρατήρηση, πίνακας',

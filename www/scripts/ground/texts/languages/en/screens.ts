@@ -25,6 +25,7 @@ export const screens = {
   FullScreen: 'Full screen',
   FillAll: 'Fill all',
   FillAllQuestion: '{0} items have no outcome yet. Set all of them to “{1}”?',
+  LeftBlank: 'Items left blank because they offer other outcomes: {0}.',
   PrintOrder: 'Print order',
   ChangePrintOrderOfObs: 'Change the print order of the observations',
   OutcomeObsDescBoard: 'Outcome, observation, board',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Pantalla completa',
   FillAll: 'Rellenar todo',
   FillAllQuestion: "Puntos todavía sin resultado: {0}. ¿Quiere poner '{1}' en todos?",
+  LeftBlank: 'Puntos que quedan en blanco porque ofrecen otros resultados: {0}.',
   PrintOrder: 'Orden de impresión',
   ChangePrintOrderOfObs: 'Cambiar el orden de impresión de las observaciones',
   OutcomeObsDescBoard: 'Resultado, observación, cuadro',

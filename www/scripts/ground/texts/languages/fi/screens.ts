@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Koko näyttö',
   FillAll: 'Täytä kaikki',
   FillAllQuestion: 'Tarkastuskohtia ilman arviota: {0}. Asetetaanko kaikille ”{1}”?',
+  LeftBlank: 'Tyhjiksi jätetyt tarkastuskohdat, joissa on muut arviovaihtoehdot: {0}.',
   PrintOrder: 'Muuta tulostusjärjestystä',
   ChangePrintOrderOfObs: 'Muuta havaintojen tulostusjärjestystä',
   OutcomeObsDescBoard: 'Arvio, havainto, keskus',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Plein écran',
   FillAll: 'Tout remplir',
   FillAllQuestion: 'Points encore sans résultat\u00a0: {0}. Les mettre tous sur «\u00a0{1}\u00a0»\u00a0?',
+  LeftBlank: "Points laissés vides, car ils proposent d'autres résultats\u00a0: {0}.",
   PrintOrder: "Ordre d'impression",
   ChangePrintOrderOfObs: "Modifier l'ordre d'impression des observations",
   OutcomeObsDescBoard: 'Résultat, observation, tableau',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Cijeli zaslon',
   FillAll: 'Popuni sve',
   FillAllQuestion: 'Stavke koje još nemaju ocjenu: {0}. Želite li sve postaviti na „{1}”?',
+  LeftBlank: 'Stavke koje su ostale prazne jer nude druge ocjene: {0}.',
   PrintOrder: 'Redoslijed ispisa',
   ChangePrintOrderOfObs: 'Promijeni redoslijed ispisa opažanja',
   OutcomeObsDescBoard: 'Ocjena, opažanje, razdjelnik',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Teljes képernyő',
   FillAll: 'Összes kitöltése',
   FillAllQuestion: 'Még minősítés nélküli tételek: {0}. Mindegyik minősítése „{1}” legyen?',
+  LeftBlank: 'Üresen maradt tételek, mert más minősítések választhatók náluk: {0}.',
   PrintOrder: 'Nyomtatási sorrend',
   ChangePrintOrderOfObs: 'Megállapítások nyomtatási sorrendjének módosítása',
   OutcomeObsDescBoard: 'Minősítés, megállapítás, elosztó',

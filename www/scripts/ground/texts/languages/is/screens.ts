@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Fylla skjáinn',
   FillAll: 'Fylla allt',
   FillAllQuestion: 'Atriði sem hafa ekkert mat: {0}. Setja þau öll á „{1}“?',
+  LeftBlank: 'Atriði sem eru áfram auð af því að þau bjóða annað mat: {0}.',
   PrintOrder: 'Prentröð',
   ChangePrintOrderOfObs: 'Breyta prentröð athugasemda',
   OutcomeObsDescBoard: 'Mat, athugasemd, tafla',

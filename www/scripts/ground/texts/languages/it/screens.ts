@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Schermo intero',
   FillAll: 'Compila tutto',
   FillAllQuestion: 'Punti ancora senza esito: {0}. Vuoi impostarli tutti su “{1}”?',
+  LeftBlank: 'Punti lasciati vuoti perché prevedono altri esiti: {0}.',
   PrintOrder: 'Ordine di stampa',
   ChangePrintOrderOfObs: "Cambia l'ordine di stampa delle osservazioni",
   OutcomeObsDescBoard: 'Esito, osservazione, quadro',

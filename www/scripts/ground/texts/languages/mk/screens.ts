@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Цел екран',
   FillAll: 'Пополни ги сите',
   FillAllQuestion: 'Ставки без оцена: {0}. Дали за сите да се постави „{1}“?',
+  LeftBlank: 'Ставки што останаа празни, бидејќи нудат други оцени: {0}.',
   PrintOrder: 'Редослед при печатење',
   ChangePrintOrderOfObs: 'Промени го редоследот на наодите при печатење',
   OutcomeObsDescBoard: 'Оцена, наод, табла',

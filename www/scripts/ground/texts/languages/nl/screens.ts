@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Volledig scherm',
   FillAll: 'Alles invullen',
   FillAllQuestion: 'Punten nog zonder beoordeling: {0}. Alle instellen op ‘{1}’?',
+  LeftBlank: 'Punten die leeg blijven, omdat ze andere beoordelingen hebben: {0}.',
   PrintOrder: 'Afdrukvolgorde',
   ChangePrintOrderOfObs: 'Afdrukvolgorde van de bevindingen wijzigen',
   OutcomeObsDescBoard: 'Beoordeling, bevinding, verdeler',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Fullskjerm',
   FillAll: 'Fyll ut alle',
   FillAllQuestion: 'Punkter uten vurdering: {0}. Vil du sette alle til «{1}»?',
+  LeftBlank: 'Punkter som står tomme fordi de har andre vurderinger å velge mellom: {0}.',
   PrintOrder: 'Utskriftsrekkefølge',
   ChangePrintOrderOfObs: 'Endre utskriftsrekkefølgen for observasjonene',
   OutcomeObsDescBoard: 'Vurdering, observasjon, tavle',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Pełny ekran',
   FillAll: 'Wypełnij wszystkie',
   FillAllQuestion: 'Punkty jeszcze bez wyniku: {0}. Ustawić we wszystkich „{1}”?',
+  LeftBlank: 'Punkty pozostawione puste, ponieważ mają inne możliwe wyniki: {0}.',
   PrintOrder: 'Kolejność druku',
   ChangePrintOrderOfObs: 'Zmień kolejność druku spostrzeżeń',
   OutcomeObsDescBoard: 'Wynik, spostrzeżenie, rozdzielnica',

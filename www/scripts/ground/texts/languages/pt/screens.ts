@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Ecrã inteiro',
   FillAll: 'Preencher tudo',
   FillAllQuestion: 'Pontos ainda sem resultado: {0}. Definir todos como “{1}”?',
+  LeftBlank: 'Pontos deixados em branco por terem outros resultados possíveis: {0}.',
   PrintOrder: 'Ordem de impressão',
   ChangePrintOrderOfObs: 'Alterar a ordem de impressão das observações',
   OutcomeObsDescBoard: 'Resultado, observação, quadro',

@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Ecran complet',
   FillAll: 'Completează tot',
   FillAllQuestion: 'Puncte fără rezultat: {0}. Doriți să le setați pe toate la „{1}”?',
+  LeftBlank: 'Puncte lăsate necompletate, deoarece au alte rezultate posibile: {0}.',
   PrintOrder: 'Ordinea de tipărire',
   ChangePrintOrderOfObs: 'Modifică ordinea de tipărire a observațiilor',
   OutcomeObsDescBoard: 'Rezultat, observație, tablou',

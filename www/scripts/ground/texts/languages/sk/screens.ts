@@ -26,6 +26,7 @@ export const screens: Texts['screens'] = {
   FullScreen: 'Celá obrazovka',
   FillAll: 'Vyplniť všetko',
   FillAllQuestion: 'Položky bez hodnotenia: {0}. Nastaviť všetky na „{1}“?',
+  LeftBlank: 'Položky, ktoré zostali prázdne, pretože ponúkajú iné hodnotenia: {0}.',
   PrintOrder: 'Poradie tlače',
   ChangePrintOrderOfObs: 'Zmeniť poradie tlače zistení',
   OutcomeObsDescBoard: 'Hodnotenie, zistenie, rozvádzač',
