@@ -1,3 +1,5 @@
+import { saveTextFileWeb } from '#platform'
+
 /** Spreadsheets of other languages than the page's read plain words for the two signs. */
 const plain = (text: string): string => text.replaceAll('Ω', 'Ohms').replaceAll('°', 'Degrees')
 
@@ -19,16 +21,11 @@ const cellText = (cell: HTMLTableCellElement): string => {
 const tableAsCSV = (table: HTMLTableElement): string =>
   [...table.rows].map((row) => `${[...row.cells].map((cell) => csvCell(cellText(cell))).join(',')}\r\n`).join('')
 
-let address = ''
-
-/** Points the save link at the table as it stands; the browser then follows it. */
-export function fillCSVfileFromLogHistoryTable(link: HTMLAnchorElement): boolean {
+/** Puts the table as it stands among the user's downloads. */
+export function fillCSVfileFromLogHistoryTable(): void {
   const table = document.getElementById('testInstResultLogHistoryTable')
-  if (!(table instanceof HTMLTableElement)) return false
-  URL.revokeObjectURL(address)
-  address = URL.createObjectURL(new Blob([tableAsCSV(table)], { type: 'text/csv' }))
+  if (!(table instanceof HTMLTableElement)) return
   const now = new Date()
-  link.href = address
-  link.download = `${now.getDate()}${now.getMonth() + 1}${now.getFullYear()}-OrvantaTIlog.csv`
-  return true
+  const name = `${now.getDate()}${now.getMonth() + 1}${now.getFullYear()}-OrvantaTIlog.csv`
+  saveTextFileWeb(new Blob([tableAsCSV(table)], { type: 'text/csv' }), name)
 }

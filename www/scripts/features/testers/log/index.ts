@@ -10,9 +10,7 @@ export { checkSaveBTResultsLog } from './upload.ts'
 
 export function joinLogPage(): void {
   on('click', '#fetchResultLogs', () => void fetchResultLogs())
-  on('click', '#fetchResultSaveAsFile', (event, link) => {
-    if (!fillCSVfileFromLogHistoryTable(link as HTMLAnchorElement)) event.preventDefault()
-  })
+  on('click', '#fetchResultSaveAsFile', fillCSVfileFromLogHistoryTable)
   on('click', '.sort-result-log', (_event, button) => {
     const reverse = button.closest('th')?.getAttribute('aria-sort') === 'ascending'
     sortResultLog(Number((button as HTMLButtonElement).value), reverse)

@@ -41,6 +41,14 @@ test('results are fetched for whole days, and a chosen day is no value of a reco
   expect(sent[0]).toMatchObject({ queryInspectionID: 1001, startDate: '24/12/2026', startHours: 0, startMins: 0 })
   expect(sent[0]).not.toHaveProperty('endDate')
   expect(save).not.toHaveBeenCalled()
+
+  const files: string[] = []
+  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLAnchorElement) {
+    files.push(this.download)
+  })
+  element('#fetchResultSaveAsFile').dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true }))
+  expect(files).toEqual([expect.stringContaining('OrvantaTIlog.csv')])
+  vi.restoreAllMocks()
 })
 
 test('on a slow line nobody can wander off before the page opens, and it waits for one answer only', async () => {
