@@ -62,7 +62,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
   ],
   ['pointerdown', '[id="menuItemList*"]', readAppliancesAhead],
 
-  ['change', '.si-outcome-select', (_event, select) => showOutcomeCode(select)],
+  ['input', '.si-outcome-select', (_event, select) => showOutcomeCode(select)],
 
   // The entries must stand there before the menu opens, however its button is reached.
   ['pointerdown', rowMenu, openMenu],
