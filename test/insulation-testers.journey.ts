@@ -60,7 +60,10 @@ test('the memory of a tester comes over Bluetooth, and the user takes one of its
     await press(page, 'Get test data')
     await press(page, 'By Bluetooth')
   }
+  const kind = page.locator('.jsTestType')
+  await kind.fill('Polarisation')
   await byBluetooth()
+  expect(await kind.inputValue()).toBe('Polarisation')
   await screenshot('insulation-request')
   await press(page, 'Connect to a test instrument')
   await press(page, qvb.name)

@@ -1,5 +1,5 @@
 export { joinTestRecords } from './join.ts'
-export { ClearTestType, isOnPage, isTestDataPopulated, leaveTestScreen, UpdateTestScreen } from './page/live.ts'
+export { isOnPage, isTestDataPopulated, leaveTestScreen, UpdateTestScreen } from './page/live.ts'
 export { readReceived, receive } from './received/list.ts'
 export { StoredDataModal } from './received/picker.ts'
 export { ConvertScientificNotation } from './received/readings.ts'

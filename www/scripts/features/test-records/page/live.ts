@@ -11,7 +11,7 @@ export const isOnPage = (testID: string): boolean => testID === getLocalStore('t
 export const isTestDataPopulated = (): boolean => Boolean(resultControl()?.value)
 
 /** For a result that may be of another kind. The record keeps its kind of test until the result has come. */
-export function ClearTestType(): void {
+function ClearTestType(): void {
   const type = control('.jsTestType')
   if (type) type.value = ''
 }
@@ -24,6 +24,7 @@ export function UpdateTestScreen(testID: string, result: InstrumentResult): void
   const holder = resultControl()
   if (!holder || !isOnPage(testID)) return
   const isFirst = getLocalStore('finalResult') !== 'N'
+  if (isFirst) ClearTestType()
   void setStore('finalResult', 'N')
   // The choice of another quantity draws from here.
   holder.value = JSON.stringify(result)

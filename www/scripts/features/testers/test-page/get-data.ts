@@ -4,14 +4,7 @@ import { modalIDs, regionConst } from '#config'
 import { usbSerial } from '#platform'
 import { ask, closeEmptyModal, openDialog } from '#shell'
 import { getLocalStore } from '#store'
-import {
-  agreeToReplace,
-  ClearTestType,
-  isTestDataPopulated,
-  newTestModalClick,
-  readReceived,
-  StoredDataModal,
-} from '#test-records'
+import { agreeToReplace, isTestDataPopulated, newTestModalClick, readReceived, StoredDataModal } from '#test-records'
 import { phrases } from '#texts'
 import { CableButtonPressed } from '../insulation/cable.ts'
 import { loadQVBBTModal } from '../insulation/console.ts'
@@ -21,15 +14,13 @@ import { seekInstruments } from './instruments.ts'
 interface Way {
   act: () => unknown
   isOffered?: () => boolean
-  /** What was received before is of a known kind, which takes the place of the test's own as it comes. */
-  keepsType?: true
   /** It brings no result. */
   isForSupport?: true
 }
 
 /** By the button in the dialog. */
 const ways: Readonly<Record<string, Way>> = {
-  getdata_Device: { act: StoredDataModal, keepsType: true },
+  getdata_Device: { act: StoredDataModal },
   getdata_File: { act: GetExternalFile },
   getdata_Cable: { act: CableButtonPressed, isOffered: usbSerial.isOffered },
   getdata_Bluetooth: { act: seekInstruments },
@@ -65,6 +56,5 @@ export async function takeWay({ id }: HTMLElement): Promise<void> {
   const way = ways[id]
   await closeEmptyModal()
   if (!way || !(way.isForSupport || (await mayReplaceResult()))) return
-  if (!way.keepsType && !way.isForSupport) ClearTestType()
   await way.act()
 }
