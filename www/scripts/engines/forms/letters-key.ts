@@ -8,6 +8,7 @@ export function offerLetters(input: HTMLInputElement): void {
     type: 'button',
     className: 'letters-key',
     textContent: 'ABC',
+    tabIndex: -1,
   })
   const once = { once: true }
   // The field keeps the focus.

@@ -69,13 +69,8 @@ function typedEntry(list: HTMLUListElement, entries: readonly HTMLLIElement[], k
   const text = key === 'Backspace' ? typed.text.slice(0, -1) : typed.text + key
   typed = { ...typed, text, at: now }
   if (!text) return typed.before
-  const found =
-    entries[
-      entryFor(
-        entries.map(({ textContent }) => textContent ?? ''),
-        text,
-      )
-    ]
+  const words = entries.map(({ textContent }) => textContent ?? '')
+  const found = entries[entryFor(words, text)]
   const other = list.querySelector<HTMLElement>('.other')
   if (other) other.dataset.value = found ? '' : text
   return found ?? other ?? typed.before
