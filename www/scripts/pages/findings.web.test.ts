@@ -239,7 +239,7 @@ test('a question that went with its page is asked again, unless the job is anoth
   )
 })
 
-test('a value that the background has stored from an open editor raises nothing once it is cancelled', async () => {
+test('a value in an open editor is not stored by the background, and raises nothing when it is cancelled', async () => {
   setKeys({ currentBlock: rcds })
   await fillTableData(rcds)
   await clickTable(document.querySelector('#simpleBlock [id*="*rcdopTimesAtl*"]') as HTMLElement)
@@ -247,9 +247,8 @@ test('a value that the background has stored from an open editor raises nothing 
   input.value = '350'
   input.dispatchEvent(new Event('input', { bubbles: true }))
   await checkBlockSaved(synchTypeName.csMinuteSynchCall)
-  expect(getLocalStore('rcd')).toMatchObject([{ rcdopTimesAtl: '350' }])
   click('#empty-modal [data-dismiss]')
-  await vi.waitFor(() => expect(getLocalStore('rcd')?.[0]?.rcdopTimesAtl ?? '').toBe(''))
+  expect(getLocalStore('rcd')?.[0]?.rcdopTimesAtl ?? '').toBe('')
   await new Promise((resolve) => setTimeout(resolve, 300))
   expect(question()).toBe('')
 })

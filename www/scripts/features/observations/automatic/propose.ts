@@ -162,14 +162,18 @@ async function untilTyped(field: string): Promise<void> {
   })
 }
 
+/** In ms. Who types one reading after the other has the next editor open by then, which no question may replace. */
+const pause = 500
+
 async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
   await untilTyped(proposed.field)
-  // The value may stand in a dialog that is still open: one that is cancelled gives the record its former value back.
+  // The value may stand in an editor that is still open.
   await dialogFree()
-  await wait(0)
+  await wait(pause)
   const { adds, trigger } = proposed
   const { scope, mark, news } = trigger
   const called = await withoutTakenBack(proposed)
+  if (document.querySelector('.modal-showing')) return confirmAddRmAutoObservation(proposed)
   const due = called.filter(({ place }) => isDue(trigger, adds, place))
   if (called.length > 0 && due.length === 0) return tell(news?.stays)
   const isOwn = (finding: Finding): boolean =>
