@@ -81,6 +81,11 @@ test('jobs are found, corrected and closed from the keyboard alone; quick typing
     circuitOPDBSEN: '61009',
     circuitOPDTypeNo: 'C',
   })
+  // The reading that the circuit has is above what its new device permits.
+  await arrives('#empty-modal')
+  await goTo('.decline-auto-obs')
+  await press('Enter')
+  await arrives('table[data-kind="circuit"] td')
   await press('Escape')
   await close()
 

@@ -61,6 +61,8 @@ function saveOnUnload(event: Event): void {
 export function joinGuards(): void {
   document.addEventListener('click', preventMultipleClicks, true)
   document.addEventListener('dblclick', preventMultipleClicks, true)
+  // Whoever has entered something since means another click.
+  document.addEventListener('input', () => (last = undefined), true)
   addEventListener('beforeunload', saveOnUnload)
   // The browser's own suggestions would cover the app's lists. The login page keeps them.
   on('focusin', '#mainForm input, .dialog input', (_event, input) => input.setAttribute('autocomplete', 'off'))
