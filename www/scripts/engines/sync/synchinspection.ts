@@ -50,6 +50,8 @@ export async function synchinspection(
   bShowSyncModal = false,
   bFullyCompleteSync = true,
 ): Promise<boolean> {
+  // Jobs made here are known by the device's number: without one the service could take them for those of another.
+  if (!getLocalStore('deviceID')) return false
   const known = Object.values(synchTypeName).find((name) => name === synchType) ?? synchTypeName.csSimpleSynchCall
   const options = { synchType: known, sLocation, bShowSyncModal, bFullyCompleteSync }
   const iInspection = getLocalStore('inspectionID')

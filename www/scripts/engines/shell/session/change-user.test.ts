@@ -23,7 +23,7 @@ const all = { changes: 0, besideJob: 0, jobs: [], jobsLeft: [] }
 const board = { ...all, changes: 1, jobs: [7] }
 
 test.each([
-  ['a new device', null, false, board, false],
+  ['the last user’s first login was cut off', null, true, board, true],
   ['everything was sent', 'tom', true, all, false],
   ['the sync ended, but a board was refused', 'tom', true, board, true],
   ['a job made in the cellar gave way to another', 'tom', true, { ...all, jobs: [-2] }, true],
@@ -75,7 +75,7 @@ test.each([
 test('records that cannot be cleared keep their owner, and his offline entry works again', async () => {
   setStore('userName', 'tom@larkspur.example')
   setStore('userID', 'tom')
-  noteLogin('ellen')
+  noteLogin('ellen', 'ellen@larkspur.example')
   setStore('userID', 'ellen')
   asks.clearUser.answer(() => Promise.reject(new Error('blocked')))
   expect(await changeUser({ user: 'ellen@larkspur.example', userID: 'ellen' })).toBe(false)
@@ -88,8 +88,8 @@ test('records that cannot be cleared keep their owner, and his offline entry wor
 test('the owner who logs in again finds his records', () => {
   setStore('userName', 'tom@larkspur.example')
   setStore('userID', 'tom')
-  noteLogin('ellen')
+  noteLogin('ellen', 'ellen@larkspur.example')
   setStore('userID', 'ellen')
-  noteLogin('tom')
+  noteLogin('tom', 'tom@larkspur.example')
   expect(holdsOthersRecords()).toBe(false)
 })

@@ -9,18 +9,11 @@ import { closeEmptyModal, modal } from '../dialogs/modal.ts'
 import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewJobFile } from './job-file.ts'
-import { holdsOthersRecords, recordsHandedOver } from './owner.ts'
+import { recordsHandedOver } from './owner.ts'
 import { othersHoldUnsentWork, tablesHoldUnsentWork } from './unsent-work.ts'
 
 /** Lets what the first sync started come to rest, in ms, before the last user's tables go. */
 const settleTime = 2000
-
-/** A user is known by his id: his login name may have changed. */
-export const isOtherUser = (): boolean => !getLocalStore('userName') || holdsOthersRecords()
-
-/** A device without records has nothing to bring into step, and what came now would come once more with its tables. */
-export const firstSync = async (): Promise<boolean> =>
-  !getLocalStore('userName') || asks.synchinspection(synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)
 
 async function mayLoseUnsentWork(): Promise<boolean> {
   await closeEmptyModal()
@@ -44,7 +37,6 @@ async function mayLoseUnsentWork(): Promise<boolean> {
  * False: the user wants it kept on the device.
  */
 export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
-  if (!getLocalStore('userName')) return true
   const isUnsent = await tablesHoldUnsentWork()
   if (synced && !isUnsent) return true
   const job = getLocalStore('inspectionName')
@@ -64,12 +56,28 @@ export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
   return goesOn && (!isUnsent || !(await othersHoldUnsentWork()) || mayLoseUnsentWork())
 }
 
+async function fetchTables(): Promise<void> {
+  page.errorStoreList = []
+  const download = asks.downloadUserP()
+  if (isApp()) void ifJoined(asks.updateSavedFileDataInLocalStorage)
+  // A failed download has been told; its tables are fetched again when they are needed.
+  await download.catch(() => {})
+}
+
+/** The first sync after a login. To a device without records they come whole. */
+export async function firstSync(isNew: boolean): Promise<boolean> {
+  if (!isNew || (await tablesHoldUnsentWork()))
+    return asks.synchinspection(synchTypeName.csSimpleSynchCall, 'Jobs page - load', true)
+  await fetchTables()
+  return true
+}
+
 /**
  * Replaces the last user's records by the new user's. False: a table of the last user could not be emptied. The user
  * has been told, the records keep their owner, and the next start tries again.
  */
 export async function changeUser(answer: ConnectionAnswer): Promise<boolean> {
-  if (getLocalStore('userName')) await wait(settleTime)
+  await wait(settleTime)
   await renewJobFile()
   try {
     await asks.clearUser()
@@ -77,14 +85,9 @@ export async function changeUser(answer: ConnectionAnswer): Promise<boolean> {
     return false
   }
   storeSettings(answer)
-  setStore('userDisplayName', answer.userDisplayName)
   setStore('userID', answer.userID)
   recordsHandedOver()
   setStore('bLogin', false)
-  page.errorStoreList = []
-  const download = asks.downloadUserP()
-  if (isApp()) void ifJoined(asks.updateSavedFileDataInLocalStorage)
-  // A failed download has been told; its tables are fetched again when they are needed.
-  await download.catch(() => {})
+  await fetchTables()
   return true
 }

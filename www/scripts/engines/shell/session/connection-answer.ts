@@ -25,6 +25,7 @@ export interface ConnectionAnswer {
 
 const settings = [
   ['userName', 'user'],
+  ['userDisplayName', 'userDisplayName'],
   ['userRoles', 'userRoles'],
   ['companyID', 'companyID'],
   ['regionID', 'regionID'],
@@ -38,6 +39,9 @@ const settings = [
   ['initials', 'initials'],
   ['phone', 'phone'],
 ] as const satisfies [keyof PlainKeys, keyof ConnectionAnswer][]
+
+/** Before that a device holds only what was made on it. */
+export const hasSettings = (): boolean => getLocalStore('companyID') !== null
 
 export function storeSettings(answer: ConnectionAnswer): void {
   // Only a true value is written, so another company's setting must not be left behind.

@@ -35,15 +35,15 @@ export async function loginUser(credentials: Credentials): Promise<boolean> {
     await askForVerification()
     return false
   }
-  return onLoggedIn(outcome.token, outcome.userID)
+  return onLoggedIn(outcome.token, outcome.userID, credentials.userName)
 }
 
 /** The token goes into the store and nowhere else. */
-function onLoggedIn(token: string, userID: string): boolean {
+function onLoggedIn(token: string, userID: string, userName: string): boolean {
   trace('onLoggedIn', 'Token acquired')
   const sameUser = getLocalStore('userID') === userID
   trace('onLoggedIn', `userID: ${userID}`)
-  noteLogin(userID)
+  noteLogin(userID, userName)
   setStore('authToken', token)
   setStore('userID', userID)
   setStore('sPreviousPage', 'login')

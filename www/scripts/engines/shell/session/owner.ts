@@ -7,10 +7,13 @@ import { getLocalStore, setStore } from '#store'
  */
 const key = 'dataOwnerID'
 
-export function noteLogin(userID: string): void {
-  // Without a name nobody's tables have ever arrived here.
-  const before = getLocalStore('userName') && (getLocalStore(key) ?? getLocalStore('userID'))
+export function noteLogin(userID: string, userName: string): void {
+  const before = getLocalStore(key) ?? getLocalStore('userID')
   setStore(key, before && before !== userID ? before : undefined)
+  if (holdsOthersRecords() || getLocalStore('userName')) return
+  // What he makes before the service has told his settings is his, and he finds it again without a signal.
+  setStore('userName', userName)
+  setStore('userDisplayName', userName)
 }
 
 export const holdsOthersRecords = (): boolean => Boolean(getLocalStore(key))

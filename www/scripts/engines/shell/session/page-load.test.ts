@@ -15,6 +15,7 @@ const alerted = vi.fn()
 const left = vi.fn()
 let answers: Record<string, Answer>
 
+const nothing = { changes: 0, besideJob: 0, jobs: [], jobsLeft: [] }
 const tom = { user: 'tom@larkspur.example', userID: 'tom', companyID: 7, companyName: 'Larkspur', userRoles: ['User'] }
 
 beforeEach(() => {
@@ -39,6 +40,7 @@ beforeEach(() => {
   cloudAsks.onLoginPage.answer(() => false)
   setStore('userName', tom.user)
   setStore('userID', tom.userID)
+  setStore('companyID', tom.companyID)
   setStore('authToken', 'token')
 })
 afterEach(() => {
@@ -86,6 +88,28 @@ test('settings that came too late for the page are asked for again', async () =>
   expect([getLocalStore('companyName'), getLocalStore('bLogin')]).toEqual(['Larkspur', false])
 })
 
+test.each([
+  ['a job', { ...nothing, jobs: [-2] }, 'sent'],
+  ['nothing', nothing, 'downloaded'],
+])('what a new user has made before the service told his settings is his: %s', async (_case, work, first) => {
+  clearLocalStore()
+  const done: string[] = []
+  asks.unsentWork.answer(async () => work)
+  asks.clearUser.answer(async () => void done.push('cleared'))
+  asks.downloadUserP.answer(async () => void done.push('downloaded'))
+  asks.synchinspection.answer(async () => Boolean(done.push('sent')))
+  answers = { ...working, checkConnection: { status: 500 } }
+  vi.stubGlobal('document', { hasFocus: () => true })
+  noteLogin(tom.userID, tom.user)
+  setStore('userID', tom.userID)
+  setStore('bLogin', true)
+  await PageLoad()
+  expect(drawn).toHaveBeenCalledTimes(1)
+  answers = { ...working, checkConnection: json(tom) }
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect([done, getLocalStore('companyName'), getLocalStore('bLogin')]).toEqual([[first], 'Larkspur', false])
+})
+
 const ellen = { user: 'ellen@finch.example', userID: 'ellen', companyID: 9, userRoles: ['Webmaster'] }
 
 test.each([
@@ -94,7 +118,7 @@ test.each([
 ])('a user of another company who %s', async (_case, goesOn, settings) => {
   answers = {}
   await oncheckConnection(tom)
-  noteLogin('ellen')
+  noteLogin('ellen', ellen.user)
   setStore('inspectionName', 'Unit 4')
   setStore('inspectionID', 4)
   asks.unsentWork.answer(async () => ({ changes: 1, besideJob: 0, jobs: [4], jobsLeft: [] }))
@@ -111,7 +135,7 @@ test('a user with a new login name keeps his records', async () => {
   answers = {}
   const clearUser = vi.fn()
   asks.clearUser.answer(clearUser)
-  noteLogin('tom')
+  noteLogin('tom', tom.user)
   await oncheckConnection({ ...tom, user: 'thomas@larkspur.example' })
   expect(clearUser).not.toHaveBeenCalled()
   expect(getLocalStore('userName')).toBe('thomas@larkspur.example')

@@ -6,9 +6,9 @@ import { countIDBStoreP, getLocalStore, getNextID, logEntry, logError, setStore,
 import { errAlert, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { setPageLoaded } from '../frame/busy.ts'
-import { changeUser, firstSync, isOtherUser, lastWorkIsSafe } from './change-user.ts'
+import { changeUser, firstSync, lastWorkIsSafe } from './change-user.ts'
 import { checkSession } from './check-session.ts'
-import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
+import { type ConnectionAnswer, hasSettings, storeSettings } from './connection-answer.ts'
 import { documentName } from './documents.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewOrLeave } from './log-in-again.ts'
@@ -73,7 +73,7 @@ async function askForSettings(): Promise<ConnectionAnswer | 'left' | undefined> 
 
 /** Only the first page start after a login asks for the user's settings. His own records do not wait for them long. */
 export async function handleLogin(): Promise<void> {
-  const hasOwnRecords = getLocalStore('userName') && !holdsOthersRecords()
+  const hasOwnRecords = hasSettings() && !holdsOthersRecords()
   const answer = await Promise.race([askForSettings(), ...(hasOwnRecords ? [wait(shortTimeout)] : [])])
   if (answer === 'left') return
   // What is written on a page that was opened in the cellar leaves when the signal is back.
@@ -100,11 +100,12 @@ export async function oncheckConnection(answer: ConnectionAnswer): Promise<void>
     setPageLoaded()
     return renewed ? buildPage() : undefined
   }
-  const isOther = isOtherUser()
+  const isOther = holdsOthersRecords()
+  const isNew = !isOther && !hasSettings()
   // Another user's settings come with his records: until then the last one may go on with his own.
   if (!isOther) storeSettings(answer)
   adoptIDs(answer)
-  const synced = await firstSync()
+  const synced = await firstSync(isNew)
   // The session belongs to the address without "www.", where the app is installed.
   if (synced && location.href.includes('://www.')) return location.replace(location.href.replace('://www.', '://'))
   if (!isOther) setStore('bLogin', !synced)
