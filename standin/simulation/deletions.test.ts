@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest'
+import { describe, expect, it, vi } from 'vitest'
 import { Books } from '../sync/books.ts'
 import { jobTable } from '../sync/tables.ts'
 import { Device } from './device.ts'
@@ -98,4 +98,71 @@ it('who has seen a reading can delete its circuit while the rest of that synchro
   await run
   for (let round = 0; round < 2; round++) for (const device of [office, cellar]) await device.synchronise()
   for (const device of [cellar, office]) expect((await circuits(device))[0]).toEqual(['1', 'D', '0.45'])
+})
+
+const person = 'p'
+const status = {
+  job: async ({ app }: Device) => (await app.store.getIDBStoreFromPrimaryKeyP('inspection', job))?.inspectionStatus,
+  contact: async ({ app }: Device) => (await app.store.getIDBStoreFromPrimaryKeyP('masterPerson', person))?.statusCode,
+}
+const drop = {
+  job: ({ app }: Device) => app.records.editinspectionLocal(job, { inspectionStatus: 'D' }),
+  contact: ({ app }: Device) => app.records.editMasterPersonLocal(person, { statusCode: 'D' }),
+}
+const change = {
+  circuit: ({ app }: Device, text: string) => app.records.editcircuitLocal('1', { circuitDesignation: text }),
+  finding: ({ app }: Device, text: string) => app.records.editObservationLocal('o', { observationText: text }),
+  header: ({ app }: Device, text: string) => app.records.editinspectionLocal(job, { inspectionContractRef: text }),
+  address: ({ app }: Device, text: string) => app.records.editMasterPersonLocal(person, { town: text }),
+}
+
+describe.each([
+  ['job', 'circuit'],
+  ['job', 'finding'],
+  ['job', 'header'],
+  ['contact', 'address'],
+] as const)('a %s that the office deletes', (what, part) => {
+  const meet = async (...devices: Device[]) => {
+    for (let round = 0; round < 3; round++) for (const device of devices) await device.synchronise()
+  }
+
+  async function begin(): Promise<[Device, Device]> {
+    const [cellar, office] = await both()
+    const { records, store } = cellar.app
+    await store.setStore('masterPerson', [records.masterPerson({ personID: person, name: 'Ann' })])
+    await store.setStore('observation', [records.observation({ observationGUID: 'o', obsInspectionID: job })])
+    await meet(cellar, office)
+    await change[part](cellar, 'first')
+    await meet(cellar, office)
+    return [cellar, office]
+  }
+
+  it.each([
+    ['before he hears of it', false],
+    ['and was gone when he went on', true],
+  ])(`stays when the engineer changes its ${part} %s`, async (_when, isHeard) => {
+    const [cellar, office] = await begin()
+    await drop[what](office)
+    await office.synchronise()
+    if (isHeard) await cellar.synchronise()
+    expect((await status[what](cellar)) === 'D').toBe(isHeard)
+    await change[part](cellar, 'second')
+    await meet(cellar, office)
+    for (const device of [cellar, office]) expect(await status[what](device)).not.toBe('D')
+  })
+
+  it(`goes when its ${part} was changed before`, async () => {
+    const [cellar, office] = await begin()
+    await drop[what](office)
+    await meet(office, cellar)
+    for (const device of [cellar, office]) expect(await status[what](device)).toBe('D')
+  })
+
+  it(`goes when who has just changed its ${part} deletes it`, async () => {
+    const [cellar, office] = await begin()
+    await change[part](cellar, 'second')
+    await drop[what](cellar)
+    await meet(cellar, office)
+    for (const device of [cellar, office]) expect(await status[what](device)).toBe('D')
+  })
 })

@@ -49,6 +49,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const { approvalsHoldForNames } = await import('#features/contacts/approvals.ts')
   const { measuredStays } = await import('#features/installation/rules/measured-stays.ts')
   const { resultKeepsAsset } = await import('#features/assets/result-keeps-asset.ts')
+  const { workStays } = await import('#features/jobs/work-stays.ts')
   const { addNewTestLocal } = await import('#features/test-records/records/add.ts')
   const { untouchedTestsGiveWay } = await import('#features/test-records/records/second-test.ts')
   const appliance = await import('#features/appliance/results/document.ts')
@@ -69,6 +70,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
     untouchedTestsGiveWay,
     resultKeepsAsset,
     measuredStays,
+    ...workStays,
   ]
   for (const rule of rules) store.keepRule(rule)
   store.storeAsks.onReturnDetails.answer(onReturnDetails)

@@ -16,6 +16,7 @@ it.each([
   for (const rule of approvalsHoldForNames)
     await rule.settle([{ sStore: 'inspection', before, after }], {
       read: async () => [],
+      find: async () => undefined,
       change: async (_store, records, by) => records.forEach(by),
     })
   expect(after.authoriserSignaturePermission).toBe(expected)

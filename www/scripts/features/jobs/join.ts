@@ -4,6 +4,7 @@ import { findBlock, joinFeature } from '#content'
 import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs, shellAsks } from '#shell'
+import { keepRule, onStored } from '#store'
 import { onRowClick, setFilterBar } from '#tables'
 import { carryOut } from './carry-out.ts'
 import { clearLocalData, fillOutcomes, foldItems, onChangeRegCompliedWith } from './commands.ts'
@@ -46,6 +47,7 @@ import { updateSavedFileDataInLocalStorage } from './save/device-files.ts'
 import { saveLocalStorage } from './save/save-local-storage.ts'
 import { uploadLocalStorage } from './save/upload-local-storage.ts'
 import { saveFileToAppStorageIfCordova } from './save/write-job-file.ts'
+import { tellRestored, workStays } from './work-stays.ts'
 
 function answerOthers(): void {
   formsAsks.onChangeRegCompliedWith.answer(onChangeRegCompliedWith)
@@ -132,6 +134,8 @@ function showLightingCode(): void {
 
 /** The lists of jobs, and the life of the one that the device holds. */
 export function joinJobs(): void {
+  for (const rule of workStays) keepRule(rule)
+  onStored(tellRestored)
   joinFeature('jobs', { [blockID.iPrevInspDetails]: { fBlockDataFillFunction: showPreviousJob } })
   registerDialogs(
     [

@@ -1,5 +1,6 @@
 export { changedFields } from '#store'
 export { asks as recordsAsks } from './asks.ts'
+export * from './deletions.ts'
 export { documentKey, valueNamed, withNamed } from './document-keys.ts'
 export * from './edits.ts'
 /** The ordered field lists, one blank record per kind: `Object.keys(recordFields.board)`. */

@@ -2,7 +2,7 @@
 import { changesOf, keepArrived, takeArrived } from './arrivals.ts'
 import { readRows } from './batches.ts'
 import type { Change } from './change.ts'
-import { hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
+import { answer, hasStore, isDatabaseOpen, type StoreOf, transact } from './connection.ts'
 import { readEntry, writeEntry } from './entries.ts'
 import { NotSaved, tellNotSaved } from './failure.ts'
 import { issue } from './issue.ts'
@@ -14,6 +14,8 @@ type Row = Record<string, unknown>
 /** What a rule may do while the transaction lives, which ends when anything else is awaited. */
 export interface RuleTables {
   read<Name extends StoreName>(sStore: Name): Promise<RecordOf<Name>[]>
+  /** One record of the record database. */
+  find<Name extends StoreName>(sStore: Name, id: IDBValidKey): Promise<RecordOf<Name> | undefined>
   change<Name extends StoreName>(
     sStore: Name,
     records: readonly RecordOf<Name>[],
@@ -73,6 +75,7 @@ async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf)
       if (isListed(sStore)) return readList(sStore) as unknown as RecordOf<Name>[]
       return hasStore(sStore) ? readRows<RecordOf<Name>>(storeOf(sStore)) : []
     },
+    find: async (sStore, id) => (hasStore(sStore) ? answer(storeOf(sStore).get(id)) : undefined),
     change: (sStore, records, by) =>
       issue(records, (record) => {
         const before = { ...record }

@@ -1,7 +1,7 @@
 /** One person deletes what another one measures meanwhile: the reading is not lost with it. */
-import { csAmended, tableLookup } from '#config'
+import { tableLookup } from '#config'
 import { resultFields } from '#content'
-import { type Board, type Circuit, isLive, tableFunctionLookup } from '#records'
+import { type Board, bringBack, type Circuit, isLive } from '#records'
 import type { Change, Rule, RuleTables } from '#store'
 
 const measured = ['circuit', 'rcd', 'board', 'supply'] as const
@@ -16,11 +16,6 @@ function hasUnseen({ before, after, own = [] }: Change, results: readonly string
   const isOwnDeletion = own.includes('statusCode')
   if (!before || isLive(after) || (!isOwnDeletion && !isLive(before))) return false
   return results.some((field) => after[field] && (isOwnDeletion ? after[field] !== before[field] : own.includes(field)))
-}
-
-async function bringBack(sStore: Measured, rows: readonly object[], { change }: RuleTables): Promise<void> {
-  const routine = tableFunctionLookup.find((row) => row.sStore === sStore)?.fchangeRoutine
-  await change(sStore, rows as never[], (row) => routine?.(row, { statusCode: csAmended }))
 }
 
 /** No list shows the circuits of a deleted board. Who deletes a board deletes the circuits that he knows of, too. */

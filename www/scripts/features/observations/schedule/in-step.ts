@@ -1,6 +1,6 @@
 /** What holds between a job's edition, its findings and its schedule, whoever has written one of them. */
-import { csAmended, csDeleted, outcomeTypeID } from '#config'
-import { changedFields, changeobservation, changeScheduleInspection, isLive, type Observation } from '#records'
+import { csDeleted, outcomeTypeID } from '#config'
+import { bringBack, changeobservation, changeScheduleInspection, isLive, isWrittenOn, type Observation } from '#records'
 import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
 import { BSENRegs } from '#texts'
 import { allObservations, liveObservations } from '../records/observations.ts'
@@ -56,33 +56,17 @@ async function moveFindings(tables: RuleTables, place: Place): Promise<void> {
   if (moving.length > 0) await dropOutcomes(tables)
 }
 
-const changesIn = (row: Change['after']): number => (row[changedFields] as string[] | undefined)?.length ?? 0
-
-/** After a colleague has deleted it: whoever has done so himself may have sent a photo of it before. */
-const isBroughtBack = ({ sStore, before, after, arrived, followed }: Change): boolean =>
-  sStore === 'observation' &&
-  !arrived &&
-  !followed &&
-  before !== undefined &&
-  before.deviceID !== after.deviceID &&
-  !isLive(before) &&
-  !isLive(after) &&
-  changesIn(after) > changesIn(before)
-
-/** Who goes on with a finding that a colleague has deleted since it was opened speaks of a fault that is there. */
-async function bringBack(findings: readonly Observation[], tables: RuleTables): Promise<void> {
-  await tables.change('observation', findings, (one) => changeobservation(one, { statusCode: csAmended }))
-  await dropOutcomes(tables)
-}
-
 /** An item with an observation has no outcome of its own: a pass beside a fault would be a wrong one. */
 export const outcomesGiveWay: Rule = {
   tables: ['observation', 'scheduleInspection'],
   async settle(changes, tables) {
     if (changes.some(({ sStore, arrived }) => arrived && sStore === 'observation')) await dropBareAnswers(tables)
-    const ids = new Set(changes.filter(isBroughtBack).map(({ after }) => after.observationGUID))
-    const back = allObservations().filter(({ observationGUID }) => ids.has(observationGUID))
-    return back.length > 0 ? bringBack(back, tables) : dropOutcomes(tables)
+    // Who goes on with a finding that a colleague has deleted since it was opened speaks of a fault that is there.
+    const back = changes.filter((one) => one.sStore === 'observation' && isWrittenOn(one))
+    const ids = new Set(back.map(({ after }) => after.observationGUID))
+    const findings = allObservations().filter(({ observationGUID }) => ids.has(observationGUID))
+    await bringBack('observation', findings, tables)
+    await dropOutcomes(tables)
   },
 }
 

@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'V tomto zařízení jsou změny zakázky „{0}“, které se ještě nedostaly do cloudu. Otevřením zakázky je odešlete, potom to zkuste znovu.',
   JobNotSent:
     'Některé změny zakázky „{0}“ se nedostaly do cloudu. V tomto zařízení jsou v bezpečí. Zkontrolujte připojení a zkuste to znovu.',
+  KeptWhileWorkedOn: 'Smazání „{0}“ bylo zrušeno, protože mezitím někdo provedl změny.',
   JobNotRemoved:
     'Poslední zakázku se nepodařilo z tohoto zařízení odebrat. Zavřete všechny ostatní stránky aplikace Orvanta a zkuste to znovu.',
   csOfflineJobButtonCurrent: 'V tomto zařízení',

@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     "Denne enhed indeholder ændringer til jobbet '{0}', som endnu ikke er nået frem til skyen. Åbn jobbet for at sende dem, og prøv igen.",
   JobNotSent:
     "Nogle ændringer til jobbet '{0}' er ikke nået frem til skyen. De er sikre på denne enhed. Kontroller forbindelsen, og prøv igen.",
+  KeptWhileWorkedOn: "Sletningen af '{0}' er annulleret, fordi nogen har foretaget ændringer i mellemtiden.",
   JobNotRemoved: 'Det seneste job kunne ikke fjernes fra denne enhed. Luk alle andre Orvanta-sider, og prøv igen.',
   csOfflineJobButtonCurrent: 'På denne enhed',
   csOfflineJobMsg:

@@ -12,6 +12,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Auf diesem Gerät gibt es Änderungen am Auftrag „{0}“, die die Cloud noch nicht erreicht haben. Öffnen Sie den Auftrag, um sie zu senden, und versuchen Sie es dann erneut.',
   JobNotSent:
     'Einige Änderungen am Auftrag „{0}“ haben die Cloud nicht erreicht. Sie sind auf diesem Gerät sicher. Prüfen Sie Ihre Verbindung und versuchen Sie es dann erneut.',
+  KeptWhileWorkedOn:
+    'Das Löschen von „{0}“ wurde rückgängig gemacht, weil inzwischen jemand Änderungen vorgenommen hat.',
   JobNotRemoved:
     'Der letzte Auftrag konnte nicht von diesem Gerät entfernt werden. Schließen Sie alle anderen Seiten von Orvanta und versuchen Sie es dann erneut.',
   csOfflineJobButtonCurrent: 'Auf diesem Gerät',

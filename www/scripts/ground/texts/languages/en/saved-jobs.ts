@@ -13,6 +13,7 @@ export const savedJobs = {
     'This device holds changes to job "{0}" that have not reached the cloud yet. Open the job to send them, then try again.',
   JobNotSent:
     'Some changes to job "{0}" have not reached the cloud. They are safe on this device. Check your connection, then try again.',
+  KeptWhileWorkedOn: '"{0}" was deleted while somebody was changing it, so it has been restored.',
   JobNotRemoved: 'The last job could not be removed from this device. Close all other Orvanta pages, then try again.',
   csOfflineJobButtonCurrent: 'On this device',
   csOfflineJobMsg:

@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     "Este dispositivo contiene cambios del trabajo '{0}' que todavía no han llegado a la nube. Abra el trabajo para enviarlos y vuelva a intentarlo.",
   JobNotSent:
     "Algunos cambios del trabajo '{0}' no han llegado a la nube. Están seguros en este dispositivo. Compruebe su conexión y vuelva a intentarlo.",
+  KeptWhileWorkedOn: "Se ha deshecho la eliminación de '{0}', porque entretanto alguien ha hecho cambios.",
   JobNotRemoved:
     'No se ha podido eliminar el último trabajo de este dispositivo. Cierre todas las demás páginas de Orvanta y vuelva a intentarlo.',
   csOfflineJobButtonCurrent: 'En este dispositivo',

@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Tällä laitteella on työhön ”{0}” muutoksia, jotka eivät ole vielä päässeet pilveen. Lähetä ne avaamalla työ ja yritä sitten uudelleen.',
   JobNotSent:
     'Osa työn ”{0}” muutoksista ei ole päässyt pilveen. Ne ovat turvassa tällä laitteella. Tarkista yhteytesi ja yritä uudelleen.',
+  KeptWhileWorkedOn: 'Kohteen ”{0}” poisto on kumottu, koska joku on sillä välin tehnyt muutoksia.',
   JobNotRemoved:
     'Viimeisintä työtä ei voitu poistaa tältä laitteelta. Sulje kaikki muut Orvantan sivut ja yritä uudelleen.',
   csOfflineJobButtonCurrent: 'Tällä laitteella',

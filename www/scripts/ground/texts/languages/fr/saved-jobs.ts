@@ -12,6 +12,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Cet appareil contient des modifications du dossier «\u00a0{0}\u00a0» qui ne sont pas encore parvenues au cloud. Ouvrez le dossier pour les envoyer, puis réessayez.',
   JobNotSent:
     'Certaines modifications du dossier «\u00a0{0}\u00a0» ne sont pas parvenues au cloud. Elles sont en sécurité sur cet appareil. Vérifiez votre connexion, puis réessayez.',
+  KeptWhileWorkedOn:
+    'La suppression de «\u00a0{0}\u00a0» a été annulée, car des modifications y ont été apportées entre-temps.',
   JobNotRemoved:
     "Le dernier dossier n'a pas pu être supprimé de cet appareil. Fermez toutes les autres pages d'Orvanta, puis réessayez.",
   csOfflineJobButtonCurrent: 'Sur cet appareil',

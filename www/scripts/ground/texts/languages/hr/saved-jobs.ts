@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Na ovom su uređaju izmjene naloga „{0}” koje još nisu stigle u oblak. Otvorite nalog da biste ih poslali, a zatim pokušajte ponovno.',
   JobNotSent:
     'Neke izmjene naloga „{0}” nisu stigle u oblak. Sigurne su na ovom uređaju. Provjerite vezu i pokušajte ponovno.',
+  KeptWhileWorkedOn: 'Brisanje stavke „{0}” poništeno je jer je netko u međuvremenu unio izmjene.',
   JobNotRemoved:
     'Posljednji nalog nije se mogao ukloniti s ovog uređaja. Zatvorite sve ostale stranice Orvante i pokušajte ponovno.',
   csOfflineJobButtonCurrent: 'Na ovom uređaju',

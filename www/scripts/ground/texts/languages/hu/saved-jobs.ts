@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Ezen az eszközön a megbízásnak („{0}”) olyan módosításai vannak, amelyek még nem jutottak el a felhőbe. Az elküldésükhöz nyissa meg a megbízást, majd próbálja újra.',
   JobNotSent:
     'A megbízás („{0}”) néhány módosítása nem jutott el a felhőbe. Ezen az eszközön biztonságban vannak. Ellenőrizze a kapcsolatot, majd próbálja újra.',
+  KeptWhileWorkedOn: '„{0}” törlése vissza lett vonva, mert közben valaki módosításokat végzett.',
   JobNotRemoved:
     'Az utolsó megbízást nem sikerült eltávolítani erről az eszközről. Zárja be az Orvanta összes többi lapját, majd próbálja újra.',
   csOfflineJobButtonCurrent: 'Ezen az eszközön',

@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Í þessu tæki eru breytingar á verkinu „{0}“ sem hafa ekki enn borist í skýið. Opnaðu verkið til að senda þær og reyndu svo aftur.',
   JobNotSent:
     'Sumar breytingar á verkinu „{0}“ hafa ekki borist í skýið. Þær eru öruggar í þessu tæki. Athugaðu nettenginguna og reyndu svo aftur.',
+  KeptWhileWorkedOn: 'Eyðing „{0}“ var afturkölluð því að einhver gerði breytingar á meðan.',
   JobNotRemoved:
     'Ekki tókst að fjarlægja síðasta verkið úr þessu tæki. Lokaðu öllum öðrum Orvanta-síðum og reyndu svo aftur.',
   csOfflineJobButtonCurrent: 'Í þessu tæki',

@@ -12,6 +12,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Questo dispositivo contiene modifiche al lavoro “{0}” che non hanno ancora raggiunto il cloud. Apri il lavoro per inviarle, poi riprova.',
   JobNotSent:
     'Alcune modifiche al lavoro “{0}” non hanno raggiunto il cloud. Sono al sicuro su questo dispositivo. Controlla la connessione, poi riprova.',
+  KeptWhileWorkedOn:
+    'La cancellazione di “{0}” è stata annullata, perché nel frattempo qualcuno ha apportato modifiche.',
   JobNotRemoved:
     "Non è stato possibile rimuovere l'ultimo lavoro da questo dispositivo. Chiudi tutte le altre pagine di Orvanta, poi riprova.",
   csOfflineJobButtonCurrent: 'Su questo dispositivo',

@@ -12,6 +12,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Op dit apparaat staan wijzigingen van opdracht ‘{0}’ die de cloud nog niet hebben bereikt. Open de opdracht om ze te verzenden en probeer het daarna opnieuw.',
   JobNotSent:
     'Sommige wijzigingen van opdracht ‘{0}’ hebben de cloud niet bereikt. Ze staan veilig op dit apparaat. Controleer uw verbinding en probeer het daarna opnieuw.',
+  KeptWhileWorkedOn:
+    'Het verwijderen van ‘{0}’ is ongedaan gemaakt, omdat iemand intussen wijzigingen heeft aangebracht.',
   JobNotRemoved:
     "De laatste opdracht kon niet van dit apparaat worden verwijderd. Sluit alle andere pagina's van Orvanta en probeer het daarna opnieuw.",
   csOfflineJobButtonCurrent: 'Op dit apparaat',

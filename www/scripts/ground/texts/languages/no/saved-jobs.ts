@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Denne enheten har endringer i jobben «{0}» som ikke har nådd skyen ennå. Åpne jobben for å sende dem, og prøv igjen.',
   JobNotSent:
     'Noen endringer i jobben «{0}» har ikke nådd skyen. De er trygge på denne enheten. Kontroller forbindelsen, og prøv igjen.',
+  KeptWhileWorkedOn: 'Slettingen av «{0}» er angret, fordi noen har gjort endringer i mellomtiden.',
   JobNotRemoved:
     'Den forrige jobben kunne ikke fjernes fra denne enheten. Lukk alle andre Orvanta-sider, og prøv igjen.',
   csOfflineJobButtonCurrent: 'På denne enheten',

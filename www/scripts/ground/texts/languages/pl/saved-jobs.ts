@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Na tym urządzeniu są zmiany w zleceniu „{0}”, które nie dotarły jeszcze do chmury. Otwórz zlecenie, aby je wysłać, a potem spróbuj ponownie.',
   JobNotSent:
     'Niektóre zmiany w zleceniu „{0}” nie dotarły do chmury. Są bezpieczne na tym urządzeniu. Sprawdź połączenie i spróbuj ponownie.',
+  KeptWhileWorkedOn: 'Usunięcie „{0}” zostało cofnięte, ponieważ w międzyczasie ktoś wprowadził zmiany.',
   JobNotRemoved:
     'Nie udało się usunąć ostatniego zlecenia z tego urządzenia. Zamknij wszystkie inne strony aplikacji Orvanta i spróbuj ponownie.',
   csOfflineJobButtonCurrent: 'Na tym urządzeniu',

@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Este dispositivo contém alterações ao trabalho “{0}” que ainda não chegaram à nuvem. Abra o trabalho para as enviar e tente novamente.',
   JobNotSent:
     'Algumas alterações ao trabalho “{0}” não chegaram à nuvem. Estão seguras neste dispositivo. Verifique a ligação e tente novamente.',
+  KeptWhileWorkedOn: 'A eliminação de “{0}” foi anulada, porque entretanto alguém fez alterações.',
   JobNotRemoved:
     'Não foi possível remover o último trabalho deste dispositivo. Feche todas as outras páginas do Orvanta e tente novamente.',
   csOfflineJobButtonCurrent: 'Neste dispositivo',

@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Pe acest dispozitiv există modificări ale lucrării „{0}” care nu au ajuns încă în cloud. Deschideți lucrarea pentru a le trimite, apoi încercați din nou.',
   JobNotSent:
     'Unele modificări ale lucrării „{0}” nu au ajuns în cloud. Ele sunt în siguranță pe acest dispozitiv. Verificați conexiunea, apoi încercați din nou.',
+  KeptWhileWorkedOn: 'Ștergerea pentru „{0}” a fost anulată, deoarece între timp cineva a făcut modificări.',
   JobNotRemoved:
     'Ultima lucrare nu a putut fi eliminată de pe acest dispozitiv. Închideți toate celelalte pagini Orvanta, apoi încercați din nou.',
   csOfflineJobButtonCurrent: 'Pe acest dispozitiv',

@@ -12,6 +12,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'V tomto zariadení sú zmeny zákazky „{0}“, ktoré sa ešte nedostali do cloudu. Otvorte zákazku, aby sa odoslali, a potom to skúste znova.',
   JobNotSent:
     'Niektoré zmeny zákazky „{0}“ sa nedostali do cloudu. V tomto zariadení sú v bezpečí. Skontrolujte pripojenie a skúste to znova.',
+  KeptWhileWorkedOn: 'Odstránenie „{0}“ bolo zrušené, pretože medzitým niekto vykonal zmeny.',
   JobNotRemoved:
     'Poslednú zákazku sa nepodarilo odstrániť z tohto zariadenia. Zavrite všetky ostatné stránky aplikácie Orvanta a skúste to znova.',
   csOfflineJobButtonCurrent: 'V tomto zariadení',
