@@ -1,16 +1,21 @@
 /** Shows on the open block what a run brought, never under the user's hands. */
-import { blockID, tableIdent } from '#config'
+import { blockID, tableIdent, tableLookup } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { fillBlockData, fillTableData } from '#screens'
-import { getLocalStore } from '#store'
+import { getLocalStore, type StoreName } from '#store'
 import { asks } from './asks.ts'
 
 const isDialogOpen = (): boolean => document.querySelector('.modal-showing, .alert-modal-showing') !== null
 
 const isJobList = (block: BlockEntry | undefined): boolean => block?.sBlockType === 'JobTable'
 
-const tablesOf = (block: BlockEntry | undefined): readonly number[] =>
-  isJobList(block) ? [tableIdent.ciInspectionTable] : (block?.requiredTables ?? [])
+/** Lists also name and count records of tables that come after them. */
+function tablesOf(block: BlockEntry | undefined): readonly number[] {
+  if (isJobList(block)) return [tableIdent.ciInspectionTable]
+  const later = block?.sBlockType === 'Table' ? (block.downloadStoreCheck ?? []) : []
+  const beside = tableLookup.flatMap(({ sStore, iTable = [] }) => (later.includes(sStore as StoreName) ? iTable : []))
+  return [...(block?.requiredTables ?? []), ...beside]
+}
 
 /** Redraws a block when it shows the table. */
 export async function synchRefresh(iBlock: number | null, iTable: number): Promise<void> {
