@@ -5,7 +5,10 @@ import { UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
 
 export const databaseName = 'newDatabase'
 
-/** Raised by every version that adds a table or changes a table's key or indexes. */
+/**
+ * Raised by every version that adds a table or changes a table's key or indexes. Such a version that was taken back comes
+ * again with a higher number: the one in between has written briefs without its fields.
+ */
 export const IDBCurrentVersion = 26
 
 export class DatabaseClosed extends Error {
@@ -51,6 +54,8 @@ function open(version?: number, hasRoom?: boolean): Promise<IDBDatabase> {
 export const openDatabase = (version?: number): Promise<IDBDatabase> =>
   open(version).catch((error) => {
     if (version === undefined) throw error
+    // An update that was taken back has left its own: this version finds all that it knows there.
+    if (error?.name === 'VersionError') return open()
     return open(version, false)
   })
 

@@ -226,6 +226,15 @@ describe('the record database', () => {
     newer.close()
   })
 
+  it('goes on with what an update has left that was taken back', async () => {
+    await setStore('board', boards)
+    const newer = await openAgain(store.IDBCurrentVersion + 1)
+    newer.close()
+    await store.createIDBStores()
+    await store.deleteIDBStoreRecord('board', boards[0]?.boardID ?? '')
+    expect(await store.countIDBStoreP('board')).toBe(2)
+  })
+
   it.each([
     ['', { inspectionID: 7, inspectionName: 'Mill' }],
     [' on a full device', { inspectionID: 7, inspectionName: 'Mill', clientName: 'Ash' }],
