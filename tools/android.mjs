@@ -48,5 +48,7 @@ export function* faults() {
   const manifest = read(folder, 'app/src/main/AndroidManifest.xml')
   for (const name of permissions)
     if (!manifest.includes(`"android.permission.${name}"`)) yield `The manifest lacks the permission ${name}`
+  const rules = /allowBackup="false"\s+android:dataExtractionRules="@xml\/(\w+)"/.exec(manifest)?.[1]
+  if (!existsSync(join(folder, `app/src/main/res/xml/${rules}.xml`))) yield 'Backups take the records to other phones'
   if (!read(folder, 'app/build.gradle').includes(`versionName "${version}"`)) yield `The version is not ${version}`
 }

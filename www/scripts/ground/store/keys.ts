@@ -128,6 +128,8 @@ export interface PlainKeys {
   deviceID: string
   /** The device's own id while `deviceID` is that of a loaded file. */
   deviceRealID: string
+  /** What the system calls the phone that has written these keys. */
+  hardwareID: string
   versionID: string
   /** Version of the app from which the phrase lists were made. */
   versionIDLocal: string

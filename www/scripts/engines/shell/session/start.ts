@@ -11,6 +11,7 @@ import { initHelpBeacon } from '../help/help-desk.ts'
 import { onDeviceReady } from './app-lifecycle.ts'
 import { checkSession } from './check-session.ts'
 import { addChecksForOnlineOfflineEventListener } from './connectivity.ts'
+import { checkDeviceNumber } from './device-number.ts'
 import { documentName, openDocument } from './documents.ts'
 import { checkSetPageInitialConnection } from './first-probe.ts'
 import { ifJoined } from './if-joined.ts'
@@ -86,5 +87,6 @@ export async function startPage(): Promise<void> {
   if (!row.keeps(stored)) storePlace(row.start())
   window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))
   clearSyncFlags()
+  await checkDeviceNumber().catch((error) => logError('checkDeviceNumber', String(error)))
   await PageLoad()
 }
