@@ -7,7 +7,8 @@ for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd']
 
 /** More courses of events: `FROM=1000 SEEDS=200 npx vitest …`. */
 const { FROM = 1, SEEDS = 10 } = process.env
-const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => ['any course of events', Number(FROM) + i] as const)
+const anyCourse = 'any course of events'
+const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => [anyCourse, Number(FROM) + i] as const)
 
 /** Courses that once ended badly. */
 const lessons = [
@@ -17,6 +18,6 @@ const lessons = [
 
 it.each([...lessons, ...seeds])(
   'what a device has confirmed is at the service or counted as unsent: %s, seed %i',
-  async (_, seed) => expect(await run(seed)).toEqual([]),
+  async (course, seed) => expect(await run(seed, course !== anyCourse)).toEqual([]),
   60_000,
 )

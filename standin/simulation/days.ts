@@ -16,7 +16,8 @@ import { type Random, random } from './random.ts'
 const steps = 80
 const jobs = [1001, 1002]
 const filterID = 1
-const users = ['ann@example.com', 'ben@example.com']
+const companyID = 7
+const users = ['ann@example.com', 'ben@example.com'] as const
 
 const jobOf = (inspectionID: number) => ({
   inspectionID,
@@ -74,7 +75,8 @@ class Engineer {
     this.chance = random(seed)
     // A die of its own: how often the line throws hangs on the machine, and what the engineer does must not.
     const weather = random(seed + 0.5)
-    this.device = new Device(name, () => new Line(books, weather))
+    const settings = { user: users[0], userID: 'ann', companyID, device: name }
+    this.device = new Device(name, () => Object.assign(new Line(books, weather), { settings }))
   }
 
   private get app() {
@@ -82,15 +84,35 @@ class Engineer {
   }
 
   async start(): Promise<void> {
-    await this.device.start({ deviceID: this.device.name, userName: this.chance.pick(users), newinspection: '' })
+    await this.device.start({
+      deviceID: this.device.name,
+      userName: this.chance.pick(users),
+      companyID,
+      newinspection: '',
+    })
     await this.enter(this.chance.pick(jobs))
     this.written = [{ step: -1, entries: this.device.entries, files: 0 }]
+  }
+
+  /** The signal of a new phone goes after its first login, before the service has said anything about its user. */
+  async startNew(): Promise<void> {
+    await this.device.start({})
+    this.device.line.isUp = false
+    await this.app.session.logIn('ann', users[0])
+    await this.app.jobs.createJob(`First of ${this.device.name}`, filterID, false)
+    this.written = [{ step: -1, entries: this.device.entries, files: 0 }]
+  }
+
+  /** What the page asks every minute until it has an answer. */
+  private async askAgain(): Promise<void> {
+    if (this.app.store.getLocalStore('bLogin')) await this.app.session.startPage()
   }
 
   /** Does one thing, and returns what is wrong then. */
   async act(step: number): Promise<string[]> {
     this.step = step
     this.letTimePass()
+    await this.askAgain()
     const { chance, device } = this
     const dice = chance.below(100)
     const value = `v${device.name}.${step}`
@@ -201,7 +223,10 @@ class Engineer {
   /** Opens a job as the jobs list does. One that was left without a signal comes from its file. */
   private async enter(inspectionID: number): Promise<void> {
     const { jobs, store } = this.app
-    const job = (await store.getIDBStoreFromPrimaryKeyP('inspection', inspectionID)) ?? jobOf(inspectionID)
+    const listed = await store.getIDBStoreFromPrimaryKeyP('inspection', inspectionID)
+    // No list shows it.
+    if ((listed ?? this.books.job(inspectionID))?.inspectionStatus === inspStatus.csDeletedinspection) return
+    const job = listed ?? jobOf(inspectionID)
     this.device.hand.pick = () => {
       const name = store.savedFiles()?.find((file) => file.inspectionID === inspectionID)?.jobFileName
       return this.load(this.device.hand.files.findLast((file) => file.name === name))
@@ -239,6 +264,8 @@ class Engineer {
 
   /** The next one finds a device with nothing of the last one's, or has to leave it to him. */
   private async changeUser(): Promise<void> {
+    // His own login is not done yet.
+    if (this.app.store.getLocalStore('bLogin')) return
     await this.device.synchronise()
     const unsent = await this.app.unsentWork()
     if (unsent.changes > 0 || unsent.jobs.length > 0) return
@@ -269,6 +296,7 @@ class Engineer {
   private async synchronise(): Promise<void> {
     for (let round = 0; round < 4; round++) {
       this.letTimePass()
+      await this.askAgain()
       await this.device.synchronise()
     }
   }
@@ -308,10 +336,44 @@ function misplaced(books: Ledger): string[] {
   })
 }
 
+/** The office tidies up: it knows of what has reached the service, and of nothing else. */
+class Office {
+  private readonly books: Ledger
+  /** By the job's details record: what the service had when the job was deleted. */
+  private readonly deleted = new Map<unknown, ReadonlySet<unknown>>()
+
+  constructor(books: Ledger) {
+    this.books = books
+  }
+
+  remove(inspectionID: number): void {
+    const job = this.books.job(inspectionID) as Row
+    this.books.turn(jobTable)
+    this.books.put(jobTable, { ...job, inspectionStatus: inspStatus.csDeletedinspection, deviceID: 'office' })
+    this.deleted.set(job.inspectionJobDataID, new Set(this.books.arrived))
+  }
+
+  /** Work that went into a job which is on no list any more. */
+  lost(): string[] {
+    return [...this.books.shelf(jobTable).rows.values()].flatMap((job) => {
+      const known = this.deleted.get(job.inspectionJobDataID)
+      if (!known || job.inspectionStatus !== inspStatus.csDeletedinspection) return []
+      const isLost = (value: unknown): boolean =>
+        this.books.typed.get(value)?.job === job.inspectionJobDataID && !known.has(value)
+      return [...this.books.arrived]
+        .filter(isLost)
+        .map((value) => `${value} is in ${job.inspectionName}, which is deleted`)
+    })
+  }
+}
+
 /** What went wrong, in words. */
-export async function run(seed: number): Promise<string[]> {
+export async function run(seed: number, isQuiet = false): Promise<string[]> {
   const chance = random(seed)
+  // A die of its own, so that courses of quiet days stay as they are.
+  const fate = random(seed + 0.25)
   const books = new Ledger()
+  const office = new Office(books)
   for (const inspectionID of jobs) {
     books.turn(jobTable)
     const job = jobOf(inspectionID)
@@ -321,13 +383,18 @@ export async function run(seed: number): Promise<string[]> {
   const engineers = ['1001', '1002'].map((name) => new Engineer(name, books, seed + Number(name)))
   for (const engineer of engineers) {
     engineer.colleagues = engineers.filter((one) => one !== engineer)
-    await engineer.start()
+    await (!isQuiet && fate.chance(0.3) ? engineer.startNew() : engineer.start())
   }
   for (let step = 0; step < steps; step++) {
+    if (!isQuiet && fate.chance(0.03)) {
+      for (const { device } of engineers) await device.line.rest()
+      office.remove(fate.pick(jobs))
+    }
+    if (!isQuiet && fate.chance(0.02)) await fate.pick(engineers).device.updateAndBack()
     const faults = await chance.pick(engineers).act(step)
     if (faults.length > 0) return faults
   }
   const missing: string[] = []
   for (const engineer of engineers) missing.push(...(await engineer.end()))
-  return [...missing, ...misplaced(books)]
+  return [...missing, ...misplaced(books), ...office.lost()]
 }

@@ -21,6 +21,34 @@ async function loadJobs() {
   return { ...slot, ...seed, ...roads, sendOpenJob, clearUser, followTables }
 }
 
+/** The page start after a login. */
+async function loadSession() {
+  const { tableLookup } = await import('#config')
+  const { getStoreP, setKeys } = await import('#store')
+  const { synchinspection } = await import('#engines/sync/synchinspection.ts')
+  const { unsentWork } = await import('#engines/sync/unsent.ts')
+  const { clearUser } = await import('#engines/sync/downloads/clear-user.ts')
+  const { asks } = await import('#engines/shell/asks.ts')
+  const { noteLogin } = await import('#engines/shell/session/owner.ts')
+  const { PageLoad } = await import('#engines/shell/session/page-load.ts')
+  const { stopMinuteTimer } = await import('#engines/shell/session/minute-sync.ts')
+  const ofCompany = tableLookup.filter(({ sTableType }) => sTableType === 'company')
+  asks.checkPage.answer(() => {})
+  asks.synchinspection.answer(synchinspection)
+  asks.unsentWork.answer(unsentWork)
+  asks.clearUser.answer(clearUser)
+  asks.downloadUserP.answer(async () => {
+    await Promise.all(ofCompany.map(({ sStore }) => getStoreP(sStore, 'data')))
+  })
+  const startPage = (): Promise<void> => PageLoad().finally(stopMinuteTimer)
+  async function logIn(userID: string, userName: string): Promise<void> {
+    noteLogin(userID, userName)
+    setKeys({ userID, bLogin: true })
+    await startPage()
+  }
+  return { logIn, startPage }
+}
+
 async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: ReadonlyMap<string, string>) {
   vi.resetModules()
   hand.attend()
@@ -31,6 +59,8 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
     appCall: {},
     highTimeout: 1_200_000,
     defaultTimeout: 0,
+    shortTimeout: 1_200_000,
+    minuteSyncTimeout: 1_200_000,
     ServiceFailure: NoAnswer,
   }))
   // As a page does: the text tables read the language when they load.
@@ -60,6 +90,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   keepReadingJudge()
   keepJudge([tableIdent.ciTestTable], appliance.judgeMergedTests)
   const jobs = await loadJobs()
+  const session = await loadSession()
   globalThis.indexedDB = factory
   await store.createIDBStores()
   const rules = [
@@ -79,7 +110,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
     if (answer) return answer
     throw failure
   })
-  return { keyValue, store, connection, records, sync, unsentWork, addNewTestLocal, appliance, jobs }
+  return { keyValue, store, connection, records, sync, unsentWork, addNewTestLocal, appliance, jobs, session }
 }
 
 export type App = Awaited<ReturnType<typeof loadApp>>
@@ -125,6 +156,19 @@ export class Device {
     for (const { dbTableID } of getLocalStore('tickCountTable') ?? [])
       editTickCountTable({ dbTableID, synchInProgress: false })
     await this.app.unsentWork()
+  }
+
+  /** An update comes with a newer database, and is taken back. */
+  async updateAndBack(): Promise<void> {
+    const { databaseName } = this.app.connection
+    this.app.connection.closeConnection()
+    const [database] = await this.factory.databases()
+    await new Promise((resolve, reject) => {
+      const opening = this.factory.open(databaseName, Number(database?.version) + 1)
+      opening.onsuccess = () => resolve(opening.result.close())
+      opening.onerror = reject
+    })
+    await this.reload()
   }
 
   /** The minute kind also fetches what the device lacks. */

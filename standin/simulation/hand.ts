@@ -27,6 +27,8 @@ export class Hand {
     const replace = (room: string, values: object) =>
       vi.doMock(room, async (original) => ({ ...(await original<object>()), ...values }))
     vi.stubGlobal('navigator', { userAgent: '' })
+    vi.stubGlobal('window', globalThis)
+    vi.stubGlobal('location', { pathname: '/users/main.html', href: 'https://app.example/users/main.html' })
     replace('#platform', { saveTextFileWeb: (content: Blob, name: string) => this.files.push({ content, name }) })
     replace('#screens', { gotoPage: nothing, RefreshPage: nothing })
     replace('#shell', {

@@ -35,8 +35,11 @@ export class Line {
   pace = 12
   /** What another service makes of the results of an upload. */
   revise: ((result: UploadResult) => UploadResult) | undefined
+  /** What the service says about the user after a login, and about the device. */
+  settings: Row | undefined
   /** The page is gone: nothing answers it any more. */
   isCut = false
+  private underWay = 0
   private readonly tasks = new Map<string, UploadResult>()
   private readonly books: Books
   private readonly random: Random
@@ -64,6 +67,7 @@ export class Line {
     const { books } = this
     if (method === 'ReturnTickCountTables')
       return tickCounts(books, member, this.hidesJob ? 0 : (params.iInspection as number))
+    if (method === 'checkConnection') return this.settings
     if (method === 'ReturnCompTableDetailsByKey') {
       const keys = [params.lstIntKey, params.lstGuidKey].flat().map(String)
       const table = tableOf(params.iTable)
@@ -84,8 +88,20 @@ export class Line {
     return null
   }
 
-  /** Half of the way there, half back; edits happen on the way. */
+  /** Settles when nothing has been asked for a while: a run reads its tables between two requests. */
+  async rest(): Promise<void> {
+    for (let still = 0; still < 100; still = this.underWay > 0 ? 0 : still + 1) await tick()
+  }
+
   private async travel<T>(work: () => T): Promise<T> {
+    this.underWay += 1
+    return this.goAndReturn(work).finally(() => {
+      this.underWay -= 1
+    })
+  }
+
+  /** Half of the way there, half back; edits happen on the way. */
+  private async goAndReturn<T>(work: () => T): Promise<T> {
     await ticks(this.random.below(this.pace))
     if (this.isCut) return new Promise(() => {})
     if (!this.isUp) throw new NoAnswer()

@@ -1,9 +1,9 @@
 /** A job or a contact that one person deletes while another one works on it stays on the lists. */
 import { stored } from '#base'
-import { tableLookup } from '#config'
-import { bringBack, isDeleted, isDeletedUnseen, isWrittenOn } from '#records'
+import { inspStatus, tableLookup } from '#config'
+import { bringBack, editinspectionLocal, isDeleted, isDeletedUnseen, isWrittenOn } from '#records'
 import { setStatus } from '#shell'
-import { type Change, getLocalStore, type Rule, savedFiles } from '#store'
+import { type Change, getIDBStoreFromPrimaryKeyP, getLocalStore, type Rule, savedFiles } from '#store'
 import { syncAsks } from '#sync'
 import { fill, phrases } from '#texts'
 
@@ -24,6 +24,10 @@ const contactStays: Rule = {
 }
 
 const isOpen = ({ inspectionID }: Row): boolean => Number(inspectionID) === getLocalStore('inspectionID')
+const isOwn = ({ deviceID }: Row): boolean => String(deviceID) === String(getLocalStore('deviceID'))
+
+/** Who has deleted a job himself may have worked on it before. */
+const isTaken = (job: Row | undefined): job is Row => job !== undefined && isDeleted(job) && !isOwn(job)
 
 /** Work that the service gets when the job is opened again. */
 const isInFile = ({ inspectionID }: Row): boolean =>
@@ -36,29 +40,27 @@ const tablesOfJob = new Set<string>(
 
 /** What this device has changed in the open job, and the service has had only since this run. */
 const isWork = ({ sStore, before, after, arrived, own = [] }: Change): boolean =>
-  arrived === true &&
-  before !== undefined &&
-  tablesOfJob.has(sStore) &&
-  (own.length > 0 || String(after.deviceID) === String(getLocalStore('deviceID')))
+  arrived === true && before !== undefined && tablesOfJob.has(sStore) && (own.length > 0 || isOwn(after))
 
 const jobStays: Rule = {
   tables: ['inspection'],
   async settle(changes, tables) {
     const jobs = changes.filter(({ sStore }) => sStore === 'inspection')
-    const isLeft = ({ before, after, arrived }: Change): boolean =>
-      Boolean(arrived && before && !isDeleted(before) && isDeleted(after) && isInFile(after))
-    const wanted = new Map(
-      jobs.filter((job) => isWanted(job) || isLeft(job)).map(({ after }) => [after.inspectionID, after]),
-    )
+    const isLeft = ({ after, arrived }: Change): boolean => arrived === true && isTaken(after) && isInFile(after)
+    const wanted = jobs.filter((job) => isWanted(job) || isLeft(job)).map(({ after }) => after)
     const openJob = getLocalStore('inspectionID')
-    // Who deletes it himself may have worked on it before.
-    const isOwnDeletion = jobs.some(({ before, after }) => isOpen(after) && before && isDeleted(before))
-    if (openJob && !isOwnDeletion && changes.some(isWork)) {
+    if (openJob && !wanted.some(isOpen) && changes.some(isWork)) {
       const job: Row | undefined = await tables.find('inspection', openJob)
-      if (job && isDeleted(job)) wanted.set(openJob, job)
+      if (isTaken(job)) wanted.push(job)
     }
-    await bringBack('inspection', [...wanted.values()], tables)
+    await bringBack('inspection', wanted, tables)
   },
+}
+
+/** For a job whose work is in a file now: on no list, nobody would open it again. */
+export async function keepOnList(inspectionID: number | null): Promise<void> {
+  const job: Row | undefined = inspectionID ? await getIDBStoreFromPrimaryKeyP('inspection', inspectionID) : undefined
+  if (isTaken(job)) await editinspectionLocal(inspectionID, { inspectionStatus: inspStatus.csOpeninspection })
 }
 
 export const workStays: readonly Rule[] = [contactStays, jobStays]
@@ -67,10 +69,10 @@ export const workStays: readonly Rule[] = [contactStays, jobStays]
 const newsTime = 10_000
 
 export function tellRestored(changes: readonly Change[]): void {
-  for (const { sStore, before, after, followed } of changes) {
+  for (const { sStore, before, after, arrived } of changes) {
     const table = tableLookup.find((row) => row.sStore === sStore)
     const isKept = workStays.some(({ tables }) => tables.includes(sStore))
-    if (!followed || !isKept || !table?.iTable || !before || !isDeleted(before) || isDeleted(after)) continue
+    if (arrived || !isKept || !table?.iTable || !before || !isDeleted(before) || isDeleted(after)) continue
     const name = stored(after.inspectionName || after.name || after.tradingTitle)
     setStatus(fill(phrases.KeptWhileWorkedOn, name), newsTime)
     syncAsks.tableChanged(table.iTable)

@@ -136,6 +136,13 @@ describe("the job's own record", () => {
       { ...merged, updateTicker: 6 },
     ],
     [
+      'is wanted back since the office has deleted it',
+      { ...stored, inspectionStatus: 'D' },
+      ofFile,
+      false,
+      { ...ofFile, inspectionStatus: 'O', changedFields: ['inspectionStatus'] },
+    ],
+    [
       'was called unsatisfactory since the file was written',
       { ...stored, overallAssessment: 'Unsatisfactory' },
       { ...changed, overallAssessment: 'Satisfactory', changedFields: ['clientName', 'overallAssessment'] },

@@ -1,7 +1,7 @@
 import { inspStatus } from '#config'
 import { approvalsEndedBy } from '#contacts'
 import { judgeMergedJob } from '#observations'
-import { changedFields, type Inspection } from '#records'
+import { changedFields, type Inspection, isDeleted } from '#records'
 import type { Row } from './field-names.ts'
 
 const asJob = (row: Row): Inspection => row as unknown as Inspection
@@ -12,8 +12,12 @@ const asJob = (row: Row): Inspection => row as unknown as Inspection
  * it. Undefined when the device's copy stays as it is. Who opens the file of a deleted job wants it back.
  */
 export function mergeJob(stored: Row | undefined, ofFile: Row, isOwnFile: boolean): Row | undefined {
-  if (!stored || stored.inspectionStatus === inspStatus.csDeletedinspection) return ofFile
+  if (!stored) return ofFile
   const changed = ofFile[changedFields] as string[] | undefined
+  if (isDeleted(stored)) {
+    const named = [...new Set([...(changed ?? []), 'inspectionStatus'])]
+    return { ...ofFile, inspectionStatus: inspStatus.csOpeninspection, [changedFields]: named }
+  }
   // What the device wrote into its own file it has itself, or has sent since.
   const isKnown = isOwnFile && Number(stored.updateTicker) >= Number(ofFile.updateTicker)
   if (!changed || isKnown) return undefined

@@ -5,6 +5,7 @@ import { addJobToSavedFileData, getLocalStore, isDatabaseOpen, logError, setStor
 import { unsentWork } from '#sync'
 import { createLocalStorage, type FileKind } from '../file/create-local-storage.ts'
 import { createAndroidFileName, downloadName } from '../file/names.ts'
+import { keepOnList } from '../work-stays.ts'
 import { deleteFileFromDeviceP, saveTextFile } from './device-files.ts'
 
 /** One file at a time: two writers would mix their texts. */
@@ -32,7 +33,9 @@ async function write(sType: FileKind): Promise<boolean> {
     logError('makeTextFile', `The job file was not written: ${error}`)
     return false
   }
-  addJobToSavedFileData(job, name, now, await hasUnsavedData)
+  const isUnsent = await hasUnsavedData
+  addJobToSavedFileData(job, name, now, isUnsent)
+  if (isUnsent) await keepOnList(job.inspectionID)
   return true
 }
 
