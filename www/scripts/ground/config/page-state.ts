@@ -17,13 +17,6 @@ type Timer = ReturnType<typeof setTimeout>
 
 /** What the rooms of one document share. It is gone when the document unloads. */
 interface PageState {
-  /** Stores that the block being filled needs, and how many are still to come. */
-  downloadStoreList: string[]
-  downloadTotal: number
-  downloadCount: number
-  /** The same counts for the stores that load in the background. */
-  downloadTotalCheck: number
-  downloadCountCheck: number
   /** Stores whose download failed once; a second failure gives them up. */
   errorStoreList: string[]
 
@@ -31,19 +24,13 @@ interface PageState {
   callType: SaveCall | undefined
   /** The control being edited; it is saved before navigation, sync and unload. */
   saveCntFocus: HTMLElement | undefined
-  /** Markup and template of the edit control in the open table cell. */
-  gscntHTML: string
+  /** Template of the edit control in the open table cell. */
   gicnttypeID: number
   /** True while the page unloads: the last save must leave before the page goes. */
   setSync: boolean
-  /** Reopens an edit control after a minute sync. */
-  reopenKiteControl: () => void
 
   /** Safety timer of the wait mask. */
   loadingTimeout: Timer | undefined
-  /** Repeating timer that looks for an instrument; page changes clear it. */
-  connectBTInterval: Timer | undefined
-  checkPATConnectionInterval: Timer | undefined
   /** Minute sync, upload of the local data, check of the group settings. */
   timerIDSynch: Timer | undefined
   timerIDUploadLS: Timer | undefined
@@ -57,12 +44,9 @@ interface PageState {
   displaySaveFileWarning: boolean
   /** Circuits are being added one by one as part of creating a board. */
   bWizardAdd: boolean
-  /** Board default waiting for the user's answer whether the circuits take it. */
-  sInsResistance: string
 
   /** The appliance-test page: messages show at once, and a button's function runs before its dialog closes. */
   PAT_modal: boolean
-  PATTestRunning: boolean
   /** Id of the input that the on-screen keypad edits. */
   selectedInputWithKeyboard: string
 
@@ -71,24 +55,28 @@ interface PageState {
   RQM550CSVFile: File | undefined
   /** Clients with fewer assets than this are imported on the device, the others by the service. */
   RQM550ImportThreshold: number
+
+  /** Agreed names that nothing in the app depends on. */
+  downloadStoreList: string[]
+  downloadTotal: number
+  downloadCount: number
+  downloadTotalCheck: number
+  downloadCountCheck: number
+  gscntHTML: string
+  reopenKiteControl: () => void
+  connectBTInterval: Timer | undefined
+  checkPATConnectionInterval: Timer | undefined
+  sInsResistance: string
+  PATTestRunning: boolean
 }
 
 export const page: PageState = {
-  downloadStoreList: [],
-  downloadTotal: 0,
-  downloadCount: 0,
-  downloadTotalCheck: 0,
-  downloadCountCheck: 0,
   errorStoreList: [],
   callType: undefined,
   saveCntFocus: undefined,
-  gscntHTML: '',
   gicnttypeID: -1,
   setSync: false,
-  reopenKiteControl: () => {},
   loadingTimeout: undefined,
-  connectBTInterval: undefined,
-  checkPATConnectionInterval: undefined,
   timerIDSynch: undefined,
   timerIDUploadLS: undefined,
   timerIDSyncGroups: undefined,
@@ -97,11 +85,20 @@ export const page: PageState = {
   bAddGroupingColumn: false,
   displaySaveFileWarning: false,
   bWizardAdd: false,
-  sInsResistance: '',
   PAT_modal: false,
-  PATTestRunning: false,
   selectedInputWithKeyboard: '',
   RQM550json: {},
   RQM550CSVFile: undefined,
   RQM550ImportThreshold: 0,
+  downloadStoreList: [],
+  downloadTotal: 0,
+  downloadCount: 0,
+  downloadTotalCheck: 0,
+  downloadCountCheck: 0,
+  gscntHTML: '',
+  reopenKiteControl: () => {},
+  connectBTInterval: undefined,
+  checkPATConnectionInterval: undefined,
+  sInsResistance: '',
+  PATTestRunning: false,
 }
