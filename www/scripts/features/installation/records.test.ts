@@ -202,6 +202,14 @@ test('a template gives its design, and results only where none was measured', as
   })
 })
 
+test('a template hands on the ring mark that the service gave it', async () => {
+  await setStore('circuitMaster', [{ ...circuitMaster(ringTemplate), circuitRingFinalCircuit: true } as never])
+  await setMasterDetailsLocal(request('a2', 'ring'))
+  expect(await circuitOf('a2')).toMatchObject({ circuitRingFinalCircuit: true })
+  await setMasterDetailsLocal(request('a2', null))
+  expect((await circuitOf('a2'))?.circuitRingFinalCircuit).toBeFalsy()
+})
+
 test('a template that has left the device since its list was drawn takes no reading with it', async () => {
   await expect(setMasterDetailsLocal(request('a2', 'gone'))).rejects.toThrow()
   expect(await circuitOf('a2')).toMatchObject({ circuitInsResPhaseEarth: '>999' })
@@ -214,6 +222,12 @@ test('a board that is fed so already is not sent again', async () => {
   expect(stored).toMatchObject({ boardSupplySource: 'A', boardCircuitSupplySource: 'a2' })
   await setboardSupplyLocal('B', feed)
   expect((await boardOf('B'))?.updateTicker).toBe(stored?.updateTicker)
+})
+
+test("a board that a supply feeds gets the job's main one where none is named", async () => {
+  await editboardLocal('B', { boardSupplyType: iSupplyTypeMain })
+  await setboardSupplyLocal('B', { iSupplyType: iSupplyTypeMain })
+  expect(await boardOf('B')).toMatchObject({ boardSupplyType: iSupplyTypeMain, boardMainSupplySource: guidEmpty })
 })
 
 test("a board's insulation resistance can go into all of its circuits", async () => {

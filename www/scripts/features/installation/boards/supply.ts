@@ -1,6 +1,6 @@
 /** What feeds a board: a supply of the job, or a circuit of another board. */
 import { stored } from '#base'
-import { guidEmpty, iSupplyTypeboard } from '#config'
+import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain } from '#config'
 import { setcircuitListFromControl } from '#forms'
 import { type Board, clearMarker, editboardLocal, isLive } from '#records'
 import { displayAlertMessage, refreshBlock } from '#shell'
@@ -36,8 +36,10 @@ export async function setboardSupplyLocal(boardID: string | null, feed: Feed): P
   const board = await findBoard(boardID)
   if (!board) return
   const fields = Object.entries(fieldsOf(feed)) as [keyof Board, string | number][]
+  // Here the empty id stands for something: the job's main supply.
+  const lacksSupply = feed.iSupplyType === iSupplyTypeMain && !board.boardMainSupplySource
   const isSame = fields.every(([field, value]) => plain(board[field]) === plain(value))
-  if (!isSame) await editboardLocal(boardID, Object.fromEntries(fields))
+  if (lacksSupply || !isSame) await editboardLocal(boardID, Object.fromEntries(fields))
 }
 
 /** Whether a board cannot be fed from another one, because that gets its own supply from it. */

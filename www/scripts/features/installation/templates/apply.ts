@@ -12,8 +12,9 @@ const isEmpty = (value: unknown): boolean => String(value ?? '').trim() === ''
 function changesFor(circuit: Circuit, from: Partial<CircuitMaster>): Values<Circuit> {
   const ofDesign = ofTemplate.map((field) => [field, from[field] || clearMarker])
   const ofResults = readings.flatMap((field) => (from[field] && isEmpty(circuit[field]) ? [[field, from[field]]] : []))
-  // Templates do not say whether a circuit is a ring.
-  return { ...Object.fromEntries([...ofDesign, ...ofResults]), circuitRingFinalCircuit: clearMarker }
+  // Nobody sets this mark on a template here; the service may have done so.
+  const { circuitRingFinalCircuit = clearMarker } = from as Values<Circuit>
+  return { ...Object.fromEntries([...ofDesign, ...ofResults]), circuitRingFinalCircuit }
 }
 
 type Request = Parameters<typeof formsAsks.setMasterDetailsLocal>[0]
