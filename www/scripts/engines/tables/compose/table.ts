@@ -1,4 +1,4 @@
-import { html, type Markup } from '#base'
+import { html, type Markup, raw } from '#base'
 import { type CellKind, findBlock } from '#content'
 import type { TableContext } from '../cells/cell.ts'
 import { unsortable } from '../cells/index.ts'
@@ -35,7 +35,7 @@ const canSort = (cell: CellKind, plan: Plan): boolean =>
 function groupRow(groups: readonly ColumnGroup[]): Markup {
   const titles = groups.map(
     ({ group, title, span }, i) =>
-      html`<th ${!title && html`role="cell"`} id="breadcrumbHdr${group}" class="${i > 0 && 'g'}" colspan="${span}" style="grid-column: span ${span}"><span>${title}</span></th>`,
+      html`<th ${!title && html`role="cell"`} id="breadcrumbHdr${group}" class="${i > 0 && 'g'}" colspan="${span}" style="grid-column: span ${span}"><span>${raw(title)}</span></th>`,
   )
   return html`<tr><th role="cell"></th><th role="cell" id="firstHeaderColumn" class="sticky"></th>${titles}</tr>`
 }

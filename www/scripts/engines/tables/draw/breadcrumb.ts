@@ -1,5 +1,5 @@
 /** The strip of column groups above a wide table; a link brings its group beside the name column. */
-import { html, setMarkup } from '#base'
+import { html, raw, setMarkup } from '#base'
 import type { ColumnGroup } from '../compose/columns.ts'
 import { area } from '../focus/active.ts'
 
@@ -13,7 +13,8 @@ export function drawBreadcrumb(groups: readonly ColumnGroup[]): void {
     html`${groups
       .filter(({ title }) => title)
       .map(
-        ({ group, title }, i) => html`<a href="#" id="breadcrumb*${group}" class="${i === 0 && 'active'}">${title}</a>`,
+        ({ group, title }, i) =>
+          html`<a href="#" id="breadcrumb*${group}" class="${i === 0 && 'active'}">${raw(title)}</a>`,
       )}`,
   )
 }

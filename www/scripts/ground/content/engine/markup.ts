@@ -107,7 +107,7 @@ function drawPart(part: Part, all: Control[], jobType: number, block: number): M
   // A rule finds a marked heading by one word of its id; the other words keep ids apart.
   const titleId = part.titleId ?? (part.marks && `${part.marks} part${block}${part.title}`)
   const title =
-    part.title && html`<h3 class="part-title"${titleId && html` id="${titleId}"`}>${phrases[part.title]}</h3>`
+    part.title && html`<h3 class="part-title"${titleId && html` id="${titleId}"`}>${raw(phrases[part.title])}</h3>`
   const content = html`${title}${part.note && html`<p class="part-note">${phrases[part.note]}</p>`}${
     part.help && applies(part.help, jobType) && raw(phrases[part.help.text])
   }${

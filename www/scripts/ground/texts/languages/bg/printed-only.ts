@@ -4,13 +4,11 @@ import type { Language } from '../../dictionary.ts'
 export const setOnly: Language['setOnly'] = {
   CDangerPresent1: 'C1 - Налична опасност',
   CImprovementRecommen3: 'C3 - Препоръчва се подобрение',
-  ContinuityOmega: 'Непрекъснатост (&Omega;)',
   CPotentiallyDangerou2: 'C2 - Потенциално опасно',
   FIFurtherInvestigati: 'FI – Необходимо е допълнително обследване',
   FINbspNbspFurtherInv: 'FI&nbsp;&nbsp;- \u00a0Допълнително обследване',
   MEWMulti: 'MEW Multi',
   OutcomeBoardObsDesc: 'Оценка > табло > констатация',
   OutcomeObsDescBoard: 'Оценка > констатация > табло',
-  RingFinalCircuitOmeg: 'Пръстеновиден краен токов кръг (&Omega;)',
   SelectScheduleItemOp: 'Изберете точка от списъка (по избор)',
 }

@@ -4,7 +4,6 @@ import type { Language } from '../../dictionary.ts'
 export const setOnly: Language['setOnly'] = {
   CDangerPresent1: 'C1 - Bezprostřední nebezpečí',
   CImprovementRecommen3: 'C3 - Doporučeno zlepšení',
-  ContinuityOmega: 'Spojitost (&Omega;)',
   CPotentiallyDangerou2: 'C2 - Potenciálně nebezpečné',
   DBChart: 'Schéma DB',
   FIFurtherInvestigati: 'FI – Nutné další šetření',
@@ -21,7 +20,6 @@ export const setOnly: Language['setOnly'] = {
   NVNotVerified: 'N/V – Neověřeno',
   OutcomeBoardObsDesc: 'Hodnocení > rozváděč > zjištění',
   OutcomeObsDescBoard: 'Hodnocení > zjištění > rozváděč',
-  RingFinalCircuitOmeg: 'Kruhový koncový obvod (&Omega;)',
   SelectScheduleItemOp: 'Vybrat položku kontroly (nepovinné)',
   XReferToESQCR: 'X - Nutná kontrola zařízení distributora (DNO)',
 }

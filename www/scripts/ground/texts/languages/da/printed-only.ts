@@ -3,7 +3,6 @@ import { noticesIn } from '../../markup.ts'
 
 /** What the printed set of constants says otherwise than the app. */
 export const setOnly: Language['setOnly'] = {
-  ContinuityOmega: 'Kontinuitet (&Omega;)',
   DBChart: 'DB-diagram',
   FINbspNbspFurtherInv: 'FI&nbsp;&nbsp;- \u00a0Yderligere undersøgelse',
   KZR5300resultTypeLEvoltage: 'L-E-spænding',
@@ -14,7 +13,6 @@ export const setOnly: Language['setOnly'] = {
   NANotApplicable: 'N/A - Ikke relevant',
   OutcomeBoardObsDesc: 'Vurdering > tavle > observation',
   OutcomeObsDescBoard: 'Vurdering > observation > tavle',
-  RingFinalCircuitOmeg: 'Ringkreds (&Omega;)',
   SelectScheduleItemOp: 'Vælg eftersynspunkt (valgfrit)',
   XReferToESQCR: 'X - Netselskabets (DNO) udstyr skal kontrolleres',
 }

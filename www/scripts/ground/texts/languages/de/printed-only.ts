@@ -5,7 +5,6 @@ export const setOnly: Language['setOnly'] = {
   beaconNothingFound: 'Hmm…',
   CDangerPresent1: 'C1 - Gefahr vorhanden',
   CImprovementRecommen3: 'C3 - Verbesserung empfohlen',
-  ContinuityOmega: 'Durchgängigkeit (&Omega;)',
   CPotentiallyDangerou2: 'C2 - Potenziell gefährlich',
   DBChart: 'DB-Schema',
   FIFurtherInvestigati: 'FI - Weitere Untersuchung erforderlich',
@@ -21,7 +20,6 @@ export const setOnly: Language['setOnly'] = {
   NANotApplicable: 'N/A Nicht anwendbar',
   OutcomeBoardObsDesc: 'Bewertung > Verteiler > Feststellung',
   OutcomeObsDescBoard: 'Bewertung > Feststellung > Verteiler',
-  RingFinalCircuitOmeg: 'Ringstromkreis (&Omega;)',
   XReferToESQCR: 'X - Prüfung durch den Netzbetreiber (DNO) erforderlich',
 }
 

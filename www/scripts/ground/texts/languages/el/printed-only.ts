@@ -22,7 +22,6 @@ export const setOnly: Language['setOnly'] = {
   circuitTouchVoltage: 'Τάση αφής',
   CircuitWorkDoneSumma: 'Circuit Work Done Περίληψη',
   CNbspNbspDangerPrese1: 'C1&nbsp;&nbsp;- Παρόν Κίνδυνος',
-  ContinuityOmega: 'Συνέχεια (&Omega;)',
   CurrentJobs: 'Τρέχουσες θέσεις εργασίας',
   Designer: 'Σχεδιαστής',
   DesignInstallationAn:
@@ -84,7 +83,6 @@ export const setOnly: Language['setOnly'] = {
   Pass: 'Πέρασμα',
   Polarity: 'Πόλωση',
   ReturnToBoardList: 'Επιστροφή από τον πίνακα στη λίστα πινάκων',
-  RingFinalCircuitOmeg: 'Τελικό κύκλωμα δακτυλίου (&Omega;)',
   RoleManager: 'Role Manager',
   ScheduleItem: 'Στοιχείο χρονοδιαγράμματος',
   ScheduleOfInspection: 'Χρονοδιάγραμμα Επιθεωρήσεων',

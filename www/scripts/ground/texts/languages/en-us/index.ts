@@ -13,8 +13,5 @@ export const appliances: Partial<Texts['appliances']> = {
 }
 
 export const setOnly: Language['setOnly'] = {
-  ContinuityOmega: 'Continuity (&Omega;)',
   HVImportTestResults: 'Import Test Results',
-  ProtectiveDevice: 'Protective Device',
-  RingFinalCircuitOmeg: 'Ring Final Circuit (&Omega;)',
 }

@@ -25,7 +25,6 @@ export const setOnly: Language['setOnly'] = {
   ConditionOfTheInstal: 'Condición de la instalación',
   ConductorDetails: 'Detalles del conductor',
   Constructor: 'Constructor',
-  ContinuityOmega: 'Continuidad (&Omega;)',
   cordovaAppFileOpenJobWarn:
     'Al abrir este trabajo, se cerrará el trabajo actual, {0}. Los cambios se guardarán en la nube.',
   cordovaFileListTableHeaders_1: 'Nombre de inspección',

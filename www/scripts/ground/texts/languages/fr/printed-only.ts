@@ -17,7 +17,6 @@ export const setOnly: Language['setOnly'] = {
   CImprovementRecommen3: 'C3 - Amélioration recommandée',
   Close: 'proche',
   Constructor: 'Constructeur',
-  ContinuityOmega: 'Continuité (&Omega;)',
   cordovaAllFilesUploadedToCloud:
     "Vos fichiers de sauvegarde ont été copiés dans le cloud. Veuillez noter que vous devez toujours ouvrir une tâche avec des données qui n'ont pas encore été synchronisées.",
   cordovaAppAllFilesUploadFail: 'Vous devez être en ligne pour télécharger des fichiers dans le cloud.',
@@ -139,7 +138,6 @@ export const setOnly: Language['setOnly'] = {
   RCD: 'RCD',
   ReadingKZRData: 'Lecture des données KZR',
   ReferToESQCR2012: 'Se référer au Règlement ESQCR : 2012',
-  RingFinalCircuitOmeg: 'Circuit terminal en anneau (&Omega;)',
   SaveJobAsTextFile: 'Enregistrer le travail sous forme de fichier texte',
   ScheduleItem: 'Élément de programme',
   ScheduleOfInspection: 'Calendrier des inspections',

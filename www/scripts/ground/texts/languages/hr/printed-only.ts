@@ -6,7 +6,6 @@ export const setOnly: Language['setOnly'] = {
   beaconContextJobs: 'posao',
   BoardCharts: 'Table Charts',
   Caret: 'Znak za umetanje',
-  ContinuityOmega: 'Neprekinutost (&Omega;)',
   cordovaAppFileOpenJobWarn:
     'Otvaranje ovog posla zatvorit će trenutni posao, {0}. Promjene će biti spremljene u oblak.',
   cordovaFileListTableHeaders_1: 'Ime inspekcije',
@@ -54,7 +53,6 @@ export const setOnly: Language['setOnly'] = {
   ReferToESQCR2012: 'Pogledajte propise ESQCR: 2012',
   'reportSectionName.csRepDE_ECheck': 'E-ček',
   RFCDetails: 'RFC pojedinosti',
-  RingFinalCircuitOmeg: 'Prstenasti krajnji strujni krug (&Omega;)',
   SelectKZRNumber0: 'Odaberite KZR {0} broj',
   SolarVOCSheet: 'Voc list',
   TestInstrumentlogGetResults: 'Get Results',

@@ -7,7 +7,6 @@ export const setOnly: Language['setOnly'] = {
   CDangerPresent1: 'C1 – Veszély áll fenn',
   CImprovementRecommen3: 'C3 – Fejlesztés javasolt',
   CircuitMasterGroup: 'Circuit Master Group',
-  ContinuityOmega: 'Folytonosság (&Omega;)',
   cordovaAppFileOpenJobWarn:
     'A feladat megnyitása bezárja az aktuális feladatot ({0}). A változtatásokat a rendszer a felhőbe menti.',
   cordovaFileListTableHeaders_1: 'Ellenőrzés neve',
@@ -63,7 +62,6 @@ export const setOnly: Language['setOnly'] = {
   ReferToESQCR2012: 'Lásd az ESQCR szabályzatot: 2012',
   'reportSectionName.csRepDE_ECheck': 'E-Csekk',
   RFCDetails: 'RFC részletek',
-  RingFinalCircuitOmeg: 'Gyűrűs végáramkör (&Omega;)',
   SelectKZRNumber0: 'Válassza ki az KZR {0} számot',
   SolarVOCSheet: 'Voc Sheet',
   SystemGClipInBS882: 'G rendszer [Clip-In] (BS 88-2)',

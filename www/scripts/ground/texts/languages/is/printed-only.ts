@@ -2,12 +2,10 @@ import type { Language } from '../../dictionary.ts'
 
 /** What the printed set of constants says otherwise than the app. */
 export const setOnly: Language['setOnly'] = {
-  ContinuityOmega: 'Samfelldni (&Omega;)',
   KZR5300testModeIR: 'IR',
   MEWMulti: 'MEW Multi',
   OutcomeBoardObsDesc: 'Mat > tafla > athugasemd',
   OutcomeObsDescBoard: 'Mat > athugasemd > tafla',
-  RingFinalCircuitOmeg: 'Hringlögn (&Omega;)',
   SelectScheduleItemOp: 'Velja skoðunaratriði (valfrjálst)',
 }
 

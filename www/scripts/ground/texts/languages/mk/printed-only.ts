@@ -2,7 +2,6 @@ import type { Language } from '../../dictionary.ts'
 
 /** What the printed set of constants says otherwise than the app. */
 export const setOnly: Language['setOnly'] = {
-  ContinuityOmega: 'Непрекинатост (&Omega;)',
   cordovaFileSizeUnitKB: 'КБ',
   cordovaFileSizeUnitMB: 'МБ',
   DBChart: 'Шема на ДБ',
@@ -24,7 +23,6 @@ export const setOnly: Language['setOnly'] = {
   OutcomeObsDescBoard: 'Оцена > наод > табла',
   PurchasedW3: 'Купување на тестерот W3',
   RFCTestResults: 'Резултати за RFC',
-  RingFinalCircuitOmeg: 'Прстенест краен струен круг (&Omega;)',
   SelectScheduleItemOp: 'Избери ставка од списокот (по избор)',
   SPD: 'СПД',
   TIshistory: 'Result History',

@@ -8,7 +8,6 @@ export const setOnly: Language['setOnly'] = {
   CImprovementRecommen3: 'C3 - Verbetering aanbevolen',
   Circuits: 'Circuits',
   ContactDetails: 'Contact details',
-  ContinuityOmega: 'Continuïteit (&Omega;)',
   CPotentiallyDangerou2: 'C2 - Potentieel gevaarlijk',
   DBChart: 'DB-schema',
   FAQArticleBS7671: 'BS 7671:2018',
@@ -38,7 +37,6 @@ export const setOnly: Language['setOnly'] = {
   OutcomeObsDescBoard: 'Beoordeling > bevinding > verdeler',
   PurchasedW3: 'Aankoop van de W3-tester',
   RFCTestResults: 'RFC-meetresultaten',
-  RingFinalCircuitOmeg: 'Ringleiding (&Omega;)',
   SelectScheduleItemOp: 'Inspectiepunt selecteren (optioneel)',
   XReferToESQCR: 'X - Controle door netbeheerder (DNO) vereist',
 }

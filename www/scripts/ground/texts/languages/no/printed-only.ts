@@ -4,7 +4,6 @@ import type { Language } from '../../dictionary.ts'
 export const setOnly: Language['setOnly'] = {
   Authoriser: 'Authoriser',
   Caret: 'Caret',
-  ContinuityOmega: 'Kontinuitet (&Omega;)',
   cordovaFileSection: 'App File Storage Management',
   DBChart: 'DB-diagram',
   FAQArticleBS7671: 'BS 7671:2018',

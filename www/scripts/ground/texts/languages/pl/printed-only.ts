@@ -4,7 +4,6 @@ import type { Language } from '../../dictionary.ts'
 export const setOnly: Language['setOnly'] = {
   CDangerPresent1: 'C1 – Występuje zagrożenie',
   CImprovementRecommen3: 'C3 - Zalecana poprawa',
-  ContinuityOmega: 'Ciągłość (&Omega;)',
   CPotentiallyDangerou2: 'C2 - Potencjalnie niebezpieczne',
   DBChart: 'Schemat DB',
   FAQArticleBS7671: 'BS 7671:2018',
@@ -38,7 +37,6 @@ export const setOnly: Language['setOnly'] = {
   PurchasedW3: 'Zakup testera W3',
   'reportText.NA': 'nie dotyczy',
   RFCTestResults: 'Wyniki pomiarów RFC',
-  RingFinalCircuitOmeg: 'Obwód pierścieniowy (&Omega;)',
   SelectScheduleItemOp: 'Wybierz punkt kontroli (opcjonalnie)',
   XReferToESQCR: 'X - Wymagane sprawdzenie urządzeń operatora sieci (DNO)',
 }

@@ -62,7 +62,6 @@ export const setOnly: Language['setOnly'] = {
   Contact: 'contato',
   Contact_3: 'Contato:',
   Contacts: 'Contatos',
-  ContinuityOmega: 'Continuidade (&Omega;)',
   cordovaAppAllFilesUploadFail: 'Você deve estar online para fazer upload de arquivos para a nuvem.',
   cordovaFileDeleteError: 'Erro ao excluir o arquivo.',
   cordovaFileDeleteFileDoesNotExistErr: 'Não pode apagar. O arquivo não existe',

@@ -53,7 +53,6 @@ export const setOnly: Language['setOnly'] = {
   Constructor: 'Constructor',
   Contact: 'a lua legatura',
   Contact_3: 'A lua legatura:',
-  ContinuityOmega: 'Continuitate (&Omega;)',
   cordovaAppAllFilesUploadFail: 'Trebuie să fii online pentru a încărca fișiere în cloud.',
   cordovaAppFileListCurrentOpenJob: 'Job deschis în prezent',
   cordovaFileDeleteFileDoesNotExistErr: 'Nu se poate șterge. Fisierul nu exista',
