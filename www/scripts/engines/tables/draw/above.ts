@@ -123,6 +123,10 @@ export function addTableAddButtonNoItemsHelpMsg({ blockID: id }: BlockEntry): Ma
   return html`<div id="tableHelpMessageContainer"><div id="arrowUp"></div><div id="tableHelpMessage">${raw(text)}</div></div>`
 }
 
+/** The button that adds a test group is in the menu below the list. */
+const noTestGroups = (): Markup =>
+  html`<div id="tableHelpMessageContainer"><div id="tableHelpMessage">${phrases.NothingHereYet}</div></div>`
+
 /** Circuits whose earth fault loop would not trip the device in time. */
 function failNote(rows: readonly DrawnRow[]): Markup {
   const circuits = rows.filter(({ zsFails }) => zsFails).map(({ row }) => row)
@@ -148,6 +152,7 @@ export function aboveTable(block: BlockEntry, { rows, plan }: Table): Markup {
   const button = addTableAddButton(block, offers)
   if (rows.length > 0) return html`${button}${otherButton(block, offers)}${failNote(rows)}`
   const filtered = addTableHelpMsgIfFilter(block)
+  if (block.blockID === blockID.iPATTestGroupTable && isEmptyMarkup(filtered)) return noTestGroups()
   const adds = addingTo(block)
   // An invitation to add the first row needs the button that adds it; without a connection jobs may only be out of reach.
   const invites =

@@ -1,6 +1,6 @@
 /** Draws the table of a block, or brings the one on the page up to date. */
 import { html, setMarkup } from '#base'
-import { filterType } from '#config'
+import { blockID } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { invokeStickyHeaderAndTitle, stickyOptionsOf, type TableParams } from '#screens'
 import { setPageLoaded } from '#shell'
@@ -70,8 +70,7 @@ const keepOnPage = (table: Table, element: HTMLTableElement, rows: readonly Draw
 
 /** The first test of an appliance job is asked for by a message of its own. */
 function showFirstTestMessage(isEmpty: boolean): void {
-  const message = document.getElementById('PATAddFirstTestMsg')
-  if (message && getLocalStore('filterID') === filterType.iPATFilter) message.classList.toggle('hide', !isEmpty)
+  document.getElementById('PATAddFirstTestMsg')?.classList.toggle('hide', !isEmpty)
 }
 
 const written = new WeakMap<Element, string>()
@@ -80,7 +79,8 @@ function writeAbove(holder: Element, table: Table, block: BlockEntry): void {
   const above = aboveTable(block, table)
   if (written.get(holder) !== above.toString()) setMarkup(holder, above)
   written.set(holder, above.toString())
-  showFirstTestMessage(table.rows.length === 0 && !getLocalStore('tableFiltered'))
+  if (block.blockID === blockID.iPATAssetTable)
+    showFirstTestMessage(table.rows.length === 0 && !getLocalStore('tableFiltered'))
 }
 
 function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: number | null): void {

@@ -104,6 +104,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Не е добавено лого на акредитацията на фирмата',
   OptionalHelpInsertNoCompLogo: 'Не е добавено лого на фирмата',
   OptionalHelpNoDetailsAdded: '<p>Не са добавени данни.</p>',
+  NothingHereYet: 'Тук още няма нищо.',
   OnTableHelpMessage: 'Тук още няма нищо. Изберете бутона по-горе, за да добавите първия си запис:',
   OnTableNoFilterHelpMessage:
     'Няма поръчка, която отговаря на филтрите Ви. Изчистете филтрите над колоните, за да видите всички поръчки.',

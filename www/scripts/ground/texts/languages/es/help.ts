@@ -105,6 +105,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'No se ha añadido ningún logotipo de acreditación de la empresa',
   OptionalHelpInsertNoCompLogo: 'No se ha añadido ningún logotipo de la empresa',
   OptionalHelpNoDetailsAdded: '<p>No se han añadido datos.</p>',
+  NothingHereYet: 'Aquí todavía no hay nada.',
   OnTableHelpMessage: 'Aquí todavía no hay nada. Utilice el botón de arriba para añadir el primer elemento:',
   OnTableNoFilterHelpMessage:
     'Ningún trabajo coincide con sus filtros. Borre los filtros de encima de las columnas para ver todos los trabajos.',

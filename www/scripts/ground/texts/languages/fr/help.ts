@@ -105,6 +105,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: "Aucun logo d'accréditation de l'entreprise n'a été ajouté",
   OptionalHelpInsertNoCompLogo: "Aucun logo de l'entreprise n'a été ajouté",
   OptionalHelpNoDetailsAdded: "<p>Aucun détail n'a été ajouté.</p>",
+  NothingHereYet: "Rien ici pour l'instant.",
   OnTableHelpMessage:
     "Rien ici pour l'instant. Sélectionnez le bouton ci-dessus pour ajouter un premier élément\u00a0:",
   OnTableNoFilterHelpMessage:

@@ -105,6 +105,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'A cég akkreditációs logója nincs megadva',
   OptionalHelpInsertNoCompLogo: 'A cég logója nincs megadva',
   OptionalHelpNoDetailsAdded: '<p>Nincsenek megadva adatok.</p>',
+  NothingHereYet: 'Itt még nincs semmi.',
   OnTableHelpMessage: 'Itt még nincs semmi. A fenti gombbal adhatja hozzá az első elemet:',
   OnTableNoFilterHelpMessage:
     'Egy megbízás sem felel meg a szűrőknek. Az összes megbízás megtekintéséhez törölje az oszlopok feletti szűrőket.',
