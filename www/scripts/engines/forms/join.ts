@@ -50,6 +50,7 @@ const showNewArea = (areas: HTMLElement): void =>
 
 function chooseNumber(numbers: HTMLSelectElement): void {
   if (selectedEntry(numbers)?.classList.contains('other')) void ddlSelectOtherCct(numbers)
+  else numbers.dataset.number = numbers.value
 }
 
 /** The editor's own way to a value that its list does not hold. */

@@ -97,8 +97,16 @@ it('a circuit number beyond the list is typed, and only a whole number is taken'
   registerDialogs(['new-other-circuit-modal'], () => import('../dialog-bodies.ts'))
   const { createOtherCctBtnClick, ddlSelectOtherCct } = await import('../other/circuit-number.ts')
   joinForms()
-  fillcircuitDDL('list')
-  expect(chosen()).toBe('1|1')
+  fillcircuitDDL('list', 7)
+  const choose = (entry: string) => {
+    ;(list().querySelector(entry) as HTMLOptionElement).selected = true
+    list().dispatchEvent(new Event('change', { bubbles: true }))
+  }
+  choose('.other')
+  expect(chosen()).toBe('7|7')
+  choose('option:nth-child(12)')
+  choose('.other')
+  expect(chosen()).toBe('12|12')
   await ddlSelectOtherCct(list())
   const input = document.querySelector('#other-circuit-name-focus') as HTMLInputElement
   for (const [typed, reason] of [

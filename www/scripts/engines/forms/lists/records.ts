@@ -15,7 +15,7 @@ import {
   returnRCDListLocal,
   returnSupplyListLocal,
 } from './items.ts'
-import { setDropDownList } from './select.ts'
+import { setDDLValue } from './select.ts'
 
 const newBoardArea = 'unitAreaDDL'
 
@@ -72,15 +72,17 @@ export async function fillSupplyDDL(
 /** Higher numbers are typed in. */
 const lastCircuitNumber = 120
 
-export function fillcircuitDDL(ddlid: string): void {
+/** Without a proposal the list keeps its number. */
+export function fillcircuitDDL(ddlid: string, proposed?: number): void {
   const list = document.getElementById(ddlid)
   if (!(list instanceof HTMLSelectElement)) return
-  const { value } = list
+  const value = proposed ?? list.value
   list.className = 'otherCctDDL'
   const other = new Option(phrases.OtherValue, '')
   other.className = 'other'
   list.replaceChildren(...Array.from({ length: lastCircuitNumber }, (_, i) => new Option(`${i + 1}`)), other)
-  if (value) setDropDownList(list, value)
+  setDDLValue(value, list)
+  list.dataset.number = list.value
 }
 
 export async function fillCircuitDesignationDDL(iBlock: number): Promise<void> {

@@ -4,6 +4,7 @@ import { modalIDs } from '#config'
 import { generateModalHTML2, hideModal, showModal } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { errAlert, fill } from '#texts'
+import { setDDLValue } from '../lists/select.ts'
 import { showReason } from '../save/reason.ts'
 
 const dialogID = 'other-circuit-dialog'
@@ -11,8 +12,8 @@ const numberID = 'other-circuit-name-focus'
 
 export async function ddlSelectOtherCct(list: HTMLSelectElement): Promise<void> {
   void setStore('otherCctControl', list.id)
-  // Until there is a number, the first one stands.
-  list.selectedIndex = 0
+  // Until there is another number, the last one stands.
+  setDDLValue(list.dataset.number, list)
   const { sTitle, sBody, sFooter } = await generateModalHTML2({ modalID: modalIDs.newOtherCircuit })
   document.getElementById(dialogID)?.remove()
   const markup = html`<div id="${dialogID}" class="dialog" role="dialog" aria-modal="true" tabindex="-1" hidden>
@@ -40,5 +41,6 @@ export async function createOtherCctBtnClick(): Promise<void> {
   }
   list.add(new Option(number, number), 0)
   list.selectedIndex = 0
+  list.dataset.number = number
   await hideModal(document.getElementById(dialogID))
 }

@@ -34,18 +34,20 @@ export const newcircuitModalClick = (): Promise<void> =>
 
 function setcircuitModalDdls(): void {
   const last = Number.parseInt(String(getLocalStore('circuitLastNo') ?? ''), 10)
-  if (Number.isNaN(last)) return
+  if (Number.isNaN(last)) {
+    fillcircuitDDL(numbers)
+    return
+  }
   const phase = getLocalStore('circuitLastPhase') ?? ''
   const way = hasStrings()
     ? { no: last + 1, phase: '' }
     : nextWay({ no: last, phase }, String(getLocalStore('boardNoPhases') ?? ''))
-  const [numberList, phaseList] = [listOf(numbers), listOf(phases)]
-  if (numberList) setDDLValue(way.no, numberList)
+  fillcircuitDDL(numbers, way.no)
+  const phaseList = listOf(phases)
   if (phaseList) setDDLValue(way.phase, phaseList)
 }
 
 async function fillNewCircuitDialog(): Promise<void> {
-  fillcircuitDDL(numbers)
   setcircuitModalDdls()
   const boardID = getLocalStore('boardID')
   void FillDDL({ ddlid: rcds, ddlType: 'rcd', ddlList: returnRCDListLocal(boardID) })
