@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import type { Device } from './device.ts'
 import { filesAreKept } from './files-kept.ts'
+import { arrive } from './new-job.ts'
 import { insertIntoPhone } from './phone.ts'
 
 /** The jobs stand and no tip covers them. */
@@ -101,7 +102,9 @@ test('a service that has lost its database keeps nobody from the jobs on his dev
 
 test('logging out can leave nothing on the device', async () => {
   const app = await openApp({ user: 'engineer' })
-  await jobsAreOpen(app)
+  await arrive(app.page)
+  await app.page.locator('.detailLink').first().click()
+  await app.page.locator('#menuPinLink').waitFor()
   await app.page.evaluate(() => document.querySelector<HTMLElement>('.log-out-button, .quick-logout-button')?.click())
   await app.page.check('#LgoutChk1')
   await app.screenshot('logout')
@@ -113,6 +116,7 @@ test('logging out can leave nothing on the device', async () => {
   await app.page.evaluate(() => window.dispatchEvent(new Event('focus')))
   expect((await refused).status()).toBe(401)
   await app.page.waitForTimeout(1000)
+  expect(await app.page.evaluate(() => Object.keys(localStorage))).toEqual([])
   await read.click()
   await app.page.waitForURL('**/login*')
   expect([await stored(app, 'userName'), await stored(app, 'authToken')]).toEqual([null, null])

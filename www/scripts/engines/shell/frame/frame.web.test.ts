@@ -21,6 +21,7 @@ beforeAll(() => {
 
 beforeEach(async () => {
   localStorage.clear()
+  await setStore('userID', '5')
   await setStore('sPage', 'general')
   await setStore('currentBlock', 14)
   document.body.innerHTML = `<div id="mainForm"><div id="sideMenuDiv"><div id="menuDiv"><a href="#" id="menuPinLink" class="menu-pin-link"></a>
