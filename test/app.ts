@@ -13,6 +13,8 @@ interface ServiceOptions {
   seeds?: SeedOptions
   /** The pages reach the virtual testers of `standin.testers` in place of real devices. */
   hasTesters?: boolean
+  /** The browser keeps pages that were left, for the step back to them. All tests of a file have to say the same. */
+  keepsPages?: boolean
   /** Another build than the one that all journeys open. */
   folder?: string
 }
@@ -55,7 +57,10 @@ export async function openService({ seeds, hasTesters, folder }: ServiceOptions 
 /** The built app on a service of its own. A page error that nothing caught fails the test. */
 export async function openApp(options: AppOptions = {}): Promise<App> {
   const standin = await openService(options)
-  browser ??= await chromium.launch({ executablePath: findChromium() })
+  browser ??= await chromium.launch({
+    executablePath: findChromium(),
+    ...(options.keepsPages && { ignoreDefaultArgs: ['--disable-back-forward-cache'] }),
+  })
   const devices: Device[] = []
 
   onTestFinished(async () => {

@@ -207,7 +207,7 @@ test('a file whose changes have arrived goes over later ones only when the user 
   await expect.poll(() => voltage().inputValue()).toBe('230')
 })
 
-test('a page goes where another page of the browser has gone, before anybody types into it', async () => {
+test('nothing that is typed on a page reaches the job that another page has opened since', async () => {
   const { page, context } = await openApp({ user: 'owner' })
   await arrive(page)
   await open(page, 'Unit 4')
@@ -219,7 +219,12 @@ test('a page goes where another page of the browser has gone, before anybody typ
   await other.click('#btnAlertOK')
   await close(other)
   await open(other, '17 Orchard Close')
-  await page.evaluate(() => window.dispatchEvent(new Event('focus')))
+  await page.getByText('This job is no longer open on this device').waitFor()
+  await field(page, 'clientName').evaluate((control: HTMLInputElement) => {
+    control.value = 'Ada'
+    for (const type of ['input', 'change']) control.dispatchEvent(new Event(type, { bubbles: true }))
+  })
+  await page.click('#btnAlertOK')
   await expect.poll(() => page.textContent('#tleHeader')).toContain('17 Orchard Close')
   await section(page, 0)
   await expect.poll(() => field(page, 'clientName').inputValue()).toBe('Priya Raman')

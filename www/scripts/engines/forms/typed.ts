@@ -1,5 +1,6 @@
 import { withoutEnd } from '#base'
 import { keyValue } from '#platform'
+import { hasLostJob } from '#store'
 import { type Target, targetOf } from './target.ts'
 
 /**
@@ -58,8 +59,10 @@ function replace(id: string, target: Target, ...by: TypedText[]): void {
 const shownBehind = (id: string): string | undefined =>
   id.endsWith('*mod') ? (document.getElementById(withoutEnd(id))?.textContent ?? undefined) : undefined
 
-export const keepTyped = (typed: TypedText): void =>
-  replace(typed.id, typed.target, { over: shownBehind(typed.id), ...typed })
+export function keepTyped(typed: TypedText): void {
+  // The next page would put it into the job that has taken the place of this one.
+  if (!hasLostJob()) replace(typed.id, typed.target, { over: shownBehind(typed.id), ...typed })
+}
 
 /** With a text only when nothing was typed after it. */
 export function forgetTyped(id: string, target = targetOf(id), text?: string): void {

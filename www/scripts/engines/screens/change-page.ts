@@ -1,7 +1,7 @@
 import { blockID, htmlPage, type PageName } from '#config'
 import { findPage } from '#content'
 import { documentName, hideModal, ifJoined, openDocument, shellAsks } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, setStore, showJob } from '#store'
 import { asks } from './asks.ts'
 import { findInitialBlock, setUpPage } from './check-page.ts'
 import { isContactSection } from './contact-sections.ts'
@@ -46,7 +46,10 @@ const closesJob: readonly unknown[] = [
 
 /** Back to where the user left the open job; without one, or when he is there, to the jobs. */
 function placeInJob(): PagePlace | undefined {
+  // Another page may have opened another job since.
+  showJob(true)
   const last = returnPoint()
+  if (!last) showJob(false)
   if (!last || last.page === getLocalStore('sPage')) return undefined
   if (isContactSection(last.block)) setStore('bNewPerson', false)
   const document = appliancePages.has(last.page) ? 'users/main_PAT' : 'users/main'

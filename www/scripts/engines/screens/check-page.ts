@@ -9,7 +9,7 @@ import {
   ifJoined,
   openDocument,
 } from '#shell'
-import { getLocalStore, logError, setStore, trace } from '#store'
+import { getLocalStore, logError, setStore, showJob, trace } from '#store'
 import { asks } from './asks.ts'
 import { initialBlock } from './block-order.ts'
 import { RefreshPage } from './draw/refresh-page.ts'
@@ -23,6 +23,7 @@ import { openJobType } from './place.ts'
 import { returnPoint } from './return-point.ts'
 
 function storeJobsList(): void {
+  showJob(false)
   setStore('currentBlock', blockID.iJobDetails)
   setStore('sPage', htmlPage.csJobs)
 }
@@ -93,6 +94,7 @@ export function drawPageFrame(): void {
 export async function setUpPage(resumes: boolean): Promise<void> {
   trace('checkPage', 'checkPage', ciLogConnection)
   stopTesterSearch()
+  showJob(jobPages.has(getLocalStore('sPage')))
   const page = settlePlace(resumes)
   if (!page) return
   if (page.sPage === htmlPage.csJobs && documentName() === 'main_PAT') return openDocument('users/main')

@@ -24,7 +24,7 @@ import { syncGroups } from './groups.ts'
 import { updateParaOnModal } from './progress/lines.ts'
 import { closeSyncModal, showSyncModal } from './progress/monitor.ts'
 import { activityLogSent } from './run.ts'
-import { tableChanged } from './screen.ts'
+import { showOtherPagesWork, tableChanged } from './screen.ts'
 import { countEverything, followConnection, noteChange, onSyncState } from './state.ts'
 import { synchinspection } from './synchinspection.ts'
 import { unsentWork } from './unsent.ts'
@@ -98,6 +98,7 @@ export function joinSync(): void {
   onStamped(noteChange)
   onSyncState(showSyncState)
   followConnection()
+  showOtherPagesWork()
   databaseOpened.then(countEverything).catch(() => {})
   openFromLine()
   on('click', '.upload-tables-submit', () => void uploadTablesBtnClick())

@@ -71,3 +71,16 @@ export function tableChanged(iTable: number): void {
   changed.add(iTable)
   later()
 }
+
+/** Who comes back from another page of the browser sees what he has changed there. */
+export function showOtherPagesWork(): void {
+  let isNews = false
+  addEventListener('storage', () => {
+    isNews = true
+  })
+  addEventListener('focus', () => {
+    const [shown] = tablesOf(findBlock(getLocalStore('currentBlock') ?? 0))
+    if (isNews && shown !== undefined) tableChanged(shown)
+    isNews = false
+  })
+}

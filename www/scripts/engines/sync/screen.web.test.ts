@@ -8,7 +8,7 @@ import { blockID, tableIdent } from '#config'
 import { reportBlocks } from '#content'
 import { setStore } from '#store'
 import { asks } from './asks.ts'
-import { tableChanged } from './screen.ts'
+import { showOtherPagesWork, tableChanged } from './screen.ts'
 
 const circuits = 8
 const table = reportBlocks.find((block) => block.sBlockType === 'Table' && block.requiredTables?.includes(circuits))
@@ -43,6 +43,17 @@ it('redraws once for several tables, and the focus stays where it was', async ()
   await settled()
   expect(fillTableData).toHaveBeenCalledTimes(1)
   expect(document.activeElement?.id).toBe('next')
+})
+
+it('shows what was changed on another page of the browser to whoever comes back from there', async () => {
+  showOtherPagesWork()
+  dispatchEvent(new Event('focus'))
+  await settled()
+  expect(fillTableData).not.toHaveBeenCalled()
+  dispatchEvent(new StorageEvent('storage', { key: 'typedNotSaved' }))
+  dispatchEvent(new Event('focus'))
+  await settled()
+  expect(fillTableData).toHaveBeenCalledExactlyOnceWith(table?.blockID)
 })
 
 it('ignores tables that the block does not show', async () => {

@@ -25,9 +25,6 @@ export function on(type: string, selector: string, handler: Handler): void {
   list.push({ selector, handler })
 }
 
-/** For a page that gives way to a new one: until that has come, nothing that is done here counts. */
-export const endEvents = (): void => rows.clear()
-
 /** For `keydown`: true for the Enter key, which then has no other effect. */
 export function takesEnter(event: Event): boolean {
   if ((event as KeyboardEvent).key !== 'Enter') return false

@@ -19,6 +19,8 @@ export const asks = {
   displayAlertMessage: late<(params: AlertParams) => unknown>('displayAlertMessage'),
   /** Wipes the device after a database that cannot be opened. */
   clearAllLocalData: late<(params: { clearLS: boolean }) => unknown>('clearAllLocalData'),
+  /** Another page has opened another job than this one shows: the user is told, and the page starts anew. */
+  leaveJob: late<() => unknown>('leaveJob'),
   /** Always settles: a download that the gateway ends with an alert of its own is a failed one here. */
   downloadTable:
     late<(method: string, params: Record<string, unknown>, timeout: number) => Promise<ServiceAnswer>>('downloadTable'),

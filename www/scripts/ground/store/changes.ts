@@ -5,6 +5,7 @@ import { StoreFailure, tellNotSaved } from './failure.ts'
 import type { StoreName, Tables } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
 import { trace } from './log-entry.ts'
+import { refuseOtherJob } from './own.ts'
 import { indexable, type StoredRow } from './put.ts'
 import { registryRow } from './registry.ts'
 import { writeRows } from './rules.ts'
@@ -22,6 +23,7 @@ export async function updateIDBStoreRecord<Name extends StoreName, Params>(
 ): Promise<Tables[Name] | undefined> {
   const table = registryRow(sStore)
   try {
+    refuseOtherJob(sStore, true)
     return await writeRows(sStore, async (store, note) => {
       const record: Tables[Name] | undefined = await answer(store.get(recordID))
       if (!record) return undefined

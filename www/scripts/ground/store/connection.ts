@@ -1,6 +1,7 @@
 /** The page's one connection to the record database, and the transactions on it. */
 import { tableLookup } from '#config'
 import { briefStore, keepBrief, wholeStore } from './brief.ts'
+import { refuseOtherJob } from './own.ts'
 import { UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
 
 export const databaseName = 'newDatabase'
@@ -152,6 +153,7 @@ export async function transact<T>(
   work: Work<T>,
   beside: readonly string[] = [],
 ): Promise<T> {
+  if (mode === 'readwrite') refuseOtherJob(sStore)
   const named = [sStore, ...beside]
   const briefs = mode === 'readwrite' ? named.flatMap((name) => briefStore(name) ?? []) : []
   const scope: Scope = [sStore, ...beside, ...briefs]

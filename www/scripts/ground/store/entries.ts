@@ -1,6 +1,6 @@
 /** Key-value entries as JSON, read and written silently. Nothing here logs, so the logger can stand on it. */
-import { keyValue } from '#platform'
 import { tellNotSaved } from './failure.ts'
+import { pageValues, refuseOtherJob } from './own.ts'
 
 export const logKey = 'inspectionLog'
 
@@ -8,7 +8,7 @@ export const logKey = 'inspectionLog'
 const plainTexts = new Set(['OV_VERSION', 'xmlUploadGroupID', 'xmlUploadInspStatus', 'xmlUploadDoTestData'])
 
 export function readEntry(key: string): unknown {
-  const text = keyValue.get(key)
+  const text = pageValues.get(key)
   if (text === null || plainTexts.has(key)) return text
   try {
     return JSON.parse(text)
@@ -35,7 +35,7 @@ export function readField(key: string): { value: unknown; refused?: unknown } {
 function dropOldestLogEntries(): boolean {
   const entries = readEntry(logKey)
   if (!Array.isArray(entries) || entries.length === 0) return false
-  keyValue.set(logKey, JSON.stringify(entries.slice(Math.ceil(entries.length / 2))))
+  pageValues.set(logKey, JSON.stringify(entries.slice(Math.ceil(entries.length / 2))))
   return true
 }
 
@@ -43,7 +43,7 @@ function dropOldestLogEntries(): boolean {
 export function tryWriteText(key: string, text: () => string): boolean {
   for (;;) {
     try {
-      keyValue.set(key, text())
+      pageValues.set(key, text())
       return true
     } catch {
       if (!dropOldestLogEntries()) return false
@@ -56,8 +56,9 @@ const dispensable = new Set(['previousBlockPos'])
 
 /** Written when it returns; throws NotSaved, after telling the user, when there is no space. What was stored before stays. */
 export function writeEntry(key: string, value: unknown): void {
+  refuseOtherJob(key)
   const text = plainTexts.has(key) && typeof value === 'string' ? value : JSON.stringify(value)
-  if (text === undefined) keyValue.remove(key)
+  if (text === undefined) pageValues.remove(key)
   else if (!tryWriteText(key, () => text) && !dispensable.has(key))
     throw tellNotSaved(key, new DOMException('', 'QuotaExceededError'))
 }

@@ -27,6 +27,7 @@ const noSpace = (cause: unknown): boolean => cause instanceof DOMException && ca
 let telling = false
 
 export function tellNotSaved(sStore: string, cause?: unknown): NotSaved {
+  if (cause instanceof NotSaved) return cause
   // The alert itself writes entries, which may fail the same way.
   if (!telling && asks.displayAlertMessage.answered) {
     telling = true

@@ -59,22 +59,128 @@ export interface InstrumentFile {
   companyID: number | null
 }
 
-export interface PlainKeys {
+/**
+ * What a page shows. Each page of the browser goes by values of its own (`own.ts`), and needs the names for it: hence a
+ * class, of which no object is ever filled.
+ */
+export class PlaceKeys {
   // Where the user is
-  sPage: PageName
-  sPreviousPage: PageName
-  currentBlock: number
-  previousBlock: number
+  sPage!: PageName
+  sPreviousPage!: PageName
+  currentBlock!: number
+  previousBlock!: number
   /** Scroll positions of the blocks that were left, in px. */
-  previousBlockPos: { blockID: number; BlockPos: number }[]
-  /** Where in the open job the user was last. */
-  jobPage: PageName | ''
-  jobBlock: number | ''
-  jobFilter: number | ''
+  previousBlockPos!: { blockID: number; BlockPos: number }[]
   /** Status of the jobs in the list that was open last. */
-  currentJobType: string
+  currentJobType!: string
   /** The page from which a contact was opened. */
-  psnCallingPage: PageName
+  psnCallingPage!: PageName
+
+  // The company's records that are open
+  personID!: string
+  personName!: string
+  tradingTitle!: string
+  bNewPerson!: boolean
+  contactEditedNotSaved!: boolean
+  /** Contact record of the user whom an administrator has chosen. */
+  privateUserID!: string
+  testInstrumentID!: string
+  tiName!: string
+  /** Id of the cell in the list of instruments whose holder is being chosen. */
+  currentTIID!: string
+  circuitMasterID!: string
+  circuitDefaultName!: string
+  assetID!: string
+  assetName!: string
+  assetNo!: string
+  companyTestGroupID!: string
+  companyAtomicTestID!: string
+
+  // Tables on screen
+  /** The filters in force. */
+  includeColVals!: (SearchTerm & {
+    /** Selector of the search box that it came from. */
+    id?: string
+    /** Element id of the list, and the place of the chosen entry: 0 is no choice. */
+    inputID?: string
+    selectedIndex?: number
+  })[]
+  tableFiltered!: boolean
+  /** Number of records that the last search found. */
+  resultTally!: number
+  selectedTableRows!: ActiveRow[]
+  currentFocusCells!: FocusedCell[]
+  currentCellID!: string
+  bMoveToTableFocusedCell!: boolean
+  /** px */
+  maintainTablePosition!: number
+  /** Controls whose "Other" entry was chosen. */
+  otherControl!: string
+  otherAreaControl!: string
+  otherCctControl!: string
+  duplicateContacts!: Tables['masterPerson'][]
+
+  // Imports and support
+  PATCSVCoIndex!: number
+  PATCSVName!: string
+  queryCompanyID!: string
+  xmlUploadGroupID!: string
+  xmlUploadInspStatus!: string
+  xmlUploadDoTestData!: string
+}
+
+/** What a page shows of the open job. */
+export class JobPlaceKeys {
+  inspectionJobDataID!: string
+  /** Job type. */
+  filterID!: number
+  /** Where in the open job the user was last. */
+  jobPage!: PageName | ''
+  jobBlock!: number | ''
+  jobFilter!: number | ''
+
+  // Records
+  boardID!: string
+  boardName!: string
+  boardNoPhases!: string
+  boardType!: number | ''
+  circuitID!: string
+  circuitName!: string
+  /** Highest circuit of the board. */
+  circuitLastNo!: string | number
+  circuitLastPhase!: string
+  rcdid!: string
+  rcdname!: string
+  supplyID!: string
+  supplyName!: string
+  observationGUID!: string
+  /** Which kind of observations is listed. */
+  obsTable!: number | ''
+  testID!: string
+  testName!: string
+  linktestID!: string
+  finalResult!: 'Y' | 'N'
+  obsPrintOrder!: string
+
+  // Appliance tests
+  PAT_local_site!: string
+  PAT_local_area!: string
+  PAT_local_testInstrument!: string
+  PAT_local_currentEnvironment!: string
+  PAT_LOCAL_PERSONSEARCH!: 'client' | 'authoriser'
+  PATsite!: string
+  PATarea!: string
+  PATEnvironment!: string
+  suggestedAssetID!: string
+
+  // Testers
+  /** What the user chose in place of the tester. */
+  KZR5300selectedItemCCT!: string
+  KZR5300selectedItemPHASE!: string
+  KZR5300selectedItemTest!: string
+}
+
+export interface PlainKeys extends PlaceKeys, JobPlaceKeys {
   moveToBlockOnAdminPageLoad: number
   pinMenu: 'pinned' | 'unpinned'
 
@@ -105,10 +211,9 @@ export interface PlainKeys {
   userGroupList: UserGroup[]
   viewedPopups: string[]
   Lang: string
-  /** Contact records of the user and his company, and of the user whom an administrator has chosen. */
+  /** Contact records of the user and his company. */
   privatePersonID: string
   privateCompanyID: string
-  privateUserID: string
   privateCompanyRecord: Tables['masterPerson']
 
   // Company
@@ -156,11 +261,8 @@ export interface PlainKeys {
   // The open job
   inspectionID: number
   inspectionName: string
-  inspectionJobDataID: string
   /** Personal id of the client. */
   inspectionClientID: string
-  /** Job type. */
-  filterID: number
   /** The job whose tables are still on their way from the service. */
   newinspection: number | ''
   regCompliedWith: string
@@ -169,88 +271,17 @@ export interface PlainKeys {
   inspAddAuth: boolean | ''
   inspSingSig: boolean | ''
   inspAddLims: boolean | ''
-  obsPrintOrder: string
   supplyMaxZsScale: number
   /** Folded schedule items, as JSON text of pairs: item id and "block" or "none". */
   siShowHideToggles: string
   reportPrintOptions: Record<string, boolean>
 
-  // The records that are open
-  boardID: string
-  boardName: string
-  boardNoPhases: string
-  boardType: number | ''
-  circuitID: string
-  circuitName: string
-  /** Highest circuit of the board. */
-  circuitLastNo: string | number
-  circuitLastPhase: string
-  rcdid: string
-  rcdname: string
-  supplyID: string
-  supplyName: string
-  observationGUID: string
   findingsToAsk: ProposedFindings[]
-  /** Which kind of observations is listed. */
-  obsTable: number | ''
-  personID: string
-  personName: string
-  tradingTitle: string
-  bNewPerson: boolean
-  contactEditedNotSaved: boolean
-  testInstrumentID: string
-  tiName: string
-  /** Id of the cell in the list of instruments whose holder is being chosen. */
-  currentTIID: string
-  circuitMasterID: string
-  circuitDefaultName: string
-  assetID: string
-  assetName: string
-  assetNo: string
-  testID: string
-  testName: string
-  linktestID: string
-  finalResult: 'Y' | 'N'
-  companyTestGroupID: string
-  companyAtomicTestID: string
-
-  // Tables on screen
-  /** The filters in force. */
-  includeColVals: (SearchTerm & {
-    /** Selector of the search box that it came from. */
-    id?: string
-    /** Element id of the list, and the place of the chosen entry: 0 is no choice. */
-    inputID?: string
-    selectedIndex?: number
-  })[]
-  tableFiltered: boolean
-  /** Number of records that the last search found. */
-  resultTally: number
-  selectedTableRows: ActiveRow[]
-  currentFocusCells: FocusedCell[]
-  currentCellID: string
-  bMoveToTableFocusedCell: boolean
-  /** px */
-  maintainTablePosition: number
-  /** Controls whose "Other" entry was chosen. */
-  otherControl: string
-  otherAreaControl: string
-  otherCctControl: string
-  duplicateContacts: Tables['masterPerson'][]
 
   // Appliance tests
   ClientLocations: ClientSite[]
-  PAT_local_site: string
-  PAT_local_area: string
-  PAT_local_testInstrument: string
-  PAT_local_currentEnvironment: string
   PAT_local_shownexttestdate: boolean
-  PAT_LOCAL_PERSONSEARCH: 'client' | 'authoriser'
-  PATsite: string
-  PATarea: string
-  PATEnvironment: string
   PATtypedNotSaved: { testID: string | null; assetID: string | null; field: string; text: string }[]
-  suggestedAssetID: string
   suggestionsAssetDesc: string[]
   mapAssetDescClassTG: { assetDesc: string; assetType: string; companyTestGroupID: string }[]
 
@@ -279,10 +310,6 @@ export interface PlainKeys {
   KZR5300mode: string
   KZRBlobbingVersion: string
   KZRserialNo: string
-  /** What the user chose in place of the tester. */
-  KZR5300selectedItemCCT: string
-  KZR5300selectedItemPHASE: string
-  KZR5300selectedItemTest: string
   /** Values from the memory of a tester, each with its field. */
   intStore: Record<string, string | number | boolean>[]
   /** The ohmmeter and the earth tester. */
@@ -306,14 +333,6 @@ export interface PlainKeys {
   /** The readings of a running test. */
   InstrumentStreamObj: object
   doNotDisplayKZRouput: boolean
-
-  // Imports and support
-  PATCSVCoIndex: number
-  PATCSVName: string
-  queryCompanyID: string
-  xmlUploadGroupID: string
-  xmlUploadInspStatus: string
-  xmlUploadDoTestData: string
 }
 
 /** Values to write; nothing removes a key. */

@@ -1,8 +1,8 @@
 import { ciLogError, type RetiredTable } from '#config'
-import { keyValue } from '#platform'
 import { readField } from './entries.ts'
 import type { PlainKeys, RecordOf, StoreName } from './keys.ts'
 import { CreateMessageLogLocal } from './log.ts'
+import { pageValues } from './own.ts'
 
 /** The stored value of a key, or the records of a table that is kept whole; nothing when it was never written. */
 export function getLocalStore<Key extends keyof PlainKeys>(field: Key): PlainKeys[Key] | null
@@ -31,6 +31,6 @@ export async function getLocalStoreP<Name extends StoreName>(sStore: Name): Prom
   return value
 }
 
-export const removeLocalStore = (field: keyof PlainKeys | StoreName | RetiredTable): void => keyValue.remove(field)
-export const clearLocalStore = (): void => keyValue.clear()
-export const localStoreKeys = (): string[] => keyValue.keys()
+export const removeLocalStore = (field: keyof PlainKeys | StoreName | RetiredTable): void => pageValues.remove(field)
+export const clearLocalStore = (): void => pageValues.clear()
+export const localStoreKeys = (): string[] => pageValues.keys()

@@ -1,7 +1,7 @@
 import { filterObject, type TableRow, tableLookup } from '#config'
 import { tableFunctionLookup, type Values } from '#records'
 import { displayAlertMessage } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, hasLostJob, logError, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
 import type { Target } from '../target.ts'
 import { clearedBy, leftBehind } from './cleared-by.ts'
@@ -62,6 +62,7 @@ export async function changeField(
  * the device has kept the value. When it has not, the user has been told.
  */
 export async function saveControlDataLocal(target: Target, value: unknown, others?: Values): Promise<boolean> {
+  if (hasLostJob()) return false
   const name = `Table: ${target.table} | Record: ${target.recordID} | Field: ${target.field}`
   try {
     if (await changeField(target, value, others)) return true

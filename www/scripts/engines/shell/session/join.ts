@@ -8,12 +8,14 @@ import { joinLanguageDialog } from './language-dialog.ts'
 import { loginAuto } from './log-in-again.ts'
 import { ReturnToLogin, removeKeystore } from './logout.ts'
 import { clearAllLocalDataInit, joinLogoutDialogs } from './logout-dialogs.ts'
+import { leaveJob } from './other-pages.ts'
 import { PageLoad } from './page-load.ts'
 import { clearAllLocalData } from './wipe.ts'
 
 export function joinSession(): void {
   storeAsks.displayAlertMessage.answer(displayAlertMessage)
   storeAsks.clearAllLocalData.answer(clearAllLocalData)
+  storeAsks.leaveJob.answer(leaveJob)
   cloudAsks.loginAuto.answer(loginAuto)
   cloudAsks.ReturnToLogin.answer(ReturnToLogin)
   cloudAsks.removeKeystore.answer(removeKeystore)

@@ -1,7 +1,7 @@
 import { breathe } from '#base'
 import { csOrvantaPATV, csOrvantaV, page } from '#config'
 import { isApp } from '#platform'
-import { createIDBStores, getLocalStore, logError, setStore } from '#store'
+import { createIDBStores, getLocalStore, logError, setStore, takePlace } from '#store'
 import { asks } from '../asks.ts'
 import { loadDialogs } from '../dialogs/catalogue.ts'
 import { setPageLoading } from '../frame/busy.ts'
@@ -18,6 +18,7 @@ import { ifJoined } from './if-joined.ts'
 import { jobsList, storePlace } from './landing.ts'
 import { tellMissingParts } from './missing-parts.ts'
 import { checkForMultipleTabs } from './multiple-tabs.ts'
+import { followOtherPages } from './other-pages.ts'
 import { PageLoad } from './page-load.ts'
 import { routeJobPage, startRows } from './start-places.ts'
 
@@ -58,16 +59,18 @@ export async function startPage(): Promise<void> {
   await breathe()
   const document = documentName()
   const jobPage = document === 'main' || document === 'main_PAT'
+  const row = startRows[document]
+  if (row) takePlace()
   if (jobPage && !settleJobPage(document)) return
   // What fails to load by itself comes again when it is needed.
   void Promise.resolve(jobPage && loadDialogs()).then(tellMissingParts)
   void checkSetPageInitialConnection()
   checkForMultipleTabs()
+  followOtherPages()
   if (isApp()) void onDeviceReady()
   else if (jobPage) addChecksForOnlineOfflineEventListener()
   initHelpBeacon()
   getSetConsentCookie()
-  const row = startRows[document]
   if (row) {
     stayOnDocument(row.view)
     setPageLoading()

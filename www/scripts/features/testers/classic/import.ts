@@ -61,7 +61,6 @@ const nameOf = ({ boardName, boardNumber = '' }: BoardItem): string =>
 
 async function storeIntBoardData(job: JobItem): Promise<void> {
   const boards = job.jobDataList[0].boardDataList
-  const inspectionJobDataID = getLocalStore('inspectionJobDataID')
   const ddlList = await returnboardListLocal(getLocalStore('inspectionID'))
   showStep({
     title: fill(texts.csBluetoothModalTitle, texts.csBoardUc),
@@ -70,25 +69,19 @@ async function storeIntBoardData(job: JobItem): Promise<void> {
     ...buttons,
     onOK: () => {
       const choices = boards.map((_board, place) => byId<HTMLSelectElement>(listOf(place))?.value ?? '')
-      void perform('storeIntData', () => storeIntData(job, choices, inspectionJobDataID))
+      void perform('storeIntData', () => storeIntData(job, choices))
     },
   })
   await Promise.all(boards.map((_board, place) => FillDDL({ ddlid: listOf(place), ddlType: 'kzrBrd', ddlList })))
 }
 
-/** `inspectionJobDataID`: of the job whose boards were offered. */
-async function storeIntData(
-  job: JobItem,
-  choices: readonly string[],
-  inspectionJobDataID: string | null,
-): Promise<void> {
-  if (getLocalStore('inspectionJobDataID') !== inspectionJobDataID) throw new Error('Another job is open')
+async function storeIntData(job: JobItem, choices: readonly string[]): Promise<void> {
   const plan = planImport({
     job,
     choices,
     mode: circuitMode(),
     inspectionID: getLocalStore('inspectionID'),
-    inspectionJobDataID,
+    inspectionJobDataID: getLocalStore('inspectionJobDataID'),
     circuits: (await getIDBStoreInclEmptyP('circuit')).filter(isLive),
     rcds: (getLocalStore('rcd') ?? []).filter(isLive).map(({ rcdid }) => rcdid),
     phaseName: (phase) => (job.KZR5300storageMode && phaseLabel(Number(phase))) || `L${phase}`,

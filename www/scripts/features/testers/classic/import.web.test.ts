@@ -1,8 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { byId } from '#base'
-import { clearIDBStoreP, getIDBStoreInclEmptyP, setStore } from '#store'
-import { phrases } from '#texts'
-import { openJob, prepareRoom } from '../results/test-job.ts'
+import { getIDBStoreInclEmptyP, setStore } from '#store'
+import { leaveJob, openInOtherTab, openJob, prepareRoom } from '../results/test-job.ts'
 import { openTransferDialog } from './dialog.ts'
 import { loadintData } from './import.ts'
 
@@ -15,9 +14,8 @@ test('stored tests make no circuits in a job that another tab has opened meanwhi
   await setStore('intStore', [{}, { ...row, ...field }])
   await openTransferDialog()
   await loadintData()
-  await clearIDBStoreP('circuit')
-  await setStore('inspectionJobDataID', 'of another job')
+  await openInOtherTab('of another job')
   byId('btBtnOK')?.click()
-  await vi.waitFor(() => expect(document.body.textContent).toContain(phrases.NothingWasChanged))
+  await vi.waitFor(() => expect(leaveJob).toHaveBeenCalled())
   expect(await getIDBStoreInclEmptyP('circuit')).toEqual([])
 })

@@ -1,10 +1,20 @@
 import { getDateTimeStamp } from '#base'
 import { testDeviceResultLog } from '#records'
-import { getLocalStore, mergeIDBStoreP } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, hasLostJob, mergeIDBStoreP } from '#store'
 import { getDeviceOVTestInstrument } from '../link/instrument.ts'
 import type { ResultReport } from '../results/feedback.ts'
 
 const isData = ([, value]: [string, unknown]): boolean => typeof value !== 'function'
+
+/** The job that the page shows, whichever is open by now: there the user looks for a reading, or is asked for it. */
+async function jobOnPage() {
+  const open = { inspectionID: getLocalStore('inspectionID'), inspectionName: getLocalStore('inspectionName') }
+  if (!hasLostJob()) return open
+  const jobs = await getIDBStoreInclEmptyP('inspection').catch(() => [])
+  const id = getLocalStore('inspectionJobDataID')
+  const { inspectionID, inspectionName } = jobs.findLast((job) => job.inspectionJobDataID === id) ?? {}
+  return { inspectionID, inspectionName }
+}
 
 /**
  * Keeps what a frame brought and what has become of it: a reading that waited for the user keeps its entry. Whether the
@@ -12,6 +22,7 @@ const isData = ([, value]: [string, unknown]): boolean => typeof value !== 'func
  */
 export async function setBTResultsLog(testDeviceResultID: string, report: ResultReport): Promise<boolean> {
   const result = Object.fromEntries(Object.entries(report).filter(isData))
+  const job = await jobOnPage()
   const entry = () =>
     testDeviceResultLog({
       testDeviceResultID,
@@ -21,8 +32,7 @@ export async function setBTResultsLog(testDeviceResultID: string, report: Result
       deviceID: getLocalStore('deviceID'),
       serialNo: getLocalStore('KZRserialNo'),
       createDate: getDateTimeStamp(),
-      inspectionID: getLocalStore('inspectionID'),
-      inspectionName: getLocalStore('inspectionName'),
+      ...job,
       userID: getLocalStore('userID'),
       extraCompanyID: getLocalStore('companyID'),
       testType: report.testTypeName,

@@ -12,7 +12,18 @@ import { settleWaitingReadings } from '../log/settle.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
 import { askWaiting } from './index.ts'
 import { simulateStorageMode } from './simulate.ts'
-import { confirmAction, form, logged, logs, openJob, output, prepareRoom, type Row, read } from './test-job.ts'
+import {
+  confirmAction,
+  form,
+  logged,
+  logs,
+  openInOtherTab,
+  openJob,
+  output,
+  prepareRoom,
+  type Row,
+  read,
+} from './test-job.ts'
 
 beforeAll(prepareRoom)
 beforeEach(openJob)
@@ -212,8 +223,7 @@ describe('a question', () => {
     await editcircuitLocal('c7', { [zs]: '0.5' })
     send(loop('0.35 Ω'))
     const question = await asked()
-    await clearIDBStoreP('circuit')
-    await setStore('inspectionJobDataID', 'of another job')
+    await openInOtherTab('of another job')
     question?.sOKConfirmFunction?.()
     await told(texts.error, phrases.TesterJobLeft, 'Z: 0.35 ohms')
   })
@@ -224,9 +234,7 @@ describe('a question', () => {
   ])('that is answered after another tab has changed the job makes %s in neither', async (_, measured) => {
     send(measured)
     const question = await asked()
-    await clearIDBStoreP('circuit')
-    await setStore('rcd', [])
-    await setStore('inspectionJobDataID', 'of another job')
+    await openInOtherTab('of another job')
     question?.sOKConfirmFunction?.()
     await settled()
     expect(await logs()).toMatchObject([{ nothingSavedReason: phrases.TesterJobLeft }])

@@ -123,7 +123,7 @@ export async function setTranslatedBTBlobbingDataToStore(frame: translatedBTFram
   } catch (error) {
     logError('setTranslatedBTBlobbingDataToStore', `Error: ${error}`)
     if (mayCome(frame)) return leaveOpen(frame)
-    return keepInLog(frame, place.phase, { nothingSavedReason: reasonNotKept(at) })
+    return keepInLog(frame, place.phase, { nothingSavedReason: reasonNotKept() })
   }
   await goOn?.()
 }

@@ -1,5 +1,5 @@
 /** The open job of the tests. */
-import { expect, vi } from 'vitest'
+import { expect, onTestFinished, vi } from 'vitest'
 import { blockID, type TableName } from '#config'
 import { joinFeature } from '#content'
 import { joinForms } from '#forms'
@@ -9,11 +9,15 @@ import { joinScreens } from '#screens'
 import { closeEmptyModal, joinShell } from '#shell'
 import {
   clearIDBStoreP,
+  clearLocalStore,
   createIDBStores,
   getIDBStoreFromPrimaryKeyP,
   getIDBStoreInclEmptyP,
   setKeys,
   setStore,
+  showJob,
+  storeAsks,
+  takePlace,
 } from '#store'
 import { joinTables } from '#tables'
 import { joinTesters } from '../join.ts'
@@ -100,6 +104,20 @@ export async function openJob(): Promise<void> {
     currentBlock: circuits,
   })
   setKeys({ circuitID: 'c7', rcdid: 'r1', supplyID: 's1', inspectionJobDataID: 'j1' })
+}
+
+/** Tells the user that his job has gone. */
+export const leaveJob = vi.fn()
+
+/** The tables are another job's now, and this page has not heard of it yet. */
+export async function openInOtherTab(inspectionJobDataID: string): Promise<void> {
+  storeAsks.leaveJob.answer(leaveJob)
+  takePlace()
+  showJob(true)
+  onTestFinished(clearLocalStore)
+  await clearIDBStoreP('circuit')
+  localStorage.setItem('rcd', '[]')
+  localStorage.setItem('inspectionJobDataID', JSON.stringify(inspectionJobDataID))
 }
 
 export const logs = async (): Promise<ResultReport[]> =>

@@ -1,6 +1,6 @@
 /** What the user has open. A reading belongs there, whatever he opens before he has answered for it. */
 import { selectedName } from '#screens'
-import { getLocalStore } from '#store'
+import { getLocalStore, hasLostJob } from '#store'
 import { phrases } from '#texts'
 import { activePointer, choosesByPointer } from './writers/pointers.ts'
 
@@ -28,10 +28,5 @@ export type Whereabouts = ReturnType<typeof whereabouts>
 export const isStillThere = ({ currentBlock, boardID }: Whereabouts): boolean =>
   getLocalStore('currentBlock') === currentBlock && getLocalStore('boardID') === boardID
 
-/** Another tab may have opened another job before the user answered. */
-export const isSameJob = ({ inspectionJobDataID }: Whereabouts): boolean =>
-  getLocalStore('inspectionJobDataID') === inspectionJobDataID
-
 /** Why a record did not take its results. */
-export const reasonNotKept = (at: Whereabouts): string =>
-  isSameJob(at) ? phrases.TesterResultNotKept : phrases.TesterJobLeft
+export const reasonNotKept = (): string => (hasLostJob() ? phrases.TesterJobLeft : phrases.TesterResultNotKept)

@@ -6,7 +6,7 @@ import { setBTResultsLog } from '../../log/write.ts'
 import { askToStore, type ResultReport, setBTResultsUserFeedback } from '../feedback.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
 import { keepWaiting, leaveOpen, stillWaits } from '../waiting.ts'
-import { isSameJob, reasonNotKept } from '../whereabouts.ts'
+import { reasonNotKept } from '../whereabouts.ts'
 import { isDeleted } from './find-record.ts'
 import type { Matched } from './match.ts'
 import { inTurn } from './turns.ts'
@@ -57,17 +57,15 @@ async function bringBack(table: 'board' | 'supply', id: string | null | undefine
   if (id && isDeleted(record)) await records[table].edit(id, { statusCode: 'A' })
 }
 
-async function store({ frame, matched, write }: Delivery, report: ResultReport): Promise<ResultReport> {
+async function store({ matched, write }: Delivery, report: ResultReport): Promise<ResultReport> {
   try {
-    // What the open job lacks would be made there.
-    if (!isSameJob(frame.at)) throw new Error('Another job is open')
     const stored = await write()
     await bringBack('board', report.boardID)
     await bringBack('supply', report.supplyID)
     return { ...report, ...stored }
   } catch (error) {
     logError('onDataW3', `The results were not stored: ${error}`)
-    return notStored(report, matched, reasonNotKept(frame.at))
+    return notStored(report, matched, reasonNotKept())
   }
 }
 

@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Načíst stránku znovu',
   MultipleTabWarn:
     'Aplikace Orvanta je otevřená na jiné kartě. Druhou kartu prosím zavřete: změny provedené na dvou kartách se mohou navzájem přepsat.',
+  JobNoLongerOpen:
+    'Tato zakázka už není v tomto zařízení otevřená, takže tato stránka už nic neukládá. Chcete-li v zakázce pokračovat, otevřete ji znovu.',
+  CheckTypedLast: 'Potom zkontrolujte, zda v ní je to, co jste napsali naposledy: {0}',
   CookiesAndDataCollec: 'Soubory cookie a shromažďování údajů',
   PWeStoreSomeDataInYo:
     'Některé údaje ukládáme ve vašem prohlížeči, abyste mohli pracovat offline a zůstali přihlášeni. Shromažďujeme také údaje o tom, jak se aplikace Orvanta používá, abychom našli a opravili chyby.',

@@ -59,6 +59,9 @@ export const screens: Texts['screens'] = {
   VersionOnDevice: 'Version på denne enhed:',
   RefreshPageTurboBtn: 'Opdater side',
   MultipleTabWarn: 'Orvanta er åben i en anden fane. Luk den anden fane: ændringer i to faner kan overskrive hinanden.',
+  JobNoLongerOpen:
+    'Dette job er ikke længere åbent på denne enhed, så denne side gemmer ikke mere. Åbn jobbet igen for at fortsætte med det.',
+  CheckTypedLast: 'Kontrollér så, at det, du skrev sidst, står der: {0}',
   CookiesAndDataCollec: 'Cookies og dataindsamling',
   PWeStoreSomeDataInYo:
     'Vi gemmer nogle data i din browser, så du kan arbejde offline og forblive logget ind. Vi indsamler også data om, hvordan Orvanta bruges, for at finde og rette fejl.',

@@ -61,6 +61,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Seite neu laden',
   MultipleTabWarn:
     'Orvanta ist noch in einem anderen Tab geöffnet. Bitte schließen Sie den anderen Tab: Änderungen in zwei Tabs können einander überschreiben.',
+  JobNoLongerOpen:
+    'Dieser Auftrag ist auf diesem Gerät nicht mehr geöffnet, deshalb speichert diese Seite nichts mehr. Um mit dem Auftrag weiterzuarbeiten, öffnen Sie ihn erneut.',
+  CheckTypedLast: 'Prüfen Sie dann, ob Ihre letzte Eingabe dort steht: {0}',
   CookiesAndDataCollec: 'Cookies und Datenerfassung',
   PWeStoreSomeDataInYo:
     'Wir speichern einige Daten in Ihrem Browser, damit Sie offline arbeiten können und angemeldet bleiben. Außerdem erfassen wir, wie Orvanta genutzt wird, um Fehler zu finden und zu beheben.',

@@ -59,6 +59,9 @@ export const screens = {
   RefreshPageTurboBtn: 'Refresh page',
   MultipleTabWarn:
     'Orvanta is open in another tab. Please close the other tab: changes made in two tabs can overwrite each other.',
+  JobNoLongerOpen:
+    'This job is no longer open on this device, so nothing more is saved on this page. To go on with the job, open it again.',
+  CheckTypedLast: 'Then check that what you typed last is there: {0}',
   CookiesAndDataCollec: 'Cookies and data collection',
   PWeStoreSomeDataInYo:
     'We store some data in your browser, so that you can work offline and stay logged in. We also collect data on how Orvanta is used, to find and correct faults.',

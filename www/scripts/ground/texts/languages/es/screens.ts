@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Actualizar página',
   MultipleTabWarn:
     'Orvanta está abierto en otra pestaña. Cierre la otra pestaña: los cambios hechos en dos pestañas pueden sobrescribirse entre sí.',
+  JobNoLongerOpen:
+    'Este trabajo ya no está abierto en este dispositivo, por lo que esta página ya no guarda nada. Para seguir con el trabajo, ábralo de nuevo.',
+  CheckTypedLast: 'Compruebe después que contiene lo último que escribió: {0}',
   CookiesAndDataCollec: 'Cookies y recopilación de datos',
   PWeStoreSomeDataInYo:
     'Guardamos algunos datos en su navegador para que pueda trabajar sin conexión y mantener la sesión iniciada. También recopilamos datos sobre el uso de Orvanta para encontrar y corregir errores.',

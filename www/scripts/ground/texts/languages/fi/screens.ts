@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Päivitä sivu',
   MultipleTabWarn:
     'Orvanta on auki toisessa välilehdessä. Sulje toinen välilehti: kahdessa välilehdessä tehdyt muutokset voivat korvata toisensa.',
+  JobNoLongerOpen:
+    'Tämä työ ei ole enää auki tällä laitteella, joten tämä sivu ei enää tallenna mitään. Jos haluat jatkaa työtä, avaa se uudelleen.',
+  CheckTypedLast: 'Tarkista sitten, että viimeksi kirjoittamasi on siellä: {0}',
   CookiesAndDataCollec: 'Evästeet ja tietojen keruu',
   PWeStoreSomeDataInYo:
     'Tallennamme selaimeesi joitakin tietoja, jotta voit työskennellä offline-tilassa ja pysyä kirjautuneena. Keräämme myös tietoa Orvantan käytöstä löytääksemme ja korjataksemme vikoja.',

@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Actualiser la page',
   MultipleTabWarn:
     "Orvanta est ouvert dans un autre onglet. Fermez cet autre onglet\u00a0: des modifications faites dans deux onglets peuvent s'écraser mutuellement.",
+  JobNoLongerOpen:
+    "Ce dossier n'est plus ouvert sur cet appareil\u00a0: cette page n'enregistre donc plus rien. Pour continuer le dossier, ouvrez-le à nouveau.",
+  CheckTypedLast: 'Vérifiez ensuite que votre dernière saisie y figure\u00a0: {0}',
   CookiesAndDataCollec: 'Cookies et collecte de données',
   PWeStoreSomeDataInYo:
     "Nous enregistrons certaines données dans votre navigateur, pour que vous puissiez travailler hors ligne et rester connecté. Nous recueillons aussi des données sur l'utilisation d'Orvanta, afin de trouver et de corriger les erreurs.",

@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Osvježi stranicu',
   MultipleTabWarn:
     'Orvanta je otvorena i u drugoj kartici. Zatvorite je: izmjene u dvjema karticama mogu prebrisati jedna drugu.',
+  JobNoLongerOpen:
+    'Ovaj nalog više nije otvoren na ovom uređaju, pa ova stranica više ništa ne sprema. Za nastavak rada na nalogu ponovno ga otvorite.',
+  CheckTypedLast: 'Zatim provjerite je li u njemu ono što ste zadnje upisali: {0}',
   CookiesAndDataCollec: 'Kolačići i prikupljanje podataka',
   PWeStoreSomeDataInYo:
     'Dio podataka spremamo u vaš preglednik kako biste mogli raditi bez interneta i ostati prijavljeni. Prikupljamo i podatke o korištenju Orvante kako bismo pronašli i ispravili greške.',

@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Oldal frissítése',
   MultipleTabWarn:
     'Az Orvanta egy másik lapon is meg van nyitva. Zárja be a másik lapot: a két lapon végzett módosítások felülírhatják egymást.',
+  JobNoLongerOpen:
+    'Ez a megbízás már nincs megnyitva ezen az eszközön, ezért ez az oldal már semmit sem ment. A megbízás folytatásához nyissa meg azt újra.',
+  CheckTypedLast: 'Ezután ellenőrizze, hogy megvan-e benne, amit utoljára beírt: {0}',
   CookiesAndDataCollec: 'Sütik és adatgyűjtés',
   PWeStoreSomeDataInYo:
     'Néhány adatot az Ön böngészőjében tárolunk, hogy offline is dolgozhasson és bejelentkezve maradjon. Arról is gyűjtünk adatokat, hogyan használják az Orvantát, hogy megtaláljuk és kijavítsuk a hibákat.',

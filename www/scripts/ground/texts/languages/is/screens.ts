@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Endurhlaða síðu',
   MultipleTabWarn:
     'Orvanta er opið í öðrum flipa. Lokaðu hinum flipanum: breytingar í tveimur flipum geta skrifað hvor yfir aðra.',
+  JobNoLongerOpen:
+    'Þetta verk er ekki lengur opið í þessu tæki og því vistar þessi síða ekkert lengur. Opnaðu verkið aftur til að halda áfram með það.',
+  CheckTypedLast: 'Athugaðu svo hvort það sem þú skrifaðir síðast er þar: {0}',
   CookiesAndDataCollec: 'Vafrakökur og gagnasöfnun',
   PWeStoreSomeDataInYo:
     'Við vistum nokkur gögn í vafranum þínum, svo að þú getir unnið án nettengingar og haldið innskráningunni. Við söfnum einnig gögnum um hvernig Orvanta er notað, til að finna og lagfæra villur.',

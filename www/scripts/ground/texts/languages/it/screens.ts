@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Aggiorna pagina',
   MultipleTabWarn:
     "Orvanta è aperto in un'altra scheda del browser. Chiudi l'altra scheda: le modifiche fatte in due schede possono sovrascriversi a vicenda.",
+  JobNoLongerOpen:
+    'Questo lavoro non è più aperto su questo dispositivo, quindi questa pagina non salva più nulla. Per continuare il lavoro, aprilo di nuovo.',
+  CheckTypedLast: "Controlla poi che contenga l'ultima cosa che hai scritto: {0}",
   CookiesAndDataCollec: 'Cookie e raccolta dei dati',
   PWeStoreSomeDataInYo:
     "Memorizziamo alcuni dati nel tuo browser, così puoi lavorare offline e restare connesso al tuo account. Raccogliamo anche dati sull'uso di Orvanta, per trovare e correggere gli errori.",

@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Pagina vernieuwen',
   MultipleTabWarn:
     'Orvanta is geopend in een ander tabblad. Sluit het andere tabblad: wijzigingen in twee tabbladen kunnen elkaar overschrijven.',
+  JobNoLongerOpen:
+    'Deze opdracht is niet meer open op dit apparaat, dus deze pagina slaat niets meer op. Open de opdracht opnieuw om ermee verder te gaan.',
+  CheckTypedLast: 'Controleer dan of uw laatste invoer erin staat: {0}',
   CookiesAndDataCollec: 'Cookies en gegevensverzameling',
   PWeStoreSomeDataInYo:
     'Wij slaan een deel van de gegevens op in uw browser, zodat u offline kunt werken en aangemeld blijft. Ook verzamelen wij gegevens over het gebruik van Orvanta om fouten te vinden en te verhelpen.',

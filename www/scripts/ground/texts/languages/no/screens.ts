@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Oppdater siden',
   MultipleTabWarn:
     'Orvanta er åpen i en annen fane. Lukk den andre fanen: Endringer som gjøres i to faner, kan overskrive hverandre.',
+  JobNoLongerOpen:
+    'Denne jobben er ikke lenger åpen på denne enheten, så denne siden lagrer ikke mer. Åpne jobben på nytt for å fortsette med den.',
+  CheckTypedLast: 'Kontroller så at det du skrev sist, står der: {0}',
   CookiesAndDataCollec: 'Informasjonskapsler og datainnsamling',
   PWeStoreSomeDataInYo:
     'Vi lagrer noen data i nettleseren din, slik at du kan arbeide offline og forbli innlogget. Vi samler også inn data om hvordan Orvanta brukes, for å finne og rette feil.',

@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Odśwież stronę',
   MultipleTabWarn:
     'Orvanta jest otwarta w innej karcie. Zamknij tę drugą kartę: zmiany wprowadzane w dwóch kartach mogą się wzajemnie nadpisać.',
+  JobNoLongerOpen:
+    'To zlecenie nie jest już otwarte na tym urządzeniu, więc ta strona niczego już nie zapisuje. Aby kontynuować zlecenie, otwórz je ponownie.',
+  CheckTypedLast: 'Potem sprawdź, czy jest w nim to, co wpisano na końcu: {0}',
   CookiesAndDataCollec: 'Pliki cookie i zbieranie danych',
   PWeStoreSomeDataInYo:
     'Zapisujemy niektóre dane w Twojej przeglądarce, aby można było pracować offline bez ponownego logowania. Zbieramy też dane o korzystaniu z aplikacji Orvanta, aby znajdować i usuwać błędy.',

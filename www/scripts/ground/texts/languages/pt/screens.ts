@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Atualizar a página',
   MultipleTabWarn:
     'O Orvanta está aberto noutro separador. Feche o outro separador: as alterações feitas em dois separadores podem sobrepor-se.',
+  JobNoLongerOpen:
+    'Este trabalho já não está aberto neste dispositivo, pelo que esta página já não guarda nada. Para continuar o trabalho, abra-o novamente.',
+  CheckTypedLast: 'Verifique depois se contém o que escreveu por último: {0}',
   CookiesAndDataCollec: 'Cookies e recolha de dados',
   PWeStoreSomeDataInYo:
     'Guardamos alguns dados no seu navegador, para que possa trabalhar offline e manter a sessão iniciada. Recolhemos também dados sobre a utilização do Orvanta, para detetar e corrigir erros.',

@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Reîncarcă pagina',
   MultipleTabWarn:
     'Orvanta este deschisă în altă filă. Închideți cealaltă filă: modificările făcute în două file se pot suprascrie reciproc.',
+  JobNoLongerOpen:
+    'Această lucrare nu mai este deschisă pe acest dispozitiv, așa că această pagină nu mai salvează nimic. Pentru a continua lucrarea, deschideți-o din nou.',
+  CheckTypedLast: 'Verificați apoi că ultimul text introdus se află în ea: {0}',
   CookiesAndDataCollec: 'Cookie-uri și colectarea datelor',
   PWeStoreSomeDataInYo:
     'Stocăm unele date în browserul dvs., ca să puteți lucra offline și să rămâneți autentificat. Colectăm și date despre modul în care este folosită Orvanta, ca să găsim și să corectăm erorile.',

@@ -60,6 +60,9 @@ export const screens: Texts['screens'] = {
   RefreshPageTurboBtn: 'Obnoviť stránku',
   MultipleTabWarn:
     'Orvanta je otvorená na inej karte prehliadača. Druhú kartu zavrite: zmeny vykonané na dvoch kartách sa môžu navzájom prepísať.',
+  JobNoLongerOpen:
+    'Táto zákazka už nie je v tomto zariadení otvorená, preto táto stránka už nič neukladá. Ak chcete v zákazke pokračovať, otvorte ju znova.',
+  CheckTypedLast: 'Potom skontrolujte, či v nej je to, čo ste napísali naposledy: {0}',
   CookiesAndDataCollec: 'Súbory cookie a zhromažďovanie údajov',
   PWeStoreSomeDataInYo:
     'Niektoré údaje ukladáme vo vašom prehliadači, aby ste mohli pracovať offline a zostali prihlásení. Zhromažďujeme aj údaje o používaní aplikácie Orvanta, aby sme našli a opravili chyby.',

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { footer, openApplianceJob } from './appliance-job.ts'
+import { storedRows } from './demo-job.ts'
+
+test('after the step back to a job that was closed, nothing typed there reaches the one that is open', async () => {
+  const app = await openApp({ keepsPages: true })
+  const { page, context } = app
+  // Chromium drops a page that a message reaches, Safari keeps it.
+  await context.addInitScript(() => Reflect.deleteProperty(window, 'BroadcastChannel'))
+  await app.login('owner')
+  await openApplianceJob(page)
+  await footer(page, 'Back')
+  await page.waitForURL('**/main.html')
+  await page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' }).locator('.nameCell').click()
+  await page.locator('#JsPlaceHolder14').waitFor()
+
+  // The browser passes over the entry that the page itself has added.
+  await page.evaluate(() => history.go(-2))
+  await page.getByText('This job is no longer open on this device').waitFor()
+  expect(page.url()).toContain('main_PAT')
+  const purpose = page.locator('#JsPlaceHolder14 textarea').first()
+  await purpose.evaluate((control: HTMLTextAreaElement) => {
+    control.value = 'Typed after the step back'
+    for (const type of ['input', 'change']) control.dispatchEvent(new Event(type, { bubbles: true }))
+  })
+  await page.click('#btnAlertOK')
+  await expect.poll(() => page.textContent('#tleHeader')).toContain('Unit 4')
+  await expect.poll(() => purpose.inputValue()).toBe('Change of tenant')
+  const purposes = (await storedRows(page, 'inspection')).map((job) => job.inspectionPurpose)
+  expect(purposes).not.toContain('Typed after the step back')
+})
