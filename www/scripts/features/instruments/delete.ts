@@ -129,15 +129,15 @@ export async function deleteTI(testInstrumentID: string): Promise<void> {
     await onTIDeleted(testInstrumentID)
 }
 
-const noun = insideSentence(usefulPhrases.csTestInstrument)
+const noun = (): string => insideSentence(usefulPhrases.csTestInstrument)
 
 /** The delete entry of a row. */
 export async function askDeleteTI(testInstrumentID: string, name: string): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirm, noun, stored(name)))) await deleteTI(testInstrumentID)
+  if (await mayDelete(fill(csDeleteConfirm, noun(), stored(name)))) await deleteTI(testInstrumentID)
 }
 
 /** The delete button of the instrument's own page. */
 export async function deleteCurrentTI(): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirmGeneral, inEnglish('record', noun))))
+  if (await mayDelete(fill(csDeleteConfirmGeneral, inEnglish('record', noun()))))
     await deleteTI(getLocalStore('testInstrumentID') ?? '')
 }

@@ -19,7 +19,7 @@ import {
 } from '#texts'
 import { mayDelete } from '../may-delete.ts'
 
-const noun = insideSentence(usefulPhrases.csCircuitTemplate)
+const noun = (): string => insideSentence(usefulPhrases.csCircuitTemplate)
 
 /** The open job's circuits keep their values and forget where they came from. */
 async function unlinkCircuits(circuitMasterID: string): Promise<void> {
@@ -67,7 +67,7 @@ async function isFree(circuitMasterID: string): Promise<boolean> {
     logError('DeletecircuitMaster', `Error: ${failure}`)
     displayAlertMessage({
       sTitleSpn: errAlert.csAlertTitleError,
-      sMessage: fill(errAlert.csAlertActionOnline, toDelete(noun)),
+      sMessage: fill(errAlert.csAlertActionOnline, toDelete(noun())),
       sButton: csOKButton,
     })
     return false
@@ -87,11 +87,11 @@ export async function DeletecircuitMaster(circuitMasterID: string): Promise<void
 
 /** The delete button of a row. */
 export async function askDeleteTemplate(circuitMasterID: string, name: string): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirm, noun, stored(name)))) await DeletecircuitMaster(circuitMasterID)
+  if (await mayDelete(fill(csDeleteConfirm, noun(), stored(name)))) await DeletecircuitMaster(circuitMasterID)
 }
 
 /** The delete button of the template's own page. */
 export async function deleteCurrentcircuitDefault(): Promise<void> {
-  if (await mayDelete(fill(csDeleteConfirmGeneral, noun)))
+  if (await mayDelete(fill(csDeleteConfirmGeneral, noun())))
     await DeletecircuitMaster(getLocalStore('circuitMasterID') ?? '')
 }
