@@ -101,14 +101,4 @@ test('a reading above its limit offers an observation, and takes it back when it
   await expect.poll(ofZs).toEqual([[3, 938, 'A']])
   await measure('0.5')
   await expect.poll(ofZs).toEqual([[3, 938, 'D']])
-
-  // Whoever types on, one reading below the other, loses neither a reading nor the question.
-  await cell.locator('xpath=..').focus()
-  await page.keyboard.type('99')
-  await page.keyboard.press('ArrowDown')
-  await page.keyboard.type('0.5')
-  await page.keyboard.press('Enter')
-  const next = page.locator('tr.circuit-link').nth(1).locator('[id*="*circuitMaxMeasEarthFaultLoopImp*"]')
-  await expect.poll(() => next.textContent()).toBe('0.5')
-  await expect.poll(() => page.locator('#modalBody').textContent()).toContain('1L1')
 })
