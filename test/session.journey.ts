@@ -111,12 +111,12 @@ test('logging out can leave nothing on the device', async () => {
   await app.page.click('.confirm-logout-submit')
   const read = app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' })
   await read.waitFor()
+  expect(await app.page.evaluate(() => Object.keys(localStorage))).toEqual([])
   // The user turns to another window and back: the page asks the service, which knows nobody any more.
   const refused = app.page.waitForResponse((response) => response.url().endsWith('IsTokenValid'))
   await app.page.evaluate(() => window.dispatchEvent(new Event('focus')))
   expect((await refused).status()).toBe(401)
   await app.page.waitForTimeout(1000)
-  expect(await app.page.evaluate(() => Object.keys(localStorage))).toEqual([])
   await read.click()
   await app.page.waitForURL('**/login*')
   expect([await stored(app, 'userName'), await stored(app, 'authToken')]).toEqual([null, null])
