@@ -3,6 +3,7 @@ import { families } from './methods/index.ts'
 import { login, publicMethods } from './methods/public.ts'
 import { Malformed } from './sent.ts'
 import { Call, type Service } from './service.ts'
+import { startAnswer } from './smaller.ts'
 import type { Switches } from './switches.ts'
 
 const bodyLimit = 64 * 1024 * 1024
@@ -35,8 +36,8 @@ export async function readBody(request: IncomingMessage): Promise<Record<string,
 }
 
 export function sendJSON(response: ServerResponse, value: unknown, status = 200): void {
-  response.writeHead(status, { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' })
-  response.end(JSON.stringify(value ?? null))
+  const headers = { 'content-type': 'application/json; charset=utf-8', 'cache-control': 'no-store' }
+  startAnswer(response, status, headers).end(JSON.stringify(value ?? null))
 }
 
 /** Kinds that a browser may show from the app's own origin. Everything else is only for saving. */

@@ -1,6 +1,7 @@
 import { createReadStream, existsSync, readFileSync, statSync } from 'node:fs'
 import { basename, extname, join, normalize, sep } from 'node:path'
 import { type Handler, pathOf } from './handler.ts'
+import { startAnswer } from './smaller.ts'
 
 const types: Record<string, string> = {
   '.css': 'text/css; charset=utf-8',
@@ -35,8 +36,12 @@ export function staticHandler(folder: string, prepare: (text: string) => string)
     const file = fileOf(path) ?? fileOf(`${path}.html`)
     const page = file ?? fileOf('errors/404.html')
     if (!page) return next()
-    response.writeHead(file ? 200 : 404, { 'content-type': typeOf(page), 'cache-control': 'no-cache' })
-    if (isPrepared(page)) response.end(prepare(readFileSync(page, 'utf8')))
-    else createReadStream(page).pipe(response)
+    const body = startAnswer(response, file ? 200 : 404, {
+      'content-type': typeOf(page),
+      // The names below "assets" change with what the files hold.
+      'cache-control': path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
+    })
+    if (isPrepared(page)) body.end(prepare(readFileSync(page, 'utf8')))
+    else createReadStream(page).pipe(body)
   }
 }
