@@ -60,7 +60,15 @@ export default defineConfig({
   base: './',
   appType: 'mpa',
   publicDir: false,
-  plugins: [frame(resolve(root, 'frame')), service, pictures, preload(), secondTry(), dictionaries(), serviceWorker()],
+  plugins: [
+    frame(resolve(root, 'frame')),
+    service,
+    pictures,
+    preload(),
+    secondTry(),
+    dictionaries(),
+    serviceWorker(),
+  ],
   server: { host: '127.0.0.1' },
   build: {
     outDir: resolve(import.meta.dirname, 'dist'),
@@ -69,7 +77,7 @@ export default defineConfig({
     // Pictures keep their own files: a page that inlines them repeats them in every document.
     assetsInlineLimit: 0,
     // In kB. The rooms that every page behind the login needs are one file, kept on the device from the first visit.
-    chunkSizeWarningLimit: 600,
+    chunkSizeWarningLimit: 800,
     rolldownOptions: {
       // Most of a build goes into printing the dictionaries, which needs no warning.
       checks: { bundlerTimings: false },
@@ -78,6 +86,18 @@ export default defineConfig({
         ...editions.map((edition) => [edition, resolve(root, `${edition}.ts`)]),
       ]),
       output: {
+        // On a slow line each file costs a round. None of the modules may await at its top: the pages would fall into a
+        // hundred files again.
+        codeSplitting: {
+          groups: [
+            // These two run before the texts are there, the others must not.
+            { name: 'start', tags: ['$initial'], test: /\/ground\//, priority: 3 },
+            { name: 'markup', test: /\/texts\/(markup|support)\.ts$/, priority: 3 },
+            { name: 'shell', test: /\/login-rooms\.ts$/, priority: 2 },
+            { name: 'rooms', test: /\/pages\/common\.ts$/, priority: 1 },
+            { name: 'dialogs', test: /\/dialog-bodies\.ts$/ },
+          ],
+        },
         // Named after its language, a file is known again in the next build.
         chunkFileNames: ({ facadeModuleId }) => {
           const [, language] = facadeModuleId?.match(/texts\/languages\/([\w-]+)\/index/) ?? []

@@ -35,7 +35,7 @@ export function preload(): Plugin {
         const own = chunk ? [...parts(chunk.fileName)] : []
         const later = [...new Set(own.flatMap((name) => chunkOf(name)?.dynamicImports ?? []))]
 
-        const rooms = later.filter((name) => /-rooms\.ts$/.test(chunkOf(name)?.facadeModuleId ?? ''))
+        const rooms = later.filter((name) => chunkOf(name)?.moduleIds.some((id) => id.endsWith('-rooms.ts')))
         const tags: HtmlTagDescriptor[] = [...new Set(rooms.flatMap((name) => [...parts(name)]))]
           .filter((name) => !own.includes(name))
           .map((name) => ({
@@ -53,6 +53,7 @@ export function preload(): Plugin {
         if (!english) return tags
         const files = [...texts].map(([code, file]) => {
           const needed = parts(file.fileName)
+          if (rooms.some((name) => needed.has(name))) throw new Error(`${file.fileName} runs rooms that need its texts`)
           if (file.exports.includes('partial')) parts(english, needed)
           return [code, [...needed].filter((name) => !own.includes(name)).map(address)]
         })

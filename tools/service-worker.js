@@ -10,7 +10,7 @@ const isHashed = (name) => name.startsWith('assets/')
 async function keep(cache, name) {
   const address = new URL(name, folder).href
   const known = isHashed(name) ? await caches.match(address, { ignoreVary: true }) : undefined
-  const answer = known ?? (await fetch(address, { cache: isHashed(name) ? 'default' : 'no-cache' }))
+  const answer = known ?? (await fetch(address, { cache: isHashed(name) ? 'default' : 'no-cache', priority: 'low' }))
   if (!answer.ok) throw new Error(`${name}: ${answer.status}`)
   await cache.put(address, answer)
 }
@@ -30,7 +30,12 @@ self.addEventListener('install', (event) => {
   const fill = async () => {
     const names = [...build.first, ...(await stillNeeded())]
     const cache = await caches.open(cacheName)
-    await Promise.all(names.map((name) => keep(cache, name)))
+    const keepNext = async () => {
+      for (let name = names.shift(); name; name = names.shift()) await keep(cache, name)
+    }
+    // On a slow line the open page needs the rest of it.
+    await keep(cache, names.shift())
+    await Promise.all([keepNext(), keepNext()])
     await self.skipWaiting()
   }
   event.waitUntil(fill())

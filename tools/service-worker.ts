@@ -30,9 +30,12 @@ export function serviceWorker(): Plugin {
       const files = Object.values(bundle).filter(ofPages)
       for (const file of files) version.update(file.fileName).update(file.type === 'chunk' ? file.code : file.source)
       const names = (some: File[]) => some.map((file) => file.fileName).sort()
+      const first = files.filter((file) => !onDemand(file))
+      // Whoever logs in waits for this one.
+      const isWaitedFor = (file: File): boolean => file.type === 'chunk' && file.name === 'rooms'
       const lists = {
         version: version.digest('hex').slice(0, 12),
-        first: names(files.filter((file) => !onDemand(file))),
+        first: [...names(first.filter(isWaitedFor)), ...names(first.filter((file) => !isWaitedFor(file)))],
         later: names(files.filter(onDemand)),
       }
       const worker = readFileSync(resolve(import.meta.dirname, 'service-worker.js'), 'utf8')

@@ -1,5 +1,5 @@
 import { loadTexts } from '#ground/texts/language.ts'
 
-await loadTexts()
-const { define } = await import('./legacy/index.ts')
-await define(true)
+void loadTexts()
+  .then(() => import('./legacy/index.ts'))
+  .then(({ define }) => define(true))

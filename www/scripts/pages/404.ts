@@ -1,5 +1,5 @@
 import { loadTexts } from '#ground/texts/language.ts'
 
-await loadTexts()
-const { start } = await import('./404-rooms.ts')
-start()
+void loadTexts()
+  .then(() => import('./404-rooms.ts'))
+  .then(({ start }) => start())

@@ -1,5 +1,5 @@
 import { loadTexts } from '#ground/texts/language.ts'
 
-await loadTexts()
-const { start } = await import('./main-pat-rooms.ts')
-await start()
+void loadTexts()
+  .then(() => import('./main-pat-rooms.ts'))
+  .then(({ start }) => start())
