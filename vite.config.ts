@@ -3,6 +3,7 @@ import { resolve } from 'node:path'
 import { defineConfig, type Plugin } from 'vite'
 import about from './package.json' with { type: 'json' }
 import { dictionaries } from './tools/dictionaries.ts'
+import { firstWords } from './tools/first-words.ts'
 import { frame } from './tools/frame.ts'
 import { preload } from './tools/preload.ts'
 import { secondTry } from './tools/second-try.ts'
@@ -66,6 +67,7 @@ export default defineConfig({
     pictures,
     preload(),
     secondTry(),
+    firstWords(),
     dictionaries(),
     serviceWorker(),
   ],

@@ -28,26 +28,33 @@ test('a service in maintenance says so to who logs in', async () => {
   await app.page.getByRole('alertdialog').getByText('Orvanta is being updated').waitFor()
 })
 
-test.each([/\/users\/main-[^/]+\.js$/, /\/main-rooms-[^/]+\.js$/])(
-  'a page whose script %s did not arrive loads once more',
-  async (script) => {
-    const { page, context, failures } = await openApp({ user: 'owner' })
-    await page.getByText('Welcome to Orvanta').waitFor()
-    const session = await context.newCDPSession(page)
-    await session.send('Network.enable')
-    await session.send('Network.setBypassServiceWorker', { bypass: true })
-    let loads = 0
-    page.on('request', (request) => {
-      if (request.isNavigationRequest()) loads += 1
-    })
-    await page.route(script, (route) => (loads === 1 ? route.abort() : route.continue()))
-    await page.reload({ waitUntil: 'commit' })
-    await page.locator('tr.inspection-link').first().waitFor()
-    expect(loads).toBe(2)
-    // The first load has rightly complained.
-    failures.length = 0
-  },
-)
+test.each([
+  [/\/users\/main-[^/]+\.js$/, 1],
+  [/\/main-rooms-[^/]+\.js$/, 1],
+  [/\/rooms-[^/]+\.js$/, 2],
+])('a page whose script %s did not arrive %i times loads once more', async (script, times) => {
+  const { page, context, failures } = await openApp({ user: 'owner' })
+  await page.getByText('Welcome to Orvanta').waitFor()
+  const session = await context.newCDPSession(page)
+  await session.send('Network.enable')
+  await session.send('Network.setBypassServiceWorker', { bypass: true })
+  let loads = 0
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) loads += 1
+  })
+  await page.route(script, (route) => (loads <= times ? route.abort() : route.continue()))
+  await page.evaluate(() => localStorage.setItem('Lang', 'DE'))
+  await page.reload({ waitUntil: 'commit' })
+  if (times > 1) {
+    // Nothing else happens for some seconds: what needs no script stands, in the language of the user.
+    await page.getByRole('button', { name: 'Abmelden' }).waitFor()
+    await page.getByRole('link', { name: 'Neu laden' }).click()
+  }
+  await page.locator('tr.inspection-link').first().waitFor()
+  expect(loads).toBe(times + 1)
+  // The first load has rightly complained.
+  failures.length = 0
+})
 
 test('a page that has outlived its release says so when a part of it is gone', async () => {
   const app = await openApp({ user: 'owner' })

@@ -1,19 +1,10 @@
-import { build, type Plugin, type Rolldown } from 'vite'
+import type { Plugin } from 'vite'
+import { printed } from './printed.ts'
 
 const folder = 'scripts/ruvoPop'
 
-/** In a copy of the modules of its own: whoever prints takes the texts out of their tables. */
 async function printAll(root: string): Promise<Record<string, string>> {
-  const built = await build({
-    root,
-    configFile: false,
-    logLevel: 'error',
-    build: { ssr: 'scripts/printed/index.ts', write: false, rolldownOptions: { output: { codeSplitting: false } } },
-  })
-  const [{ code: copy }] = (built as Rolldown.RolldownOutput).output
-  const { codes, print }: typeof import('../www/scripts/printed/index.ts') = await import(
-    `data:text/javascript;base64,${Buffer.from(copy).toString('base64')}`
-  )
+  const { codes, print } = await printed(root)
   const files = codes.map(async (code) => {
     const { dictionary, set } = await print(code)
     return [

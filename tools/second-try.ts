@@ -1,21 +1,28 @@
 import type { Plugin } from 'vite'
 
-/** Stands in the document itself, as no other script may arrive. The pages behind the login are hidden until theirs have run. */
-function retryBlankPage(): void {
+/** Stands in the document itself, as no other script may arrive. What a page fills is hidden until its scripts have run. */
+function retryDeadPage(): void {
+  /** In ms: what fails twice in this time waits for a better signal. */
+  const pause = 10_000
   const retry = (): void => {
-    // In ms: what fails twice in this time will not be mended by a third load.
-    const isRepeat = Date.now() - Number(sessionStorage.secondTryAt) < 10_000
-    if (isRepeat || !document.body?.hidden) return
-    sessionStorage.secondTryAt = Date.now()
-    location.reload()
+    const isRepeat = Date.now() - Number(sessionStorage.lastRetry) < pause
+    setTimeout(
+      () => {
+        if (!document.querySelector('#hideBeforeTranslating[hidden]')) return
+        sessionStorage.lastRetry = Date.now()
+        location.reload()
+      },
+      isRepeat ? pause : 0,
+    )
   }
-  addEventListener('error', ({ target }) => target instanceof HTMLScriptElement && retry(), true)
+  const needed = 'script, [rel=stylesheet]'
+  addEventListener('error', ({ target }) => target instanceof Element && target.matches(needed) && retry(), true)
   addEventListener('vite:preloadError', retry)
 }
 
-/** Now and then Chromium aborts a script that the service worker hands out. The page would stay blank for good. */
+/** Now and then Chromium aborts a script that the service worker hands out. The page would stay dead for good. */
 export const secondTry = (): Plugin => ({
   name: 'second try',
   apply: 'build',
-  transformIndexHtml: () => [{ tag: 'script', children: `(${retryBlankPage})()`, injectTo: 'head' }],
+  transformIndexHtml: () => [{ tag: 'script', children: `(${retryDeadPage})()`, injectTo: 'head' }],
 })

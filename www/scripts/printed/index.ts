@@ -11,8 +11,7 @@ for (const key of Object.keys(englishTexts)) {
 }
 const { printSet } = await import('./set.ts')
 
-/** The two files in which a language stands for pages that have none of our modules. */
-export async function print(code: string): Promise<{ dictionary: string; set: string }> {
+async function textsOf(code: string): Promise<{ own: Texts; setOnly: Texts }> {
   const language = await packs.find((pack) => pack.code === code)?.load?.()
   const { partial, dictionaryOnly, setOnly = {}, words = {}, ...families } = language ?? { partial: true }
   const own: Texts = Object.assign(
@@ -21,5 +20,17 @@ export async function print(code: string): Promise<{ dictionary: string; set: st
     Object.fromEntries(Object.entries<string>({ ...words }).map(([word, text]) => [wordMark + word, text])),
     dictionaryOnly,
   )
+  return { own, setOnly }
+}
+
+/** The two files in which a language stands for pages that have none of our modules. */
+export async function print(code: string): Promise<{ dictionary: string; set: string }> {
+  const { own, setOnly } = await textsOf(code)
   return { dictionary: printDictionary(own, setOnly.PurchasedW3), set: printSet({ ...own, ...setOnly }) }
+}
+
+/** Some page words of a language. */
+export async function pageWords(code: string, keys: readonly string[]): Promise<Texts> {
+  const { own } = await textsOf(code)
+  return Object.fromEntries(keys.map((key) => [key, own[wordMark + key] ?? '']))
 }
