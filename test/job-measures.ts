@@ -1,5 +1,7 @@
-import type { Page } from 'playwright'
+import type { Browser, Page } from 'playwright'
+import { openDevice } from './device.ts'
 import type { Measure } from './measure.ts'
+import { slowLine } from './slow-line.ts'
 
 type Row = Record<string, unknown>
 
@@ -67,6 +69,27 @@ const firstVisit: Measure = {
     await page.locator('.display-new-inspection-modal').first().waitFor()
     await offline(true)
     return page.evaluate(timeDialog)
+  },
+}
+
+const slowStart: Measure = {
+  what: 'First visit at 400 kbit/s and 300 ms: from the login to the list of jobs',
+  unit: 'ms',
+  promised: 12_000,
+  rounds: 3,
+  run: async ({ open }) => {
+    const { context, standin } = await open()
+    const line = await slowLine(standin.address, { rate: 50_000, delay: 300 })
+    const device = await openDevice(context.browser() as Browser, { ...standin, address: line.address })
+    try {
+      const start = Date.now()
+      await device.login('owner')
+      await device.page.locator('tr.inspection-link').first().waitFor()
+      return Date.now() - start
+    } finally {
+      await device.context.close()
+      line.close()
+    }
   },
 }
 
@@ -147,4 +170,4 @@ const file: Measure = {
   },
 }
 
-export const jobMeasures: readonly Measure[] = [newJob, firstVisit, file]
+export const jobMeasures: readonly Measure[] = [newJob, firstVisit, slowStart, file]
