@@ -130,6 +130,10 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   const named = async (name: string) => (await storedRows(page, 'masterPerson')).filter((each) => each.name === name)
   await expect.poll(async () => (await named('Amina Yusuf'))[0]?.address1, soon).toBe('4 Tannery Yard')
   expect((await job()).installationPersonID).toBe((await named('Amina Yusuf'))[0]?.personID)
+  await page.locator('#JsPlaceHolder1 .jsUseMyContact').click()
+  await page.getByText('Do you want to change the installation?').waitFor()
+  await page.getByRole('button', { name: 'No', exact: true }).click()
+  expect((await job()).installationName).toBe('Amina Yusuf')
 
   await goTo(page, 'Boards')
   await page.locator('tr .detailLink').first().click()

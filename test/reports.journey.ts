@@ -237,6 +237,7 @@ test('under strict signing a user approves his own signature only, and his detai
   expect(await approval.isChecked()).toBe(before)
 
   await page.locator('.jsUseMyContact').click()
+  await page.getByRole('button', { name: 'Yes' }).click()
   await expect.poll(() => field(page, 'inspectorName').inputValue()).toBe('Ellen Marsh')
   await approval.check()
   const job = async () => (await storedRows(page, 'inspection')).find(({ inspectionID }) => inspectionID === 1001)

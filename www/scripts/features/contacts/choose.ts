@@ -95,23 +95,31 @@ export async function changeMaster(personID: string): Promise<void> {
   if (person) await changeSlaveMaster(person)
 }
 
-export async function useMyContact(): Promise<void> {
-  const person = await ownContact()
-  if (person) await changeSlaveMaster(person)
-}
-
 export const openJob = async (): Promise<Inspection | undefined> => {
   const inspectionID = getLocalStore('inspectionID')
   return inspectionID ? getIDBStoreFromPrimaryKeyP('inspection', inspectionID) : undefined
 }
 
-/** Copies another section of the job into the one on screen, whose name is not lost without a question. */
+/** Whoever stands in the section on screen is not lost without a question. */
+const givesWay = async (job: Inspection, role: Role): Promise<boolean> =>
+  !(job as Record<string, unknown>)[`${role}Name`] ||
+  ask(csChangeConfirmTitle, fill(csConfirmChange, wordOf(role)))
+
+export async function useMyContact(): Promise<void> {
+  const person = await ownContact()
+  if (!person) return
+  const role = roleOf(currentBlock())
+  const job = await openJob()
+  const isOther = role && job && job[linkOf(role)] !== person.personID
+  if (!isOther || (await givesWay(job, role))) await changeSlaveMaster(person)
+}
+
+/** Copies another section of the job into the one on screen. */
 export async function copyPersonDetails(from: Role, to: Role): Promise<void> {
   if ((await checkBlockSaved('MoveToBlock')) === false) return
   const job = await openJob()
   if (!job) return
-  const isFilled = Boolean((job as Record<string, unknown>)[`${to}Name`])
-  if (isFilled && !(await ask(csChangeConfirmTitle, fill(csConfirmChange, wordOf(to))))) return
+  if (!(await givesWay(job, to))) return
   const values = sectionFromSection(job, from, to)
   const personID = values[linkOf(to)]
   // Who inspects stays an inspector in the address book, whatever else he does.
