@@ -1,4 +1,4 @@
-import type { BrowserContext } from 'playwright'
+import type { BrowserContext, Page } from 'playwright'
 
 /** Makes the pages believe that they run in the app's web view, with a key store that only the "phone" can read. */
 export async function insertIntoPhone(context: BrowserContext): Promise<Map<string, string>> {
@@ -18,7 +18,12 @@ export async function insertIntoPhone(context: BrowserContext): Promise<Map<stri
       CapacitorCustomPlatform: { name: 'android', plugins: {} },
       Capacitor: {
         getPlatform: () => 'android',
-        PluginHeaders: [{ name: 'SecureStorage', methods }],
+        PluginHeaders: [
+          { name: 'SecureStorage', methods },
+          { name: 'App', methods: [{ name: 'addListener', rtype: 'callback' }] },
+        ],
+        nativeCallback: (_plugin: string, _method: string, { eventName }: { eventName: string }, act: () => void) =>
+          addEventListener(`phone ${eventName}`, act),
         nativePromise: (_plugin: string, method: string, options: unknown) =>
           (window as unknown as { phoneKeyStore: (...args: unknown[]) => unknown }).phoneKeyStore(method, options),
       },
@@ -26,3 +31,7 @@ export async function insertIntoPhone(context: BrowserContext): Promise<Map<stri
   })
   return keyStore
 }
+
+/** The phone's own key, which no page shows. */
+export const pressBack = (page: Page): Promise<unknown> =>
+  page.evaluate(() => dispatchEvent(new Event('phone backButton')))

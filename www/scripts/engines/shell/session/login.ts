@@ -46,7 +46,6 @@ function onLoggedIn(token: string, userID: string, userName: string): boolean {
   noteLogin(userID, userName)
   setStore('authToken', token)
   setStore('userID', userID)
-  setStore('sPreviousPage', 'login')
   setStore('bLogin', true)
   if (isApp() && !onLoginPage()) return true
   goToOVversion(sameUser)
@@ -56,8 +55,11 @@ function onLoggedIn(token: string, userID: string, userName: string): boolean {
 /** The first page after a login. An open appliance-test job moves on from there to its own document. */
 export function goToOVversion(sameUser: boolean): void {
   const place = placeToResume(getLocalStore('sPage'), getLocalStore('currentBlock'), sameUser)
-  // What was remembered of asset descriptions belongs to the last user's company.
-  if (!place) setStore('mapAssetDescClassTG', undefined)
+  if (!place) {
+    setStore('sPreviousPage', undefined)
+    // What was remembered of asset descriptions belongs to the last user's company.
+    setStore('mapAssetDescClassTG', undefined)
+  }
   storePlace(place ?? jobsList())
   openDocument('users/main')
 }
