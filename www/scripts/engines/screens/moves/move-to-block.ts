@@ -59,13 +59,15 @@ function leaveFor(block: number): void {
   if (left === block) return
   const entry = findBlock(block)
   if (entry) checkForHelpPopupOnBlockLoad(entry)
-  setStore('previousBlock', left)
+  // Who looks something up in the company's lists comes back to the record that he has open in his job.
+  if (!companyPages.has(getLocalStore('sPage'))) setStore('previousBlock', left)
 }
 
 /** From a record back to the list it was opened from; without one to the page's first block. */
 export function closeDetailBlock(storeID: KeyOf<string>): Promise<boolean> {
-  const page = findPage(getLocalStore('sPage') ?? '')
-  const list = getLocalStore('previousBlock') ?? page?.initialBlockID ?? blockID.iBoardList
+  const sPage = getLocalStore('sPage') ?? ''
+  const left = companyPages.has(sPage) ? undefined : getLocalStore('previousBlock')
+  const list = left ?? findPage(sPage)?.initialBlockID ?? blockID.iBoardList
   return MoveToBlock(list, RefreshPage, { clearStoreID: () => setStore(storeID, undefined) })
 }
 
