@@ -10,13 +10,15 @@ test('after the step back to a job that was closed, nothing typed there reaches 
   await context.addInitScript(() => Reflect.deleteProperty(window, 'BroadcastChannel'))
   await app.login('owner')
   await openApplianceJob(page)
+  // The app leaves no page behind to step back to; an address that the user opens does.
+  await page.goto('/users/main_PAT.html?bookmark')
   await footer(page, 'Back')
   await page.waitForURL('**/main.html')
   await page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' }).locator('.nameCell').click()
   await page.locator('#JsPlaceHolder14').waitFor()
 
-  // The browser passes over the entry that the page itself has added.
-  await page.evaluate(() => history.go(-2))
+  // To the page that the address has left.
+  await page.evaluate(() => history.go(-3))
   await page.getByText('This job is no longer open on this device').waitFor()
   expect(page.url()).toContain('main_PAT')
   const purpose = page.locator('#JsPlaceHolder14 textarea').first()

@@ -40,10 +40,6 @@ export function stayOnDocument(view: string): void {
   addEventListener('popstate', () => {
     if (!caught()) history.forward()
   })
-  // Browsers bring a page back from memory as it was left: under its veil, with what has long been changed elsewhere.
-  addEventListener('pageshow', ({ persisted }) => {
-    if (persisted) location.reload()
-  })
 }
 
 /** The control that is being edited is saved before the page goes. */
