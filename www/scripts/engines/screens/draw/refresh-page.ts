@@ -9,6 +9,7 @@ import { asks } from '../asks.ts'
 import { drawButtons } from '../bars/index.ts'
 import { createMenuDiv } from '../menus/side-menu.ts'
 import { adminPages } from '../page-groups.ts'
+import { showRows } from '../profile/rows.ts'
 import { findBlockListIncludingAddOnBlocks, findMainBlocksForPage } from './blocks-of-page.ts'
 import { fillBlockData, fillTableData, loadTables } from './fill.ts'
 import { createBlockTopAndTail } from './markup.ts'
@@ -104,6 +105,8 @@ async function fillPageHtml(): Promise<void> {
   const hadFocus = holder.contains(document.activeElement)
   setMarkup(holder, html`${blocks.map(createBlockTopAndTail)}`)
   if (hadFocus) startAtTitle()
+  // Without strict signing every stored signature is printed.
+  if (!getLocalStore('StrictSigning')) showRows('.jsApproveSignatureOnReports', false)
   const last = blocks.at(-1) as BlockEntry
   const waits = isList(last)
   holder.className = `${blocks.some(isList) ? 'list-page' : 'jsplaceholder-details'} filling`

@@ -61,7 +61,6 @@ function showBoardTestResults(): void {
 
 /** What a board's form shows is known before its values are, so the form takes its shape at once. */
 function shapeBoardForm(): void {
-  if (!getLocalStore('StrictSigning')) showRows('.jsApproveSignatureOnReports', false)
   // One customer points with them at the field for the next result of a linked tester.
   const readsTester = hasClassicTester() || (isPellmarLogin() && Boolean(getLocalStore('macKZR')))
   for (const button of document.querySelectorAll('.kzr-vers')) button.classList.toggle('hide', !readsTester)

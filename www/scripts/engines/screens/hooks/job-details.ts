@@ -24,7 +24,6 @@ function showSigners(job: Inspection): void {
 
 /** Client and authoriser of an appliance-test job are chosen from the address book, not typed. */
 async function prepareApplianceContacts(job: Inspection): Promise<void> {
-  if (!getLocalStore('StrictSigning')) showRows('.jsApproveSignatureOnReports', false)
   for (const field of ['clientName', 'authoriserName']) byId(getDetailsInputID(field))?.setAttribute('disabled', '')
   const manager = hasRole(csUserRoleAddressManager)
   if (job.clientPersonID) {
