@@ -19,6 +19,10 @@ export const jobListHeader = (current: number): Markup =>
       html`<a href="#" class="changePage${code} ${block === current && 'active'}"${block === current && html` aria-current="page"`}>${navName[title]}</a>`,
   )}</nav></div></section>`
 
+/** Of the list that holds the jobs of a status. */
+export const jobListTitle = (status: unknown): string =>
+  navName[lists.find(([, code]) => code === status)?.[2] ?? 'csCurrentJobs']
+
 export function nameJobList(current: number): void {
   const title = navName[lists.find(([block]) => block === current)?.[2] ?? 'csCurrentJobs']
   writeHeaderTitle(title)

@@ -1,5 +1,5 @@
 /** Copy, re-issue and change of type: the service does the work, the device asks and fetches the result. */
-import { html, htmlEscape, stored } from '#base'
+import { html, htmlEscape, type Markup, stored } from '#base'
 import { appCall, isOnline, mediumTimeout, request } from '#cloud'
 import { filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '#config'
 import { FillDDL, type ListRequest } from '#forms'
@@ -10,6 +10,7 @@ import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
 import { setCurrentActiveRowToStore } from '#tables'
 import { errAlert, fill, inEnglish, modalText, phrases } from '#texts'
+import { tellList } from '../list/tell-list.ts'
 import { handOn } from '../open/hand-on.ts'
 import { createJobsListHTML } from './job-types.ts'
 import { freeName, once } from './new-job.ts'
@@ -52,10 +53,16 @@ export async function displayCopyInspectionModal(chosen: Inspection): Promise<vo
   await openDialog(modalIDs.copyJobModal, { bodyTextSubs: [name, types] })
 }
 
+/** "Mill" leads to "Mill (2)", and that to "Mill (3)". */
+function nextName(name: unknown): Markup {
+  const [, base, number = 1] = /^(.*?)(?: \((\d+)\))?$/s.exec(String(name)) ?? []
+  return html`${stored(base)} (${Number(number) + 1})`
+}
+
 export async function displayReissueInspectionModal(chosen: Inspection): Promise<void> {
   job = chosen
   const types = createJobsListHTML('rblCopyReport', chosen.filterID)
-  await openDialog(modalIDs.reissueJobModal, { bodyTextSubs: [stored(chosen.inspectionName), types] })
+  await openDialog(modalIDs.reissueJobModal, { bodyTextSubs: [nextName(chosen.inspectionName), types] })
 }
 
 export async function displayChangeTypeInspectionModal(chosen: Inspection): Promise<void> {
@@ -148,22 +155,24 @@ type Verdict = [verdict: 'OK' | 'Ask', job: number, board: string | null, circui
 
 /** Certificates for one circuit need to know which. */
 async function setType(typing: Typing, boardID: string | null = null, circuitID: string | null = null): Promise<void> {
-  const { iInspection, iFilter } = typing
+  const { iInspection, iFilter, isCopy } = typing
   const params = { iInspection, boardID, circuitID, iFilter }
-  if (!filterObject(filterFlags, 'filterID', iFilter, 'switchFlags').includes('bJobTypeMEWS')) return finish(params)
+  if (!filterObject(filterFlags, 'filterID', iFilter, 'switchFlags').includes('bJobTypeMEWS'))
+    return finish(params, isCopy)
   const answer = await call<Verdict | null>('ChangeFieldFilter', params, typeFailed())
   if (answer?.[0] === 'Ask') return chooseBoard(typing)
   if (answer?.[0] !== 'OK') return setPageLoaded()
   const [, id, board, circuit, type] = answer
-  await finish({ iInspection: id, boardID: board, circuitID: circuit, iFilter: type })
+  await finish({ iInspection: id, boardID: board, circuitID: circuit, iFilter: type }, isCopy)
 }
 
-async function finish(params: { iInspection: number; [field: string]: unknown }): Promise<void> {
+async function finish(params: { iInspection: number; [field: string]: unknown }, isCopy: boolean): Promise<void> {
   if ((await call('SetFieldFilter', params, typeFailed())) === undefined) return
   // The way back into the open job leads to the pages of its old type.
   if (isOpenJob(params.iInspection)) setPageSettings(true)
   await synchinspection(synchTypeName.csSimpleSynchCall, 'After copy of job')
   await RefreshPage()
+  if (isCopy) await tellList(params.iInspection)
 }
 
 const list = (id: string): HTMLSelectElement | null => document.getElementById(id) as HTMLSelectElement | null

@@ -6,6 +6,7 @@ import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
 import { setActiveRowWhenItemDelete } from '#tables'
 import { filterJobsList } from './filter-jobs-list.ts'
+import { tellList } from './tell-list.ts'
 
 /** Moves a job to another list. Rejects when the device did not keep the change; the user has been told. */
 export async function changeInspectionStatus(inspectionStatus: InspStatus, iInspection: number): Promise<void> {
@@ -15,9 +16,11 @@ export async function changeInspectionStatus(inspectionStatus: InspStatus, iInsp
   await editinspectionLocal(iInspection, { inspectionStatus })
   // The user goes on with the next job while the service learns of this one.
   await filterJobsList(list)
+  await tellList(iInspection)
   if (!(await synchinspection(synchTypeName.csSimpleSynchCall, 'Job - change status')))
     logError('changeInspectionStatus', 'Job change status - sync failed.')
   await filterJobsList(list)
+  await tellList(iInspection)
   setPageLoaded()
 }
 

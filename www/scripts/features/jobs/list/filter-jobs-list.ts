@@ -49,11 +49,14 @@ async function follow(iBlock: number): Promise<void> {
   if (getLocalStore('currentBlock') === iBlock) await draw(iBlock)
 }
 
+/** Time in ms after which the user reads what he waits for. Before that it would only hide other news. */
+const patience = 500
+
 /** Builds a list of jobs. Settles when it stands. */
 export async function filterJobsList(iBlock: number | null): Promise<void> {
   if (iBlock === null) return
-  setStatus(usefulPhrases.csReadingData, 2000)
+  const notice = setTimeout(setStatus, patience, usefulPhrases.csReadingData, 1000)
   await draw(iBlock)
-  setStatus('', 0)
+  clearTimeout(notice)
   void follow(iBlock)
 }

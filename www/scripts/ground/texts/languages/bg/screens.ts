@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Преиздаване',
   ChangeType: 'Смяна на вида',
   SendForApproval: 'Изпращане за одобрение',
+  JobIsInList: 'Поръчката „{0}“ вече е в списъка „{1}“.',
   Approved: 'Одобряване',
   Archive: 'Архивиране',
   Restore: 'Възстановяване',

@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Vydat znovu',
   ChangeType: 'Změnit typ',
   SendForApproval: 'Odeslat ke schválení',
+  JobIsInList: 'Zakázka „{0}“ je nyní v seznamu „{1}“.',
   Approved: 'Schválit',
   Archive: 'Archivovat',
   Restore: 'Obnovit',

@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Genudsted',
   ChangeType: 'Skift type',
   SendForApproval: 'Send til godkendelse',
+  JobIsInList: "Jobbet '{0}' er nu på listen '{1}'.",
   Approved: 'Godkend',
   Archive: 'Arkiver',
   Restore: 'Gendan',

@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Neu ausgeben',
   ChangeType: 'Art ändern',
   SendForApproval: 'Zur Freigabe senden',
+  JobIsInList: 'Der Auftrag „{0}“ steht jetzt in der Liste „{1}“.',
   Approved: 'Freigeben',
   Archive: 'Archivieren',
   Restore: 'Wiederherstellen',

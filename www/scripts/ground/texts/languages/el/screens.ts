@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Επανέκδοση',
   ChangeType: 'Αλλαγή είδους',
   SendForApproval: 'Αποστολή για έγκριση',
+  JobIsInList: 'Η εργασία «{0}» βρίσκεται τώρα στη λίστα «{1}».',
   Approved: 'Έγκριση',
   Archive: 'Αρχειοθέτηση',
   Restore: 'Επαναφορά',

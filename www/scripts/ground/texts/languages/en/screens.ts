@@ -12,6 +12,7 @@ export const screens = {
   ReIssue: 'Re-issue',
   ChangeType: 'Change type',
   SendForApproval: 'Send for approval',
+  JobIsInList: 'Job "{0}" is now in the list "{1}".',
   Approved: 'Approve',
   Archive: 'Archive',
   Restore: 'Restore',

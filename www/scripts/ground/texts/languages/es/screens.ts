@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Reemitir',
   ChangeType: 'Cambiar tipo',
   SendForApproval: 'Enviar para aprobación',
+  JobIsInList: "El trabajo '{0}' está ahora en la lista '{1}'.",
   Approved: 'Aprobar',
   Archive: 'Archivar',
   Restore: 'Restaurar',

@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Uusi versio',
   ChangeType: 'Vaihda tyyppi',
   SendForApproval: 'Lähetä hyväksyttäväksi',
+  JobIsInList: 'Työ ”{0}” on nyt luettelossa ”{1}”.',
   Approved: 'Hyväksy',
   Archive: 'Arkistoi',
   Restore: 'Palauta',

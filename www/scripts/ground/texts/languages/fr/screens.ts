@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Rééditer',
   ChangeType: 'Changer de type',
   SendForApproval: 'Envoyer pour approbation',
+  JobIsInList: 'Le dossier «\u00a0{0}\u00a0» se trouve maintenant dans la liste «\u00a0{1}\u00a0».',
   Approved: 'Approuver',
   Archive: 'Archiver',
   Restore: 'Restaurer',

@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Ponovno izdaj',
   ChangeType: 'Promijeni vrstu',
   SendForApproval: 'Pošalji na odobrenje',
+  JobIsInList: 'Nalog „{0}” sada je na popisu „{1}”.',
   Approved: 'Odobri',
   Archive: 'Arhiviraj',
   Restore: 'Vrati',

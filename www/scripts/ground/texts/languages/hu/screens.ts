@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Újbóli kiadás',
   ChangeType: 'Típus módosítása',
   SendForApproval: 'Küldés jóváhagyásra',
+  JobIsInList: 'A megbízás („{0}”) most ebben a listában van: „{1}”.',
   Approved: 'Jóváhagyás',
   Archive: 'Archiválás',
   Restore: 'Visszaállítás',

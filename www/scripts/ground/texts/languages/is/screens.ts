@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Endurútgefa',
   ChangeType: 'Breyta tegund',
   SendForApproval: 'Senda til samþykktar',
+  JobIsInList: 'Verkið „{0}“ er nú á listanum „{1}“.',
   Approved: 'Samþykkja',
   Archive: 'Setja í geymslu',
   Restore: 'Endurheimta',

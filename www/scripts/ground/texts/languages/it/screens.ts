@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Riemetti',
   ChangeType: 'Cambia tipo',
   SendForApproval: 'Invia per approvazione',
+  JobIsInList: "Il lavoro “{0}” è ora nell'elenco “{1}”.",
   Approved: 'Approva',
   Archive: 'Archivia',
   Restore: 'Ripristina',

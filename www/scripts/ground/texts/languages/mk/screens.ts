@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Издај повторно',
   ChangeType: 'Смени го видот',
   SendForApproval: 'Испрати на одобрување',
+  JobIsInList: 'Налогот „{0}“ сега е во списокот „{1}“.',
   Approved: 'Одобри',
   Archive: 'Архивирај',
   Restore: 'Врати',

@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Opnieuw uitgeven',
   ChangeType: 'Soort wijzigen',
   SendForApproval: 'Ter autorisatie sturen',
+  JobIsInList: 'Opdracht ‘{0}’ staat nu in de lijst ‘{1}’.',
   Approved: 'Autoriseren',
   Archive: 'Archiveren',
   Restore: 'Terugzetten',

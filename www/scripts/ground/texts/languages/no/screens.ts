@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Ny utgave',
   ChangeType: 'Endre type',
   SendForApproval: 'Send til godkjenning',
+  JobIsInList: 'Jobben «{0}» er nå i listen «{1}».',
   Approved: 'Godkjenn',
   Archive: 'Arkiver',
   Restore: 'Gjenopprett',

@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Wydaj ponownie',
   ChangeType: 'Zmień typ',
   SendForApproval: 'Wyślij do zatwierdzenia',
+  JobIsInList: 'Zlecenie „{0}” jest teraz na liście „{1}”.',
   Approved: 'Zatwierdź',
   Archive: 'Archiwizuj',
   Restore: 'Przywróć',

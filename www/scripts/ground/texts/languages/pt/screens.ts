@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Reemitir',
   ChangeType: 'Alterar o tipo',
   SendForApproval: 'Enviar para aprovação',
+  JobIsInList: 'O trabalho “{0}” está agora na lista “{1}”.',
   Approved: 'Aprovar',
   Archive: 'Arquivar',
   Restore: 'Restaurar',

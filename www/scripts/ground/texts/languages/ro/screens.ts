@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Reemite',
   ChangeType: 'Schimbă tipul',
   SendForApproval: 'Trimite spre aprobare',
+  JobIsInList: 'Lucrarea „{0}” este acum în lista „{1}”.',
   Approved: 'Aprobă',
   Archive: 'Arhivează',
   Restore: 'Restaurează',

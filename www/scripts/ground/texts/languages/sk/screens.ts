@@ -13,6 +13,7 @@ export const screens: Texts['screens'] = {
   ReIssue: 'Vydať znova',
   ChangeType: 'Zmeniť typ',
   SendForApproval: 'Odoslať na schválenie',
+  JobIsInList: 'Zákazka „{0}“ je teraz v zozname „{1}“.',
   Approved: 'Schváliť',
   Archive: 'Archivovať',
   Restore: 'Obnoviť',
