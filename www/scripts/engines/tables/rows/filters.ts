@@ -64,18 +64,12 @@ export const filterGroups = (rows: readonly Row[], filters: readonly Filter[]): 
     [...rows],
   )
 
-/** Boards, assets, tests: an exact choice from a list above the table. Its entries' ids end in "*" and the value. */
+/** Boards: an exact choice from a list above the table. One that no row has any more chooses nothing. */
 export const filterByLists = (rows: readonly Row[], filters: readonly Filter[]): Row[] =>
   filters.reduce<Row[]>(
-    (left, { inputID, selectedIndex, column, value }) => {
-      const list = inputID ? document.getElementById(inputID) : null
-      if (!(list instanceof HTMLSelectElement) || !selectedIndex) return left
-      const wanted = String(value).trim()
-      const entry = [...list.options].find((option) => option.id.split('*')[1]?.trim() === wanted)
-      const [field] = column
-      if (!entry || field === undefined) return left
-      entry.selected = true
-      return left.filter((row) => String(row[field] ?? '') === wanted)
+    (left, { inputID, column: [field = ''], value }) => {
+      const isChosen = (row: Row): boolean => String(row[field] ?? '') === String(value).trim()
+      return inputID && rows.some(isChosen) ? left.filter(isChosen) : left
     },
     [...rows],
   )

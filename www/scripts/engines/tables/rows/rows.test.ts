@@ -16,7 +16,7 @@ import type { Cell } from '../cells/cell.ts'
 import type { Request, Row, TableType } from '../kind.ts'
 import { supplyOf } from './boards.ts'
 import { protectionOf } from './circuits.ts'
-import { filterGroups, filterTableByIncludeList, filterTests } from './filters.ts'
+import { filterByLists, filterGroups, filterTableByIncludeList, filterTests } from './filters.ts'
 import { tableKinds } from './index.ts'
 import { chooseJobs, type JobChoice } from './jobs.ts'
 import { createListElement, getParentRCDFromReferenceArray } from './names.ts'
@@ -190,6 +190,13 @@ it('the searches of the lists differ in what a missing or empty field means', ()
   expect(filterTableByIncludeList(rows, foreign)).toEqual(rows)
   // The first group has no description, so only its short name takes part.
   expect(filterGroups(rows, [{ column: ['a', 'b'], value: 'LAMP' }])).toEqual([rows[0]])
+})
+
+it('boards keep to the lists above them, until no board is in the chosen area any more', () => {
+  const rows = [{ boardArea: 'Barn', boardFormTypeAssoc: 0 }, { boardArea: 'Yard' }]
+  const chosen = (value: string) => [{ column: ['boardArea'], value, inputID: 'boardsPageSearchArea' }]
+  expect(filterByLists(rows, chosen('Barn'))).toEqual([rows[0]])
+  expect(filterByLists(rows, chosen('Attic'))).toEqual(rows)
 })
 
 describe('schedule of inspections', () => {

@@ -4,7 +4,7 @@ import { returnBrdUnitAreaList } from '#forms'
 import type { Board } from '#records'
 import { isLive } from '#records'
 import { refreshBlock } from '#shell'
-import { setStore } from '#store'
+import { getLocalStore, setStore } from '#store'
 import { readAll } from '#tables'
 import { boardFormTypeName, phrases } from '#texts'
 import { listOf, show } from '../controls.ts'
@@ -22,7 +22,7 @@ export const boardsBar = (): Markup => html`${list(kinds, phrases.AllKindsOfUnit
 function fill(id: string, field: keyof Board, entries: readonly (readonly [value: string, text: string])[]): void {
   const control = listOf(id)
   if (!control) return
-  const chosen = control.value
+  const chosen = getLocalStore('includeColVals')?.find(({ inputID }) => inputID === id)?.value
   const options = entries.map(([value, text]) => {
     const option = new Option(text, value, false, value === chosen)
     option.id = `${field}*${value}`
