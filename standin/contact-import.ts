@@ -1,5 +1,5 @@
 import { getNextGuid, htmlEscape } from '#base'
-import { tableIdent } from '#config'
+import { contactColumns, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import { recordFields } from '#records'
 import type { Books } from './sync/books.ts'
@@ -24,18 +24,21 @@ const plain = (text: string): string => text.toLowerCase().replace(/[^a-z\d]/g, 
 const summary = (...parts: (string | number)[]): string =>
   ['CSV', ...parts.map((part) => String(part).replaceAll('-', ' '))].join('-')
 
-/** Adds or updates contacts from a file whose first row names the contact's fields ("Name", "Address 1", "Postcode"). */
+const fieldOf = (head: string): string | undefined => {
+  const column = contactColumns.find((each) => plain(each) === plain(head))
+  return column && Object.keys(recordFields.masterPerson).find((field) => plain(field) === plain(column))
+}
+
+/** Adds or updates contacts from a file whose first row names the contact's fields. */
 export function importContacts(books: Books, by: Member & { groups: string[] }, text: string): string {
   const [heads = [], ...rows] = cells(text)
-  const fields = heads.map((head) =>
-    Object.keys(recordFields.masterPerson).find((field) => plain(field) === plain(head)),
-  )
+  const fields = heads.map(fieldOf)
   if (!fields.includes('name')) return summary('Fail', 'The first row needs a column called Name.')
 
   const table = tableOf(tableIdent.ciMasterPersonTable)
   const contacts = [...books.shelf(table).rows.values()].filter(isLive).filter(sightOf(books, table, by))
   const count = { added: 0, updated: 0, unchanged: 0 }
-  const errors: string[] = []
+  const errors = heads.flatMap((head, i) => (head && !fields[i] ? [head, 'This column was left out.'] : []))
   books.turn(table)
   for (const row of rows) {
     const given: Row = Object.fromEntries(

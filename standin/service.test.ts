@@ -103,12 +103,13 @@ test('a photo arrives in slices, is turned and deleted', async () => {
   expect((await blob(blobFileName)).status).toBe(404)
 })
 
-test('contacts come from a file, each error with its row', async () => {
+test('contacts come from a file, and the answer names each error and each column that was left out', async () => {
   const file = { blobFileName: '1|csv|0|people.csv', fileName: 'people.csv', sContainer: 'csv' }
-  const upSlice = 'Name,Address 1,Postcode\r\n"Hall, Ada","2 ""Old"" Mill",WX1 1AA\r\n,3 High Street,WX1 1AB\r\n'
+  const rows = ['Name,Address 1,Postcode,privateUserID', '"Hall, Ada","2 ""Old"" Mill",WX1 1AA,u', ',3 High Street,,']
+  const upSlice = `${rows.join('\r\n')}\r\n`
   await call('UploadFileSlice', { ...file, upSlice }, tokens[0], 'ReportRouter')
   expect(await call('UploadFileV42', file, tokens[0], 'ReportRouter')).toMatchObject({
-    value: 'CSV-OK-2-1-0-0-1-3 High Street-The name is missing.',
+    value: 'CSV-OK-2-1-0-0-2-privateUserID-This column was left out.-3 High Street-The name is missing.',
   })
 })
 

@@ -124,7 +124,7 @@ test('contacts are imported, also when the service takes longer than the line ho
   await administer(page, 69)
   await page.route('**/UploadFileV42', (route) => route.fetch().then(() => route.abort()))
   const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('UploadFileV42'))
-  const buffer = Buffer.from('Name,Town\nZoë Abara,Wexcombe\n,Nowhere\n')
+  const buffer = Buffer.from('Name,Town,Shoe size\nZoë Abara,Wexcombe,41\n,Nowhere,\n')
   await choose(page.locator('[id="CSVUpload*upl"]'), { name: 'people.csv', mimeType: 'text/csv', buffer })
   await lost
   await page.getByText('Your import will continue in the cloud').waitFor()
@@ -134,7 +134,7 @@ test('contacts are imported, also when the service takes longer than the line ho
 
   await page.clock.fastForward('02:01')
   await page.getByText('Import complete and synced to your device').waitFor()
-  expect(await page.locator('#progress').textContent()).toMatch(/1 contacts added.*1 errors uploading contacts/)
+  expect(await page.locator('#progress').textContent()).toMatch(/1 contacts added.*Shoe size - .*left out/)
   expect(await holders(page, 'town')).toContain('Zoë Abara')
   await screenshot('uploads-imported')
 })

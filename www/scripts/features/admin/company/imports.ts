@@ -1,11 +1,12 @@
 /** Contacts and jobs from files. The uploads carry the file, and find the options of the import under three keys. */
 import { byId, html, type Markup } from '#base'
+import { contactColumns } from '#config'
 import { fields, listField, tick } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { htmlWords } from '#texts'
+import { fill, htmlWords, phrases } from '#texts'
 import { typed } from '../controls.ts'
 import { itemText } from '../lists.ts'
-import { buttons, filePicker, part } from '../markup.ts'
+import { buttons, filePicker, note, part } from '../markup.ts'
 
 export function drawImports(): Markup {
   const groups = getLocalStore('userGroupList') ?? []
@@ -16,7 +17,11 @@ export function drawImports(): Markup {
     A: htmlWords.Archived,
   }
   const look = { width: 6, class: 'xml-option' } as const
-  return html`${part(htmlWords.ImportAddressesFromCSV, buttons(filePicker('CSVUpload', 'jsCSVUpload', 'csv', htmlWords.UploadAFile, '.csv,text/csv')))}${part(
+  return html`${part(
+    htmlWords.ImportAddressesFromCSV,
+    note(fill(phrases.ContactImportColumns, contactColumns.join(', '))),
+    buttons(filePicker('CSVUpload', 'jsCSVUpload', 'csv', htmlWords.UploadAFile, '.csv,text/csv')),
+  )}${part(
     htmlWords.ImportFromVelmora,
     fields(
       listField(

@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'изтриване на изображение',
   ActionRotateAnImage: 'завъртане на изображение',
   ImportTitle: 'Импортиране',
+  ContactImportColumns: 'Първият ред на файла съдържа имената на колоните: {0}',
   UploadToCloudComplete: 'Качването в облака завърши',
   ContactsProcessed: 'Обработени контактни лица: {0}',
   ContactsAdded: 'Добавени контактни лица: {0}',

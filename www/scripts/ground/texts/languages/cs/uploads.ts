@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'smazání obrázku',
   ActionRotateAnImage: 'otočení obrázku',
   ImportTitle: 'Import',
+  ContactImportColumns: 'První řádek souboru obsahuje názvy sloupců: {0}',
   UploadToCloudComplete: 'Nahrávání do cloudu dokončeno',
   ContactsProcessed: 'Zpracované kontakty: {0}',
   ContactsAdded: 'Přidané kontakty: {0}',

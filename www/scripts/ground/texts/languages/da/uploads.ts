@@ -16,6 +16,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'sletning af et billede',
   ActionRotateAnImage: 'drejning af et billede',
   ImportTitle: 'Import',
+  ContactImportColumns: 'Den første række i filen indeholder kolonnernes navne: {0}',
   UploadToCloudComplete: 'Upload til skyen færdig',
   ContactsProcessed: '{0} kontakter behandlet',
   ContactsAdded: '{0} kontakter tilføjet',

@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'Bild löschen',
   ActionRotateAnImage: 'Bild drehen',
   ImportTitle: 'Import',
+  ContactImportColumns: 'Die erste Zeile der Datei enthält die Namen der Spalten: {0}',
   UploadToCloudComplete: 'Hochladen in die Cloud abgeschlossen',
   ContactsProcessed: 'Kontakte verarbeitet: {0}',
   ContactsAdded: 'Kontakte hinzugefügt: {0}',

@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'διαγραφή εικόνας',
   ActionRotateAnImage: 'περιστροφή εικόνας',
   ImportTitle: 'Εισαγωγή',
+  ContactImportColumns: 'Η πρώτη γραμμή του αρχείου περιέχει τα ονόματα των στηλών: {0}',
   UploadToCloudComplete: 'Η μεταφόρτωση στο cloud ολοκληρώθηκε',
   ContactsProcessed: 'Επαφές που υποβλήθηκαν σε επεξεργασία: {0}',
   ContactsAdded: 'Επαφές που προστέθηκαν: {0}',

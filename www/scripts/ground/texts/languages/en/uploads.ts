@@ -17,6 +17,7 @@ export const uploads = {
   ActionRotateAnImage: 'rotate an image',
 
   ImportTitle: 'Import',
+  ContactImportColumns: 'The first row of the file holds the names of its columns: {0}',
   UploadToCloudComplete: 'Upload to cloud complete',
   ContactsProcessed: '{0} contacts processed',
   ContactsAdded: '{0} contacts added',

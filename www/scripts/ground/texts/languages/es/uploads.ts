@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'eliminar una imagen',
   ActionRotateAnImage: 'girar una imagen',
   ImportTitle: 'Importación',
+  ContactImportColumns: 'La primera fila del archivo contiene los nombres de las columnas: {0}',
   UploadToCloudComplete: 'Subida a la nube completada',
   ContactsProcessed: 'Contactos procesados: {0}',
   ContactsAdded: 'Contactos añadidos: {0}',

@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'kuvan poistaminen',
   ActionRotateAnImage: 'kuvan kääntäminen',
   ImportTitle: 'Tuonti',
+  ContactImportColumns: 'Tiedoston ensimmäisellä rivillä ovat sarakkeiden nimet: {0}',
   UploadToCloudComplete: 'Lataus pilveen valmis',
   ContactsProcessed: 'Käsitellyt yhteystiedot: {0}',
   ContactsAdded: 'Lisätyt yhteystiedot: {0}',

@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'supprimer une image',
   ActionRotateAnImage: 'tourner une image',
   ImportTitle: 'Importation',
+  ContactImportColumns: 'La première ligne du fichier contient les noms des colonnes\u00a0: {0}',
   UploadToCloudComplete: 'Envoi vers le cloud terminé',
   ContactsProcessed: 'Contacts traités\u00a0: {0}',
   ContactsAdded: 'Contacts ajoutés\u00a0: {0}',

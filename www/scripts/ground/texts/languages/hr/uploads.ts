@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'brisanje slike',
   ActionRotateAnImage: 'okretanje slike',
   ImportTitle: 'Uvoz',
+  ContactImportColumns: 'Prvi redak datoteke sadrži nazive stupaca: {0}',
   UploadToCloudComplete: 'Prijenos u oblak je završen',
   ContactsProcessed: 'Obrađeni kontakti: {0}',
   ContactsAdded: 'Dodani kontakti: {0}',

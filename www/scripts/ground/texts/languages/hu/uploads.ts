@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'kép törlése',
   ActionRotateAnImage: 'kép elforgatása',
   ImportTitle: 'Importálás',
+  ContactImportColumns: 'A fájl első sora az oszlopok nevét tartalmazza: {0}',
   UploadToCloudComplete: 'A feltöltés a felhőbe befejeződött',
   ContactsProcessed: 'Feldolgozott névjegyek: {0}',
   ContactsAdded: 'Hozzáadott névjegyek: {0}',

@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'eyða mynd',
   ActionRotateAnImage: 'snúa mynd',
   ImportTitle: 'Innflutningur',
+  ContactImportColumns: 'Fyrsta lína skrárinnar inniheldur heiti dálkanna: {0}',
   UploadToCloudComplete: 'Upphleðslu í skýið lokið',
   ContactsProcessed: 'Tengiliðir unnir: {0}',
   ContactsAdded: 'Tengiliðum bætt við: {0}',

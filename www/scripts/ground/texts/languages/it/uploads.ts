@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: "eliminare un'immagine",
   ActionRotateAnImage: "ruotare un'immagine",
   ImportTitle: 'Importazione',
+  ContactImportColumns: 'La prima riga del file contiene i nomi delle colonne: {0}',
   UploadToCloudComplete: 'Caricamento nel cloud completato',
   ContactsProcessed: 'Contatti elaborati: {0}',
   ContactsAdded: 'Contatti aggiunti: {0}',

@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'бришење слика',
   ActionRotateAnImage: 'вртење слика',
   ImportTitle: 'Увоз',
+  ContactImportColumns: 'Првиот ред од датотеката ги содржи имињата на колоните: {0}',
   UploadToCloudComplete: 'Прикачувањето во облакот е завршено',
   ContactsProcessed: 'Обработени контакти: {0}',
   ContactsAdded: 'Додадени контакти: {0}',

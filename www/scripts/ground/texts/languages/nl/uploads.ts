@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'een afbeelding verwijderen',
   ActionRotateAnImage: 'een afbeelding draaien',
   ImportTitle: 'Importeren',
+  ContactImportColumns: 'De eerste rij van het bestand bevat de namen van de kolommen: {0}',
   UploadToCloudComplete: 'Uploaden naar de cloud voltooid',
   ContactsProcessed: 'Verwerkte contacten: {0}',
   ContactsAdded: 'Toegevoegde contacten: {0}',

@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'slette et bilde',
   ActionRotateAnImage: 'rotere et bilde',
   ImportTitle: 'Import',
+  ContactImportColumns: 'Den første raden i filen inneholder navnene på kolonnene: {0}',
   UploadToCloudComplete: 'Opplasting til skyen fullført',
   ContactsProcessed: 'Kontakter behandlet: {0}',
   ContactsAdded: 'Kontakter lagt til: {0}',

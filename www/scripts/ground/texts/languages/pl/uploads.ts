@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'usuwanie zdjęcia',
   ActionRotateAnImage: 'obracanie zdjęcia',
   ImportTitle: 'Import',
+  ContactImportColumns: 'Pierwszy wiersz pliku zawiera nazwy kolumn: {0}',
   UploadToCloudComplete: 'Przesyłanie do chmury zakończone',
   ContactsProcessed: 'Przetworzone kontakty: {0}',
   ContactsAdded: 'Dodane kontakty: {0}',

@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'eliminar uma imagem',
   ActionRotateAnImage: 'rodar uma imagem',
   ImportTitle: 'Importação',
+  ContactImportColumns: 'A primeira linha do ficheiro contém os nomes das colunas: {0}',
   UploadToCloudComplete: 'Envio para a nuvem concluído',
   ContactsProcessed: 'Contactos processados: {0}',
   ContactsAdded: 'Contactos adicionados: {0}',

@@ -18,6 +18,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'ștergerea unei imagini',
   ActionRotateAnImage: 'rotirea unei imagini',
   ImportTitle: 'Import',
+  ContactImportColumns: 'Primul rând al fișierului conține numele coloanelor: {0}',
   UploadToCloudComplete: 'Încărcarea în cloud este finalizată',
   ContactsProcessed: 'Contacte prelucrate: {0}',
   ContactsAdded: 'Contacte adăugate: {0}',

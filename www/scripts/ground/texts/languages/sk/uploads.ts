@@ -17,6 +17,7 @@ export const uploads: Texts['uploads'] = {
   ActionDeleteAnImage: 'odstrániť obrázok',
   ActionRotateAnImage: 'otočiť obrázok',
   ImportTitle: 'Import',
+  ContactImportColumns: 'Prvý riadok súboru obsahuje názvy stĺpcov: {0}',
   UploadToCloudComplete: 'Nahrávanie do cloudu dokončené',
   ContactsProcessed: 'Spracované kontakty: {0}',
   ContactsAdded: 'Pridané kontakty: {0}',
