@@ -102,8 +102,7 @@ export const openJob = async (): Promise<Inspection | undefined> => {
 
 /** Whoever stands in the section on screen is not lost without a question. */
 const givesWay = async (job: Inspection, role: Role): Promise<boolean> =>
-  !(job as Record<string, unknown>)[`${role}Name`] ||
-  ask(csChangeConfirmTitle, fill(csConfirmChange, wordOf(role)))
+  !(job as Record<string, unknown>)[`${role}Name`] || ask(csChangeConfirmTitle, fill(csConfirmChange, wordOf(role)))
 
 export async function useMyContact(): Promise<void> {
   const person = await ownContact()
