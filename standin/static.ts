@@ -39,7 +39,7 @@ export function staticHandler(folder: string, prepare: (text: string) => string)
     const body = startAnswer(response, file ? 200 : 404, {
       'content-type': typeOf(page),
       // The names below "assets" change with what the files hold.
-      'cache-control': path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
+      'cache-control': file && path.startsWith('/assets/') ? 'max-age=31536000, immutable' : 'no-cache',
     })
     if (isPrepared(page)) body.end(prepare(readFileSync(page, 'utf8')))
     else createReadStream(page).pipe(body)

@@ -216,6 +216,13 @@ test.each([
     click('.accept-auto-obs')
   }
   await vi.waitFor(() => expect(live()).toEqual([]), { timeout: 10_000 })
+  if (says) return
+  // The user is told that it went unasked.
+  await vi.waitFor(() => expect(document.querySelector('#btnAlertOK')?.checkVisibility()).toBe(true), {
+    timeout: 10_000,
+  })
+  click('#btnAlertOK')
+  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
 })
 
 test('a question that went with its page is asked again, unless the job is another one', async () => {
@@ -325,9 +332,10 @@ test.each(takings)('no pass stays beside a finding that took its item by %s', as
   await setStore('scheduleInspection', [passOf(12), passOf(13)])
   await go()
   await vi.waitFor(() => expect(live()).toMatchObject([{ scheduleItemID: 12, outcomeID: ciOutcomeC2 }]))
-  const outcomes = getLocalStore('scheduleInspection') ?? []
-  expect(outcomes.find(({ scheduleItemID }) => scheduleItemID === 12)).toMatchObject({ statusCode: 'D' })
-  expect(outcomes.find(({ scheduleItemID }) => scheduleItemID === 13)?.statusCode ?? 'A').toBe('A')
+  const outcomeOf = (item: number) =>
+    getLocalStore('scheduleInspection')?.find(({ scheduleItemID }) => scheduleItemID === item)?.statusCode ?? 'A'
+  await vi.waitFor(() => expect(outcomeOf(12)).toBe('D'))
+  expect(outcomeOf(13)).toBe('A')
 })
 
 const { iEICRFilter: report, iEICFilter: certificate } = filterType

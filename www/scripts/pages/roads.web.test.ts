@@ -138,7 +138,7 @@ const isFree = () => document.querySelector<HTMLElement>('#empty-modal')?.hidden
 afterEach(() =>
   vi.waitFor(
     () => {
-      document.querySelector<HTMLElement>('.decline-auto-obs')?.click()
+      document.querySelector<HTMLElement>('#empty-modal :is(.decline-auto-obs, #btnAlertOK)')?.click()
       expect(isFree()).toBe(true)
     },
     { timeout: 10_000 },

@@ -69,6 +69,12 @@ function isFigureAbove(value: Figure | undefined, most: Figure): boolean | undef
   return most.sign === '<' ? value.highest >= most.lowest : value.highest > most.lowest
 }
 
+export const readingsOf = (value: unknown): string[] => readingsIn(plain(value))
+
+/** Whether a reading, or one of several, is below what it must have at least. */
+export const isBelow = (measured: unknown, least: unknown): boolean =>
+  readingsOf(measured).some((each) => isAbove(least, each) === true)
+
 /**
  * Whether a reading is above its limit, both as they were typed or stored; of several readings, whether one is. Nothing
  * when that cannot be told.

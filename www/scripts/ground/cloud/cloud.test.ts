@@ -140,8 +140,17 @@ it.each(['app', 'browser'])(
 
 it('renews the session once for all requests that were refused together', async () => {
   vi.stubGlobal('Capacitor', { getPlatform: () => 'ios' })
-  answer = () => ({ status: 401 })
-  cloudAsks.loginAuto.answer(() => new Promise((resolve) => setTimeout(resolve, 50, 'renewed')))
+  let refused = 0
+  answer = () => {
+    refused += 1
+    return { status: 401 }
+  }
+  cloudAsks.loginAuto.answer(async () => {
+    await vi.waitFor(() => expect(refused).toBe(3), { timeout: 10_000 })
+    // The last refusal is on its way.
+    await new Promise((resolve) => setTimeout(resolve, 500))
+    return 'renewed'
+  })
   await Promise.all([1, 2, 3].map(() => settled(getAjaxP('Some'))))
   expect(calls).toEqual(['PageLoad'])
   expect([getLocalStore('sPage'), getLocalStore('currentBlock')]).toEqual(['jobs', 56])

@@ -1,5 +1,5 @@
 /** What a record says that is not in order: one answer for marks, merges, findings and certificates. */
-import { isAbove, isUnclear } from '#base'
+import { isAbove, isBelow, isUnclear, readingsOf } from '#base'
 import { tableIdent } from '#config'
 import { isFault, ringFaults } from '#records'
 import { phrases } from '#texts'
@@ -24,7 +24,7 @@ const notTripped = /^(no trip|fail|(>|&gt;|≥).*\d.*)$/i
 const hasNotTripped = (result: unknown): boolean => notTripped.test(String(result ?? '').trim())
 
 /** Nothing trips within 1 ms: who types "0.35" means seconds, as with "1.2 s". */
-const isInSeconds = (time: unknown): boolean => isAbove(1, time) === true || /\d\s*s/i.test(String(time))
+const isInSeconds = (time: unknown): boolean => isBelow(time, 1) || /\d\s*s/i.test(String(time))
 
 const tripsWithin = (limit: number): Measure => ({
   most: () => limit,
@@ -38,10 +38,6 @@ const staysBelow = (most: number): Measure => ({ fails: (reading) => isAbove(rea
 
 /** In megohms, by the test voltage: without one a circuit counts as one of extra-low voltage. */
 const leastInsulation = ({ circuitInsResTestVoltage: volts }: Row): number => (isAbove(volts, 499) ? 1 : 0.5)
-/** With a unit, as in "0.2 MΩ", a reading is one in ohms. */
-const isBelow = (reading: string, least: number): boolean =>
-  isAbove(/\d\s*[kM]/i.test(reading) ? least * 1e6 : least, reading) === true
-
 const measures: Readonly<Record<Reading, Measure>> = {
   zs: {
     most: ({ circuitMaxZsPerm }) => circuitMaxZsPerm,
@@ -53,16 +49,15 @@ const measures: Readonly<Record<Reading, Measure>> = {
   // No conductor has more, whatever its length.
   conductor: staysBelow(100),
   insulation: {
+    // With a unit, as in "0.2 MΩ", a reading is one in ohms.
     fails: (reading, record) =>
-      String(reading)
-        .split('/')
-        .some((each) => isBelow(each, leastInsulation(record))),
+      readingsOf(reading).some((each) => isBelow(each, leastInsulation(record) * (/\d\s*[kM]/i.test(each) ? 1e6 : 1))),
   },
   trip: tripsWithin(300),
   tripAtFive: tripsWithin(40),
   delayedTrip: tripsWithin(500),
   delayedTripAtFive: tripsWithin(150),
-  noTrip: { fails: (result) => result === 'Fail' || isAbove(longestHold, result) === true },
+  noTrip: { fails: (result) => result === 'Fail' || isBelow(result, longestHold) },
   ramp: { fails: hasNotTripped },
   value: { fails: () => false },
 }

@@ -53,7 +53,11 @@ export const pageValues: typeof keyValue = {
 /** From here on the page goes by its own values. Whoever leaves it takes them along. */
 export function takePlace(): void {
   take([...Object.keys(new PlaceKeys()), ...ofJob])
-  addEventListener('storage', ({ key }) => void (key && own.has(key) && moved.add(key)))
+  addEventListener('storage', ({ key }) => {
+    // Without a key: the device was emptied, and stays so.
+    if (key === null) moved.clear()
+    else if (own.has(key)) moved.add(key)
+  })
   addEventListener('pagehide', () => {
     if (hasLostJob()) return
     for (const key of moved) if (isSameJob() || !ofJob.has(key)) write(key, own.get(key) ?? null)

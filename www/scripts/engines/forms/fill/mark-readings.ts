@@ -9,14 +9,13 @@ import { type Target, targetOf } from '../target.ts'
 
 const limit = 'circuitMaxZsPerm'
 
-/** A danger that is described needs no mark. */
-const marked = (defect: Defect | undefined): defect is Defect => defect !== undefined && defect !== 'danger'
-
 /** On a form and in the editor the limit stands far from the reading: who corrects the limit sees the fail there. */
 export const defectBesideLimit: typeof defectIn = (field, record) =>
   defectIn(field, record) ?? (field === limit && zsFails(record) ? 'fails' : undefined)
 
-export function defectWord(field: string, defect: Defect): string {
+/** A danger that is described needs no mark. */
+export function defectWord(field: string, defect: Defect | undefined): string {
+  if (!defect || defect === 'danger') return ''
   if (defect === 'unclear') return phrases.UnclearReading
   return field === limit ? phrases.BelowMeasuredZs : phrases.Fail
 }
@@ -25,9 +24,9 @@ function mark(control: Element, field: string, defect: Defect | undefined): void
   const group = control.closest('.control-group')
   const controls = group?.querySelector('.controls')
   if (!group || !controls) return
-  group.classList.toggle('reading-fail', marked(defect))
+  const word = defectWord(field, defect)
+  group.classList.toggle('reading-fail', word !== '')
   const chosen = control instanceof HTMLSelectElement ? control.selectedOptions[0]?.text : ''
-  const word = marked(defect) ? defectWord(field, defect) : ''
   // "Fail" need not be said twice.
   const textContent = word === chosen ? '' : word
   const shown = group.querySelector('.fail-word')

@@ -69,7 +69,7 @@ export function onSIListReturned(items: readonly Item[], item: number, section: 
   for (const list of lists('siID')) {
     const options = items.map(({ keyValue, keyName }) => new Option(entryText(keyName), String(keyValue)))
     list.replaceChildren(new Option(placeHolderTxt.siList, ''), ...options)
-    if (section && takesFirstItem() && !items.some(({ keyValue }) => keyValue === item)) {
+    if (section && items.length > 0 && takesFirstItem() && !items.some(({ keyValue }) => keyValue === item)) {
       list.selectedIndex = 1
       void saveControlByClass(list, undefined, csFormSaveCall)
     } else choose(list, item)

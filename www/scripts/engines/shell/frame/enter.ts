@@ -1,3 +1,5 @@
+import { isSecondPress } from './guards.ts'
+
 /** The button that waits for what is typed: the main one of the dialog, else the first one below the fields. */
 function buttonFor(line: Element): HTMLElement | undefined {
   const dialog = line.closest('.dialog')
@@ -17,5 +19,5 @@ export function pressWithEnter(event: KeyboardEvent): void {
   const button = target instanceof Element && target.matches(waiting) ? buttonFor(target) : undefined
   if (!button) return
   event.preventDefault()
-  button.click()
+  if (!event.repeat && !isSecondPress(button, event.timeStamp)) button.click()
 }

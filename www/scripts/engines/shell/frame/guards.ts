@@ -12,17 +12,22 @@ const isSame = (button: Element, before: Element): boolean =>
   button === before ||
   (!before.isConnected && button.className === before.className && button.textContent === before.textContent)
 
+/** Whether the button was pressed a moment ago, by a click or by Enter. */
+export function isSecondPress(button: Element | null, at: number): boolean {
+  if (button && last?.button && at - last.at < repeatTime && isSame(button, last.button)) return true
+  last = { button, at }
+  return false
+}
+
 /**
  * Lets one click of a double click through. The button keeps its state: disabling it would take the focus
  * from whoever works with the keyboard.
  */
 export function preventMultipleClicks(event: Event): void {
   if (!event.isTrusted || !(event.target instanceof Element) || event.target.closest('.virtual-keyboard')) return
-  const button = event.target.closest('button, a, input[type=button]')
-  if (button && last?.button && event.timeStamp - last.at < repeatTime && isSame(button, last.button)) {
-    event.preventDefault()
-    event.stopImmediatePropagation()
-  } else last = { button, at: event.timeStamp }
+  if (!isSecondPress(event.target.closest('button, a, input[type=button]'), event.timeStamp)) return
+  event.preventDefault()
+  event.stopImmediatePropagation()
 }
 
 /**

@@ -55,12 +55,15 @@ async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
   await Promise.all(tables.map(([store, rows]) => arriving(() => setStore(store, rows))))
   const job = plan.job && (await storeJob(plan, plan.job))
   const filterID = Number(job?.filterID ?? plan.filterID)
-  const { tickCountTable: counters, ...ofFile } = Object.fromEntries(entries)
+  const { tickCountTable: counters, deviceID, ...ofFile } = Object.fromEntries(entries)
+  // A device that waits for a number of its own must not take that of the file for it.
+  const hasNumber = Boolean(getLocalStore('deviceRealID') ?? getLocalStore('deviceID'))
   const ofDevice = getLocalStore('tickCountTable') ?? []
   await setAnyStore('tickCountTable', mergeCounters(counters as Row[], ofDevice))
   await writeKeys({
     ...(job && jobKeys(job)),
     ...ofFile,
+    ...(hasNumber && { deviceID: deviceID as string }),
     // The only board and circuit of the new type, in place of those that the user had open.
     ...(job && filterID !== plan.filterID && jobKeys(job)),
     ...(job && { inspectionName: job.inspectionName }),

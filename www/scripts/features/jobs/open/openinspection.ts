@@ -4,7 +4,16 @@ import { ciLogConnection, htmlPage, modalIDs, type PageName } from '#config'
 import { isApp } from '#platform'
 import { gotoPage, RefreshPage } from '#screens'
 import { ask, displayConfirmMessage, hideModal, openDialog, setPageLoaded, setPageLoading, told } from '#shell'
-import { getLocalStore, logEntry, removeLocalStore, type SavedFile, savedFiles, setFileAside, setStore } from '#store'
+import {
+  getLocalStore,
+  logEntry,
+  removeLocalStore,
+  type SavedFile,
+  savedFiles,
+  setFileAside,
+  setStore,
+  showJob,
+} from '#store'
 import * as texts from '#texts'
 import { cutSections } from '../file/sections.ts'
 import { getTextFile, readTextFile } from '../save/device-files.ts'
@@ -107,6 +116,8 @@ type Step = (openParams: OpenParams, sPage: PageName) => unknown
 
 const steps: Record<Exclude<OpenPlan['next'], 'refuse'>, Step> = {
   async enter({ inspection }, sPage) {
+    // Another page may have gone elsewhere in it since.
+    showJob(true)
     // Its type may have been changed from the list, and its only circuit with it.
     const hasNewType = getLocalStore('filterID') !== Number(inspection.filterID)
     await writeKeys(hasNewType ? jobKeys(inspection) : menuKeys(inspection))

@@ -1,6 +1,6 @@
 /** Assesses changed records, and adds or removes the observations that their values call for after the user has agreed. */
-import { decodeHTML, html, partOf, queue, raw, setMarkup, stored, wait } from '#base'
-import { blockID, filterType, modalIDs, tableLookup } from '#config'
+import { decodeHTML, html, queue, raw, setMarkup, stored, wait } from '#base'
+import { blockID, filterType, modalIDs, page, tableLookup } from '#config'
 import { automaticItem } from '#content'
 import { getcircuitName, storedRecord } from '#forms'
 import { isLive, jobID, type Observation, type Values } from '#records'
@@ -152,30 +152,34 @@ const optOut = ({ field, adds }: Pick<Proposal, 'field' | 'adds'>): string => (a
 
 const typedIn = 'input:not([type="checkbox"], [type="radio"]), textarea'
 
-/** A form stores every letter: nobody is asked about half a reading. */
-async function untilTyped(field: string): Promise<void> {
+/** A form stores every letter. */
+function isTyping(): boolean {
   const typed = document.activeElement
-  if (!typed?.matches(typedIn) || partOf(typed.id, 'field') !== field) return
-  // A control that is drawn anew goes without a word: then the next one tells.
-  await new Promise<unknown>((resolve) => {
-    for (const type of ['focusout', 'focusin']) document.addEventListener(type, resolve, { once: true })
-  })
+  return typed !== null && typed === page.saveCntFocus && typed.matches(typedIn)
 }
 
 /** In ms. Who types one reading after the other has the next editor open by then, which no question may replace. */
 const pause = 500
 
+/** Nobody is asked in the middle of a reading, whether it stands on a form or in an editor. */
+async function untilFree(): Promise<void> {
+  do {
+    // A control that is drawn anew goes without a word: then the next one tells.
+    if (isTyping())
+      await new Promise<unknown>((resolve) => {
+        for (const type of ['focusout', 'focusin']) document.addEventListener(type, resolve, { once: true })
+      })
+    await dialogFree()
+    await wait(pause)
+  } while (isTyping() || document.querySelector('.modal-showing'))
+}
+
 async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
-  await untilTyped(proposed.field)
-  // The value may stand in an editor that is still open.
-  await dialogFree()
-  await wait(pause)
   const { adds, trigger } = proposed
   const { scope, mark, news } = trigger
   const called = await withoutTakenBack(proposed)
-  if (document.querySelector('.modal-showing')) return confirmAddRmAutoObservation(proposed)
   const due = called.filter(({ place }) => isDue(trigger, adds, place))
-  if (called.length > 0 && due.length === 0) return tell(news?.stays)
+  if (called.length > 0 && due.length === 0) return adds ? tell(news?.stays) : undefined
   const isOwn = (finding: Finding): boolean =>
     !adds &&
     news !== undefined &&
@@ -205,29 +209,56 @@ async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
   setPageLoaded()
 }
 
-/** One after the other. What is not answered yet outlasts the page: a phone may close it at any moment. */
-async function askAll(proposals: readonly Proposal[]): Promise<void> {
-  for (const [i, proposal] of proposals.entries()) {
-    void setStore(
-      'findingsToAsk',
-      proposals.slice(i).map(({ field, adds, findings }) => ({ field, adds, findings })),
-    )
-    await confirmAddRmAutoObservation(proposal)
-  }
-  removeLocalStore('findingsToAsk')
+/** What has not been asked yet, and the question that stands open. */
+let waiting: readonly Proposal[] = []
+let open: Proposal | undefined
+
+/** Outlasts the page: a phone may close it at any moment. */
+function keepWaiting(): void {
+  const left = [...(open ? [open] : []), ...waiting].map(({ field, adds, findings }) => ({ field, adds, findings }))
+  if (left.length === 0) removeLocalStore('findingsToAsk')
+  else void setStore('findingsToAsk', left)
+}
+
+/** The last value of a record counts, and records with the same fault have one question. */
+function joinWaiting(news: Proposal): void {
+  const isSameFault = ({ trigger }: Proposal): boolean => trigger.mark === news.trigger.mark
+  const ids = new Set(news.findings.map(({ recordID }) => recordID))
+  const others = waiting.map((one) =>
+    isSameFault(one) ? { ...one, findings: one.findings.filter(({ recordID }) => !ids.has(recordID)) } : one,
+  )
+  const same = others.find((one) => isSameFault(one) && one.adds === news.adds)
+  const joined = { ...news, findings: [...(same?.findings ?? []), ...news.findings] }
+  const all = same ? others.map((one) => (one === same ? joined : one)) : [...others, joined]
+  waiting = all.filter(({ findings }) => findings.length > 0)
+  keepWaiting()
 }
 
 const inTurn = queue()
+
+const askAll = (): Promise<void> =>
+  inTurn(async () => {
+    while (waiting.length > 0) {
+      await untilFree()
+      ;[open, ...waiting] = waiting
+      if (open) await confirmAddRmAutoObservation(open)
+      open = undefined
+      keepWaiting()
+    }
+  })
+
+const inOrder = queue()
 
 /**
  * A value that fails offers an observation unless there is one; a value in order offers to remove it. Whoever stored
  * the value, also an instrument; yet nobody is asked about what a colleague has entered.
  */
 export function assessAddRmAutoObservation(changes: readonly Change[]): void {
-  inTurn(async () => {
-    const proposals = await proposalsFor(changes)
-    if (proposals.length > 0) await askAll(proposals)
-  }).catch(traced('assessAddRmAutoObservation'))
+  inOrder(async () => {
+    for (const proposal of await proposalsFor(changes)) joinWaiting(proposal)
+  })
+    .then(askAll)
+    .catch(traced('assessAddRmAutoObservation'))
 }
 
 /** To be called once a page stands: a question that went with the page before it is asked again. */
@@ -240,7 +271,9 @@ export function askAgain(): void {
     )
     return findings.length > 0 ? [{ ...kept, trigger, findings }] : []
   })
-  inTurn(() => askAll(left)).catch(traced('askAgain'))
+  waiting = left
+  keepWaiting()
+  askAll().catch(traced('askAgain'))
 }
 
 /** A ticked box ends the question for this field, and values then decide; but a "No" removes nothing from then on. */

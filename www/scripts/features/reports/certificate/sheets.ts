@@ -10,7 +10,7 @@ import {
   type PrintedPart,
   printedForm,
 } from '#content'
-import { byNumber, instrumentItem } from '#forms'
+import { byNumber, defectWord, instrumentItem } from '#forms'
 import type { Board, Circuit, Inspection } from '#records'
 import { faultsOf, isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, type RecordOf } from '#store'
@@ -24,13 +24,15 @@ type Records = Readonly<Record<number, object | undefined>>
 
 const isLink = /^[\da-f]{8}(-[\da-f]{4}){3}-[\da-f]{12}$/i
 
+const drawMark = (word: string): Content => word && html` <b class="fail-word">${word}</b>`
+
 /** A reading that fails says so, as on the form that it was entered on. */
 const drawPart = ({ title, note, fields }: PrintedPart, records: Records): Markup =>
   html`${title && html`<h3>${title}</h3>`}${note && html`<p class="part-note">${note}</p>`}<dl>${fields.map(
     ({ name, table, label, text, isLong }) =>
-      html`<div class="${isLong && 'whole-line'}"><dt>${label}</dt><dd>${text}${
-        defectIn(name, { ...records[table] }) && html` <b class="fail-word">${phrases.Fail}</b>`
-      }</dd></div>`,
+      html`<div class="${isLong && 'whole-line'}"><dt>${label}</dt><dd>${text}${drawMark(
+        defectWord(name, defectIn(name, { ...records[table] })),
+      )}</dd></div>`,
   )}</dl>`
 
 const sheet = (title: Content, content: Content): Markup => html`<section><h2>${title}</h2>${content}</section>`
