@@ -1,5 +1,5 @@
 /** Whatever writes a value, a defect becomes a finding; whoever writes a finding, its item holds no pass beside it. */
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import {
   blockID,
   filterType,
@@ -36,6 +36,7 @@ import {
 import { fillTableData } from '#screens'
 import { clearIDBStoreP, createIDBStores, getLocalStore, setKeys, setStore, settleArrived } from '#store'
 import { BSENRegs } from '#texts'
+import { declineQuestions } from '../../../test/questions.ts'
 import { joinCommonRooms } from './common.ts'
 
 const {
@@ -51,6 +52,8 @@ beforeAll(async () => {
   await createIDBStores()
   joinCommonRooms()
 })
+
+afterEach(declineQuestions)
 
 beforeEach(async () => {
   localStorage.clear()

@@ -43,6 +43,7 @@ import {
 import { joinTesters } from '#testers'
 import { frame } from '../../../standin/testers/index.ts'
 import { loop } from '../../../test/loop-frame.ts'
+import { declineQuestions } from '../../../test/questions.ts'
 import { joinCommonRooms } from './common.ts'
 
 const {
@@ -134,16 +135,7 @@ async function enter(table: number, field: string, id: string, value: string, fi
 
 const isFree = () => document.querySelector<HTMLElement>('#empty-modal')?.hidden ?? true
 
-/** No question of one test stands in the way of the next. */
-afterEach(() =>
-  vi.waitFor(
-    () => {
-      document.querySelector<HTMLElement>('#empty-modal :is(.decline-auto-obs, #btnAlertOK)')?.click()
-      expect(isFree()).toBe(true)
-    },
-    { timeout: 10_000 },
-  ),
-)
+afterEach(declineQuestions)
 
 /** The reading of 900 Ω is marked as a fail on the form and in the table, or on neither. */
 async function expectMarks(id: string, boardID: string, fails: boolean): Promise<void> {
@@ -369,7 +361,7 @@ test.each([
   const question = () => document.querySelector('#obsText')?.textContent
   await vi.waitFor(() => expect(question()).toContain('board DB1, circuit 1L1'), { timeout: 10_000 })
   document.querySelector<HTMLElement>('.decline-auto-obs')?.click()
-  await vi.waitFor(() => expect(isFree()).toBe(true))
+  await vi.waitFor(() => expect(isFree()).toBe(true), { timeout: 10_000 })
   await expectMarks('c1', 'tn', true)
 })
 

@@ -56,6 +56,8 @@ afterEach(async () => {
   await pass(2)
   void closeEmptyModal()
   await pass(2)
+  // A tester that is switched off leaves a word behind.
+  for (const id of ['alert-msg', 'pAlertMessage']) document.getElementById(id)?.replaceChildren()
   vi.restoreAllMocks()
   vi.useRealTimers()
 })
