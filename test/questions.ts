@@ -4,7 +4,8 @@ import { expect, vi } from 'vitest'
 export const declineQuestions = (): Promise<void> =>
   vi.waitFor(
     () => {
-      document.querySelector<HTMLElement>('#empty-modal :is(.decline-auto-obs, #btnAlertOK)')?.click()
+      for (const button of document.querySelectorAll<HTMLElement>('#empty-modal :is(.decline-auto-obs, #btnAlertOK)'))
+        if (button.checkVisibility()) button.click()
       expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden ?? true).toBe(true)
       expect(localStorage.getItem('findingsToAsk')).toBeNull()
     },

@@ -71,8 +71,6 @@ const ofJob = ['circuit', 'board', 'supply', 'inspectionJobData', 'circuitMaster
 
 beforeEach(async () => {
   localStorage.clear()
-  // The tester's message comes a second later, in the middle of another test, or between two.
-  setKeys({ doNotDisplayKZRouput: true })
   page.saveCntFocus = undefined
   const place = document.querySelector('#mainForm') as HTMLElement
   place.innerHTML = `<div id="form"></div><div id="simpleBlock"><div id="JsPlaceHolder">
@@ -328,6 +326,14 @@ const roads: readonly [name: string, limit: string, fails: boolean, go: () => Pr
           expect((await getIDBStoreFromPrimaryKeyP('circuit', 'c1'))?.circuitMaxMeasEarthFaultLoopImp).toBe('2000'),
         { timeout: 10_000 },
       )
+      // The message and the question about a reading that is too high come one after the other, within some seconds.
+      let free = 0
+      const settled = async () => {
+        await declineQuestions()
+        free = isFree() ? free + 1 : 0
+        expect(free).toBeGreaterThan(40)
+      }
+      await vi.waitFor(settled, { interval: 100, timeout: 30_000 })
     },
   ],
 ]

@@ -54,10 +54,11 @@ afterEach(async () => {
     tester.switchOff()
   }
   await pass(2)
+  // A message that nobody has read comes again.
+  document.getElementById('btnAlertOK')?.click()
+  await pass(2)
   void closeEmptyModal()
   await pass(2)
-  // A tester that is switched off leaves a word behind.
-  for (const id of ['alert-msg', 'pAlertMessage']) document.getElementById(id)?.replaceChildren()
   vi.restoreAllMocks()
   vi.useRealTimers()
 })
