@@ -64,6 +64,14 @@ export function joinGuards(): void {
   document.addEventListener('dblclick', preventMultipleClicks, true)
   // Whoever has entered something since means another click.
   document.addEventListener('input', () => (last = undefined), true)
+  // What is typed before a dialog stands is put into it without a word.
+  document.addEventListener(
+    'keydown',
+    ({ key }) => {
+      if (key !== 'Enter') last = undefined
+    },
+    true,
+  )
   addEventListener('beforeunload', saveOnUnload)
   // The browser's own suggestions would cover the app's lists. The login page keeps them.
   on('focusin', '#mainForm input, .dialog input', (_event, input) => input.setAttribute('autocomplete', 'off'))
