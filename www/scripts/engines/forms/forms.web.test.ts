@@ -57,7 +57,7 @@ beforeEach(async () => {
     inspection({ inspectionID: ids.job, inspectionName: 'Mill &amp; Sons', inspectionJobDataID: ids.data }),
   ])
   await setStore('inspectionJobData', [
-    inspectionJobData({ inspectionJobDataID: ids.data, installationEarthSystemTNS: true }),
+    inspectionJobData({ inspectionJobDataID: ids.data, installationMaxZsScale: 1, installationEarthSystemTNS: true }),
   ])
   await setStore('board', [
     board({ boardID: ids.board, inspectionID: ids.job, boardName: 'DB1', boardSupplyType: 2 }),

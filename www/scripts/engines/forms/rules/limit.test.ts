@@ -3,6 +3,7 @@ import { keyValue } from '#platform'
 import { board, circuit, clearMarker, editcircuitLocal, editRCDLocal, inspectionJobData, rcd } from '#records'
 import { arriving, createIDBStores, deleteDatabase, getIDBStoreFromPrimaryKeyP, keepRule, setStore } from '#store'
 import { limitsInStep } from './limits-in-step.ts'
+import { GetMaxZsScaleForSupply } from './zs-scale.ts'
 
 keepRule(limitsInStep)
 
@@ -72,4 +73,14 @@ test.each([
   const example = { ...behindRcbo, ...breaker, rcdid: null, circuitMaxDiscTimesPerm: '0.4', circuitMaxZsPerm: typed }
   await setStore('circuit', [circuit({ ...example, circuitID: 'copy' })])
   expect((await getIDBStoreFromPrimaryKeyP('circuit', 'copy'))?.circuitMaxZsPerm).toBe(limit)
+})
+
+test('a job made before its company is known permits what any company does, and then what its own does', async () => {
+  const limit = async () => (await getIDBStoreFromPrimaryKeyP('circuit', 'c'))?.circuitMaxZsPerm
+  await setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'd' })])
+  await edit({ ...breaker, rcdid: clearMarker, circuitMaxDiscTimesPerm: '0.4' })
+  expect(await limit()).toBe('1.10')
+  await setStore('MaxZsScale', 1)
+  await GetMaxZsScaleForSupply()
+  expect(await limit()).toBe('1.37')
 })

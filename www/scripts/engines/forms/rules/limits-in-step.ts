@@ -15,6 +15,7 @@ import { showValues } from '../show-value.ts'
 import { type Feeds, getBoardSupplyTypes, systems } from './earthing.ts'
 import { fieldsOfDevice, limitAfter, type Surroundings } from './limit.ts'
 import { zsScale } from './max-zs.ts'
+import { scaleOf } from './zs-scale.ts'
 
 const deciding: Readonly<Record<string, readonly string[]>> = {
   circuit: [...fieldsOfDevice, 'rcdid', 'boardID'],
@@ -58,7 +59,7 @@ function undone({ boards, supplies, job, rcds }: Installation, changes: readonly
 /** Of the circuits of a board: looked for once per board. */
 function surroundingsIn(installation: Installation): (boardID: string | null) => Surroundings {
   const { job, rcds } = installation
-  const scale = Number.parseFloat(String(job?.installationMaxZsScale)) || 1
+  const scale = scaleOf(job)
   const known = new Map<string | null, Surroundings>()
   return (boardID) => {
     const found = known.get(boardID) ?? { earthing: getBoardSupplyTypes(boardID, installation), scale, rcds }
