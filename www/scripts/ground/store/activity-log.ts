@@ -23,6 +23,12 @@ export interface InspectionLog {
   additionTicker: number
 }
 
+declare module './keys.ts' {
+  interface Tables {
+    inspectionLog: InspectionLog
+  }
+}
+
 const plainFields = [
   'inspectionLogID',
   'clusterID',

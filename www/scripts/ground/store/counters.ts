@@ -17,6 +17,12 @@ export interface CounterRow {
   dataTotalRecordsStillToSync: number | false
 }
 
+declare module './keys.ts' {
+  interface PlainKeys {
+    tickCountTable: CounterRow[]
+  }
+}
+
 type Given = { [Field in keyof CounterRow]?: CounterRow[Field] | '' | null }
 
 const defaults: CounterRow = {

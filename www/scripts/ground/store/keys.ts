@@ -1,7 +1,5 @@
 /** Every plain key of the key-value store and the type of its value. "" stands for nothing chosen. */
 import type { PageName, TableName } from '#config'
-import type { InspectionLog } from './activity-log.ts'
-import type { CounterRow } from './counters.ts'
 
 export interface SavedFile {
   inspectionID: number | null
@@ -24,9 +22,8 @@ export interface SearchTerm {
   value: unknown
 }
 
-/** The record type of every table, by its name in the table registry. `#records` adds its own. */
+/** The record type of every table, by its name in the table registry. Whoever has a record adds it. */
 export interface Tables {
-  inspectionLog: InspectionLog
   /** A job of the same client. */
   previousinspection: { keyValue: number; keyName: string }
 }
@@ -246,7 +243,6 @@ export interface PlainKeys extends PlaceKeys, JobPlaceKeys {
   nextID: number
 
   // Synchronisation
-  tickCountTable: CounterRow[]
   /** Milliseconds since 1970. */
   lastSentAt: number
   lastNewJobSync: number
