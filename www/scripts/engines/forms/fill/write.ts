@@ -1,9 +1,9 @@
 import { numberOf, parseLowerCase, sort_by } from '#base'
 import { page } from '#config'
 import { findBlock } from '#content'
-import { faultsOf, type Supply } from '#records'
-import { type ControlValue, jobTypeHas, screensAsks } from '#screens'
-import { getDetailsInputID, ifJoined } from '#shell'
+import type { Supply } from '#records'
+import { type ControlValue, jobTypeHas, markRingFaults, screensAsks } from '#screens'
+import { ifJoined } from '#shell'
 import {
   getIDBStoreFromPrimaryKeyP,
   getIDBStoreInclEmptyP,
@@ -62,15 +62,6 @@ function fillLists(blocks: readonly number[]): void {
   }
 }
 
-async function markRingFaults(): Promise<void> {
-  const circuitID = getLocalStore('circuitID')
-  const circuit = circuitID ? await getIDBStoreFromPrimaryKeyP('circuit', circuitID) : undefined
-  for (const [reading, fault] of Object.entries(faultsOf(circuit ?? {}))) {
-    const input = document.getElementById(getDetailsInputID(reading))
-    if (input instanceof HTMLInputElement) input.value = fault
-  }
-}
-
 let downloading: number | undefined
 
 /** A job that was just opened brings the rest of its tables after the first form stands. */
@@ -105,7 +96,7 @@ async function downloadOpenedJob(): Promise<void> {
 export function onDataReturned(values: readonly ControlValue[], bRefreshDDLs = false, bRefreshRFCinputs = false): void {
   const blocks = writeValues(values)
   if (bRefreshDDLs) fillLists(blocks)
-  if (bRefreshRFCinputs) void markRingFaults().catch(traced('onDataReturned'))
+  if (bRefreshRFCinputs) void markRingFaults()
   void markReadings().catch(traced('onDataReturned'))
   page.downloadStoreList = []
   void downloadOpenedJob().catch(traced('onDataReturned'))

@@ -86,7 +86,7 @@ async function fillBoardLists(block: number, areaID: string): Promise<void> {
 }
 
 /** Readings of a broken ring are shown as the fault mark; the record keeps the mark apart from the reading. */
-async function markRingFaults(): Promise<void> {
+export async function markRingFaults(): Promise<void> {
   const id = getLocalStore('circuitID')
   if (!id) return
   const circuit = await getIDBStoreFromPrimaryKeyP(tableName.csCircuitTable, id).catch(() => undefined)
