@@ -15,7 +15,7 @@ import { CreateboardNavMenu } from './menus/side-menu.ts'
 import { joinTurnedScreen } from './menus/turned-screen.ts'
 import { CheckSetInJobPage, menuLinkClick } from './moves/menu-click.ts'
 import { closeDetailBlock, MoveToBlock } from './moves/move-to-block.ts'
-import { followPageLink, openPageByCode } from './open-page.ts'
+import { followPageLink } from './open-page.ts'
 import { joinPageSteps } from './page-steps.ts'
 
 const closeJob = (): unknown => (shellAsks.closeJob.answered ? shellAsks.closeJob() : changePage('O'))
@@ -49,7 +49,6 @@ export function joinScreens(): void {
   shellAsks.checkPage.answer(checkPage)
   shellAsks.RefreshPage.answer(RefreshPage)
   shellAsks.gotoPage.answer((page) => gotoPage(page as PageName))
-  shellAsks.changePage.answer(openPageByCode)
   recordsAsks.CreateboardNavMenu.answer(CreateboardNavMenu)
   hangHooks()
   joinPageSteps()

@@ -17,8 +17,6 @@ export const asks = {
   checkPage: late<() => void | Promise<void>>('checkPage'),
   RefreshPage: late<() => void | Promise<void>>('RefreshPage'),
   gotoPage: late<(page: string) => void | Promise<void>>('gotoPage'),
-  /** Opens a page by its short code. */
-  changePage: late<(code: string) => void | Promise<void>>('changePage'),
 
   // Forms and lists
   saveControlByClass: late<(control: HTMLElement, event: Event, callType: SaveCall) => unknown>('saveControlByClass'),
