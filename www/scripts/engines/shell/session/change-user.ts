@@ -4,8 +4,8 @@ import { isApp } from '#platform'
 import { getLocalStore, setStore } from '#store'
 import { errAlert, fill, phrases, siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMsgChangeUserNS } from '#texts'
 import { asks } from '../asks.ts'
-import { displayConfirmMessage } from '../dialogs/alerts.ts'
-import { closeEmptyModal, modal } from '../dialogs/modal.ts'
+import { ask } from '../dialogs/ask.ts'
+import { closeEmptyModal } from '../dialogs/modal.ts'
 import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewJobFile } from './job-file.ts'
@@ -15,20 +15,13 @@ import { othersHoldUnsentWork, tablesHoldUnsentWork } from './unsent-work.ts'
 /** Lets what the first sync started come to rest, in ms, before the last user's tables go. */
 const settleTime = 2000
 
+/** Who closes the question has not agreed to lose anything. */
 async function mayLoseUnsentWork(): Promise<boolean> {
   await closeEmptyModal()
-  return new Promise((answer) => {
-    displayConfirmMessage({
-      sTitleSpn: errAlert.csAlertTitleWarning,
-      sMessage: fill(phrases.UnsentWorkOfLastUser, getLocalStore('userDisplayName')),
-      sButtonOK: phrases.UnsentWorkLose,
-      sButtonFail: phrases.UnsentWorkKeep,
-      bNoAsDefault: true,
-      sOKConfirmFunction: () => answer(true),
-      sFailFunction: () => answer(false),
-      // Who closes the question has not agreed to lose anything. A button's answer comes first.
-      callback: () => modal()?.addEventListener('dialoghidden', () => setTimeout(answer, 0, false), { once: true }),
-    })
+  return ask(errAlert.csAlertTitleWarning, fill(phrases.UnsentWorkOfLastUser, getLocalStore('userDisplayName')), {
+    sButtonOK: phrases.UnsentWorkLose,
+    sButtonFail: phrases.UnsentWorkKeep,
+    bNoAsDefault: true,
   })
 }
 
