@@ -1,7 +1,7 @@
 /** Who takes an asset out of a job has not seen the result that a colleague gives its test meanwhile. */
 import type { Test } from '#records'
-import { changeTest, isLive } from '#records'
-import { type Change, getLocalStore, type Rule } from '#store'
+import { changeTest, isLive, isOwn } from '#records'
+import type { Change, Rule } from '#store'
 import { testStatus } from './statuses.ts'
 
 const hasNewResult = ({ sStore, arrived, before, after }: Change): boolean =>
@@ -20,7 +20,6 @@ export const resultKeepsAsset: Rule = {
     const placeOf = ({ inspectionID, assetID }: Test): string => `${inspectionID}*${assetID}`
     const linked = new Set(links.filter((link) => isLive(link)).map(placeOf))
     // Who has taken the asset out hears of the result after that: only his device can tell that he did not know it.
-    const isOwn = ({ deviceID }: Test): boolean => String(deviceID) === String(getLocalStore('deviceID'))
     const cut = new Map(links.filter((link) => !isLive(link) && isOwn(link)).map((link) => [placeOf(link), link]))
     const missing = [...new Set(tested)].flatMap((place) => (linked.has(place) ? [] : (cut.get(place) ?? [])))
     await change('test', missing, (link) => changeTest(link, { statusCode: testStatus.link }))

@@ -1,7 +1,7 @@
 /** A job or a contact that one person deletes while another one works on it stays on the lists. */
 import { stored } from '#base'
 import { inspStatus, tableLookup } from '#config'
-import { bringBack, editinspectionLocal, isDeleted, isDeletedUnseen, isWrittenOn } from '#records'
+import { bringBack, editinspectionLocal, isDeleted, isDeletedUnseen, isOwn, isWrittenOn } from '#records'
 import { setStatus } from '#shell'
 import { type Change, getIDBStoreFromPrimaryKeyP, getLocalStore, type Rule, savedFiles } from '#store'
 import { syncAsks } from '#sync'
@@ -24,7 +24,6 @@ const contactStays: Rule = {
 }
 
 const isOpen = ({ inspectionID }: Row): boolean => Number(inspectionID) === getLocalStore('inspectionID')
-const isOwn = ({ deviceID }: Row): boolean => String(deviceID) === String(getLocalStore('deviceID'))
 
 /** Who has deleted a job himself may have worked on it before. */
 const isTaken = (job: Row | undefined): job is Row => job !== undefined && isDeleted(job) && !isOwn(job)

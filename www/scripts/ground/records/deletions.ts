@@ -1,6 +1,6 @@
 /** One person deletes a record that another one works on: what he has not seen of it is not lost. */
 import { csAmended, csDeleted, inspStatus } from '#config'
-import { type Change, changedFields, type RuleTables, type StoreName } from '#store'
+import { type Change, changedFields, getLocalStore, type RuleTables, type StoreName } from '#store'
 import { tableFunctionLookup } from './registry.ts'
 
 type Row = Change['after']
@@ -8,6 +8,10 @@ type Row = Change['after']
 /** Jobs have a status of their own. */
 export const isDeleted = (row: Row): boolean => [row.statusCode, row.inspectionStatus].includes(csDeleted)
 const live = { statusCode: csAmended, inspectionStatus: inspStatus.csOpeninspection }
+
+/** Whether this device was the last one to change it. */
+export const isOwn = ({ deviceID }: { deviceID?: unknown }): boolean =>
+  String(deviceID) === String(getLocalStore('deviceID'))
 
 const changesIn = (row: Row): number => (row[changedFields] as string[] | undefined)?.length ?? 0
 
