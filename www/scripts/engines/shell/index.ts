@@ -30,6 +30,7 @@ export {
   resetEmptyModal,
   showModal,
 } from './dialogs/modal.ts'
+export { once } from './dialogs/once.ts'
 export { footer, head } from './dialogs/parts.ts'
 export { resetMobileMenu, setPageLoaded, setPageLoading } from './frame/busy.ts'
 export { checkCacheStatus } from './frame/cache-status.ts'

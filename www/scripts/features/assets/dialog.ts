@@ -3,7 +3,7 @@ import { htmlEscape } from '#base'
 import { modalIDs } from '#config'
 import { mayUseName, perform } from '#forms'
 import { RefreshPage } from '#screens'
-import { closeEmptyModal, displayAlertMessage, openDialog } from '#shell'
+import { closeEmptyModal, displayAlertMessage, once, openDialog } from '#shell'
 import { countIDBStoreP, getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
@@ -12,13 +12,9 @@ import { testsOfJob } from './choices.ts'
 import { choosesExisting, chosen, GetOwnerForNewAsset, typed } from './dialog-lists.ts'
 import { testStatus } from './statuses.ts'
 
-/** The dialog on screen has added its asset, or is doing so: a second tap adds no second one. */
-let isSpent = false
-
 /** An empty register has nothing to choose from. */
 export async function newLinkAssetModalClick(): Promise<void> {
   const isEmpty = (await countIDBStoreP('asset').catch(() => 0)) === 0
-  isSpent = false
   await openDialog(isEmpty ? modalIDs.newAssetModal : modalIDs.newLinkAssetModal, {
     callback: () => void GetOwnerForNewAsset(),
   })
@@ -35,17 +31,15 @@ async function onAssetAdded(assetID: string): Promise<void> {
   await RefreshPage()
 }
 
-async function addOnce(routine: string, add: () => Promise<string>): Promise<void> {
-  if (isSpent) return
-  isSpent = true
+async function add(routine: string, work: () => Promise<string>): Promise<void> {
   let assetID = ''
-  isSpent = await perform(routine, async () => {
-    assetID = await add()
+  const isAdded = await perform(routine, async () => {
+    assetID = await work()
   })
-  if (isSpent) await onAssetAdded(assetID)
+  if (isAdded) await onAssetAdded(assetID)
 }
 
-export async function createAssetBtnClick(): Promise<void> {
+async function createAsset(): Promise<void> {
   const name = htmlEscape(typed('asset-name'))
   if (!name) return refuse(fill(errAlert.csAlertBlank, phrases.HVAssetName))
   // Read before the question, whose Yes closes the dialog.
@@ -58,19 +52,20 @@ export async function createAssetBtnClick(): Promise<void> {
     area: htmlEscape(chosen('assetloc2')),
     position: htmlEscape(chosen('assetloc3')),
   }
-  if (isSpent || !(await mayUseName({ sTable: 'newasset', dupName: name }, phrases.HVanAssetcalled))) return
-  await addOnce('addNewAssetLocal', () => addNewAssetLocal(name, values))
+  if (!(await mayUseName({ sTable: 'newasset', dupName: name }, phrases.HVanAssetcalled))) return
+  await add('addNewAssetLocal', () => addNewAssetLocal(name, values))
 }
 
 async function linkChosenAsset(): Promise<void> {
   const assetID = typed('assetsddl')
   if (!assetID) return refuse(phrases.ChooseTheAssetFirst)
   const links = await testsOfJob(testStatus.link)
-  if (!isSpent && links.some((link) => link.assetID === assetID)) return refuse(phrases.AssetIsInTheJob)
-  await addOnce('addNewLINKTestLocal', async () => {
+  if (links.some((link) => link.assetID === assetID)) return refuse(phrases.AssetIsInTheJob)
+  await add('addNewLINKTestLocal', async () => {
     await addNewLINKTestLocal(getLocalStore('inspectionID'), assetID)
     return assetID
   })
 }
 
-export const confirmLinkDialog = (): Promise<void> => (choosesExisting() ? linkChosenAsset() : createAssetBtnClick())
+export const createAssetBtnClick = once(createAsset)
+export const confirmLinkDialog = once(() => (choosesExisting() ? linkChosenAsset() : createAsset()))

@@ -2,7 +2,7 @@ import { getNextGuid, html, htmlEscape, raw } from '#base'
 import { blockID, modalIDs } from '#config'
 import { checkDupNameLocal, perform } from '#forms'
 import { type MasterPerson, masterPerson, type Values } from '#records'
-import { ask, closeEmptyModal, displayAlertMessage, openDialog, setStatus } from '#shell'
+import { ask, closeEmptyModal, displayAlertMessage, once, openDialog, setStatus } from '#shell'
 import { setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
 import {
@@ -51,7 +51,7 @@ async function isWanted(name: string, tradingTitle: string, address1: string): P
 }
 
 /** The save button of the dialog for a new contact. */
-export async function createPersonBtnClick(): Promise<void> {
+export const createPersonBtnClick = once(async () => {
   const name = typedIn('person-name-focus')
   const tradingTitle = typedIn('person-tt-focus')
   const address1 = typedIn('person-add1-focus')
@@ -74,4 +74,4 @@ export async function createPersonBtnClick(): Promise<void> {
     setCurrentActiveRowToStore(list, personID, true)
   await closeEmptyModal()
   await (isApplianceDetails() ? changeMaster(personID) : openContact(personID, name))
-}
+})

@@ -4,7 +4,7 @@ import { blockID, modalIDs } from '#config'
 import { FillDDL, mayUseName, perform, testInstrumentName } from '#forms'
 import { type MasterTestInstrument, masterTestInstrument } from '#records'
 import { MoveToBlock } from '#screens'
-import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setStatus } from '#shell'
+import { closeEmptyModal, displayAlertMessage, once, openDialog, refreshBlock, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
 import {
@@ -89,7 +89,7 @@ const textOf = (id: string): string =>
   (document.getElementById(id) as HTMLInputElement | HTMLSelectElement | null)?.value.trim() ?? ''
 
 /** The save button of the dialog. */
-export async function createTIBtnClick(): Promise<void> {
+export const createTIBtnClick = once(async () => {
   const modelID = textOf(models)
   const name = htmlEscape(textOf(names))
   if (!modelID && !name) {
@@ -105,8 +105,6 @@ export async function createTIBtnClick(): Promise<void> {
   const instrument = inEnglish('a test instrument with model no', insideSentence(usefulPhrases.csTestInstrument))
   if (!modelID && !(await mayUseName(request, instrument, words))) return
   const settle = waiting
-  // A second tap while the first one is at work adds nothing.
-  if (!settle) return
   waiting = undefined
   const testInstrumentID = await addNewTestInstrumentLocal(modelID, name)
   if (!testInstrumentID) {
@@ -115,8 +113,8 @@ export async function createTIBtnClick(): Promise<void> {
     return
   }
   await closeEmptyModal()
-  settle(testInstrumentID)
-}
+  settle?.(testInstrumentID)
+})
 
 /** The buttons of the register: the new instrument's page opens. */
 export async function addToRegister(): Promise<void> {

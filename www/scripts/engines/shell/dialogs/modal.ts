@@ -5,6 +5,7 @@ import { setPageLoaded } from '../frame/busy.ts'
 import { keepScrollPosition, setScrollPosition } from '../frame/scroll.ts'
 import { cleanMarkup, type DialogText } from './clean-markup.ts'
 import { finishHide, hide, isHiding, isShown, show } from './dialog.ts'
+import { mayMakeAgain } from './once.ts'
 
 export interface ModalButton {
   /** Element id of a button in the footer. */
@@ -48,6 +49,7 @@ export function removeConfirmAlertMessages(): void {
     ['confirm-msg', 'confirm-footer', 'alert-msg', 'modalAlertContainer'],
   )
   name('dialog', 'modalTitle')
+  mayMakeAgain()
 }
 
 /** Tells a screen reader what has opened. */

@@ -3,7 +3,7 @@ import { GetClientForNewPATAsset } from '#assets'
 import { byId, showById, writeById } from '#base'
 import { modalIDs } from '#config'
 import { perform } from '#forms'
-import { closeEmptyModal, openDialog } from '#shell'
+import { closeEmptyModal, once, openDialog } from '#shell'
 import { inEnglish, phrases } from '#texts'
 import { labelIn } from '../label/content.ts'
 import { clientAppliances, hasNumber, saveNewAsset } from './appliances.ts'
@@ -40,15 +40,11 @@ export async function checkNewNumber(): Promise<boolean> {
   return number !== '' && !isTaken
 }
 
-export async function addNewAppliance(): Promise<void> {
-  const input = numberBox()
-  // A second tap adds nothing.
-  if (!input || input.readOnly || !(await checkNewNumber()) || input.readOnly) return
-  input.readOnly = true
+export const addNewAppliance = once(async () => {
+  if (!(await checkNewNumber())) return
   await perform('userConfirmAddNewAsset', async () => {
     await saveNewAsset(typedNumber())
     await closeEmptyModal()
     await showOpened()
   })
-  input.readOnly = false
-}
+})

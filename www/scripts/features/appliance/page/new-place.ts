@@ -3,7 +3,7 @@ import { addClientLocation, addClientSite } from '#assets'
 import { htmlEscape } from '#base'
 import { modalIDs } from '#config'
 import { perform } from '#forms'
-import { closeEmptyModal, displayAlertMessage, openDialog } from '#shell'
+import { closeEmptyModal, displayAlertMessage, once, openDialog } from '#shell'
 import { phrases } from '#texts'
 import { controlOf, fieldOf } from './controls.ts'
 import { locationOptions, siteOptions } from './lists.ts'
@@ -19,16 +19,14 @@ export async function PATaddNewOption(button: Element): Promise<void> {
   })
 }
 
-export async function addTypedPlace(): Promise<void> {
+export const addTypedPlace = once(async () => {
   const input = document.querySelector<HTMLInputElement>('.pat-addnewoptioninput')
   const name = input?.value.trim()
-  if (!input || !name || input.readOnly) return
+  if (!input || !name) return
   const [field, site] = [fieldOf(input), chosenSite()]
   const isSite = field === 'siteID'
   if ((isSite ? siteOptions() : locationOptions(site)).some(({ text }) => text.toLowerCase() === name.toLowerCase()))
     return void displayAlertMessage({ sMessage: isSite ? phrases.PATSiteAlreadyExists : phrases.PATLocAlreadyExists })
-  // A second tap adds nothing.
-  input.readOnly = true
   await perform('PATaddNewOption', async () => {
     await saveChoice(
       field,
@@ -36,5 +34,4 @@ export async function addTypedPlace(): Promise<void> {
     )
     await closeEmptyModal()
   })
-  input.readOnly = false
-}
+})

@@ -3,7 +3,7 @@ import { htmlEscape } from '#base'
 import { boardFormTypeAssocType, iSupplyTypeMain, modalIDs } from '#config'
 import { mayUseName, perform, returnBrdUnitAreaDDLList } from '#forms'
 import { blocksOfUnit, jobTypeHas, RefreshPage } from '#screens'
-import { closeEmptyModal, displayAlertMessage, isPellmarLogin, openDialog, setStatus } from '#shell'
+import { closeEmptyModal, displayAlertMessage, isPellmarLogin, once, openDialog, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { readAll, setCurrentActiveRowToStore } from '#tables'
 import {
@@ -101,12 +101,12 @@ export const alertNoName = (): unknown =>
     sButton: csOKButton,
   })
 
-export async function createboardBtnClick(): Promise<void> {
+export const createboardBtnClick = once(async () => {
   const wanted = readDialog()
   if (!wanted.sboard) return void alertNoName()
   const name = { dupName: wanted.sboard, sTable: 'newboard', iParent: wanted.iInspection } as const
   if (await mayUseName(name, called(usefulPhrases.csBoard))) await createboard(wanted)
-}
+})
 
 async function createboard(wanted: NewBoard): Promise<void> {
   const kind = wanted.iBoardFormTypeAssoc ?? iDistributionBoard

@@ -13,7 +13,7 @@ import {
   selectedEntry,
   setDDLValue,
 } from '#forms'
-import { closeEmptyModal, displayAlertMessage, openDialog, refreshBlock, setcircuitStatus } from '#shell'
+import { closeEmptyModal, displayAlertMessage, once, openDialog, refreshBlock, setcircuitStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
 import { called, csOKButton, errAlert, fill, phrases, usefulPhrases } from '#texts'
@@ -74,7 +74,7 @@ function readDialog(): NewCircuit {
   }
 }
 
-export async function createcircuitBtnClick(): Promise<void> {
+export const createcircuitBtnClick = once(async () => {
   const wanted = readDialog()
   if (!isIntegral(wanted.iCircuitNo)) {
     displayAlertMessage({
@@ -90,7 +90,7 @@ export async function createcircuitBtnClick(): Promise<void> {
     await mayUseName({ dupName: name, sTable: 'newcircuit', iParent: wanted.boardID }, called(usefulPhrases.csCircuit))
   )
     await savecircuit(wanted, name)
-}
+})
 
 async function savecircuit(wanted: NewCircuit, name: string): Promise<void> {
   setcircuitStatus(fill(phrases.AddingCircuit, name), 1000)

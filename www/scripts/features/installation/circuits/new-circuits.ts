@@ -10,7 +10,7 @@ import {
 } from '#forms'
 import type { Board } from '#records'
 import { isLive } from '#records'
-import { closeEmptyModal, openDialog } from '#shell'
+import { closeEmptyModal, once, openDialog } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { readAll } from '#tables'
 import { goToBoardsPage } from '../boards/open.ts'
@@ -96,7 +96,7 @@ async function copyFrom(source: string, boardID: string | null): Promise<boolean
 }
 
 /** Done: gives the open board its circuits and goes on to them. */
-export async function addMultipleCircuitsToBoard(): Promise<void> {
+export const addMultipleCircuitsToBoard = once(async () => {
   const chosen = choiceOf('rblcircuit')
   const boardID = getLocalStore('boardID')
   if (chosen === undefined) return
@@ -105,4 +105,4 @@ export async function addMultipleCircuitsToBoard(): Promise<void> {
   if (batches.includes(chosen) && !(await addBatch(chosen, boardID))) return
   await closeEmptyModal()
   await goToBoardsPage()
-}
+})

@@ -3,7 +3,7 @@ import { modalIDs } from '#config'
 import { mayUseName, perform } from '#forms'
 import { type Supply, supply } from '#records'
 import { MoveToBlock } from '#screens'
-import { closeEmptyModal, openDialog, setStatus } from '#shell'
+import { closeEmptyModal, once, openDialog, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { readAll } from '#tables'
 import { called, fill, phrases } from '#texts'
@@ -25,7 +25,7 @@ export async function addNewSupplyLocal(supplyName: string, inspectionID: number
   return supplyID
 }
 
-export async function createSupplyBtnClick(): Promise<void> {
+export const createSupplyBtnClick = once(async () => {
   const typed = textOf('name-focus')
   const inspectionID = getLocalStore('inspectionID')
   const name = htmlEscape(typed)
@@ -39,4 +39,4 @@ export async function createSupplyBtnClick(): Promise<void> {
   if (!added) return
   await closeEmptyModal()
   await MoveToBlock(supplyBlock())
-}
+})

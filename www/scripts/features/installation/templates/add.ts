@@ -4,7 +4,7 @@ import { blockID, modalIDs } from '#config'
 import { mayUseName, perform } from '#forms'
 import { type CircuitMaster, circuitMaster, type Values } from '#records'
 import { MoveToBlock } from '#screens'
-import { closeEmptyModal, displayAlertMessage, openDialog, setStatus } from '#shell'
+import { closeEmptyModal, displayAlertMessage, once, openDialog, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { setCurrentActiveRowToStore } from '#tables'
 import { called, csOKButton, errAlert, fill, inEnglish, phrases, usefulPhrases } from '#texts'
@@ -21,7 +21,7 @@ function spareWay(choice: string | undefined): Values<CircuitMaster> {
   return mark ? Object.fromEntries(ofSpareWay.map((field) => [field, mark])) : {}
 }
 
-export async function createcircuitDefaultBtnClick(): Promise<void> {
+export const createcircuitDefaultBtnClick = once(async () => {
   const circuitDefaultRef = htmlEscape(textOf('circuit-default-name-focus'))
   if (!circuitDefaultRef) {
     displayAlertMessage({
@@ -34,7 +34,7 @@ export async function createcircuitDefaultBtnClick(): Promise<void> {
   const values = isTicked('circuitForSpareWayCheckbox') ? spareWay(choiceOf('circuit-spare-way')) : {}
   const name = { dupName: circuitDefaultRef, sTable: 'new circuit template' } as const
   if (await mayUseName(name, called(usefulPhrases.csCircuitTemplate))) await createCD({ ...values, circuitDefaultRef })
-}
+})
 
 async function createCD(values: Values<CircuitMaster> & { circuitDefaultRef: string }): Promise<void> {
   const circuitMasterID = getNextGuid()

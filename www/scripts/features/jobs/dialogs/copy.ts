@@ -5,7 +5,7 @@ import { filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '
 import { FillDDL, type ListRequest } from '#forms'
 import type { Inspection } from '#records'
 import { RefreshPage, setPageSettings } from '#screens'
-import { displayAlertMessage, hideModal, openDialog, setPageLoaded, setPageLoading, setStatus } from '#shell'
+import { displayAlertMessage, hideModal, once, openDialog, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
 import { setCurrentActiveRowToStore } from '#tables'
@@ -13,7 +13,7 @@ import { errAlert, fill, inEnglish, modalText, phrases } from '#texts'
 import { tellList } from '../list/tell-list.ts'
 import { handOn } from '../open/hand-on.ts'
 import { createJobsListHTML } from './job-types.ts'
-import { freeName, once } from './new-job.ts'
+import { freeName } from './new-job.ts'
 
 const chosenType = (radios: string): string | undefined =>
   document.querySelector<HTMLInputElement>(`[name="${radios}"]:checked`)?.value
@@ -71,15 +71,9 @@ export async function displayChangeTypeInspectionModal(chosen: Inspection): Prom
   await openDialog(modalIDs.changeJobTypeModal, { bodyTextSubs: [stored(chosen.inspectionName), types] })
 }
 
-export async function copyJobButtonClick(): Promise<void> {
-  const box = document.getElementById('job-copy-name-focus') as HTMLInputElement | null
-  if (!box?.value.trim())
-    return tell(errAlert.csAlertTitleError, fill(errAlert.csAlertBlank, errAlert.csAlertCopiedJobName))
-  await once(box, () => orderCopy(box))
-}
-
-async function orderCopy(box: HTMLInputElement): Promise<void> {
-  const sInspection = box.value.trim()
+export const copyJobButtonClick = once(async () => {
+  const sInspection = (document.getElementById('job-copy-name-focus') as HTMLInputElement | null)?.value.trim()
+  if (!sInspection) return tell(errAlert.csAlertTitleError, fill(errAlert.csAlertBlank, errAlert.csAlertCopiedJobName))
   setPageLoading()
   if (!(await isOnline('copyJob')))
     return tell(errAlert.csAlertTitleNoConn, fill(errAlert.csAlertActionOnline, errAlert.csAlertCopyAJob))
@@ -92,7 +86,7 @@ async function orderCopy(box: HTMLInputElement): Promise<void> {
     if (hasBoard === undefined) return
     if (!hasBoard) return tell(errAlert.csAlertTitleSorry, modalText.copyJobNoBoard)
   }
-  const { name, isOnline: isChecked } = await freeName(htmlEscape(sInspection), box)
+  const { name, isOnline: isChecked } = await freeName(htmlEscape(sInspection))
   if (!isChecked) return tell(errAlert.csAlertTitleError, failed)
   if (!name) return
   await copyJob({
@@ -102,7 +96,7 @@ async function orderCopy(box: HTMLInputElement): Promise<void> {
     bReIssue: isTicked('copy-as-reissue'),
     iFilter,
   })
-}
+})
 
 interface Copy {
   iInspection: number

@@ -3,7 +3,7 @@ import { byId, htmlEscape, setMarkup, stored, todayDate, todayTimeHrsMins } from
 import { appCall, request, shortTimeout } from '#cloud'
 import { modalIDs } from '#config'
 import { reportFilters } from '#content'
-import { ask, displayAlertMessage, openDialog, setPageLoaded, setPageLoading } from '#shell'
+import { ask, displayAlertMessage, once, openDialog, setPageLoaded, setPageLoading } from '#shell'
 import {
   called,
   csConfirmDuplicate,
@@ -72,17 +72,8 @@ interface SameName {
   keyOther: string | null
 }
 
-/** A second Enter while the first is being obeyed makes nothing. */
-export async function once(box: HTMLInputElement, order: () => Promise<unknown>): Promise<void> {
-  if (box.readOnly) return
-  box.readOnly = true
-  await order().finally(() => {
-    box.readOnly = false
-  })
-}
-
 /** The name to use, or nothing when the user wants another one. Without an answer of the service the name is free. */
-export async function freeName(dupName: string, box: HTMLInputElement): Promise<{ name?: string; isOnline: boolean }> {
+export async function freeName(dupName: string): Promise<{ name?: string; isOnline: boolean }> {
   const params = { dupName, sTable: 'newjob', iID: null }
   const call = { kind: appCall, method: 'checkDupName', params, timeout: shortTimeout, quiet: true }
   const { answer } = await request<SameName | null>(call)
@@ -90,8 +81,6 @@ export async function freeName(dupName: string, box: HTMLInputElement): Promise<
   const { keyName, keyOther } = answer.result ?? { keyName: dupName, keyOther: null }
   if (!keyOther?.startsWith('Dup')) return { name: keyName, isOnline: true }
   setPageLoaded()
-  // A No leads back to it.
-  box.readOnly = false
   const text = fill(csConfirmDuplicate, called(usefulPhrases.csJob), stored(keyName), errAlert.csAlertWithTheSameName)
   return (await ask(csDuplicateConfirmTitle, text)) ? { name: keyName, isOnline: true } : { isOnline: true }
 }
@@ -103,15 +92,12 @@ const tell = (text: string, what: string): void =>
     sButton: csOKButton,
   })
 
-export async function createinspectionButtonClick(): Promise<void> {
-  const box = nameBox()
-  const name = htmlEscape(box?.value.trim() ?? '')
+export const createinspectionButtonClick = once(async () => {
+  const name = htmlEscape(nameBox()?.value.trim() ?? '')
   const type = Number.parseInt(byId('newJobModalSelectedJobID')?.textContent ?? '', 10)
-  if (!box || !name) return tell(errAlert.csAlertBlank, phrases.JobName)
+  if (!name) return tell(errAlert.csAlertBlank, phrases.JobName)
   if (Number.isNaN(type)) return tell(errAlert.csAlertPleaseSelect, 'job type')
-  await once(box, async () => {
-    setPageLoading()
-    const free = await freeName(name, box)
-    if (free.name) await createJob(free.name, type, free.isOnline)
-  })
-}
+  setPageLoading()
+  const free = await freeName(name)
+  if (free.name) await createJob(free.name, type, free.isOnline)
+})

@@ -1,4 +1,7 @@
 import { expect, test, vi } from 'vitest'
+import { page } from 'vitest/browser'
+import { html } from '#base'
+import { displayEmptyModal, footer, joinShell } from '#shell'
 import { createJob } from '../open/create-job.ts'
 import { createinspectionButtonClick, showStep } from './new-job.ts'
 
@@ -13,14 +16,13 @@ test('who goes a step back with the keys stands at its first choice, not outside
 })
 
 test('an impatient second order makes no second job, and a name that is taken can be changed', async () => {
-  document.body.innerHTML =
-    '<input id="inspection-name-focus" value="Mill"><span id="newJobModalSelectedJobID">2</span>'
-  const box = document.querySelector('input') as HTMLInputElement
+  document.body.innerHTML = '<div id="wait-mask"></div>'
+  joinShell()
+  const sBody = html`<input id="inspection-name-focus" value="Mill"><span id="newJobModalSelectedJobID">2</span>`
+  displayEmptyModal({ sBody, sFooter: footer('') })
   const names = vi.fn(async () => Response.json({ keyName: 'Mill', keyOther: 'Dup' }))
   vi.stubGlobal('fetch', names)
-  void createinspectionButtonClick()
-  await vi.waitFor(() => expect(names).toHaveBeenCalled())
-  await vi.waitFor(() => expect(box.readOnly).toBe(false))
+  await Promise.race([createinspectionButtonClick(), page.getByRole('button', { name: 'No' }).click()])
   expect(createJob).not.toHaveBeenCalled()
 
   names.mockImplementation(async () => Response.json({ keyName: 'Old mill', keyOther: '' }))

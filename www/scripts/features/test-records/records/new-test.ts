@@ -3,7 +3,7 @@ import { htmlEscape } from '#base'
 import { blockID, htmlPage, modalIDs } from '#config'
 import { mayUseName, perform } from '#forms'
 import { gotoPage } from '#screens'
-import { closeEmptyModal, displayAlertMessage, openDialog } from '#shell'
+import { closeEmptyModal, displayAlertMessage, once, openDialog } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { csOKButton, errAlert, fill, phrases } from '#texts'
 import { addNewTestLocal } from './add.ts'
@@ -16,21 +16,16 @@ export function gotoTest(block: number): Promise<void> {
   return gotoPage(htmlPage.csTest)
 }
 
-/** Name fields whose test is being added or has been: a second tap adds no second one. */
-const used = new WeakSet<HTMLInputElement>()
-
-async function createTest(field: HTMLInputElement, name: string): Promise<void> {
-  if (used.has(field)) return
-  used.add(field)
+async function createTest(name: string): Promise<void> {
   const add = () => addNewTestLocal(getLocalStore('inspectionID'), getLocalStore('assetID'), name)
-  if (!(await perform('addNewTestLocal', add))) return void used.delete(field)
+  if (!(await perform('addNewTestLocal', add))) return
   await closeEmptyModal()
   await gotoTest(blockID.iTestResult)
 }
 
-export async function createTestBtnClick(): Promise<void> {
+export const createTestBtnClick = once(async () => {
   const field = document.querySelector<HTMLInputElement>('#test-name-focus')
-  if (!field || used.has(field)) return
+  if (!field) return
   const name = htmlEscape(field.value.trim())
   if (!name) {
     displayAlertMessage({
@@ -40,5 +35,5 @@ export async function createTestBtnClick(): Promise<void> {
     })
     return
   }
-  if (await mayUseName({ dupName: name, sTable: 'newtest' }, phrases.HVatestcalled)) await createTest(field, name)
-}
+  if (await mayUseName({ dupName: name, sTable: 'newtest' }, phrases.HVatestcalled)) await createTest(name)
+})
