@@ -96,6 +96,9 @@ it.each([
     '800 W/m²',
     '50 Hz',
     '21 °C',
+    '21 C',
+    '5 uA',
+    '&gt;10 GΩ',
   ],
   ...['0.41/0.44/1.62', 'L1: 0.41, L3: 1.62', '1 620', 'OL', 'N/A', 'LIM', 'see note 3', 'No trip', 'x', '', null],
 ])('%s is a reading, or none', (typed) => expect(isUnclear(typed)).toBe(false))

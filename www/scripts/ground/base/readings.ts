@@ -9,14 +9,14 @@ export const withSigns = (text: string): string => text.replace(/^>\s*=/, '≥')
 
 /** A tester shows ">999" for what is beyond its range, "<0.05" for what is below it. Only a unit may follow. */
 const reading =
-  /^([<>≤≥]?)\s*([-+]?(?:\d+(?:[.,]\d*)?|[.,]\d+)(?:e[-+]?\d+)?)\s*(?:[km]?(?:Ω|ohms?)?|m?s|sec|[μmk]?a|[mk]?v|w|hz|°c?|%)\s*\*?$/i
+  /^([<>≤≥]?)\s*([-+]?(?:\d+(?:[.,]\d*)?|[.,]\d+)(?:e[-+]?\d+)?)\s*(?:[kmg]?(?:Ω|ohms?)?|m?s|sec|[μumk]?a|[mk]?v|w|hz|°?c|°|%)\s*\*?$/i
 /** What was meant as one. The letters stand beside the digits that they look like. */
 const meantAsReading = /^[<>≤≥=~+-]?\s*[.,:]*[oil]?[.,:]*\s*\d/i
 /** "1 620", "1'620" and "1.620,5" are one number each to their readers. */
 const digitsTogether = (text: string): string => text.replace(/(?<=\d)(?:[\s'’]+(?=\d)|\.(?=\d{3},\d))/g, '')
 /** "1.2 kΩ", "1.2 kOhm" */
-const prefixed = /\d\s*([kKM])\s*(?:Ω|ohm|$)/i
-const factors: Readonly<Record<string, number>> = { k: 1e3, K: 1e3, M: 1e6 }
+const prefixed = /\d\s*([kMG])\s*(?:Ω|ohm|$)/i
+const factors: Readonly<Record<string, number>> = { k: 1e3, K: 1e3, M: 1e6, G: 1e9 }
 const thousands = /^[1-9]\d{0,2},\d{3}$/
 
 interface Figure {

@@ -42,6 +42,7 @@ it.each([
   ['circuitInsResPhaseEarth', 'LIM', false],
   ['circuitInsResPhaseEarth', '0.00', true],
   ['circuitInsResPhasePhase', '0,2 MΩ', true],
+  ['circuitInsResPhasePhase', '2 GΩ', false],
   ['circuitInsResNeutralEarth', '&lt;0.1', true],
   ['circuitInsResNeutralEarth', '&lt;0.5', true],
   ['circuitInsResPhaseNeutral', '200/0.3', true],

@@ -51,7 +51,7 @@ const measures: Readonly<Record<Reading, Measure>> = {
   insulation: {
     // With a unit, as in "0.2 MΩ", a reading is one in ohms.
     fails: (reading, record) =>
-      readingsOf(reading).some((each) => isBelow(each, leastInsulation(record) * (/\d\s*[kM]/i.test(each) ? 1e6 : 1))),
+      readingsOf(reading).some((each) => isBelow(each, leastInsulation(record) * (/\d\s*[kMG]/i.test(each) ? 1e6 : 1))),
   },
   trip: tripsWithin(300),
   tripAtFive: tripsWithin(40),
