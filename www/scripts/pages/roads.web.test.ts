@@ -78,7 +78,7 @@ beforeEach(async () => {
   await Promise.all(ofJob.map(clearIDBStoreP))
   setKeys({ filterID: 0, inspectionID: 7, inspectionJobDataID: 'j', boardID: 'tn', rcdid: 'r1', sPage: 'boards' })
   await setStore('inspectionJobData', [
-    inspectionJobData({ inspectionJobDataID: 'j', installationEarthSystemTNS: true }),
+    inspectionJobData({ inspectionJobDataID: 'j', installationMaxZsScale: 1, installationEarthSystemTNS: true }),
   ])
   await setStore('supply', [supply({ supplyID: 's', inspectionID: 7, supplyEarthSystemTT: true })])
   await setStore('board', [
