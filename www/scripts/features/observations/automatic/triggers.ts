@@ -87,27 +87,33 @@ const isDefect =
     return defect === 'unclear' ? undefined : defect === 'fails'
   }
 
+/** The fuse of the main switch protects the supply. */
+const exceedsSupply = ({ installationNomCurrRating, installationMainSwitchFuseRating }: Stored): boolean =>
+  isAbove(installationMainSwitchFuseRating, installationNomCurrRating) === true
+
 const isTicked =
   (field: string) =>
   (record: Stored): boolean =>
     record[field] === true
 
-/** The fuse of the main switch protects the supply. */
-const exceedsSupply = ({ installationNomCurrRating, installationMainSwitchFuseRating }: Stored): boolean =>
-  isAbove(installationMainSwitchFuseRating, installationNomCurrRating) === true
+type Make = (field: string) => Trigger
 
 /** Ratings, readings and results by their fields. */
-function others(): Record<string, Trigger> {
+function others(): Record<string, Make> {
   const rating: Row = [config.iObservationExceedNC, 'ExceedNC', 'FuseRating', 'FR']
-  const ring = (field: string, mark: number, item: Row[1], conductor: string): Trigger =>
-    trigger('circuit', isTicked(field), [mark, item, 'AOCcircuit', 'AoC3'], {
-      text: ({ board, circuit }) => fillNames(htmlEscape(phrases.csWRAOCcircuit), conductor, board, circuit),
-    })
-  const rcd = (field: string, row: Row, outcome: Trigger['outcome']): Trigger =>
-    trigger('RCD', isDefect(field), row, {
-      text: (names) => fill(htmlEscape(phrases[`csWR${row[2]}`]), names.rcd),
-      outcome,
-    })
+  const ring =
+    (mark: number, item: Row[1], conductor: string): Make =>
+    (field) =>
+      trigger('circuit', isTicked(field), [mark, item, 'AOCcircuit', 'AoC3'], {
+        text: ({ board, circuit }) => fillNames(htmlEscape(phrases.csWRAOCcircuit), conductor, board, circuit),
+      })
+  const rcd =
+    (row: Row, outcome: Trigger['outcome']): Make =>
+    (field) =>
+      trigger('RCD', isDefect(field), row, {
+        text: (names) => fill(htmlEscape(phrases[`csWR${row[2]}`]), names.rcd),
+        outcome,
+      })
   const halfTrip: Row = [config.iObservationHalfTripFault, 'RCDFault', 'HalfTrip', 'HT']
   const { ciOutcomeC2, ciOutcomeC3 } = config.outcomeTypeID
   const spd = config.iObservationBoardSPDSupplyFuncTest
@@ -123,34 +129,20 @@ function others(): Record<string, Trigger> {
   }
 
   return {
-    circuitMaxMeasEarthFaultLoopImp: zs,
-    circuitMaxZsPerm: zs,
-    installationNomCurrRating: trigger('job', exceedsSupply, rating),
-    installationMainSwitchFuseRating: trigger('job', exceedsSupply, rating),
-    circuitImpRingFinalCircR1AOC: ring(
-      'circuitImpRingFinalCircR1AOC',
-      config.iObservationAoC,
-      'AoCPhaseNeutral',
-      phrases.csR1,
-    ),
-    circuitImpRingFinalCircRnAOC: ring(
-      'circuitImpRingFinalCircRnAOC',
-      config.iObservationAoC2,
-      'AoCPhaseNeutral',
-      phrases.csRn,
-    ),
-    circuitImpRingFinalCircR2AOC: ring('circuitImpRingFinalCircR2AOC', config.iObservationAoC3, 'AoCCpc', phrases.csR2),
-    rcdopTimesAtHalfl: rcd('rcdopTimesAtHalfl', halfTrip, ciOutcomeC3),
-    rcdopTimesAtl: rcd('rcdopTimesAtl', [config.iObservationTripFault, 'RCDFault', 'Trip', 'T'], ciOutcomeC3),
-    rcdopTimesAt5l: rcd('rcdopTimesAt5l', [config.iObservation5TripFault, 'RCDFault', '5Trip', '5T'], ciOutcomeC2),
-    boardSPDFunctional: trigger(
-      'board',
-      isDefect('boardSPDFunctional'),
-      [spd, undefined, 'BoardPolarityFail', 'SPDFTBoard'],
-      {
+    circuitMaxMeasEarthFaultLoopImp: () => zs,
+    circuitMaxZsPerm: () => zs,
+    installationNomCurrRating: () => trigger('job', exceedsSupply, rating),
+    installationMainSwitchFuseRating: () => trigger('job', exceedsSupply, rating),
+    circuitImpRingFinalCircR1AOC: ring(config.iObservationAoC, 'AoCPhaseNeutral', phrases.csR1),
+    circuitImpRingFinalCircRnAOC: ring(config.iObservationAoC2, 'AoCPhaseNeutral', phrases.csRn),
+    circuitImpRingFinalCircR2AOC: ring(config.iObservationAoC3, 'AoCCpc', phrases.csR2),
+    rcdopTimesAtHalfl: rcd(halfTrip, ciOutcomeC3),
+    rcdopTimesAtl: rcd([config.iObservationTripFault, 'RCDFault', 'Trip', 'T'], ciOutcomeC3),
+    rcdopTimesAt5l: rcd([config.iObservation5TripFault, 'RCDFault', '5Trip', '5T'], ciOutcomeC2),
+    boardSPDFunctional: (field) =>
+      trigger('board', isDefect(field), [spd, undefined, 'BoardPolarityFail', 'SPDFTBoard'], {
         text: () => htmlEscape(phrases.BoardSPDFunctionalityTestFailed),
-      },
-    ),
+      }),
   }
 }
 
@@ -160,7 +152,7 @@ export function triggerOf(field: string): Trigger | undefined {
     const row = rows[field]
     if (row) return trigger(scope, isDefect(field), row)
   }
-  return others()[field]
+  return others()[field]?.(field)
 }
 
 type Slot = keyof config.AutomaticItems
