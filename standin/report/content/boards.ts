@@ -17,10 +17,9 @@ const { ciBoardTable, ciCircuitTable, ciRCDTable } = tableIdent
 
 const wayOf = (row: Row): string => getcircuitName(shown(row.circuitNo), shown(row.circuitPhase))
 
-const circuitsOf = ({ records }: Source, boardID: unknown): Row[] =>
-  records(ciCircuitTable)
-    .filter((row) => row.boardID === boardID)
-    .sort(byNumber as (one: Row, other: Row) => number)
+const onBoard = (circuits: readonly Row[], boardID: unknown): Row[] =>
+  circuits.filter((row) => row.boardID === boardID).sort(byNumber as (one: Row, other: Row) => number)
+const circuitsOf = ({ records }: Source, boardID: unknown): Row[] => onBoard(records(ciCircuitTable), boardID)
 
 const byKey = <Record>(rows: Row[], key: string): ReadonlyMap<unknown, Record> =>
   new Map(rows.map((row) => [row[key], row as Record]))
@@ -117,17 +116,15 @@ export const strings = (source: Source): Part[] =>
 function workedCircuits(source: Source): Part[] {
   const { boards, circuits, rcds } = certified(recordsOf(source))
   return boards.flatMap((row) =>
-    circuitsOf(source, row.boardID)
-      .filter((circuit) => circuits.includes(circuit))
-      .flatMap((circuit) => {
-        const rcd = rcds.find(({ rcdid }) => rcdid === circuit.rcdid && rcdid !== guidEmpty)
-        const found = { [ciCircuitTable]: { ...circuit, ...faultsOf(circuit) }, [ciBoardTable]: row, [ciRCDTable]: rcd }
-        return [
-          { heading: `${phrases.Circuit} ${wayOf(circuit)}, ${titleOf(row)}` },
-          ...formParts(source, blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails, found),
-          ...(rcd ? formParts(source, blockID.iRCDDetails, found) : []),
-        ]
-      }),
+    onBoard(circuits, row.boardID).flatMap((circuit) => {
+      const rcd = rcds.find(({ rcdid }) => rcdid === circuit.rcdid && rcdid !== guidEmpty)
+      const found = { [ciCircuitTable]: { ...circuit, ...faultsOf(circuit) }, [ciBoardTable]: row, [ciRCDTable]: rcd }
+      return [
+        { heading: `${phrases.Circuit} ${wayOf(circuit)}, ${titleOf(row)}` },
+        ...formParts(source, blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails, found),
+        ...(rcd ? formParts(source, blockID.iRCDDetails, found) : []),
+      ]
+    }),
   )
 }
 
