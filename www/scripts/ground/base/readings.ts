@@ -54,12 +54,14 @@ function numberIn(text: string): Figure | undefined {
 const between =
   / ?[/;&|] ?|, |(?<=\.\d+),(?=\d*\.\d)|(?<=\d[Ω ]*)[-–—](?= ?[\d.,])|(?<![<>≤≥=]|(?:^|[^\w.,])\d+) (?=\d*[.,]\d)/
 const phases = /\bL[123]\b:? ?/g
-const readingsIn = (text: string): string[] =>
-  isEndless(text) ? [text] : text.replace(phases, '').trim().split(between)
+export function readingsOf(value: unknown): string[] {
+  const text = plain(value)
+  return isEndless(text) ? [text] : text.replace(phases, '').trim().split(between)
+}
 
 /** Whether it was meant as a number, or as several, and cannot be read whole. */
 export const isUnclear = (value: unknown): boolean =>
-  readingsIn(plain(value)).some((each) => meantAsReading.test(each) && !numberIn(each))
+  readingsOf(value).some((each) => meantAsReading.test(each) && !numberIn(each))
 
 function isFigureAbove(value: Figure | undefined, most: Figure): boolean | undefined {
   if (!value) return undefined
@@ -68,8 +70,6 @@ function isFigureAbove(value: Figure | undefined, most: Figure): boolean | undef
   if (value.sign) return value.highest <= most.lowest ? false : undefined
   return most.sign === '<' ? value.highest >= most.lowest : value.highest > most.lowest
 }
-
-export const readingsOf = (value: unknown): string[] => readingsIn(plain(value))
 
 /** Whether a reading, or one of several, is below what it must have at least. */
 export const isBelow = (measured: unknown, least: unknown): boolean =>
@@ -82,6 +82,6 @@ export const isBelow = (measured: unknown, least: unknown): boolean =>
 export function isAbove(measured: unknown, limit: unknown): boolean | undefined {
   const most = numberIn(plain(limit))
   if (!most || /[>≥]/.test(most.sign)) return undefined
-  const found = readingsIn(plain(measured)).map((each) => isFigureAbove(numberIn(each), most))
+  const found = readingsOf(measured).map((each) => isFigureAbove(numberIn(each), most))
   return found.includes(true) || (found.includes(undefined) ? undefined : false)
 }
