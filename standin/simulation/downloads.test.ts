@@ -114,6 +114,24 @@ it('takes the items of a group that the user left, but never his own unsent work
   expect(people.map(({ personID }) => personID).sort()).toEqual(['both', 'edited'])
 })
 
+it.each([
+  ['masterPerson', 'editMasterPersonLocal', ['edited', 'stays']],
+  // Its list is written before anybody can change it.
+  ['masterTestInstrument', 'editMasterTestInstrumentLocal', ['stays']],
+] as const)('takes items of %s away, but none that the user has just changed', async (sStore, edit, left) => {
+  const table = tableOf(tableLookup.find((row) => row.sStore === sStore)?.iTable)
+  file(
+    table,
+    ['edited', 'gone', 'stays'].map((id) => ({ [table.sID]: id, statusCode: 'A' })),
+  )
+  const { records, store } = (await start()).app
+  await store.getStoreP(sStore, 'data')
+  const { removeItems } = await import('#engines/sync/items.ts')
+  const removing = removeItems(table as never, ['edited', 'gone'])
+  await Promise.all([removing, records[edit]('edited', { statusCode: 'X' })])
+  expect((await store.getStoreP<TableName>(sStore, 'data')).map((row) => row[table.sID])).toEqual(left)
+})
+
 it("leaves nothing of the last user's open job to be sent by the next one", async () => {
   const ids = { circuitID: 'c1', rcdid: 'r1', boardID: 'b1' }
   for (const iTable of [8, 12]) file(tableOf(iTable), [{ ...ids, statusCode: 'A' }], 1001)

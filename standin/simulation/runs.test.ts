@@ -114,6 +114,14 @@ it('finds and sends an edit whose counter the browser had no time to write down'
   expect(await app.unsentWork()).toEqual({ changes: 0, besideJob: 0, jobs: [], jobsLeft: [] })
 })
 
+it('finds and sends a link to a group whose counter the browser had no time to write down', async () => {
+  const { app, synchronise } = await start()
+  const link = { personID: 'p1', groupID: 'g1', updateTicker: 9 }
+  await app.store.setStore('masterPersonGroup', [link as never])
+  await synchronise()
+  expect(requests.flat()).toContainEqual({ ...link, updateTicker: 1, id: 1 })
+})
+
 it('gives no job the boards of the next one, when the browser was ended before it had written its keys down', async () => {
   const details = (id: number) => ({ inspectionID: id, inspectionJobDataID: `d${id}`, inspectionName: `Job ${id}` })
   for (const id of [1001, 1002]) {

@@ -1,10 +1,10 @@
 /** Items that come to the device or leave it as the user's groups change. */
-import { deleteIDBStoreFromPrimaryKeyP, getLocalStore, getTickCountTable, logError, setStore } from '#store'
+import { getTickCountTable, logError } from '#store'
 import { phrases } from '#texts'
 import type { DownloadAnswer, Row } from './answers.ts'
 import { isUnsent } from './rules/select-rows.ts'
 import { askService } from './service.ts'
-import { idOf, readRows, type SyncTable, syncTable } from './tables.ts'
+import { changeRows, idOf, type SyncTable, syncTable } from './tables.ts'
 import { type TakenIn, takeIn } from './take-in.ts'
 
 export const rowsOf = (table: SyncTable, answer: DownloadAnswer | null): Row[] => {
@@ -41,15 +41,5 @@ export async function removeItems(table: SyncTable, ids: readonly (string | numb
   const { serverTicker } = getTickCountTable(table.iTable)
   const leaving = new Set(ids)
   const goes = (row: Row): boolean => leaving.has(idOf(table, row)) && !isUnsent(row, serverTicker)
-  if (table.sStorageType === 'database') {
-    const rows = (await readRows(table)).filter(goes)
-    await Promise.all(rows.map((row) => deleteIDBStoreFromPrimaryKeyP(table.sStore, idOf(table, row))))
-  } else {
-    const list = getLocalStore(table.sStore)
-    if (list)
-      await setStore(
-        table.sStore,
-        list.filter((row) => !goes(row)),
-      )
-  }
+  await changeRows(table, goes, () => null)
 }

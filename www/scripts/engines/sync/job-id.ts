@@ -13,7 +13,7 @@ import {
 } from '#store'
 import type { Row, UploadResult } from './answers.ts'
 import { held } from './rules/select-rows.ts'
-import { readRows } from './tables.ts'
+import { changeRows } from './tables.ts'
 
 type IdPair = PlainKeys['deviceOfflineIDs'][number]
 /** The ids of a job. */
@@ -75,18 +75,7 @@ async function rename(sStore: TableName, field: string, { offlineID, onlineID }:
     [field]: onlineID,
     ...('updateTicker' in row && table.iTable ? { updateTicker: getsetCurrentTickCount(table.iTable) } : {}),
   })
-  if (table.sStorageType !== 'database') {
-    const list = getLocalStore(sStore)
-    if (list?.some(isOfJob))
-      await setStore(
-        sStore,
-        list.map((row) => (isOfJob(row) ? renamed(row) : row)),
-      )
-    return
-  }
-  const keyField = table.sKey === 'autoincrement' ? 'id' : table.sID
-  const keys = (await readRows(table)).filter(isOfJob).map((row) => row[keyField] as IDBValidKey)
-  await mergeIDBStoreP(sStore, keys, (row) => row && renamed(row))
+  await changeRows(table, isOfJob, renamed)
 }
 
 const renameAll = async (pair: JobPair): Promise<void> => {

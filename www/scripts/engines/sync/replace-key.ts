@@ -1,8 +1,8 @@
 /** The service may know a record by another key than the one that the device had made for it. */
-import { getLocalStore, mergeIDBStoreP, setStore } from '#store'
+import { mergeIDBStoreP } from '#store'
 import type { Row, SynchResult } from './answers.ts'
 import { noteID } from './job-id.ts'
-import { keyOf, type SyncTable } from './tables.ts'
+import { changeRows, keyOf, type SyncTable } from './tables.ts'
 
 /** The rows of an upload, by key. */
 export type Sent = Map<unknown, Row>
@@ -12,16 +12,10 @@ async function rename(table: SyncTable, oldKey: unknown, newKey: unknown, sent: 
   const renamed = (row: Row): Row => ({ ...row, [table.sID]: newKey })
   const asSent = sent.get(oldKey)
   if (asSent) sent.set(newKey, renamed(asSent))
-  const { sStore } = table
-  if (table.sStorageType !== 'database') {
-    const list: Row[] = getLocalStore(sStore) ?? []
-    return setStore(
-      sStore,
-      list.map((row) => (row[table.sID] === oldKey ? renamed(row) : row)),
-    )
-  }
+  if (table.sStorageType !== 'database') return changeRows(table, (row) => row[table.sID] === oldKey, renamed)
+  // The record database keeps a record under its key: it goes there, and comes again.
   let old: Row | undefined
-  await mergeIDBStoreP(sStore, [oldKey, newKey] as IDBValidKey[], (stored, key) => {
+  await mergeIDBStoreP(table.sStore, [oldKey, newKey] as IDBValidKey[], (stored, key) => {
     if (key === newKey) return stored ?? (old && renamed(old))
     old = stored
     return stored && null

@@ -1,6 +1,6 @@
 /** Tables as the sync reads and writes them, wherever they live. */
 import { type TableRow, tableLookup } from '#config'
-import { getIDBStoreInclEmptyP, getLocalStore } from '#store'
+import { getIDBStoreInclEmptyP, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
 
 /** A table that is exchanged with the service. */
@@ -21,6 +21,29 @@ export const scopeOf = (iTable: number): TableRow['sTableType'] =>
 export async function readRows(table: TableRow): Promise<Row[]> {
   if (table.sStorageType === 'database') return getIDBStoreInclEmptyP(table.sStore)
   return getLocalStore(table.sStore) ?? []
+}
+
+/**
+ * Changes the rows that are due, each as it is stored at that moment; those for which `change` gives null go. A table
+ * without such rows is not written.
+ */
+export async function changeRows(
+  table: TableRow,
+  isDue: (row: Row) => boolean,
+  change: (row: Row) => Row | null,
+): Promise<void> {
+  const { sStore, sStorageType, sKey, sID } = table
+  if (sStorageType === 'database') {
+    const keyField = sKey === 'autoincrement' ? 'id' : sID
+    const keys = (await readRows(table)).filter(isDue).map((row) => row[keyField] as IDBValidKey)
+    await mergeIDBStoreP(sStore, keys, (row: Row | undefined) => (row && isDue(row) ? change(row) : undefined))
+    return
+  }
+  // Nothing is awaited between reading the list and writing it back: an edit in between would vanish.
+  const list: Row[] = getLocalStore(sStore) ?? []
+  if (!list.some(isDue)) return
+  const changed = list.flatMap<Row>((row) => (isDue(row) ? (change(row) ?? []) : row))
+  await setStore(sStore, changed)
 }
 
 /** The id of a row, for a group link that of the linked item. */
