@@ -23,8 +23,7 @@ import { askService } from './service.ts'
 import { countChanges, setSyncState } from './state.ts'
 import { scopeOf, syncTable } from './tables.ts'
 import { noteFileAsSent, unsentWork } from './unsent.ts'
-import { type TableEnd, uploadTableData } from './upload.ts'
-import type { Run } from './uploads.ts'
+import { type Run, type TableEnd, uploadTableData } from './upload.ts'
 
 export interface RunOptions {
   synchType: SynchTypeName
