@@ -52,6 +52,22 @@ it('gives a job made without a signal its id and sends its records under it', as
   expect(await store.getIDBStoreFromPrimaryKeyP('inspection', id)).toMatchObject({ inspectionContractRef: 'C39' })
 })
 
+it('learns the id of a new job also after another page has opened another job', async () => {
+  const { app, synchronise, line } = await start({ inspectionID: -2, inspectionJobDataID: 'details' })
+  const { records, store } = app
+  await store.setStore('inspection', [records.inspection({ inspectionID: -2, inspectionName: 'New job' })])
+  vi.stubGlobal('addEventListener', vi.fn())
+  store.takePlace()
+  store.showJob(true)
+  line.revise = (result) => {
+    app.keyValue.set('inspectionJobDataID', 'details of another')
+    return result
+  }
+  await synchronise()
+  expect(store.hasLostJob()).toBe(true)
+  expect(await store.getIDBStoreFromPrimaryKeyP('inspection', -2)).toMatchObject({ inspectionStatus: 'D' })
+})
+
 it('refuses a second run of a new job within ten seconds, not after the clock was set back', async () => {
   const { app, synchronise, line } = await start({ inspectionID: -2 })
   await app.store.setStore('inspection', [app.records.inspection({ inspectionID: -2 })])

@@ -25,7 +25,7 @@ export async function readRows(table: TableRow): Promise<Row[]> {
 
 /**
  * Changes the rows that are due, each as it is stored at that moment; those for which `change` gives null go. A table
- * without such rows is not written.
+ * without such rows is only read: it may be that of another job by now, which this page must not write.
  */
 export async function changeRows(
   table: TableRow,
