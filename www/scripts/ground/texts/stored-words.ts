@@ -6,6 +6,7 @@ import { isSameEdition } from './tables/editions.ts'
 export const storedWords = [
   ...(['Dwelling', 'OnStreet', 'CommercialAndIndus', 'FuelFillingStation'] as const),
   ...(['Pass', 'Fail', 'Skip'] as const),
+  'HVIncomplete',
 ] as const
 
 type StoredWord = (typeof storedWords)[number]

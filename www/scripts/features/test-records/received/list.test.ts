@@ -48,19 +48,21 @@ test.each<[string, Arrival, object]>([
   }).toEqual(expected)
 })
 
-test.each([[{ ts: ['00:05'], mohm: [1] }], [{ ts: ['00:05', '00:15'], mohm: [1, 3] }], [{ mohm: [1, null, 3] }]])(
-  'a result of which only %j had come is completed, and offered to the test that has the part',
-  async (part) => {
-    const offer = vi.fn()
-    offerWhole(offer)
-    await receive([{ ...whole, ...part, AssociatedTestID: 'T' }], { at: 'end' })
-    expect(await receive([whole], { at: 'end', isKnown: sameRef, marks: 'alone', selects: true })).toBe(1)
-    expect(readReceived()).toMatchObject([whole])
-    expect(readReceived()[0]?.AssociatedTestID).toBeUndefined()
-    expect(offer).toHaveBeenCalledExactlyOnceWith('T', whole)
-    expect(getLocalStore('NEW_TEST_INSTRUMENT_JOB')).toBe('B')
-  },
-)
+test.each([
+  [{ ts: ['00:05'], mohm: [1] }],
+  [{ ts: ['00:05', '00:15'], mohm: [1, 3] }],
+  [{ mohm: [1, null, 3] }],
+  [{ TerminationReason: 'Unvollständig' }],
+])('a result of which only %j had come is completed, and offered to the test that has the part', async (part) => {
+  const offer = vi.fn()
+  offerWhole(offer)
+  await receive([{ ...whole, ...part, AssociatedTestID: 'T' }], { at: 'end' })
+  expect(await receive([whole], { at: 'end', isKnown: sameRef, marks: 'alone', selects: true })).toBe(1)
+  expect(readReceived()).toMatchObject([whole])
+  expect(readReceived()[0]?.AssociatedTestID).toBeUndefined()
+  expect(offer).toHaveBeenCalledExactlyOnceWith('T', whole)
+  expect(getLocalStore('NEW_TEST_INSTRUMENT_JOB')).toBe('B')
+})
 
 test('what a full device cannot store stays at hand, and is stored once there is room', async () => {
   await receive([{ Ref: 'A' }], { at: 'end' })

@@ -1,6 +1,6 @@
 /** What a tester has measured, as a test keeps it in `resultsJSON`. */
 import type { recordFields } from '#records'
-import { phrases } from '#texts'
+import { meaningOf, phrases } from '#texts'
 
 export type ResultField =
   keyof typeof recordFields.testDeviceResult | 'ua' | 'PRED_PI' | 'NoiseFilter' | 'Current' | 'OhmsTC'
@@ -20,7 +20,8 @@ export const cutOff = <Result extends InstrumentResult>(result: Result): Result 
   Name: `${result.Name} (${phrases.HVIncomplete})`,
   TerminationReason: phrases.HVIncomplete,
 })
-export const isCutOff = ({ TerminationReason: reason }: InstrumentResult): boolean => reason === phrases.HVIncomplete
+export const isCutOff = ({ TerminationReason: reason }: InstrumentResult): boolean =>
+  meaningOf(reason) === 'HVIncomplete'
 
 /** Nothing for a text that is no result, such as the document of an appliance test. */
 export function readResult(json: string): InstrumentResult | undefined {

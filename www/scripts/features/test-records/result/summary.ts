@@ -2,7 +2,7 @@
 import { html, type Markup, readEnteredDate } from '#base'
 import { inEnglish, phrases, testModeNames } from '#texts'
 import { hasDirections } from './readings.ts'
-import { type InstrumentResult, listOf, type ResultField } from './result.ts'
+import { type InstrumentResult, isCutOff, listOf, type ResultField } from './result.ts'
 import { durationText, timeToSeconds } from './times.ts'
 
 type Captions = { [field in ResultField]?: string }
@@ -82,7 +82,7 @@ export function summaryOf(result: InstrumentResult): (readonly [caption: string,
     [phrases.HVTestDate, `${text(result.Date)}\u00a0${text(result.Time)}`],
     ...timed(phrases.HVDuration, extended ? timeBetweenEnds(result) : (listOf(result, 'ts').at(-1) ?? 0)),
     [phrases.HVTestType, text(result.TestType)],
-    ...timed(phrases.HVTerminationReason, result.TerminationReason),
+    ...timed(phrases.HVTerminationReason, isCutOff(result) ? phrases.HVIncomplete : result.TerminationReason),
     ...single,
   ]
 }
