@@ -27,7 +27,7 @@ export const alerts: Texts['alerts'] = {
   ThisIsAUserFromYourCompany:
     'Tento kontakt je uživatelem vaší firmy. Uživatelé mění své údaje sami na stránce Můj profil.',
   YouHaveChangedTheNam0:
-    'Změnili jste název: {0}. Chcete aktualizovat kontakt v adresáři? Vyberte Ne, pokud má změna zůstat jen v této zakázce.',
+    'Změnili jste jméno ({0}). Chcete aktualizovat kontakt v adresáři? Vyberte Ne, pokud má změna zůstat jen v této zakázce.',
   YouCanOnlyWhenYouAre0: 'Toto je možné jen online: {0}. Připojte se k internetu a zkuste to znovu.',
   TheFileApisAreNotFul: 'Tento prohlížeč neumí číst soubory. Použijte aktuální verzi prohlížeče a zkuste to znovu.',
   CannotBeBlank0: 'Toto pole nesmí být prázdné: {0}.',

@@ -19,13 +19,13 @@ export const questions: Texts['questions'] = {
   csCopyResultsConfirm: 'Confirmar copia de resultados',
   csCopyResultsMsg:
     'Al seleccionar OK, asume la responsabilidad de comprobar que los resultados de ensayo copiados son correctos para cada circuito.',
-  csDeleteConfirm: "¿Quiere eliminar {0} '{1}'?",
+  csDeleteConfirm: "¿Quiere eliminar esto: {0} '{1}'?",
   csDeleteConfirmGeneral: '¿Quiere eliminar este elemento ({0})?',
-  csDeleteConfirmboard: "¿Quiere eliminar {0} '{1}' del cuadro '{2}'?",
-  csDeleteConfirmboardSolar: "¿Quiere eliminar {0} '{1}' de la unidad '{2}'?",
-  csDeleteConfirmFrom: "¿Quiere eliminar {0} '{1}' de aquí ({2})?",
+  csDeleteConfirmboard: "¿Quiere eliminar esto del cuadro '{2}': {0} '{1}'?",
+  csDeleteConfirmboardSolar: "¿Quiere eliminar esto de la unidad '{2}': {0} '{1}'?",
+  csDeleteConfirmFrom: "¿Quiere eliminar esto de aquí ({2}): {0} '{1}'?",
   csDeleteConfirmInUse: 'Este elemento ({0}) se utiliza en: {1}. ¿Quiere eliminarlo de todos modos?',
-  csConfirmDuplicate: "Ya tiene {0} '{1}'. ¿Quiere crear otro elemento {2}?",
+  csConfirmDuplicate: "Ya existe: {0} '{1}'. ¿Quiere crear otro elemento {2}?",
   csConfirmDuplicateMultiple: 'Ya tiene {0}: {1} {2}',
   csConfirmSetcircuitIR:
     '¿Quiere fijar en este valor la resistencia de aislamiento de todos los circuitos existentes de este cuadro?',

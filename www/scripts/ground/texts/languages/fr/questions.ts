@@ -25,7 +25,8 @@ export const questions: Texts['questions'] = {
   csDeleteConfirmboardSolar: "Voulez-vous supprimer de l'unité «\u00a0{2}\u00a0»\u00a0: {0} «\u00a0{1}\u00a0»\u00a0?",
   csDeleteConfirmFrom: 'Voulez-vous supprimer ici ({2})\u00a0: {0} «\u00a0{1}\u00a0»\u00a0?',
   csDeleteConfirmInUse: 'Encore utilisé par {1}\u00a0: {0}. Voulez-vous quand même supprimer cet élément\u00a0?',
-  csConfirmDuplicate: 'Vous avez déjà {0} «\u00a0{1}\u00a0». Voulez-vous créer une autre entrée {2}\u00a0?',
+  csConfirmDuplicate:
+    'Cet élément existe déjà\u00a0: {0} «\u00a0{1}\u00a0». Voulez-vous créer une autre entrée {2}\u00a0?',
   csConfirmDuplicateMultiple: 'Vous avez déjà {0}\u00a0: {1} {2}',
   csConfirmSetcircuitIR:
     "Voulez-vous régler sur cette valeur la résistance d'isolement de tous les circuits existants de ce tableau\u00a0?",
@@ -34,7 +35,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdateNoName: 'Voulez-vous mettre à jour «\u00a0{1}\u00a0»\u00a0?',
   EditionHasOwnChecklist:
     'Une autre édition a sa propre liste de contrôle\u00a0: les réponses données jusqu’ici n’y sont pas reprises. Voulez-vous changer d’édition\u00a0?',
-  csConfirmReset: 'Voulez-vous réinitialiser les détails ({0}) aux valeurs ({1}) de «\u00a0{2}\u00a0»\u00a0?',
+  csConfirmReset: 'Voulez-vous réinitialiser les détails ({0}) aux valeurs ({1}) de {2}\u00a0?',
   csConfirmUnset: 'Voulez-vous supprimer toutes ces données\u00a0: {0} ({1})\u00a0?',
   csConfirmChangeOutcome:
     'Si vous modifiez «\u00a0{0}\u00a0», la saisie actuelle sous «\u00a0{1}\u00a0» sera supprimée. Voulez-vous modifier «\u00a0{0}\u00a0»\u00a0?',

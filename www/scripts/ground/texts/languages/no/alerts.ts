@@ -105,7 +105,7 @@ export const alerts: Texts['alerts'] = {
     '<p>Det oppsto en feil ({0}).</p><p>Alle endringer er fortsatt lagret på denne enheten ({1}). De sendes igjen ved neste synkronisering.</p>',
   YouAlreadyHaveAJobWi: 'Du har allerede en jobb med samme navn eller nummer. Endre det, og prøv igjen.',
   UploadFailed: 'Opplastingen mislyktes. Prøv igjen.',
-  YouMustSelectAValidF0: 'Velg en gyldig {0}-fil.',
+  YouMustSelectAValidF0: 'Velg en gyldig fil ({0}).',
   WithTheSameName: 'med samme navn',
   TheMeasuredZsIsGreat: 'Målt Zs er høyere enn høyeste tillatte Zs.',
   TheObservationForThe: 'Målt Zs er nå innenfor grensen. Observasjonen om den er fjernet.',

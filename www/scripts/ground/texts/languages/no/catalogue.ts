@@ -75,7 +75,7 @@ export const catalogue: Texts['catalogue'] = {
   DivYouCanNowViewYour:
     '<div>Nå kan du se rapporten din<br /><br /><button type="button" id="viewPDF" class="btn btn-blue min-width">Åpne PDF</button></div>',
   DoYouWantToAddSignat: 'Vil du legge til signaturer i rapporten?',
-  DoYouWantToResetTheD012: 'Vil du tilbakestille detaljene ({0}) til verdiene «{1}» for {2}?',
+  DoYouWantToResetTheD012: 'Vil du tilbakestille detaljene ({0}) til verdiene ({1}) for {2}?',
   DoYouWantToSetTheIns:
     'Vil du sette isolasjonsresistansen for de eksisterende kursene i denne tavlen til denne verdien?',
   DoYouWantToSetTheIns00110:

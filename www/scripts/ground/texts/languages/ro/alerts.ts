@@ -117,7 +117,7 @@ export const alerts: Texts['alerts'] = {
   YouAlreadyHaveAJobWi:
     'Aveți deja o lucrare cu aceeași denumire sau cu același număr. Modificați denumirea sau numărul, apoi încercați din nou.',
   UploadFailed: 'Încărcarea a eșuat. Încercați din nou.',
-  YouMustSelectAValidF0: 'Selectați un fișier {0} valid.',
+  YouMustSelectAValidF0: 'Selectați un fișier valid ({0}).',
   WithTheSameName: 'cu aceeași denumire',
   TheMeasuredZsIsGreat: 'Zs măsurată este mai mare decât Zs maximă admisă.',
   TheObservationForThe: 'Zs măsurată se încadrează acum în limită. Observația ei a fost eliminată.',

@@ -19,7 +19,7 @@ export const questions: Texts['questions'] = {
   csCopyResultsConfirm: 'Confirmați copierea rezultatelor',
   csCopyResultsMsg:
     'Prin selectarea butonului OK vă asumați răspunderea de a verifica dacă rezultatele copiate ale testelor sunt corecte pentru fiecare circuit.',
-  csDeleteConfirm: 'Doriți să ștergeți „{1}” ({0})?',
+  csDeleteConfirm: 'Doriți să ștergeți: {0} „{1}”?',
   csDeleteConfirmGeneral: 'Doriți să ștergeți acest element ({0})?',
   csDeleteConfirmboard: 'Doriți să ștergeți „{1}” ({0}) din tabloul „{2}”?',
   csDeleteConfirmboardSolar: 'Doriți să ștergeți „{1}” ({0}) din unitatea „{2}”?',
