@@ -80,7 +80,7 @@ const circuitDefaults = () =>
     textField('circuit-2-focus', phrases.LineToNeutral, { after: 'MΩ' }),
     textField('circuit-3-focus', phrases.LineToEarth, { after: 'MΩ' }),
     listField('circuit-4-focus', phrases.PolarityConfirmed, [blank, ...optionsOf('checks')]),
-    listField('circuit-5-focus', phrases.AFDD, [blank, ...optionsOf('checks')]),
+    listField('circuit-5-focus', phrases.AFDD, [blank, ...optionsOf('yesNoNA')]),
   ] as const
 
 const rcdDefaults = () =>
