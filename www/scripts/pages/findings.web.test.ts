@@ -447,6 +447,19 @@ test('who goes on with a finding that a colleague has deleted meanwhile brings i
   expect(live()).toMatchObject([{ outcomeID: ciOutcomeC1 }])
 })
 
+test('the section of a finding narrows the list of its items, and is no value to be stored', async () => {
+  await setStore('observation', [observation(danger)])
+  setKeys({ observationGUID: 'o', filterID: certificate, regCompliedWith: second })
+  await open(blockID.iObservationDetails)
+  findBlock(blockID.iObservationDetails)?.fBlockFillFunction?.()
+  const sections = () => [...(document.querySelector<HTMLSelectElement>('#form .siGroup')?.options ?? [])]
+  await vi.waitFor(() => expect(sections().length).toBeGreaterThan(2))
+  choose('scheduleItemGroupID', sections()[2]?.value ?? '')
+  await vi.waitFor(() => expect(live()).toMatchObject([{ scheduleItemID: 979 }]))
+  await vi.waitFor(() => expect(document.querySelector<HTMLInputElement>('#saveDone')?.value).toBe('yes'))
+  expect(document.querySelector('#form .help-inline')).toBeNull()
+})
+
 test('a text that the app went with before it was saved is in its dialog again, unless the user had cancelled', async () => {
   await setStore('observation', [observation({ ...danger, observationText: 'Cover' })])
   setKeys({ currentBlock: blockID.iObservationTable })

@@ -14,7 +14,7 @@ const classes = (...names: (string | readonly string[] | false | undefined)[]): 
   names.flat().filter(Boolean).join(' ')
 const hint = (field: Field): string => (field.hint ? phrases[field.hint] : ' ')
 const saved = (field: Field, ...more: (string | false | undefined)[]): string =>
-  classes('saveControl', field.must && 'noBlank', field.marks, ...more)
+  classes(!field.unbound && 'saveControl', field.must && 'noBlank', field.marks, ...more)
 
 const blank = html`<option value=""></option>`
 const options = (list: OptionList): Markup[] =>
