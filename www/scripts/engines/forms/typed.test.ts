@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest'
 import { tableIdent } from '#config'
 import { keyValue } from '#platform'
-import { forgetTypedInDialogs, isBeingTyped, typedText } from './typed.ts'
+import { forgetTyped, forgetTypedInDialogs, isBeingTyped, keepTyped, typedText } from './typed.ts'
 
 it('keeps a value that the app went with until its own dialog has shown it', () => {
   const target = { table: tableIdent.ciCircuitTable, field: 'circuitInsResPhaseEarth', recordID: 'c6' }
@@ -12,4 +12,16 @@ it('keeps a value that the app went with until its own dialog has shown it', () 
   expect([isBeingTyped(target), typedText(id)]).toEqual([false, '0.88'])
   forgetTypedInDialogs()
   expect(typedText(id)).toBeUndefined()
+})
+
+it('does not bring back what another page of the browser has saved since', () => {
+  const target = { table: tableIdent.ciCircuitTable, field: 'circuitMaxMeasEarthFaultLoopImp', recordID: 'c7' }
+  const id = `1*${target.table}*${target.field}*0*131*26*c7*cct*6*26`
+  keyValue.set('typedNotSaved', JSON.stringify([{ id, target, text: '0.35', isPlain: false }]))
+  expect(typedText(id)).toBe('0.35')
+  keyValue.remove('typedNotSaved')
+
+  keepTyped({ id: `${id}*other`, target, text: '0.5', isPlain: false })
+  forgetTyped(`${id}*other`, target)
+  expect([typedText(id), keyValue.get('typedNotSaved')]).toEqual([undefined, null])
 })

@@ -19,18 +19,29 @@ export interface TypedText {
 }
 
 const key = 'typedNotSaved'
-let texts: readonly TypedText[] | undefined
+let texts: readonly TypedText[] = []
 /** Of these, what stood in a dialog when the app went and has not been shown since. */
 let left: readonly TypedText[] = []
+/** What was stored when this page looked last. Another one may have saved some of them since. */
+let known: string | null = null
+
+/** A form has the same controls for every record. */
+const isFor =
+  (id: string, { recordID }: Target) =>
+  (typed: TypedText): boolean =>
+    typed.id === id && typed.target.recordID === recordID
 
 export function allTyped(): readonly TypedText[] {
-  if (texts) return texts
+  const stored = keyValue.get(key)
+  if (stored === known) return texts
+  known = stored
+  const own = texts.filter((typed) => !left.includes(typed))
   try {
-    texts = JSON.parse(keyValue.get(key) ?? '[]') as TypedText[]
+    texts = JSON.parse(stored ?? '[]') as TypedText[]
   } catch {
     texts = []
   }
-  left = texts.filter(isOfDialog)
+  left = texts.filter((typed) => isOfDialog(typed) && !own.some(isFor(typed.id, typed.target)))
   return texts
 }
 
@@ -42,13 +53,8 @@ function write(changed: readonly TypedText[]): void {
   } catch {
     // On a full device they last as long as the page.
   }
+  known = keyValue.get(key)
 }
-
-/** A form has the same controls for every record. */
-const isFor =
-  (id: string, { recordID }: Target) =>
-  (typed: TypedText): boolean =>
-    typed.id === id && typed.target.recordID === recordID
 
 function replace(id: string, target: Target, ...by: TypedText[]): void {
   const isSame = isFor(id, target)
