@@ -68,6 +68,25 @@ it('learns the id of a new job also after another page has opened another job', 
   expect(await store.getIDBStoreFromPrimaryKeyP('inspection', -2)).toMatchObject({ inspectionStatus: 'D' })
 })
 
+it('shows the schedule of the edition that was chosen last, here or by a colleague', async () => {
+  const { app, synchronise } = await start({ regCompliedWith: 'first' })
+  const { records, store } = app
+  await store.setStore('inspection', [records.inspection({ inspectionID: 1001, regCompliedWith: 'first' })])
+  const running = synchronise()
+  while (requests.length === 0) await ticks(1)
+  await records.editinspectionLocal(1001, { regCompliedWith: 'second' })
+  const shown = new Set()
+  const look = setInterval(() => shown.add(store.getLocalStore('regCompliedWith')), 0)
+  await running
+  clearInterval(look)
+  expect([...shown]).toEqual(['second'])
+
+  books.turn(jobTable)
+  books.put(jobTable, { ...online(3)[0], regCompliedWith: 'third' })
+  await synchronise()
+  expect(store.getLocalStore('regCompliedWith')).toBe('third')
+})
+
 it('refuses a second run of a new job within ten seconds, not after the clock was set back', async () => {
   const { app, synchronise, line } = await start({ inspectionID: -2 })
   await app.store.setStore('inspection', [app.records.inspection({ inspectionID: -2 })])

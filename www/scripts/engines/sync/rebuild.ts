@@ -14,10 +14,11 @@ export async function rebuild(table: SyncTable, rows: readonly Row[]): Promise<r
   const built: Row[] = []
   for (let from = 0; from < rows.length; from += piece) {
     if (from > 0) await breathe()
-    // What the service sends is no unsaved work, though constructors mark it so.
-    const unsaved = getLocalStore('lsDataNotSaved')
+    // Constructors mark what the service sends as unsaved work, and its edition as that of the open job.
+    const [unsaved, edition] = [getLocalStore('lsDataNotSaved'), getLocalStore('regCompliedWith')]
     for (const row of rows.slice(from, from + piece)) built.push(make(row, true))
     if (!unsaved) void setStore('lsDataNotSaved', unsaved)
+    if (getLocalStore('regCompliedWith') !== edition) void setStore('regCompliedWith', edition)
   }
   return built
 }

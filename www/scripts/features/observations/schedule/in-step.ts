@@ -1,7 +1,7 @@
 /** What holds between a job's edition, its findings and its schedule, whoever has written one of them. */
 import { csDeleted, outcomeTypeID } from '#config'
 import { bringBack, changeobservation, changeScheduleInspection, isLive, isWrittenOn, type Observation } from '#records'
-import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
+import { type Change, getLocalStore, type Rule, type RuleTables, setStore } from '#store'
 import { BSENRegs } from '#texts'
 import { allObservations, liveObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
@@ -89,6 +89,9 @@ export const findingsFollowEdition: Rule = {
   async settle(changes, tables) {
     for (const { sStore, before, after } of changes) {
       if (sStore !== 'inspection' || !before || !isOpen(after)) continue
+      // Screens read it from a key of its own.
+      if (before.regCompliedWith !== after.regCompliedWith)
+        void setStore('regCompliedWith', after.regCompliedWith as string | null)
       const map = mapBetween(editionOf(before), editionOf(after))
       if (map || Number(before.filterID) !== Number(after.filterID))
         await moveFindings(tables, placesIn(after as unknown as Job, map))
