@@ -47,8 +47,9 @@ async function listsInFile(id: number): Promise<KeyValues> {
 }
 
 /**
- * A browser that is ended has not always written its last keys down. They may name the job before, while the record
- * database holds the next one's tables: a run would send the boards of the one as the other's. The tables are right.
+ * A browser that is ended has not always written its last keys down. They may name the job before, or none, while the
+ * record database holds the next one's tables: a run would send the boards of the one as the other's, and the next job
+ * would take the place of work that nobody has. The tables are right.
  * Returns whether the open job is another now.
  */
 export async function followTables(): Promise<boolean> {
@@ -56,11 +57,10 @@ export async function followTables(): Promise<boolean> {
   // It may have its id from the service already. Left under the old one, its work would count as sent.
   if (kept !== null && kept < 0) await finishJobID(kept)
   const openJob = getLocalStore('inspectionID')
-  if (!openJob) return false
   // Every job has one such record, whose id its own record names.
   const details = new Set((await getIDBStoreInclEmptyP('inspectionJobData')).map((row) => row.inspectionJobDataID))
   if (details.size === 0) {
-    const isLeft = await wasBeingLeft(openJob)
+    const isLeft = openJob !== null && (await wasBeingLeft(openJob))
     if (isLeft) await clearinspection()
     return isLeft
   }

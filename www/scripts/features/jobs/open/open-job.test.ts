@@ -175,19 +175,25 @@ it('a file that the user passes over for the copy in the cloud does not count as
   expect(isUnsent()).toBe(false)
 })
 
-it('a job whose app was ended while it was opened from its file has the findings of that file', async () => {
-  await store.setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'details' })])
-  void store.setStore('observation', [observation({ observationGUID: 'o1', obsInspectionID: 1001 })])
-  const file = await fileOf(plain)
-  await store.setStore('inspection', [inspection(plain)])
-  store.setKeys({ inspectionID: 1002, inspectionJobDataID: 'of the last job' })
-  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
-  vi.spyOn(deviceFiles, 'read').mockResolvedValue(file)
-  expect(await followTables()).toBe(true)
-  vi.unstubAllGlobals()
-  expect(store.getLocalStore('inspectionID')).toBe(1001)
-  expect(store.getLocalStore('observation')).toMatchObject([{ observationGUID: 'o1' }])
-})
+it.each([
+  ['the job before', { inspectionID: 1002, inspectionJobDataID: 'of the last job' }],
+  ['no job', {}],
+])(
+  'a job whose app was ended while it was opened from its file has its findings, where the keys name %s',
+  async (_, keys) => {
+    await store.setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'details' })])
+    void store.setStore('observation', [observation({ observationGUID: 'o1', obsInspectionID: 1001 })])
+    const file = await fileOf(plain)
+    await store.setStore('inspection', [inspection(plain)])
+    store.setKeys(keys)
+    vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
+    vi.spyOn(deviceFiles, 'read').mockResolvedValue(file)
+    expect(await followTables()).toBe(true)
+    vi.unstubAllGlobals()
+    expect(store.getLocalStore('inspectionID')).toBe(1001)
+    expect(store.getLocalStore('observation')).toMatchObject([{ observationGUID: 'o1' }])
+  },
+)
 
 it('an upload of contacts that ends while the user is asked about a file does not count as under way for ever', async () => {
   await store.setStore('circuit', [circuit({ circuitID: 'c1', boardID: 'b1', rcdid: 'r1' })])
