@@ -60,6 +60,7 @@ test.each([
   await createIDBStores()
   await setStore('board', [{ boardID: 'b' } as never])
   setStore('inspectionID', 7)
+  setStore('dataOwnerID', 'tom')
   const write = vi.fn(async () => [getLocalStore('inspectionID'), await countIDBStoreP('board')])
   asks.saveFileToAppStorageIfCordova.answer(write)
   asks.downloadUserP.answer(async () => {})
@@ -83,6 +84,16 @@ test('records that cannot be cleared keep their owner, and his offline entry wor
 
   goOnAsOwner()
   expect([holdsOthersRecords(), getLocalStore('userID')]).toEqual([false, 'tom'])
+})
+
+test('a second page of the browser leaves the new user what he has begun on the first', async () => {
+  setStore('dataOwnerID', 'tom')
+  const clear = vi.fn(async () => {})
+  asks.clearUser.answer(clear)
+  const changing = changeUser({ user: 'ellen@larkspur.example', userID: 'ellen' })
+  setStore('dataOwnerID', undefined)
+  expect(await changing).toBe(true)
+  expect(clear).not.toHaveBeenCalled()
 })
 
 test('the owner who logs in again finds his records', () => {

@@ -9,7 +9,7 @@ import { closeEmptyModal } from '../dialogs/modal.ts'
 import { type ConnectionAnswer, storeSettings } from './connection-answer.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewJobFile } from './job-file.ts'
-import { recordsHandedOver } from './owner.ts'
+import { holdsOthersRecords, recordsHandedOver } from './owner.ts'
 import { othersHoldUnsentWork, tablesHoldUnsentWork } from './unsent-work.ts'
 
 /** Lets what the first sync started come to rest, in ms, before the last user's tables go. */
@@ -72,6 +72,8 @@ export async function firstSync(isNew: boolean): Promise<boolean> {
 export async function changeUser(answer: ConnectionAnswer): Promise<boolean> {
   await wait(settleTime)
   await renewJobFile()
+  // Another page of the browser has done it, and he may have begun to work there.
+  if (!holdsOthersRecords()) return true
   try {
     await asks.clearUser()
   } catch {
