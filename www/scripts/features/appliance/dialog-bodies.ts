@@ -1,6 +1,6 @@
 import { html } from '#base'
 import { button, cancel, type Dialogs, fields, listField, mainButton, searchBox, textField } from '#shell'
-import { buttonText, phrases } from '#texts'
+import { buttonText, inEnglish, phrases } from '#texts'
 
 /** Conductor cross-sections in mm², as the calculation looks them up by their text. */
 const crossSections = '0.5 0.75 1.0 1.25 1.5 2.5 4.0 6.0 10.0 16.0 25.0 35.0 50.0 70.0 95.0 120.0 150.0'.split(' ')
@@ -80,7 +80,7 @@ export const dialogs = {
     focus: 'CREATENEWASSET',
   }),
   'pat-change-company-reg': () => ({
-    title: 'PAT Regulations Changed',
+    title: inEnglish('PAT Regulations Changed', phrases.RegulationEdition),
     body: html`<p>${phrases.WouldYouLikeToMakeThis_DefaultCompanyPAT}</p>`,
     buttons: html`${mainButton(buttonText.yes, 'make-company-regulations', { closes: true })}
       ${button(buttonText.no, { class: 'cancel-preview-report-modal-button', closes: true })}`,
@@ -108,9 +108,8 @@ export const dialogs = {
     buttons: cancel(),
   }),
   'rqm-330-remote-control': () => ({
-    title: 'RQM330 Wireless Control',
-    body: html`<p>Keep the RQM330 and the appliance in sight and within reach during testing.</p>
-      <p>Do not plug the appliance into the RQM330 until it is safe to do so. Unplug it immediately after testing.</p>`,
+    title: inEnglish('RQM330 Wireless Control', phrases.HowToRQM330Test),
+    body: html`<p>${phrases.KeepRQM330InSight}</p><p>${phrases.PlugInOnlyWhenSafe}</p>`,
     buttons: mainButton(buttonText.ok, 'cancel-preview-report-modal-button', { closes: true }),
   }),
 } satisfies Dialogs

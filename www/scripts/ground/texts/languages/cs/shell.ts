@@ -33,6 +33,8 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Hledat spotřebiče',
   SwitchThePowerOn: 'Zapnout napájení',
   TheApplianceWillBeLiveKeep: 'Spotřebič bude pod napětím. Nepřibližujte se k pohyblivým a horkým částem.',
+  KeepRQM330InSight: 'Během zkoušky mějte RQM330 i spotřebič na očích a na dosah.',
+  PlugInOnlyWhenSafe: 'Nezapojujte spotřebič do RQM330, dokud to není bezpečné. Ihned po zkoušce jej odpojte.',
   StopTheTest: 'Zastavit zkoušku',
   ConnectTheRQM330: 'Připojit RQM330',
   CompareTheTwoNumbersThenConfirm: 'Přístroj musí zobrazovat stejná dvě čísla. Potom potvrďte na přístroji.',

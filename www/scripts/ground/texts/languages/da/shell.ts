@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Søg efter apparater',
   SwitchThePowerOn: 'Slå spændingen til',
   TheApplianceWillBeLiveKeep: 'Apparatet kommer under spænding. Hold afstand til bevægelige og varme dele.',
+  KeepRQM330InSight: 'Hold RQM330 og apparatet i syne og inden for rækkevidde under testen.',
+  PlugInOnlyWhenSafe:
+    'Tilslut ikke apparatet til RQM330, før det er sikkert at gøre det. Tag stikket ud straks efter testen.',
   StopTheTest: 'Stop testen',
   ConnectTheRQM330: 'Forbind RQM330',
   CompareTheTwoNumbersThenConfirm: 'Testeren skal vise de samme to tal. Bekræft derefter på testeren.',

@@ -34,6 +34,9 @@ export const shell: Texts['shell'] = {
   SwitchThePowerOn: 'Netzspannung einschalten',
   TheApplianceWillBeLiveKeep:
     'Das Gerät steht gleich unter Spannung. Halten Sie Abstand zu bewegten und heißen Teilen.',
+  KeepRQM330InSight: 'Behalten Sie das RQM330 und das Gerät während der Prüfung im Blick und in Reichweite.',
+  PlugInOnlyWhenSafe:
+    'Stecken Sie das Gerät erst dann am RQM330 ein, wenn es gefahrlos möglich ist. Ziehen Sie den Stecker sofort nach der Prüfung.',
   StopTheTest: 'Prüfung stoppen',
   ConnectTheRQM330: 'RQM330 verbinden',
   CompareTheTwoNumbersThenConfirm:

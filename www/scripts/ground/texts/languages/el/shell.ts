@@ -33,6 +33,8 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Αναζήτηση συσκευών',
   SwitchThePowerOn: 'Σύνδεση της συσκευής στην τάση δικτύου',
   TheApplianceWillBeLiveKeep: 'Η συσκευή θα είναι υπό τάση. Μείνετε μακριά από κινούμενα και θερμά μέρη.',
+  KeepRQM330InSight: 'Κατά τη δοκιμή, κρατήστε το RQM330 και τη συσκευή σε σημείο που τα βλέπετε και τα φτάνετε.',
+  PlugInOnlyWhenSafe: 'Μη συνδέσετε τη συσκευή στο RQM330 πριν αυτό είναι ασφαλές. Βγάλτε την αμέσως μετά τη δοκιμή.',
   StopTheTest: 'Διακοπή της δοκιμής',
   ConnectTheRQM330: 'Σύνδεση του RQM330',
   CompareTheTwoNumbersThenConfirm:

@@ -34,6 +34,9 @@ export const shell = {
   SearchAppliances: 'Search appliances',
   SwitchThePowerOn: 'Switch the power on',
   TheApplianceWillBeLiveKeep: 'The appliance will be live. Keep clear of moving and hot parts.',
+  KeepRQM330InSight: 'Keep the RQM330 and the appliance in sight and within reach during testing.',
+  PlugInOnlyWhenSafe:
+    'Do not plug the appliance into the RQM330 until it is safe to do so. Unplug it immediately after testing.',
   StopTheTest: 'Stop the test',
   ConnectTheRQM330: 'Connect the RQM330',
   CompareTheTwoNumbersThenConfirm: 'The tester must show the same two numbers. Then confirm on the tester.',

@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Buscar aparatos',
   SwitchThePowerOn: 'Conectar la alimentación',
   TheApplianceWillBeLiveKeep: 'El aparato quedará en tensión. Manténgase alejado de las partes móviles y calientes.',
+  KeepRQM330InSight: 'Durante el ensayo, mantenga el RQM330 y el aparato a la vista y al alcance de la mano.',
+  PlugInOnlyWhenSafe:
+    'No enchufe el aparato en el RQM330 hasta que sea seguro hacerlo. Desenchúfelo inmediatamente después del ensayo.',
   StopTheTest: 'Detener el ensayo',
   ConnectTheRQM330: 'Conectar el RQM330',
   CompareTheTwoNumbersThenConfirm:

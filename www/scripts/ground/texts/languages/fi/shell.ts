@@ -33,6 +33,8 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Hae laitteita',
   SwitchThePowerOn: 'Kytke virta päälle',
   TheApplianceWillBeLiveKeep: 'Laite tulee jännitteiseksi. Pysy etäällä liikkuvista ja kuumista osista.',
+  KeepRQM330InSight: 'Pidä RQM330 ja testattava laite testin aikana näkyvissä ja käden ulottuvilla.',
+  PlugInOnlyWhenSafe: 'Liitä laite RQM330:een vasta, kun se on turvallista. Irrota laite heti testin jälkeen.',
   StopTheTest: 'Pysäytä testi',
   ConnectTheRQM330: 'Yhdistä RQM330',
   CompareTheTwoNumbersThenConfirm: 'Mittalaitteen on näytettävä samat kaksi lukua. Vahvista sitten mittalaitteella.',

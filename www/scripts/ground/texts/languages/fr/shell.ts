@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Rechercher des appareils',
   SwitchThePowerOn: 'Mettre sous tension',
   TheApplianceWillBeLiveKeep: "L'appareil sera sous tension. Tenez-vous à l'écart des parties mobiles et chaudes.",
+  KeepRQM330InSight: "Pendant l'essai, gardez le RQM330 et l'appareil en vue et à portée de main.",
+  PlugInOnlyWhenSafe:
+    "Ne branchez l'appareil sur le RQM330 que lorsque c'est sans danger. Débranchez-le immédiatement après l'essai.",
   StopTheTest: "Arrêter l'essai",
   ConnectTheRQM330: 'Connecter le RQM330',
   CompareTheTwoNumbersThenConfirm:

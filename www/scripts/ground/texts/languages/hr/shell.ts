@@ -33,6 +33,8 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Traži uređaje',
   SwitchThePowerOn: 'Uključi napajanje',
   TheApplianceWillBeLiveKeep: 'Uređaj će biti pod naponom. Držite se podalje od pokretnih i vrućih dijelova.',
+  KeepRQM330InSight: 'Tijekom ispitivanja držite RQM330 i ispitivani uređaj na vidiku i na dohvat ruke.',
+  PlugInOnlyWhenSafe: 'Ne priključujte uređaj na RQM330 dok to ne bude sigurno. Odspojite ga odmah nakon ispitivanja.',
   StopTheTest: 'Zaustavi ispitivanje',
   ConnectTheRQM330: 'Poveži RQM330',
   CompareTheTwoNumbersThenConfirm: 'Instrument mora prikazivati ista dva broja. Zatim potvrdite na instrumentu.',

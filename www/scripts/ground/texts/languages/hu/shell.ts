@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Készülékek keresése',
   SwitchThePowerOn: 'Hálózati feszültség bekapcsolása',
   TheApplianceWillBeLiveKeep: 'A készülék feszültség alá kerül. Maradjon távol a mozgó és a forró részektől.',
+  KeepRQM330InSight: 'A vizsgálat alatt tartsa szem előtt és karnyújtásnyira az RQM330 műszert és a készüléket.',
+  PlugInOnlyWhenSafe:
+    'Csak akkor dugja be a készüléket az RQM330 műszerbe, amikor ez biztonságos. A vizsgálat után azonnal húzza ki.',
   StopTheTest: 'Vizsgálat leállítása',
   ConnectTheRQM330: 'RQM330 csatlakoztatása',
   CompareTheTwoNumbersThenConfirm: 'A műszernek ugyanezt a két számot kell mutatnia. Ezután erősítse meg a műszeren.',

@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Leita að raftækjum',
   SwitchThePowerOn: 'Setja spennu á',
   TheApplianceWillBeLiveKeep: 'Raftækið verður undir spennu. Haltu þig frá hreyfanlegum og heitum hlutum.',
+  KeepRQM330InSight: 'Hafðu RQM330 og raftækið í augsýn og innan seilingar á meðan prófað er.',
+  PlugInOnlyWhenSafe:
+    'Ekki tengja raftækið við RQM330 fyrr en það er öruggt. Taktu það úr sambandi strax að prófi loknu.',
   StopTheTest: 'Stöðva prófið',
   ConnectTheRQM330: 'Tengja RQM330',
   CompareTheTwoNumbersThenConfirm: 'Mælitækið verður að sýna sömu tvær tölur. Staðfestu svo á mælitækinu.',

@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Cerca apparecchi',
   SwitchThePowerOn: "Dai tensione all'apparecchio",
   TheApplianceWillBeLiveKeep: "L'apparecchio sarà in tensione. Stai lontano dalle parti in movimento e calde.",
+  KeepRQM330InSight: "Durante la prova tieni l'RQM330 e l'apparecchio in vista e a portata di mano.",
+  PlugInOnlyWhenSafe:
+    "Non collegare l'apparecchio all'RQM330 finché non è sicuro farlo. Scollegalo subito dopo la prova.",
   StopTheTest: 'Interrompi la prova',
   ConnectTheRQM330: "Collega l'RQM330",
   CompareTheTwoNumbersThenConfirm: 'Lo strumento deve mostrare gli stessi due numeri. Poi conferma sullo strumento.',

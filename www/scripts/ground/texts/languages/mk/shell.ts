@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Пребарај апарати',
   SwitchThePowerOn: 'Вклучи го напојувањето',
   TheApplianceWillBeLiveKeep: 'Апаратот ќе биде под напон. Држете се подалеку од подвижни и жешки делови.',
+  KeepRQM330InSight: 'За време на испитувањето држете ги RQM330 и апаратот на вид и на дофат на раката.',
+  PlugInOnlyWhenSafe:
+    'Не приклучувајте го апаратот во RQM330 додека тоа не е безбедно. Исклучете го веднаш по испитувањето.',
   StopTheTest: 'Запри го испитувањето',
   ConnectTheRQM330: 'Поврзи го RQM330',
   CompareTheTwoNumbersThenConfirm:

@@ -34,6 +34,9 @@ export const shell: Texts['shell'] = {
   SwitchThePowerOn: 'Spanning inschakelen',
   TheApplianceWillBeLiveKeep:
     'Het arbeidsmiddel komt onder spanning te staan. Blijf uit de buurt van bewegende en hete delen.',
+  KeepRQM330InSight: 'Houd de RQM330 en het arbeidsmiddel tijdens de test in het zicht en binnen handbereik.',
+  PlugInOnlyWhenSafe:
+    'Sluit het arbeidsmiddel pas op de RQM330 aan als dat veilig kan. Haal de stekker direct na de test los.',
   StopTheTest: 'Test stoppen',
   ConnectTheRQM330: 'Verbinden met de RQM330',
   CompareTheTwoNumbersThenConfirm: 'De tester moet dezelfde twee getallen tonen. Bevestig daarna op de tester.',

@@ -33,6 +33,8 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Søk i apparater',
   SwitchThePowerOn: 'Slå på strømmen',
   TheApplianceWillBeLiveKeep: 'Apparatet får nettspenning. Hold avstand til bevegelige og varme deler.',
+  KeepRQM330InSight: 'Hold RQM330 og apparatet i sikte og innen rekkevidde under testen.',
+  PlugInOnlyWhenSafe: 'Ikke koble apparatet til RQM330 før det er trygt. Trekk ut støpselet straks etter testen.',
   StopTheTest: 'Stopp testen',
   ConnectTheRQM330: 'Koble til RQM330',
   CompareTheTwoNumbersThenConfirm: 'Testeren må vise de samme to tallene. Bekreft deretter på testeren.',

@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Szukaj urządzeń',
   SwitchThePowerOn: 'Włącz zasilanie',
   TheApplianceWillBeLiveKeep: 'Urządzenie będzie pod napięciem. Nie zbliżaj się do ruchomych i gorących części.',
+  KeepRQM330InSight: 'Podczas badania miej RQM330 i urządzenie w zasięgu wzroku i ręki.',
+  PlugInOnlyWhenSafe:
+    'Nie podłączaj urządzenia do RQM330, dopóki nie jest to bezpieczne. Odłącz je natychmiast po badaniu.',
   StopTheTest: 'Zatrzymaj badanie',
   ConnectTheRQM330: 'Połącz z RQM330',
   CompareTheTwoNumbersThenConfirm: 'Miernik musi pokazywać te same dwie liczby. Potem potwierdź na mierniku.',

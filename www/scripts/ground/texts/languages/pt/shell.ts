@@ -33,6 +33,9 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Procurar aparelhos',
   SwitchThePowerOn: 'Ligar a tensão da rede',
   TheApplianceWillBeLiveKeep: 'O aparelho vai ficar em tensão. Mantenha-se afastado de partes móveis e quentes.',
+  KeepRQM330InSight: 'Durante o ensaio, mantenha o RQM330 e o aparelho à vista e ao alcance da mão.',
+  PlugInOnlyWhenSafe:
+    'Não ligue o aparelho ao RQM330 enquanto não for seguro fazê-lo. Retire a ficha imediatamente após o ensaio.',
   StopTheTest: 'Parar o ensaio',
   ConnectTheRQM330: 'Ligar ao RQM330',
   CompareTheTwoNumbersThenConfirm:

@@ -34,6 +34,9 @@ export const shell: Texts['shell'] = {
   SwitchThePowerOn: 'Conectează tensiunea',
   TheApplianceWillBeLiveKeep:
     'Aparatul va fi sub tensiune. Țineți-vă la distanță de părțile în mișcare și de cele fierbinți.',
+  KeepRQM330InSight: 'În timpul testului, țineți RQM330 și aparatul la vedere și la îndemână.',
+  PlugInOnlyWhenSafe:
+    'Conectați aparatul la RQM330 numai când acest lucru este sigur. Deconectați-l imediat după test.',
   StopTheTest: 'Oprește testul',
   ConnectTheRQM330: 'Conectează RQM330',
   CompareTheTwoNumbersThenConfirm:

@@ -33,6 +33,8 @@ export const shell: Texts['shell'] = {
   SearchAppliances: 'Hľadať spotrebiče',
   SwitchThePowerOn: 'Zapnúť napájanie',
   TheApplianceWillBeLiveKeep: 'Spotrebič bude pod napätím. Držte sa ďalej od pohyblivých a horúcich častí.',
+  KeepRQM330InSight: 'Počas skúšky majte RQM330 aj spotrebič na očiach a na dosah.',
+  PlugInOnlyWhenSafe: 'Nezapájajte spotrebič do RQM330, kým to nie je bezpečné. Hneď po skúške ho odpojte.',
   StopTheTest: 'Zastaviť skúšku',
   ConnectTheRQM330: 'Pripojiť RQM330',
   CompareTheTwoNumbersThenConfirm: 'Prístroj musí zobrazovať rovnaké dve čísla. Potom potvrďte na prístroji.',
