@@ -15,7 +15,7 @@ export const help: Texts['help'] = {
   PThisTableAllowsYouT:
     '<p>Projděte instalaci položku po položce, u každé nastavte hodnocení a přidejte zjištění.</p><p>Zjištění můžete přidávat také u každého rozváděče nebo na stránce Zjištění na instalaci.</p>',
   PInDieserTabelleKon:
-    '<p>Zkontrolujte instalaci položku po položce, u každé nastavte hodnocení a přidejte zjištění.</p><p>Zjištění můžete přidávat také u každého rozváděče nebo na stránce Pozorování instalace.</p>',
+    '<p>Zkontrolujte instalaci položku po položce, u každé nastavte hodnocení a přidejte zjištění.</p><p>Zjištění můžete přidávat také u každého rozváděče nebo na stránce Zjištění na instalaci.</p>',
   PObservationsHaveBee12:
     '<p>Ke stávající instalaci byla zaznamenána zjištění.</p><p>Tento certifikát je platný, protože se tato zjištění netýkají prací, které jsou v něm zaznamenány.</p><p>Pokud však jde o zjištění C1, C2 nebo FI, doporučuje se závady ihned odstranit.</p>',
   PObservationsHaveBe2:

@@ -15,7 +15,7 @@ export const help: Texts['help'] = {
   PThisTableAllowsYouT:
     '<p>Gehen Sie die Anlage Punkt für Punkt durch, legen Sie für jeden Punkt die Bewertung fest und fügen Sie Feststellungen hinzu.</p><p>Feststellungen können Sie auch bei jedem Verteiler oder auf der Seite „Feststellungen zur Anlage“ hinzufügen.</p>',
   PInDieserTabelleKon:
-    '<p>Prüfen Sie die Anlage Punkt für Punkt, legen Sie jede Bewertung fest und fügen Sie Feststellungen hinzu.</p><p>Feststellungen können Sie auch bei jedem Verteiler oder auf der Seite „Installationsbeobachtungen“ hinzufügen.</p>',
+    '<p>Prüfen Sie die Anlage Punkt für Punkt, legen Sie jede Bewertung fest und fügen Sie Feststellungen hinzu.</p><p>Feststellungen können Sie auch bei jedem Verteiler oder auf der Seite „Feststellungen zur Anlage“ hinzufügen.</p>',
   PObservationsHaveBee12:
     '<p>Es gibt Feststellungen zur bestehenden Anlage.</p><p>Dieses Zertifikat ist gültig, weil diese Feststellungen nicht zum Umfang der Arbeiten gehören, die in diesem Zertifikat stehen.</p><p>Wenn es jedoch Feststellungen mit C1, C2 oder FI sind, wird empfohlen, die Mängel sofort zu beheben.</p>',
   PObservationsHaveBe2:

@@ -130,7 +130,7 @@ export const messages: Texts['messages'] = {
   csUserRoleAddressManagerDesc: 'Gli utenti con questo ruolo possono gestire e modificare i contatti.',
   csUserRoleUserDesc: 'Gli utenti con questo ruolo possono creare e modificare lavori.',
   csUserRoleGroupManagerDesc: 'Gli utenti con questo ruolo possono gestire i gruppi e i loro membri.',
-  csUserRolePATDesc: 'Gli utenti con questo ruolo possono provare gli apparecchi.',
+  csUserRolePATDesc: 'Gli utenti con questo ruolo possono eseguire prove sugli apparecchi.',
   csUserRoleCertificateSignOffDesc:
     'Gli utenti con questo ruolo possono aggiungere firme ai rapporti stampati e modificare i lavori “da approvare” e “approvati”',
   csUserRoleViewerOnlyDesc:

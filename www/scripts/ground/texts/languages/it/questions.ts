@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Vuoi aggiornare {0} in “{1}”?',
   csConfirmUpdateNoName: 'Vuoi aggiornare “{1}”?',
   EditionHasOwnChecklist:
-    'Un’altra edizione ha una propria lista di controllo: le risposte date finora non vi vengono riportate. Vuoi cambiare edizione?',
+    "Un'altra edizione ha una propria lista di controllo: le risposte date finora non vi vengono riportate. Vuoi cambiare edizione?",
   csConfirmReset: 'Vuoi riportare i dettagli ({0}) ai valori ({1}) di {2}?',
   csConfirmUnset: 'Vuoi rimuovere tutti questi dati: {0} ({1})?',
   csConfirmChangeOutcome: 'Se cambi “{0}”, il contenuto attuale di “{1}” viene rimosso. Vuoi cambiare “{0}”?',
