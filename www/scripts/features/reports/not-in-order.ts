@@ -1,10 +1,10 @@
 import { html, setMarkup, stored } from '#base'
-import { getcircuitName } from '#forms'
+import { entryText, getcircuitName } from '#forms'
 import { isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { readAll, readList } from '#tables'
 import { phrases } from '#texts'
-import { type Wrong, wrongValues } from './certificate/certified.ts'
+import { deniedItems, type Wrong, wrongValues } from './certificate/certified.ts'
 
 type Row = Wrong['record']
 
@@ -43,6 +43,9 @@ export async function warnOfWrongValues(): Promise<void> {
   const lines = [...labels].map(
     ([name, fields]) => html`<br>${name && html`<b>${stored(name)}</b>: `}${fields.join(', ')}`,
   )
+  const answers = [...readList('scheduleInspection'), ...readList('observation')].filter((row) => isLive(row))
+  for (const { scheduleItemDescription } of deniedItems(answers, job))
+    lines.push(html`<br>${entryText(scheduleItemDescription)}: <b>${phrases.No}</b>`)
   setMarkup(place, html`${lines.length > 0 && phrases.ValuesNotInOrder}${lines}`)
   document.getElementById('not-in-order-well')?.classList.toggle('hide', lines.length === 0)
 }

@@ -1,6 +1,6 @@
 /** What a certificate speaks of, and what of that is not in order. */
-import { blockID, filterType, findReportTypeFromFilter, reportType } from '#config'
-import { blocksOfJobType, defectsOf, scheduleItems } from '#content'
+import { blockID, filterType, findReportTypeFromFilter, outcomeTypeID, reportType } from '#config'
+import { blocksOfJobType, checklistOf, defectsOf, type ScheduleItemRow, scheduleItems } from '#content'
 
 type Row = Readonly<Record<string, unknown>>
 
@@ -47,6 +47,22 @@ export function findingsOnPaper<Finding extends object>(findings: readonly Findi
   const own = scheduleItems().filter(({ reportTypeID }) => reportTypeID === checklist)
   const items = new Set(own.map(({ scheduleItemID }) => scheduleItemID))
   return findings.filter((finding) => items.has(Number((finding as Row).scheduleItemID)))
+}
+
+/**
+ * The items that were answered "No", also those of another edition's list: a change of the edition takes no fault back.
+ * The lists for other charging sites are shown nowhere.
+ */
+export function deniedItems(answers: readonly object[], job: object): ScheduleItemRow[] {
+  const { filterID, checklistType } = job as Row
+  const isNo = ({ outcomeID }: Row): boolean => Number(outcomeID) === outcomeTypeID.ciOutcomeN
+  const denied = new Set((answers as Row[]).filter(isNo).map(({ scheduleItemID }) => Number(scheduleItemID)))
+  const [report, site] = [findReportTypeFromFilter(filterID), checklistOf(checklistType)]
+  return scheduleItems().filter(
+    ({ scheduleItemID, reportTypeID, amendment }) =>
+      denied.has(scheduleItemID) &&
+      (reportTypeID === report || (reportTypeID === reportType.iEVChecklist && amendment === site)),
+  )
 }
 
 export interface Wrong {

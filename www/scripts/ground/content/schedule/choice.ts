@@ -29,7 +29,8 @@ const checklists = {
   CommercialAndIndus: siFilterType.commercial,
   FuelFillingStation: siFilterType.fuelStation,
 }
-const checklistOf = (type: string | null): ItemList =>
+/** By the kind of site where the charging point stands. */
+export const checklistOf = (type: unknown): ItemList =>
   (checklists as Partial<Record<string, ItemList>>)[meaningOf(type) ?? ''] ?? siFilterType.dwelling
 
 /** Which list of items a job's schedule shows; null is the base list. */
