@@ -4,7 +4,7 @@ import { formsAsks } from '#forms'
 import type { MasterCompanyAtomicTest } from '#records'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
-import { databaseOpened } from '#store'
+import { databaseOpened, traced } from '#store'
 import { syncAsks } from '#sync'
 import type { EventRow } from './events.ts'
 import { designView } from './groups/design-view.ts'
@@ -16,6 +16,7 @@ import { joinKeypad } from './keypad/keypad.ts'
 import { createPATTestSectionsPage } from './page/draw.ts'
 import { testPageEvents } from './page/events.ts'
 import { recoverTyped, refillTestPage } from './page/save.ts'
+import { judgeFormerPasses } from './results/document.ts'
 import { joinRun, runEvents } from './run/dialog.ts'
 import { runView } from './run/run-view.ts'
 import { toolEvents } from './tool-events.ts'
@@ -59,4 +60,5 @@ export function joinAppliance(): void {
   for (const [type, selector, act] of [...jobEvents, ...testPageEvents, ...toolEvents, ...runEvents])
     on(type, selector, (event, element) => void act(element, event))
   void databaseOpened.then(recoverTyped)
+  databaseOpened.then(judgeFormerPasses).catch(traced('judgeFormerPasses'))
 }

@@ -9,11 +9,11 @@ import {
   type Test,
   type Values,
 } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, updateIDBStoreRecord } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, updateIDBStoreRecord } from '#store'
 import type { Copies, Judge } from '#sync'
 import { keepOnList, measured } from '#test-records'
 import { isDecisive } from './kinds.ts'
-import type { Results } from './rows.ts'
+import { type Results, testsWithoutLine } from './rows.ts'
 import { type Plan, updateOverallStatus } from './status.ts'
 
 export const EmptyPATObject = (): Results => ({})
@@ -64,7 +64,7 @@ export const isInUse = ({ statusCode }: { statusCode: string | null }): boolean 
  * An import or a colleague may have changed the class and left the group, or the group has another class since: that of
  * Class II would pass an appliance whose earth nobody has tested.
  */
-export const planOf = ({ assetType, companyTestGroupID }: Test, all: readonly TestOfGroup[]): Plan => ({
+export const planOf = ({ assetType, companyTestGroupID }: JudgedBy, all: readonly TestOfGroup[]): Plan => ({
   assetType,
   atomicTests: all.filter(
     (each) =>
@@ -114,7 +114,6 @@ export const changeResults = (
     if (!testID) return undefined
     const all = await readAtomicTests()
     const changed = (test: Test): Test => {
-      if (judgedBy && isAlike(test, judgedBy)) return test
       const results = resultsOf(test)
       if (!results) throw new Error(`The results of test ${testID} cannot be read`)
       const [former, plan] = [planOf(test, all), planOf({ ...test, ...judgedBy }, all)]
@@ -126,7 +125,10 @@ export const changeResults = (
         keys = changedKeys(before, results)
         lifted = keys.filter((key) => before[key] === 'F').map(liftedCross)
       })
-      if (!judgedBy && keys.length === 0) return test
+      const isAsBefore = judgedBy
+        ? isAlike(test, judgedBy) && testStatus === (test.testStatus || 'S')
+        : keys.length === 0
+      if (isAsBefore) return test
       // Anything else, like the interval to the next test, says nothing about the appliance.
       if (!judgedBy && !keys.some(isDecisive)) {
         const own = Object.fromEntries(keys.map((key) => [key, results[key]]))
@@ -147,6 +149,27 @@ export const changeResults = (
     }
     return updateIDBStoreRecord('test', changed, testID, undefined)
   })
+
+/**
+ * The results hold fewer tests of a kind than some groups ask for. What the open job's appliances have passed by such a
+ * group before it was judged that way is judged anew.
+ */
+export async function judgeFormerPasses(): Promise<void> {
+  const all = await readAtomicTests()
+  const lacksLine = ({ ofClass, companyTestGroupID }: TestOfGroup): boolean => {
+    const { assetType, atomicTests } = planOf({ assetType: String(ofClass), companyTestGroupID }, all)
+    return testsWithoutLine(assetType, atomicTests).length > 0
+  }
+  const groups = new Set(all.filter(lacksLine).map(({ companyTestGroupID }) => companyTestGroupID))
+  if (groups.size === 0) return
+  for (const test of await getIDBStoreInclEmptyP('test'))
+    if (
+      test.testStatus === 'P' &&
+      groups.has(test.companyTestGroupID) &&
+      test.inspectionID === getLocalStore('inspectionID')
+    )
+      await changeResults(test.testID, () => {}, test)
+}
 
 /**
  * The verdict of an insulation test is given by hand: it stays with the result that it speaks of. Of two on one result

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { changedFields, masterCompanyAtomicTest, masterCompanyTestGroup, test as testRecord } from '#records'
+import { changedFields, masterCompanyAtomicTest, masterCompanyTestGroup, type Test, test as testRecord } from '#records'
 import { createIDBStores, deleteDatabase, setStore } from '#store'
-import { changeResults, getPATTestResultJSON, readTest } from './document.ts'
+import { changeResults, getPATTestResultJSON, judgeFormerPasses, readTest } from './document.ts'
 import { choose, enter, enterCutOff, passAll } from './entries.ts'
 import { judge } from './judge.ts'
 import { type AtomicKind, atomicTestSchemaList, visualChecks } from './kinds.ts'
@@ -269,6 +269,19 @@ describe('in the database', () => {
     await imported()
     await type('riskAssessmentVisual', '1 month')
     expect(await readTest('t')).toMatchObject({ testStatus: 'P', resultsJSON: expect.stringContaining('1 month') })
+  })
+
+  test('what a group with more tests than the results hold has passed is judged anew, on its day', async () => {
+    await setStore('companyTestGroup', [masterCompanyTestGroup({ companyTestGroupID: 'g', class: 'CLASS1' })])
+    await stored(JSON.stringify(seen))
+    await type('class1Bond', '0.05')
+    const passed = (await type('class1Ins', '200')) as Test
+    await judgeFormerPasses()
+    expect(await readTest('t')).toEqual(passed)
+    const second = { companyAtomicTestID: 'b', companyTestGroupID: 'g', statusCode: 'O', testType: 'INSULATION' }
+    await setStore('companyAtomicTest', [masterCompanyAtomicTest({ ...second, testSubtype: '250V', testLimit: '1' })])
+    await judgeFormerPasses()
+    expect(await readTest('t')).toMatchObject({ testStatus: 'S', testDate: passed.testDate })
   })
 
   test('results that cannot be read are not written over', async () => {
