@@ -29,6 +29,8 @@ const way = (id: string) => ({
   circuitNo: id,
   circuitMaxDiscTimesPerm: '0.2',
   circuitMaxZsPerm: '1667',
+  circuitImpRingFinalCircR1: '0.47',
+  circuitImpRingFinalCircR1AOC: false,
 })
 
 const limits = async ({ app }: Device): Promise<string[]> => [

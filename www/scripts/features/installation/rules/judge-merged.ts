@@ -26,7 +26,7 @@ function judgeMergedReadings({ online, merged, local, seen }: Copies<Row>): Row 
   }
   // The mark of an open ring has a field beside the reading.
   for (const [reading, fault] of Object.entries(ringFaults))
-    if (online[fault] && !seen?.[fault] && !row[fault]) row = yielding(online, yielding(online, row, reading), fault)
+    if (online[fault] && !seen?.[fault]) row = yielding(online, yielding(online, row, reading), fault)
   return row
 }
 
