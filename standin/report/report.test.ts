@@ -286,6 +286,7 @@ test.each([
   const text = await textOf(type.reportTypes[0]?.reportType ?? -1, job, {}, pages)
   expect(text).toContain('1 not in order')
   expect(text).toContain(words)
+  expect(text).not.toContain('&Omega;')
 })
 
 test('an appliance stands once in the list, in its order, and the failures say what has failed', async () => {

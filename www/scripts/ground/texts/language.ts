@@ -63,8 +63,8 @@ export async function loadTexts(code: string = pageLanguage()): Promise<void> {
   loaded = language && pack ? pack.code : 'EN'
   if (!language || language.partial) {
     const { english } = await import('./languages/en/index.ts')
-    Object.assign(phrases, english.phrases)
-    Object.assign(htmlWords, english.words)
+    Object.assign(phrases, readable(english.phrases))
+    Object.assign(htmlWords, readable(english.words))
   }
   if (!language) return
   const { words, partial, setOnly, dictionaryOnly, catalogue, ...families } = language
