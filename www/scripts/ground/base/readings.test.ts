@@ -39,6 +39,10 @@ it.each([
   ['OL Ω', '1.37', true],
   ['O/L', '1.37', true],
   ['∞', '1667', true],
+  ['O/C', '1.37', true],
+  ['Open circuit', '1667', true],
+  ['-1.62', '1.37', true],
+  ['−0.02', '1.37', false],
   ['0.35', 'OL', undefined],
   // A limit is often written with its sign.
   ['5', '≤1.37', true],
@@ -75,6 +79,9 @@ it.each([
     '0.35.1',
     '&gt;1..62',
     '0.35 at the socket',
+    'q1.62',
+    '(1.62)',
+    "'1.62",
   ],
 ])('cannot rely on %s', (typed) => {
   expect(isUnclear(typed)).toBe(true)

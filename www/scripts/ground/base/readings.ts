@@ -1,17 +1,18 @@
 import { decodeHTML } from './html.ts'
 
 /** What testers show, and people write, for what is beyond any range: an open circuit, or perfect insulation. */
-const endless = /^[>≥]?\s*(?:∞|o[./]?\s?l\.?)\s*(?:[kM]?(?:Ω|ohms?))?$/i
+const endless = /^[>≥]?\s*(?:∞|o[./]?\s?[lc]\.?|open(?: circuit)?)\s*(?:[kM]?(?:Ω|ohms?))?$/i
 export const isEndless = (value: unknown): boolean => endless.test(String(value ?? '').trim())
 
 /** ">=" is what a keyboard has for "≥". */
 export const withSigns = (text: string): string => text.replace(/^>\s*=/, '≥').replace(/^<\s*=/, '≤')
 
-/** A tester shows ">999" for what is beyond its range, "<0.05" for what is below it. Only a unit may follow. */
+/**
+ * A tester shows ">999" for what is beyond its range, "<0.05" for what is below it. Only a unit may follow. No limit is
+ * below zero, so a minus is a slip or that of a tester whose leads were nulled.
+ */
 const reading =
-  /^([<>≤≥]?)\s*([-+]?(?:\d+(?:[.,]\d*)?|[.,]\d+)(?:e[-+]?\d+)?)\s*(?:[kmg]?(?:Ω|ohms?)?|m?s|sec|[μumk]?a|[mk]?v|w|hz|°?c|°|%)\s*\*?$/i
-/** What was meant as one. The letters stand beside the digits that they look like. */
-const meantAsReading = /^[<>≤≥=~+-]?\s*[.,:]*[oil]?[.,:]*\s*\d/i
+  /^([<>≤≥]?)\s*[-−+]?((?:\d+(?:[.,]\d*)?|[.,]\d+)(?:e[-+]?\d+)?)\s*(?:[kmg]?(?:Ω|ohms?)?|m?s|sec|[μumk]?a|[mk]?v|w(?:\/m2)?|hz|°?c|°|%)\s*\*?$/i
 /** "1 620", "1'620" and "1.620,5" are one number each to their readers. */
 const digitsTogether = (text: string): string => text.replace(/(?<=\d)(?:[\s'’]+(?=\d)|\.(?=\d{3},\d))/g, '')
 /** "1.2 kΩ", "1.2 kOhm" */
@@ -52,16 +53,20 @@ function numberIn(text: string): Figure | undefined {
  * a whole number a space parts thousands.
  */
 const between =
-  / ?[/;&|] ?|, |(?<=\.\d+),(?=\d*\.\d)|(?<=\d[Ω ]*)[-–—](?= ?[\d.,])|(?<![<>≤≥=]|(?:^|[^\w.,])\d+) (?=\d*[.,]\d)/
+  / ?[/;&|](?!m2) ?|, |(?<=\.\d+),(?=\d*\.\d)|(?<=\d[Ω ]*)[-–—](?= ?[\d.,])|(?<![<>≤≥=]|(?:^|[^\w.,])\d+) (?=\d*[.,]\d)/
 const phases = /\bL[123]\b:? ?/g
 export function readingsOf(value: unknown): string[] {
   const text = plain(value)
   return isEndless(text) ? [text] : text.replace(phases, '').trim().split(between)
 }
 
+/** A single letter before a number is a slip: "l.62", "q1.62". */
+const isMeantAsNumber = (text: string): boolean =>
+  /^\W*\d/.test(text) || numberIn(text.replace(/^\W*[a-z]\W*/i, '')) !== undefined
+
 /** Whether it was meant as a number, or as several, and cannot be read whole. */
 export const isUnclear = (value: unknown): boolean =>
-  readingsOf(value).some((each) => meantAsReading.test(each) && !numberIn(each))
+  readingsOf(value).some((each) => !numberIn(each) && isMeantAsNumber(each))
 
 function isFigureAbove(value: Figure | undefined, most: Figure): boolean | undefined {
   if (!value) return undefined

@@ -20,6 +20,9 @@ it.each([
   ['rcdopTimesAt5l', 'x', true],
   // Without a limit of their own these fail only when nothing has tripped.
   ['rcdopTimesAt2l', 'No trip', true],
+  ['rcdopTimesAtl', 'N/T', true],
+  ['rcdopTimesAtl', 'did not trip', true],
+  ['rcdopTimesAtHalfl', 'did not trip', false],
   ['rcdopTimesAt2l', '120', false],
   ['rcdRampI', '&gt;33', true],
   ['rcdRampI', '22', false],
@@ -64,6 +67,8 @@ it.each([
   ['circuitImpAllCircR2', 'X', true],
   ['circuitImpAllCircR2', '0.45', false],
   ['circuitMaxMeasEarthFaultLoopImp', 'X', true],
+  ['circuitMaxMeasEarthFaultLoopImp', 'Fail', true],
+  ['circuitInsResPhaseEarth', 'Nicht bestanden', true],
   ['supplyISURCDOperatingTime', '612', true],
   ['solarExtSupplyMainSwitchRCDOperatingTime', 'No trip', true],
   ['installationInsulationResistanceResult', '0.2', true],
@@ -95,6 +100,12 @@ test('a reading that cannot be read whole is no pass, nor is one behind such a l
   const field = 'circuitMaxMeasEarthFaultLoopImp'
   expect(defectIn(field, { circuitMaxZsPerm: '1.37', [field]: '1..62' })).toBe('unclear')
   expect(defectIn('circuitMaxZsPerm', { circuitMaxZsPerm: '1..37', [field]: '0.62' })).toBe('unclear')
+})
+
+test('an open loop fails also where its limit is not known', () => {
+  const field = 'circuitMaxMeasEarthFaultLoopImp'
+  for (const circuitMaxZsPerm of [null, 'N/A', '1..37'])
+    expect(defectIn(field, { circuitMaxZsPerm, [field]: 'OL' })).toBe('fails')
 })
 
 test('the mark of an open ring counts in place of its reading', () => {

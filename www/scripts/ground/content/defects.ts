@@ -2,7 +2,7 @@
 import { isAbove, isBelow, isUnclear, readingsOf } from '#base'
 import { tableIdent } from '#config'
 import { isFault, ringFaults } from '#records'
-import { phrases } from '#texts'
+import { meaningOf, phrases } from '#texts'
 import { blocksOfJobType, reportFilters } from './catalogue/job-types.ts'
 import type { Field, Reading } from './engine/field.ts'
 import { applies } from './engine/job-types.ts'
@@ -20,7 +20,7 @@ interface Measure {
 }
 
 /** What testers say of a device that has not tripped, or not in time: ">299" where they wait no longer. */
-const notTripped = /^(no trip|fail|(>|&gt;|≥).*\d.*)$/i
+const notTripped = /^(n\/?t|(no|did no)t?\b.*\btrip(ped)?|(>|&gt;|≥).*\d.*)$/i
 const hasNotTripped = (result: unknown): boolean => notTripped.test(String(result ?? '').trim())
 
 /** Nothing trips within 1 ms: who types "0.35" means seconds, as with "1.2 s". */
@@ -38,14 +38,17 @@ const staysBelow = (most: number): Measure => ({ fails: (reading) => isAbove(rea
 
 /** In megohms, by the test voltage: without one a circuit counts as one of extra-low voltage. */
 const leastInsulation = ({ circuitInsResTestVoltage: volts }: Row): number => (isAbove(volts, 499) ? 1 : 0.5)
+
+/** Only an open circuit is above it. */
+const impedance = staysBelow(Number.MAX_SAFE_INTEGER)
+
 const measures: Readonly<Record<Reading, Measure>> = {
   zs: {
     most: ({ circuitMaxZsPerm }) => circuitMaxZsPerm,
-    fails: (reading, { circuitMaxZsPerm }) => isAbove(reading, circuitMaxZsPerm) === true,
+    fails: (reading, record) => isAbove(reading, record.circuitMaxZsPerm) === true || impedance.fails(reading, record),
   },
   limit: { fails: () => false },
-  // Only an open circuit is above it.
-  impedance: staysBelow(Number.MAX_SAFE_INTEGER),
+  impedance,
   // No conductor has more, whatever its length.
   conductor: staysBelow(100),
   insulation: {
@@ -57,7 +60,7 @@ const measures: Readonly<Record<Reading, Measure>> = {
   tripAtFive: tripsWithin(40),
   delayedTrip: tripsWithin(500),
   delayedTripAtFive: tripsWithin(150),
-  noTrip: { fails: (result) => result === 'Fail' || isBelow(result, longestHold) },
+  noTrip: { fails: (result) => isBelow(result, longestHold) },
   ramp: { fails: hasNotTripped },
   value: { fails: () => false },
 }
@@ -123,7 +126,8 @@ export function defectIn(field: string, record: Row): Defect | undefined {
   if (answers.includes(String(value))) return 'fails'
   if (answers.includes('any')) return value === false ? undefined : 'danger'
   if (readings.length === 0) return undefined
-  if (isFault(value) || readings.some(({ fails }) => fails(value, record))) return 'fails'
+  if (isFault(value) || meaningOf(value) === 'Fail' || readings.some(({ fails }) => fails(value, record)))
+    return 'fails'
   return isUnclear(value) ? 'unclear' : undefined
 }
 
@@ -138,7 +142,8 @@ export const mostOf = (field: string, record: Row): unknown =>
     ?.most?.(record)
 
 /** Whether a measured Zs is above the maximum beside it. */
-export const zsFails = (circuit: Row): boolean => measures.zs.fails(circuit.circuitMaxMeasEarthFaultLoopImp, circuit)
+export const zsFails = (circuit: Row): boolean =>
+  isAbove(circuit.circuitMaxMeasEarthFaultLoopImp, circuit.circuitMaxZsPerm) === true
 
 const blocksOf = (jobType: number): number[] =>
   blocksOfJobType(jobType).flatMap(({ blockID, altBlockID = blockID }) => [blockID, altBlockID])

@@ -18,7 +18,7 @@ describe('values that raise an observation', () => {
     ['rcdopTimesAt5l', '40.1', true],
     ['rcdopTimesAt5l', '', false],
     ['rcdopTimesAtHalfl', 'Fail', true],
-    ['rcdopTimesAtHalfl', 'fail', false],
+    ['rcdopTimesAtHalfl', 'fail', true],
     // Some testers give the time after which it has tripped, others the time for which it has held.
     ['rcdopTimesAtHalfl', '18.4', true],
     ['rcdopTimesAtHalfl', '>1999', false],

@@ -119,8 +119,9 @@ function others(): Record<string, Make> {
   const spd = config.iObservationBoardSPDSupplyFuncTest
   const zs: Trigger = {
     scope: 'circuit',
-    fails: ({ circuitMaxMeasEarthFaultLoopImp, circuitMaxZsPerm }) =>
-      isAbove(circuitMaxMeasEarthFaultLoopImp, circuitMaxZsPerm),
+    fails: (circuit) =>
+      defectIn('circuitMaxMeasEarthFaultLoopImp', circuit) === 'fails' ||
+      isAbove(circuit.circuitMaxMeasEarthFaultLoopImp, circuit.circuitMaxZsPerm),
     mark: config.iObservationZs,
     item: 'iSIIDForZsFail',
     outcome: ciOutcomeC2,
