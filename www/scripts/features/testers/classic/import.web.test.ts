@@ -1,12 +1,25 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { byId } from '#base'
-import { getIDBStoreInclEmptyP, setStore } from '#store'
+import { joinObservations } from '#observations'
+import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { leaveJob, openInOtherTab, openJob, prepareRoom } from '../results/test-job.ts'
 import { openTransferDialog } from './dialog.ts'
 import { loadintData } from './import.ts'
 
-beforeAll(prepareRoom)
+beforeAll(async () => {
+  await prepareRoom()
+  joinObservations()
+})
 beforeEach(openJob)
+
+test('a device that a memory has made and that trips too late offers its finding', async () => {
+  const row = { KZR5300storageMode: true, Job: 1, 'Test Type': 'RCD', 'Board Number': 1, 'Circuit Number': 12 }
+  await setStore('intStore', [{}, { ...row, sField: 'rcdopTimesAtl', testValue: '350', sIDField: 'rcdid' }])
+  await openTransferDialog()
+  await loadintData()
+  byId('btBtnOK')?.click()
+  await vi.waitFor(() => expect(getLocalStore('findingsToAsk')).toMatchObject([{ field: 'rcdopTimesAtl', adds: true }]))
+})
 
 test('stored tests make no circuits in a job that another tab has opened meanwhile', async () => {
   const row = { KZR5300storageMode: true, Job: 1, 'Test Type': 'Loop', 'Board Number': 1, 'Circuit Number': 12 }

@@ -20,17 +20,19 @@ export const asStored = (values: Values): Values =>
     Object.entries(values).map(([field, value]) => [field, typeof value === 'string' ? storedText(value) : value]),
   )
 
-/** The list is read and written in one turn. */
-function storeRcds({ rcds, values }: ImportPlan): Promise<void> {
-  if (values.rcd.size === 0) return Promise.resolve()
+/** Only what changes in a device offers a finding: a new one gets its readings once it is stored, as a new circuit does. */
+async function storeRcds({ rcds, values }: ImportPlan): Promise<void> {
+  if (values.rcd.size === 0) return
+  const made = rcds.map(({ circuitNo, circuitPhase, ...device }) =>
+    rcd({ ...device, rcdname: setRCBONameFromCircuit(circuitNo, circuitPhase) }),
+  )
+  if (made.length > 0) await setStore('rcd', [...(getLocalStore('rcd') ?? []), ...made])
   const list = getLocalStore('rcd') ?? []
-  for (const { circuitNo, circuitPhase, ...device } of rcds)
-    list.push(rcd({ ...device, rcdname: setRCBONameFromCircuit(circuitNo, circuitPhase) }))
   for (const each of list) {
     const readings = values.rcd.get(each.rcdid ?? '')
     if (readings) changercd(each, asStored(readings))
   }
-  return setStore('rcd', list)
+  await setStore('rcd', list)
 }
 
 /**
