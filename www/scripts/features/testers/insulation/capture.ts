@@ -5,6 +5,7 @@ import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { cutOff, leaveTestScreen, offerStream, receive, StoredDataModal, UpdateTestScreen } from '#test-records'
 import { phrases } from '#texts'
 import { enterTester } from '../link/instrument.ts'
+import { whenReady } from '../link/messages.ts'
 import { traceLink } from '../link/trace.ts'
 import { connectedPanel, isPanelOpen, showReceived, transmissionMode } from './panel.ts'
 import {
@@ -105,6 +106,7 @@ async function StoreQ9Data(isCut: boolean): Promise<void> {
     // The user was told that the device is full. The tester still has them.
     () => false,
   )
+  await whenReady('#btModalSelectHV')
   await StoredDataModal()
   if (isCut || news.some(({ isDamaged }) => isDamaged))
     displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })

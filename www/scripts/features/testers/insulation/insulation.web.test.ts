@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
+import { html } from '#base'
 import { appBluetooth, classicSerial, keyValue } from '#platform'
-import { closeEmptyModal, joinShell } from '#shell'
+import { closeEmptyModal, displayEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getLocalStore, setStore } from '#store'
 import { joinTestRecords, readReceived } from '#test-records'
 import { phrases } from '#texts'
@@ -112,6 +113,18 @@ const run = async (mode: 'T' | 'S', way: string, key: keyof Q9['keys']): Promise
   await pass(8)
   testers.q9.keys[key]()
 }
+
+it('what the user writes while a memory arrives stands until he has finished', async () => {
+  await run('T', 'Q9 low energy', 'Send stored tests')
+  void closeEmptyModal()
+  await pass(1)
+  displayEmptyModal({ sBody: html`<input id="written">` })
+  await pass(8)
+  expect([readings().length > 0, isHidden('written')]).toEqual([true, false])
+  void closeEmptyModal()
+  await pass(2)
+  expect(document.querySelectorAll('[name=radSTL]').length).toBe(readings().length)
+})
 
 it.each<[string, () => void, number[], () => string]>([
   ['ends', () => {}, [12], () => ''],

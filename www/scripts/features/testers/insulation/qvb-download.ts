@@ -3,6 +3,7 @@ import { html, wait, writeById } from '#base'
 import { closeEmptyModal, displayAlertMessage, playErrorSound, showAlert } from '#shell'
 import { receive, StoredDataModal } from '#test-records'
 import { buttonText, phrases } from '#texts'
+import { whenReady } from '../link/messages.ts'
 import { traceLink } from '../link/trace.ts'
 import { indexOf, recordLength, resultsOf } from './qvb-records.ts'
 
@@ -63,6 +64,7 @@ class Download {
       () => false,
     )
     if (how === 'whole' ? isStored : how !== 'lost') await this.link.letGo()
+    await whenReady('#qvbOutput')
     await closeEmptyModal()
     if (how === 'whole' || results.length > 0) await StoredDataModal()
     if (how === 'whole') return

@@ -24,9 +24,9 @@ interface LowEnergyTesters {
   /** One frame of a W3 multifunction tester; the bytes are the caller's own copy. */
   onDataW3(bytes: Uint8Array): void
   /**
-   * Tells the user something. With a time, in ms, the message waits for what the user has open, and closes by itself;
-   * without one it takes the place of an open dialog. `callback` follows OK or that time; it never runs when another
-   * message has taken the place. Settles when the message stands or will not appear, with `untilRead` when it has gone.
+   * Tells the user something, once he has finished what he has open. With a time, in ms, the message closes by itself.
+   * `callback` follows OK or that time; it never runs when another message has taken the place. Settles when the message
+   * stands or will not appear, with `untilRead` when it has gone.
    */
   output(outputTitle: string, outputMessage: DialogText, hideTimeout?: number, callback?: () => void): Promise<void>
   /** Lets the ohmmeter go, as if its link had broken. */

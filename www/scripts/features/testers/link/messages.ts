@@ -1,4 +1,5 @@
 import { byId, html, queue, wait } from '#base'
+import { page } from '#config'
 import {
   cleanMarkup,
   closeEmptyModal,
@@ -29,11 +30,34 @@ let hideTimer: ReturnType<typeof setTimeout> | undefined
 
 const isShown = (id: string): boolean => byId(id)?.checkVisibility() ?? false
 
-/** The user finishes what he has opened himself. */
+/** In ms without a key. The next one is not meant for what appears: Enter would answer a question. */
+const rest = 1500
+
+async function goesOnTyping(): Promise<boolean> {
+  let isTyping = false
+  const note = () => {
+    isTyping = true
+  }
+  document.addEventListener('keydown', note, { capture: true })
+  await wait(rest)
+  document.removeEventListener('keydown', note, { capture: true })
+  return isTyping
+}
+
+/** The user finishes what he has opened himself, and the value that he is typing. */
 async function whenFree(): Promise<void> {
   clearTimeout(hideTimer)
   if (isShown(latest)) await closeEmptyModal()
-  await dialogFree()
+  let isBusy = isShown('empty-modal') || document.activeElement === page.saveCntFocus
+  while (isBusy) {
+    await dialogFree()
+    isBusy = (await goesOnTyping()) || isShown('empty-modal')
+  }
+}
+
+/** What a tester brings shows at once in its own dialog; what the user has opened since he finishes first. */
+export async function whenReady(ownDialog: string): Promise<void> {
+  if (!document.querySelector(ownDialog)?.checkVisibility()) await dialogFree()
 }
 
 function takeTurn(show: () => Promise<void>): Promise<void> {
@@ -50,6 +74,9 @@ export const openInTurn = (open: () => Promise<void>): Promise<void> =>
     await whenFree()
     await open()
   })
+
+/** Runs when what was to be told before stands, or has given way. */
+export const afterMessages = (act: () => void): Promise<void> => inTurn(async () => act())
 
 /** Marks a text, so that it can be found while it stands. */
 function marked(text: DialogText): DialogText {
@@ -77,12 +104,7 @@ export const output = (
   callback?: () => void,
 ): Promise<void> =>
   takeTurn(async () => {
-    // News of the link take the place of its dialogs, but never of a cell that the user is writing in.
-    if (hideTimeout > 0 || isShown('genModalControl')) await whenFree()
-    else {
-      clearTimeout(hideTimer)
-      await closeEmptyModal()
-    }
+    await whenFree()
     if (waiting > 0 && hideTimeout !== untilRead) return
     const followUp = () => void (callback && setTimeout(callback, pause))
     let isRead = false

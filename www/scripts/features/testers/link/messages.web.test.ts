@@ -1,5 +1,6 @@
 import { beforeAll, expect, it, vi } from 'vitest'
 import { html } from '#base'
+import { page } from '#config'
 import { closeEmptyModal, displayAlertMessage, displayEmptyModal, joinShell } from '#shell'
 import { createIDBStores } from '#store'
 import { confirmAction, output } from './messages.ts'
@@ -52,9 +53,9 @@ it('no message takes the place of a question, and of those that came meanwhile t
 it.each([
   ['a result', 7000],
   ['a lost link', 0],
-])('the user finishes the cell that he is writing in before he is told of %s', async (news, closesAfter) => {
+])('the user finishes what he is writing before he is told of %s', async (news, closesAfter) => {
   await vi.waitFor(() => expect(dialog()?.checkVisibility()).toBe(false), soon)
-  displayEmptyModal({ sTitle: 'Description', sBody: html`<div id="genModalControl">Kitchen</div>` })
+  displayEmptyModal({ sTitle: 'Description', sBody: html`<p>Kitchen</p>` })
   const told = output('KZR', news, closesAfter)
   await new Promise((resolve) => setTimeout(resolve, 700))
   await shows('Kitchen')
@@ -62,4 +63,23 @@ it.each([
   await shows(news)
   await told
   await press('btnAlertOK')
+})
+
+it('nobody answers a question with the keys of the value that he is typing', async () => {
+  await vi.waitFor(() => expect(dialog()?.checkVisibility()).toBe(false), soon)
+  const field = document.body.appendChild(document.createElement('input'))
+  field.focus()
+  page.saveCntFocus = field
+  const answer = vi.fn()
+  void confirmAction({
+    ...{ confirmTitle: 'KZR confirm', confirmHTML: 'Overwrite 0.2?', sButtonOK: 'Yes', sButtonFail: 'No' },
+    ...{ sOKConfirmFunction: answer, sFailFunction: null },
+  })
+  for (const key of ['0', '.', '2', '7', 'Enter']) {
+    await new Promise((resolve) => setTimeout(resolve, 300))
+    document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }))
+  }
+  await shows('Overwrite 0.2?')
+  expect(answer).not.toHaveBeenCalled()
+  await press('btnCnfFail')
 })

@@ -4,6 +4,7 @@ import { playErrorSound, playSuccessSound, playWarningSound, tick } from '#shell
 import { getLocalStore } from '#store'
 import { csNoButton, csYesButton, errAlert, fill, KZRBLEerrorMsgs, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy, untilRead } from '../link/index.ts'
+import { afterMessages } from '../link/messages.ts'
 import type { PagePlace, ProcessType } from './page-place.ts'
 import type { Whereabouts } from './whereabouts.ts'
 import type { StoredResult } from './writers/match.ts'
@@ -166,20 +167,15 @@ const sounds = { success: playSuccessSound, warning: playWarningSound, error: pl
 const quietBox = (): Markup =>
   html`<br><div id="setDoNotDisplayKZRouput">${tick('kzrResultsOutput', texts.doNotShowKZRoutput, { class: 'dismiss-kzr-popup' })}</div>`
 
-/** Time in ms after which a dialog that has just been opened holds its elements. */
-const dialogStands = 1000
-
 /** Tells the user of a frame, or asks whether to store it. Settles when the question has gone. */
 export async function setBTResultsUserFeedback(report: ResultReport): Promise<void> {
   const { addToModalID, saveResultsCallback } = report
   const { asks, title, text, sound, closesAfter } = messageOf(report)
-  if (addToModalID) {
-    setTimeout(() => {
+  if (addToModalID)
+    return afterMessages(() => {
       const place = byId(addToModalID)
       if (place) setMarkup(place, text)
-    }, dialogStands)
-    return
-  }
+    })
   const isInOrder = title === texts.success
   if (isInOrder && getLocalStore('doNotDisplayKZRouput')) {
     playSuccessSound()
