@@ -275,6 +275,18 @@ test('a circuit and a tag that were not chosen on the tester are asked for, one 
   expect(await logs()).toMatchObject([{ resultsTagName: 'Zs' }])
 })
 
+test('a reading gets the phase that the list shows: at first none', async () => {
+  send(loop('0.35 Ω', { circuit: 0, phase: 0 }))
+  const question = await asked()
+  const place = document.createElement('div')
+  place.innerHTML = String(question?.confirmHTML)
+  expect(place.querySelectorAll('select')[1]?.selectedOptions[0]?.textContent).toBe('')
+  await setStore('KZR5300selectedItemCCT', '12')
+  question?.sOKConfirmFunction?.()
+  await settled()
+  expect(await logs()).toMatchObject([{ circuitNumber: 12, circuitPhase: null, newCircuitAdded: true }])
+})
+
 test('what the device does not keep never ends in success', async () => {
   const { put } = IDBObjectStore.prototype
   const full = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(function (

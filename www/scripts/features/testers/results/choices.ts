@@ -70,9 +70,9 @@ function whose({ bufferArray: frame, at }: Reading, mode: TestMode): Markup {
   return html`<p><strong>${place.filter(Boolean).join(', ')}</strong></p><p>${[mode.modeName, ...values].join(', ')}</p>`
 }
 
-const phases = ['L1', 'L2', 'L3', 'L.1.2.3', 'TP'].map((name, i) => ({ value: i + 1, name }))
+/** A list that is left alone shows and means no phase. */
+const phases = ['', 'L1', 'L2', 'L3', 'L.1.2.3', 'TP'].map((name, value) => ({ value, name }))
 
-/** A phase list that is left alone stands for no phase. */
 export function confirmActionChooseCircuit(mode: TestMode, reading: Reading): Promise<Answer> {
   const frame = reading.bufferArray
   const phase = phaseLabel(frame[phaseByte])
