@@ -9,7 +9,7 @@ import { chooseTransmission } from './insulation/panel.ts'
 import { chooseMode, chooseW3, pressTesterButton, scanAndConnectBrowser } from './link/controls.ts'
 import { bluetoothLowEnergy } from './link/low-energy.ts'
 import { confirmAction, output } from './link/messages.ts'
-import { joinResults, onDataW3 } from './results/index.ts'
+import { endStorageMode, joinResults, onDataW3 } from './results/index.ts'
 import { takeWay, wayButtons } from './test-page/get-data.ts'
 import { connectInstrument, connectPaired, requestInstrument } from './test-page/instruments.ts'
 
@@ -45,7 +45,7 @@ const clicks: readonly [selector: string, act: (element: HTMLElement) => unknown
 
 export function fillLinks(): void {
   joinResults()
-  Object.assign(bluetoothLowEnergy, { onDataW3, output, confirmAction })
+  Object.assign(bluetoothLowEnergy, { onDataW3, endStorageMode, output, confirmAction })
   Object.assign(bluetoothClassic, { loadintData })
 }
 

@@ -20,10 +20,10 @@ const circuitMode = (): CircuitMode => (choosesMode() && getLocalStore('kzrMode'
 const buttons = { ok: texts.csSelect, fail: texts.csCancel }
 
 /** Stored results stand in "intStore", whichever tester they came from. */
-export async function loadintData(): Promise<void> {
+export async function loadintData(stored?: () => void): Promise<void> {
   const jobs = buildTree(getLocalStore('intStore') ?? [], circuitMode())
   // A W3 tester sends one job.
-  if (jobs[0]?.KZR5300storageMode) await storeIntBoardData(jobs[0])
+  if (jobs[0]?.KZR5300storageMode) await storeIntBoardData(jobs[0], stored)
   else storeIntJobData(jobs)
 }
 
@@ -59,7 +59,7 @@ const listOf = (place: number): string => `board-id-focus-${place + 1}`
 const nameOf = ({ boardName, boardNumber = '' }: BoardItem): string =>
   boardName || fill(texts.csBluetoothItemNumber, texts.csBoardUc, boardNumber)
 
-async function storeIntBoardData(job: JobItem): Promise<void> {
+async function storeIntBoardData(job: JobItem, stored?: () => void): Promise<void> {
   const boards = job.jobDataList[0].boardDataList
   const ddlList = await returnboardListLocal(getLocalStore('inspectionID'))
   showStep({
@@ -69,13 +69,13 @@ async function storeIntBoardData(job: JobItem): Promise<void> {
     ...buttons,
     onOK: () => {
       const choices = boards.map((_board, place) => byId<HTMLSelectElement>(listOf(place))?.value ?? '')
-      void perform('storeIntData', () => storeIntData(job, choices))
+      void perform('storeIntData', () => storeIntData(job, choices, stored))
     },
   })
   await Promise.all(boards.map((_board, place) => FillDDL({ ddlid: listOf(place), ddlType: 'kzrBrd', ddlList })))
 }
 
-async function storeIntData(job: JobItem, choices: readonly string[]): Promise<void> {
+async function storeIntData(job: JobItem, choices: readonly string[], stored?: () => void): Promise<void> {
   const plan = planImport({
     job,
     choices,
@@ -87,6 +87,7 @@ async function storeIntData(job: JobItem, choices: readonly string[]): Promise<v
     phaseName: (phase) => (job.KZR5300storageMode && phaseLabel(Number(phase))) || `L${phase}`,
   })
   await storeIntLocalStorage(plan)
+  stored?.()
   await complete(plan.unplaced)
 }
 

@@ -2,9 +2,9 @@
 interface ClassicTesters {
   /**
    * Leads the user from the stored results in "intStore" to the records of the open job. Its dialog has to be open,
-   * with the OK button visible.
+   * with the OK button visible. `stored` follows when they are there.
    */
-  loadintData(): Promise<void>
+  loadintData(stored?: () => void): Promise<void>
 }
 
 export const bluetoothClassic = {} as ClassicTesters

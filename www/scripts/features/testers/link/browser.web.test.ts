@@ -26,7 +26,7 @@ beforeAll(async () => {
   install(radioIn(world), 'browser', { ...testUser, choose })
   joinShell()
   joinTestRecords()
-  Object.assign(bluetoothLowEnergy, { output, onDataW3: frames })
+  Object.assign(bluetoothLowEnergy, { output, onDataW3: frames, endStorageMode: async () => {} })
 })
 
 beforeEach(() => {

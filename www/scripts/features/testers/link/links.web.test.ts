@@ -17,6 +17,7 @@ const mine = new W3('KZR5300-1234567', 'mine')
 const other = new W3('KZR5300-7654321', 'other')
 const world = new World(mine, other)
 const frames = vi.fn()
+const endStorageMode = vi.fn(async () => {})
 
 const shown = (id: string): string => document.getElementById(id)?.textContent?.trim() ?? ''
 const state = (): string => document.querySelector('#KZRbtnBrowserSmall')?.className.match(/\S+-KZR\S*/)?.[0] ?? ''
@@ -30,7 +31,7 @@ beforeAll(async () => {
   install(radioIn(world), 'android')
   joinShell()
   drawTesterButtons()
-  Object.assign(bluetoothLowEnergy, { output, confirmAction, onDataW3: frames })
+  Object.assign(bluetoothLowEnergy, { output, confirmAction, onDataW3: frames, endStorageMode })
   // The plugin is loaded at the first call, in real time.
   await appBluetooth.scan({ services: [w3.advertised], seconds: 0, found: () => {} })
 })
@@ -74,6 +75,7 @@ it('a chosen tester is looked for, given time to wake, and heard', async () => {
 it('a lost tester comes back by itself, however long it was away', async () => {
   await choose(mine)
   mine.switchOff()
+  expect(endStorageMode).toHaveBeenCalledExactlyOnceWith(true)
   expect([state(), getLocalStore('macKZR'), shown('status-msg')]).toEqual(['inactive-KZR', '', texts.disconnected])
   await pass(200)
   expect(checkConnection()).toBe(false)

@@ -23,6 +23,8 @@ export interface TesterQuestion {
 interface LowEnergyTesters {
   /** One frame of a W3 multifunction tester; the bytes are the caller's own copy. */
   onDataW3(bytes: Uint8Array): void
+  /** `isCut`: a W3 that was sending its memory has not come to the end. What follows is measured on the page again. */
+  endStorageMode(isCut: boolean): Promise<void>
   /**
    * Tells the user something, once he has finished what he has open. With a time, in ms, the message closes by itself.
    * `callback` follows OK or that time; it never runs when another message has taken the place. Settles when the message

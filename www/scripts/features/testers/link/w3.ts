@@ -2,7 +2,7 @@
 import { blockID, bluetoothModes, KZRBLEMainServiceID, testCharacteristics, testService } from '#config'
 import { isApp } from '#platform'
 import { isPellmarLogin, playSuccessSound, setPageLoaded, setStatus } from '#shell'
-import { getLocalStore, removeLocalStore, setStore } from '#store'
+import { getLocalStore, removeLocalStore, setStore, traced } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { pursueTester } from './app.ts'
 import { drawDeviceLists } from './device-list.ts'
@@ -95,5 +95,8 @@ export const w3: Family = {
   linked: onConnectW3,
   forget,
   // Another tab may have emptied the keys.
-  lost: (id) => onLoseConnectionW3(undefined, id),
+  lost(id) {
+    onLoseConnectionW3(undefined, id)
+    bluetoothLowEnergy.endStorageMode(true).catch(traced('endStorageMode'))
+  },
 }

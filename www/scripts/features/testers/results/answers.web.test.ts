@@ -366,7 +366,7 @@ describe('bad input stores nothing and says so', () => {
 })
 
 describe('the tester’s memory', () => {
-  const loadintData = vi.fn(async () => {})
+  const loadintData = vi.fn(async (_stored?: () => void) => {})
   beforeAll(() => void Object.assign(bluetoothClassic, { loadintData }))
   beforeEach(() => void loadintData.mockClear())
   const job = { job: 'Kitchen', board: '<b>DB1' }
@@ -421,11 +421,17 @@ describe('the tester’s memory', () => {
     bluetoothLowEnergy.onDataW3(marker.end.slice())
     const question = await asked()
     bluetoothLowEnergy.onDataW3(marker.end.slice())
+    // Measured on the page meanwhile, it belongs there.
+    send(loop('0.41 Ω'))
     await setStore('KZR5300selectedItemTest', '11')
     question?.sOKConfirmFunction?.()
     await vi.waitFor(() => expect(loadintData).toHaveBeenCalledOnce(), soon)
     const rows = (getLocalStore('intStore') ?? []).slice(1)
     expect(rows.map((row) => row.testValue)).toEqual(['0.36', '0.35'])
+    const kept = async () => (await logs()).flatMap((log) => (log.storageMode ? [log.resultsInStorage?.length] : []))
+    expect(await kept(), 'the user has not chosen its boards yet').toEqual([0, 0])
+    loadintData.mock.calls[0]?.[0]?.()
+    await vi.waitFor(async () => expect(await kept()).toEqual([1, 1]), soon)
   })
 
   test('a test that the tester calls failed is led into the job only when the user agrees', async () => {

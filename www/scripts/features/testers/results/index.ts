@@ -7,6 +7,7 @@ import { leadIntoJob } from './translate.ts'
 import { leadWaiting } from './waiting.ts'
 import { lookAround } from './writers/find-record.ts'
 
+export { endStorageMode } from './memory.ts'
 export { onDataW3 } from './receive.ts'
 export { askWaiting } from './waiting.ts'
 

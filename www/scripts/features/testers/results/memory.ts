@@ -25,13 +25,16 @@ interface Transfer {
   unread: number
   /** Frames of which no value has a field in the job, as without a tag. */
   unplaced: number
+  /** By the ids of their frames: what the log says once the results are in the job. */
+  reports: Map<string, ResultReport>
   /** Readings that wait for a choice of the user. */
   questions: Promise<void>[]
   isEnding: boolean
 }
 
 let transfer: Transfer | undefined
-export const isInStorageMode = (): boolean => transfer !== undefined
+/** Until its end: what comes while the user is still asked about it was measured on the page. */
+export const isInStorageMode = (): boolean => transfer?.isEnding === false
 
 export const countUnread = (): void => {
   if (transfer) transfer.unread += 1
@@ -49,7 +52,7 @@ function waitForNext(): void {
 }
 
 export function startStorageMode(): void {
-  transfer = { rows: [{}], unread: 0, unplaced: 0, questions: [], isEnding: false }
+  transfer = { rows: [{}], unread: 0, unplaced: 0, reports: new Map(), questions: [], isEnding: false }
   waitForNext()
 }
 
@@ -61,6 +64,7 @@ async function askFor(id: string, report: ResultReport, rows: readonly Row[]): P
   const answer = await askToStore(report)
   if (!open || answer === 'yes') return
   open.rows = open.rows.filter((row) => !rows.includes(row))
+  open.reports.delete(id)
   if (answer === 'no')
     await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultRefused })
   else open.unread += 1
@@ -114,13 +118,15 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
   }
   if (frame.errorCode > 0 && added.length > 0)
     waitFor(askFor(frame.id, { ...report, testResultProcessType: process, boardName: frame.boardName }, added))
-  await setBTResultsLog(frame.id, report)
+  if (added.length === 0) return void (await setBTResultsLog(frame.id, report))
+  transfer?.reports.set(frame.id, report)
+  await setBTResultsLog(frame.id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultWaits })
 }
 
 /** The user says which boards of the job the tester's boards are. */
-async function importCollected(): Promise<void> {
+async function importCollected({ reports }: Transfer): Promise<void> {
   await openInTurn(() => openDialog(modalIDs.appBluetoothStorageModal))
-  await bluetoothClassic.loadintData()
+  await bluetoothClassic.loadintData(() => reports.forEach((report, id) => void setBTResultsLog(id, report)))
 }
 
 /** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
@@ -137,7 +143,7 @@ export async function endStorageMode(isCut = false): Promise<void> {
   // The store itself tells the user when there is no space for them.
   await setStore('intStore', rows)
   const hasResults = rows.length > 1
-  const goOn = () => void importCollected().catch(traced('importCollected'))
+  const goOn = () => void importCollected(ending).catch(traced('importCollected'))
   const news = [
     isCut && hasResults && phrases.TesterMemoryCut,
     unread > 0 && fill(phrases.TesterMemoryUnread, unread),
