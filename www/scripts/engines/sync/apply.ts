@@ -15,10 +15,10 @@ import { held } from './rules/select-rows.ts'
 import { finaliseSync, hasLeftJob } from './settle.ts'
 import { idOf, keyOf, readRows, type SyncTable, syncTable } from './tables.ts'
 import { type TakenIn, takeIn } from './take-in.ts'
+import type { Run } from './uploads.ts'
 
 interface Applied {
-  /** The job that was open when the run began. */
-  iInspection: number | null
+  run: Run
   table: SyncTable
   /** The table's counters when its rows were read. */
   counter: CounterRow
@@ -111,8 +111,8 @@ export interface Outcome {
  * have.
  */
 export async function onUploadTableOfflineData(applied: Applied): Promise<Outcome> {
-  const { iInspection, table, counter, rows, result, end } = applied
-  if (hasLeftJob(table, iInspection)) {
+  const { run, table, counter, rows, result, end } = applied
+  if (hasLeftJob(table, run.iInspection)) {
     end()
     return {}
   }
@@ -138,7 +138,7 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   const nothingToDo = new Set(synchList.flatMap((one) => (one.SynchType === 'NoAdd' ? String(one.KeyValue) : [])))
   await finaliseSync({
     table,
-    iInspection,
+    iInspection: run.iInspection,
     serverTicker: counter.serverTicker,
     tickCount,
     arrived: taken.flatMap<Row>(({ onlineRow }) => onlineRow ?? []),

@@ -23,7 +23,8 @@ import { askService } from './service.ts'
 import { countChanges, setSyncState } from './state.ts'
 import { scopeOf, syncTable } from './tables.ts'
 import { noteFileAsSent, unsentWork } from './unsent.ts'
-import { type Run, type TableEnd, uploadTableData } from './upload.ts'
+import { type TableEnd, uploadTableData } from './upload.ts'
+import type { Run } from './uploads.ts'
 
 export interface RunOptions {
   synchType: SynchTypeName

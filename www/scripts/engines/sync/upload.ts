@@ -5,7 +5,6 @@ import { changedFields, formerValues, madeAs } from '#records'
 import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable, logEntry, logError } from '#store'
 import type { Row, UploadAccepted, UploadRequest } from './answers.ts'
 import { onUploadTableOfflineData } from './apply.ts'
-import { claimTable, isClaimed, isCurrent, releaseTable } from './claims.ts'
 import { makerOf, withOwnIDs } from './job-id.ts'
 import {
   createStringsForSyncModal,
@@ -18,13 +17,7 @@ import { isOfRun, selectRows, splitChunkFromArray } from './rules/select-rows.ts
 import { askService, finishedUpload } from './service.ts'
 import { hasLeftJob } from './settle.ts'
 import { readRows, type SyncTable } from './tables.ts'
-
-export interface Run {
-  synchType: string
-  /** The job that was open when the run began. */
-  iInspection: number | null
-  sUserName: string | null
-}
+import { beginUpload, endUpload, isCurrent, isUploading, type Run } from './uploads.ts'
 
 export interface TableEnd {
   iTable: number
@@ -92,13 +85,13 @@ function choose(run: Run, table: SyncTable, rows: Row[], counter: CounterRow, bA
 export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boolean): Promise<TableEnd> {
   const { iTable, sStore } = table
   const counter = getTickCountTable(iTable)
-  if (counter.synchInProgress || isClaimed(iTable)) return waitForOther(table, counter)
-  const claim = claimTable(iTable)
+  if (counter.synchInProgress || isUploading(iTable)) return waitForOther(table, counter)
+  const upload = beginUpload(iTable)
   try {
     const stored = await readRows(table)
     // The user has opened another job since the run began: its records must not go to the one that he left.
     if (hasLeftJob(table, run.iInspection)) {
-      releaseTable(claim)
+      endUpload(upload)
       return { iTable, left: 0 }
     }
     const selected = choose(run, table, stored, counter, bAddAll)
@@ -114,23 +107,16 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
     updateParaOnModal('', sStore, 'syncStage', texts.sUploadString)
     const answer = await finishedUpload(await send(run, table, rows, counter), sStore)
     const result = withOwnIDs(answer, rows)
-    if (!isCurrent(claim)) throw new Error('The answer came too late')
+    if (!isCurrent(upload)) throw new Error('The answer came too late')
     updateParaOnModal('', sStore, 'syncStage', texts.sUpdateString)
-    const end = (counters?: Counters): void => releaseTable(claim, counters)
-    const { hasMerged, hasRefused } = await onUploadTableOfflineData({
-      iInspection: run.iInspection,
-      table,
-      counter,
-      rows,
-      result,
-      end,
-    })
+    const end = (counters?: Counters): void => endUpload(upload, counters)
+    const { hasMerged, hasRefused } = await onUploadTableOfflineData({ run, table, counter, rows, result, end })
     updateParaOnModal('', sStore, 'syncStage', texts.sCompleteString)
     updateProgressBarOnModal('syncProgressBar')
     return { iTable, left: later.length, ...(hasMerged && { hasMerged }), ...(hasRefused && { hasRefused }) }
   } catch (error) {
     logError('uploadStore', `It has not been possible to synch ${sStore} data | ${error}`, error)
-    releaseTable(claim)
+    endUpload(upload)
     throw error
   }
 }

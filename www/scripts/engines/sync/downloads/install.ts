@@ -1,15 +1,15 @@
 /** A downloaded table becomes the device's copy of it. */
 import { boardFormTypeAssocType, ciLogCreate, tableIdent, tableLookup } from '#config'
-import { getLocalStore, getTickCountTable, setAnyStore, setStore, trace } from '#store'
+import { editTickCountTable, getLocalStore, getTickCountTable, setAnyStore, setStore, trace } from '#store'
 import type { DownloadAnswer, Row } from '../answers.ts'
 import { asks } from '../asks.ts'
-import { claimTable, isClaimed, releaseTable } from '../claims.ts'
 import { rowsOf } from '../items.ts'
 import { rebuild } from '../rebuild.ts'
 import type { Counters } from '../rules/next-counters.ts'
 import { finaliseSync } from '../settle.ts'
 import { readRows, type SyncTable, syncTable } from '../tables.ts'
 import { takeIn } from '../take-in.ts'
+import { isUploading } from '../uploads.ts'
 import { setDefaultStorage } from './default-observations.ts'
 import { tellDownloaded } from './progress-dialog.ts'
 
@@ -24,8 +24,14 @@ async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<r
   const { iTable, sStore, sStorageType } = table
   const { serverTicker } = getTickCountTable(iTable)
   // An upload under way has its own use for flag and counters.
-  const claim = isClaimed(iTable) ? undefined : claimTable(iTable)
-  const end = (counters?: Counters): void => claim && releaseTable(claim, counters)
+  const isFree = !isUploading(iTable)
+  let isRunning = isFree
+  // Once: by the second time an upload may have set the flag for itself.
+  const end = (counters?: Counters): void => {
+    if (isRunning) editTickCountTable({ dbTableID: iTable, synchInProgress: false, ...counters })
+    isRunning = false
+  }
+  if (isFree) editTickCountTable({ dbTableID: iTable, synchInProgress: true })
   try {
     const iInspection = getLocalStore('inspectionID')
     const rows = await rebuild(table, rowsOf(table, answer))
@@ -36,7 +42,7 @@ async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<r
     // Without a counter these are the rows as they stand now.
     const wholeAt = tickCount === -1 ? serverTicker : tickCount
     const { changed, kept } = await takeIn(table, { rows, serverTicker, wholeAt })
-    if (claim) await finaliseSync({ table, iInspection, serverTicker, tickCount, arrived: rows, end })
+    if (isFree) await finaliseSync({ table, iInspection, serverTicker, tickCount, arrived: rows, end })
     if (changed && asks.tableChanged.answered) asks.tableChanged(iTable)
     return kept || sStorageType !== 'database' ? await readRows(table) : rows
   } finally {
