@@ -70,7 +70,7 @@ export function seedJob(books: Books, staff: Staff, inspector: User): number {
       installationPrimCurrProtDev: '88-2',
       installationNomCurrRating: '100',
       installationShortCircuitCap: '80',
-      installationConfSupplyPolarity: 'Yes',
+      installationConfSupplyPolarity: 'Y',
       installationMeansEarthing: "Supplier's facility",
       installationMainSwitchLocation: 'Main switchroom',
       installationMainSwitchNoPoles: '4',
@@ -130,7 +130,7 @@ export function seedJob(books: Books, staff: Staff, inspector: User): number {
         boardCircuitSupplySource: from?.circuit,
         boardTestZ: from ? '0.28' : '0.19',
         boardTestI: from ? '1.4' : '2.1',
-        boardConfSupplyPolarity: 'Yes',
+        boardConfSupplyPolarity: 'Y',
       },
       job,
     )

@@ -151,8 +151,8 @@ export const changeResults = (
   })
 
 /**
- * The results hold fewer tests of a kind than some groups ask for. What the open job's appliances have passed by such a
- * group before it was judged that way is judged anew.
+ * No appliance passes by a group that asks for more tests of a kind than the results hold. A pass in the open job may
+ * come from an older app, or be older than the group's second test.
  */
 export async function judgeFormerPasses(): Promise<void> {
   const all = await readAtomicTests()
@@ -162,13 +162,11 @@ export async function judgeFormerPasses(): Promise<void> {
   }
   const groups = new Set(all.filter(lacksLine).map(({ companyTestGroupID }) => companyTestGroupID))
   if (groups.size === 0) return
-  for (const test of await getIDBStoreInclEmptyP('test'))
-    if (
-      test.testStatus === 'P' &&
-      groups.has(test.companyTestGroupID) &&
-      test.inspectionID === getLocalStore('inspectionID')
-    )
-      await changeResults(test.testID, () => {}, test)
+  const ofJob = (await getIDBStoreInclEmptyP('test')).filter(
+    ({ inspectionID }) => inspectionID === getLocalStore('inspectionID'),
+  )
+  for (const test of ofJob)
+    if (test.testStatus === 'P' && groups.has(test.companyTestGroupID)) await changeResults(test.testID, () => {}, test)
 }
 
 /**
