@@ -5,7 +5,15 @@ import { jobTypeHas } from '#screens'
 import { refreshBlock, setStatus } from '#shell'
 import { getLocalStore, mergeIDBStoreP } from '#store'
 import { readAll, setActiveRowWhenItemDelete } from '#tables'
-import { csDeleteConfirm, csDeleteConfirmGeneral, fill, insideSentence, phrases, usefulPhrases } from '#texts'
+import {
+  csDeleteConfirm,
+  csDeleteConfirmGeneral,
+  fill,
+  inEnglish,
+  insideSentence,
+  phrases,
+  usefulPhrases,
+} from '#texts'
 import { alertFeeds, boardsFedBy } from '../circuits/delete.ts'
 import { mayDelete } from '../may-delete.ts'
 import { rcdList, storeRcds } from '../rcds/add.ts'
@@ -64,7 +72,8 @@ async function deleteboard(boardID: string): Promise<void> {
 /** The delete button of a row. */
 export async function askDeleteBoard({ boardID, boardName }: Board): Promise<void> {
   const noun = jobTypeHas('bJobTypeSolar') ? usefulPhrases.Unit : usefulPhrases.csBoard
-  if (boardID && (await mayDelete(fill(csDeleteConfirm, noun, stored(boardName))))) await deleteboard(boardID)
+  const question = fill(csDeleteConfirm, inEnglish(noun, insideSentence(noun)), stored(boardName))
+  if (boardID && (await mayDelete(question))) await deleteboard(boardID)
 }
 
 /** The delete button of the board's own page. */

@@ -13,6 +13,7 @@ import {
   csOKButton,
   errAlert,
   fill,
+  inEnglish,
   insideSentence,
   phrases,
   thisOne,
@@ -64,9 +65,10 @@ export async function deletecircuit(circuitID: string): Promise<void> {
 /** The delete button of a row. */
 export async function askDeleteCircuit(circuitID: string, name: string): Promise<void> {
   const isString = hasStrings()
+  const noun = isString ? phrases.String : usefulPhrases.csCircuit
   const question = fill(
     isString ? csDeleteConfirmboardSolar : csDeleteConfirmboard,
-    isString ? phrases.String : usefulPhrases.csCircuit,
+    inEnglish(noun, insideSentence(noun)),
     name,
     stored(getLocalStore('boardName')),
   )
