@@ -87,6 +87,26 @@ export function closeConnection(): void {
   storeNames = new Set()
 }
 
+const running = new Set<IDBTransaction>()
+let left: Promise<never> | undefined
+
+function abort(transaction: IDBTransaction): void {
+  try {
+    transaction.abort()
+  } catch {
+    // It has ended already.
+  }
+}
+
+/**
+ * Safari freezes a page that was left, amid its transactions too, and every other page would wait for them. It starts
+ * anew when it comes back: until then nobody there gets an answer.
+ */
+export function leaveDatabase(): void {
+  left = new Promise(() => {})
+  for (const transaction of running) abort(transaction)
+}
+
 function reopen(): Promise<IDBDatabase> {
   reopening ??= openDatabase(IDBCurrentVersion)
     .then((database) => {
@@ -126,7 +146,8 @@ async function attempt<T>(
     transaction.oncomplete = () => resolve()
     transaction.onabort = () => reject(transaction.error ?? new DOMException('Transaction aborted', 'AbortError'))
   })
-  complete.catch(() => {})
+  running.add(transaction)
+  void complete.catch(() => {}).finally(() => running.delete(transaction))
   try {
     const storeOf: StoreOf = (name) => stores.get(keptIn(name)) ?? transaction.objectStore(name)
     const result = await work(storeOf(sStore), storeOf)
@@ -134,11 +155,8 @@ async function attempt<T>(
     await complete
     return result
   } catch (error) {
-    try {
-      transaction.abort()
-    } catch {
-      // It has ended already.
-    }
+    abort(transaction)
+    if (left) return left
     throw error
   }
 }
@@ -154,6 +172,7 @@ export async function transact<T>(
   beside: readonly string[] = [],
 ): Promise<T> {
   if (mode === 'readwrite') refuseOtherJob(sStore)
+  if (left) return left
   const named = [sStore, ...beside]
   const briefs = mode === 'readwrite' ? named.flatMap((name) => briefStore(name) ?? []) : []
   const scope: Scope = [sStore, ...beside, ...briefs]

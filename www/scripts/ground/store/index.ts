@@ -10,7 +10,7 @@ export { changedFields } from './arrivals.ts'
 export { asks as storeAsks, type ServiceAnswer } from './asks.ts'
 export type { Change } from './change.ts'
 export * from './changes.ts'
-export { databaseOpened, deleteDatabase, IDBCurrentVersion, isDatabaseOpen } from './connection.ts'
+export { databaseOpened, deleteDatabase, IDBCurrentVersion, isDatabaseOpen, leaveDatabase } from './connection.ts'
 export { getsetCurrentTickCount, onStamped } from './counter-log.ts'
 export {
   addTickCountTable,

@@ -1,5 +1,5 @@
 import { page } from '#config'
-import { hasLostJob } from '#store'
+import { hasLostJob, leaveDatabase } from '#store'
 import { errAlert, fill, phrases } from '#texts'
 import { told } from './told.ts'
 
@@ -31,4 +31,7 @@ function look(event: Event): void {
 /** Other pages of the browser work on the same device, newer ones of this tab too: the browser keeps a page that was left. */
 export function followOtherPages(): void {
   for (const type of ['storage', 'focus', 'pageshow', 'visibilitychange']) addEventListener(type, look)
+  addEventListener('pagehide', ({ persisted }) => {
+    if (persisted) leaveDatabase()
+  })
 }
