@@ -56,14 +56,15 @@ async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
   const job = plan.job && (await storeJob(plan, plan.job))
   const filterID = Number(job?.filterID ?? plan.filterID)
   const { tickCountTable: counters, deviceID, ...ofFile } = Object.fromEntries(entries)
-  // A device that waits for a number of its own must not take that of the file for it.
+  // A device that waits for a number of its own must not take that of the file for it, nor lose its own to a file that
+  // was written without one.
   const hasNumber = Boolean(getLocalStore('deviceRealID') ?? getLocalStore('deviceID'))
   const ofDevice = getLocalStore('tickCountTable') ?? []
   await setAnyStore('tickCountTable', mergeCounters(counters as Row[], ofDevice))
   await writeKeys({
     ...(job && jobKeys(job)),
     ...ofFile,
-    ...(hasNumber && { deviceID: deviceID as string }),
+    ...(hasNumber && deviceID ? { deviceID: deviceID as string } : {}),
     // The only board and circuit of the new type, in place of those that the user had open.
     ...(job && filterID !== plan.filterID && jobKeys(job)),
     ...(job && { inspectionName: job.inspectionName }),

@@ -125,6 +125,15 @@ describe("a colleague's job that was never sent", () => {
   })
 })
 
+it('a device keeps its number when it opens a file that was written before it had one', async () => {
+  const numbers = (id: string | undefined) => store.setKeys({ deviceID: id, deviceRealID: id })
+  numbers(undefined)
+  const file = await fileOf(plain)
+  numbers('1001')
+  await readFileFromLocalStorage(file)
+  expect(store.getLocalStore('deviceID')).toBe('1001')
+})
+
 it.each<[what: string, changes: boolean, savedAs: boolean | undefined, isAsked: boolean]>([
   ['changes that arrived later', true, false, true],
   ['changes that nobody here knows of', true, undefined, true],
