@@ -4,7 +4,7 @@ import { openApp } from './app.ts'
 import { field, footer, openApplianceJob, type, verdict } from './appliance-job.ts'
 import { faults } from './faults.ts'
 import { filesAreKept } from './files-kept.ts'
-import { arrive } from './new-job.ts'
+import { arrive, chooseType } from './new-job.ts'
 import { choose, photo, sizeOf } from './pictures.ts'
 
 const shows = (page: Page, name: string, value: string) => expect.poll(() => field(page, name).inputValue()).toBe(value)
@@ -20,9 +20,7 @@ async function addPlace(page: Page, button: string, name: string): Promise<void>
 }
 
 async function newJob(page: Page): Promise<void> {
-  await page.locator('.display-new-inspection-modal:visible').first().click()
-  await page.getByRole('button', { name: 'Appliance testing' }).click()
-  await page.locator('[id="jobType*30"]').click()
+  await chooseType(page, '', 'Appliance Testing')
   await page.fill('#inspection-name-focus', 'Mill Lane kitchen')
   await page.keyboard.press('Enter')
   await page.waitForURL('**/main_PAT*')
@@ -60,7 +58,8 @@ test('appliances are tested in the cellar with one thumb, and the office gets ev
 
   await footer(page, 'Add')
   await page.getByText('This job has no client yet').waitFor()
-  await page.locator('#btnAlertOK').tap()
+  // It lies over Add, whose second tap must not close it unread.
+  await page.locator('#btnAlertOK').press('Space')
   await page.locator('.JsAddAContact').tap()
   await page.fill('#person-name-focus', 'Ada Byron')
   await page.locator('.new-person-submit').tap()

@@ -1,6 +1,7 @@
 import type { Browser, Page } from 'playwright'
 import { openDevice } from './device.ts'
 import type { Measure } from './measure.ts'
+import { chooseType } from './new-job.ts'
 import { slowLine } from './slow-line.ts'
 
 type Row = Record<string, unknown>
@@ -37,9 +38,7 @@ const newJob: Measure = {
     const { page, offline } = await open({ user: 'owner' })
     await showJobs(page)
     await offline(true)
-    await page.locator('.display-new-inspection-modal').first().click()
-    await page.locator('.btn-job-group-type').first().click()
-    await page.locator('.btn-job-type').first().click()
+    await chooseType(page)
     await page.fill('#inspection-name-focus', 'Mill Lane')
     return page.evaluate(timeFirstForm, '.new-inspection-submit')
   },

@@ -3,7 +3,7 @@ import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { storedRows } from './demo-job.ts'
-import { arrive, create } from './new-job.ts'
+import { arrive, chooseType, create } from './new-job.ts'
 import { insertIntoPhone } from './phone.ts'
 
 const row = (page: Page, name: string) => page.locator('tr[id^="inspection*"]', { hasText: name })
@@ -133,18 +133,14 @@ test('a browser without a signal secures the open job before another takes its p
   await close(page)
 
   // Who wants to keep what he has stays with it.
-  await page.locator('.display-new-inspection-modal').first().click()
-  await page.locator('.btn-job-group-type').first().click()
-  await page.locator('.btn-job-type').first().click()
+  await chooseType(page)
   await page.fill('#inspection-name-focus', 'Second job')
   await page.keyboard.press('Enter')
   await page.getByText('You are working offline. Do you want to save job').waitFor()
   await page.click('#btnCnfFail')
   await expect.poll(() => names(page)).toEqual(['First job'])
 
-  await page.locator('.display-new-inspection-modal').first().click()
-  await page.locator('.btn-job-group-type').first().click()
-  await page.locator('.btn-job-type').first().click()
+  await chooseType(page)
   await page.fill('#inspection-name-focus', 'Second job')
   await page.keyboard.press('Enter')
   await page.locator('#btnCnfOK').waitFor()

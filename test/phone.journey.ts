@@ -4,6 +4,7 @@ import { tableIdent } from '#config'
 import { openApp } from './app.ts'
 import { goTo } from './condition-report.ts'
 import { filesAreKept } from './files-kept.ts'
+import { chooseType } from './new-job.ts'
 import { closeTips } from './tips.ts'
 
 const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
@@ -13,6 +14,8 @@ const job = (page: Page) => page.locator('tr[id^="inspection*"]', { hasText: '12
 async function arrive(page: Page): Promise<void> {
   await closeTips(page)
   await page.locator('.GDPR-banner button').tap()
+  // The first job moves up to where it stood. After a key a tap on it is no second one.
+  await page.keyboard.press('Shift')
 }
 
 test('a phone that dies in the cellar loses no letter, and sends all of it once the signal is back', async () => {
@@ -24,9 +27,7 @@ test('a phone that dies in the cellar loses no letter, and sends all of it once 
   await filesAreKept({ page: first })
   await app.offline(true)
 
-  await first.getByRole('button', { name: 'New job' }).tap()
-  await first.locator('.btn-job-group-type').first().tap()
-  await first.locator('.btn-job-type').first().tap()
+  await chooseType(first)
   await first.fill('#inspection-name-focus', '12 Mill Lane')
   await first.keyboard.press('Enter')
   await first.locator('#JsPlaceHolder14').waitFor()

@@ -44,20 +44,20 @@ test.each([390, 1440])('Next alone leads through all sections of a condition rep
   expect(await page.evaluate(() => (window as unknown as { shifts: number }).shifts)).toBeLessThan(0.01)
 })
 
-test('a double tap on Next leads to the next section, not past it', async () => {
+test('a double tap on Next leads one section on, whatever stands in its place by then', async () => {
   const { page, context } = await openApp({ user: 'owner', width: 390 })
   await context.clock.install()
   await openStoredJob(page, job)
   const current = page.locator('.slide-out-menu.active')
   const sections = await page.locator('.slide-out-menu:not(.hide)').allTextContents()
-  const next = page.locator('.next-btn:visible').first()
+  const { x, y } = (await page.locator('#btnDivBot .next-btn').boundingBox()) as { x: number; y: number }
   await page.clock.pauseAt(Date.now() + 60_000)
-  await next.tap()
+  await page.touchscreen.tap(x + 20, y + 20)
   await expect.poll(() => page.clock.runFor(1).then(() => current.textContent())).toBe(sections[1])
-  await next.tap()
+  await page.touchscreen.tap(x + 20, y + 20)
   await page.clock.resume()
   await page.clock.fastForward(500)
-  await next.tap()
+  await page.locator('#btnDivBot .next-btn').tap()
   await expect.poll(() => current.textContent()).toBe(sections[2])
 })
 

@@ -19,5 +19,5 @@ export function pressWithEnter(event: KeyboardEvent): void {
   const button = target instanceof Element && target.matches(waiting) ? buttonFor(target) : undefined
   if (!button) return
   event.preventDefault()
-  if (!event.repeat && !isSecondPress(button, event.timeStamp)) button.click()
+  if (!event.repeat && !isSecondPress(button, event)) button.click()
 }

@@ -99,6 +99,22 @@ test.each([
   expect(pressed).toHaveBeenCalledOnce()
 })
 
+test('a double click chooses nothing from what its first click has brought under the finger', async () => {
+  const chosen = vi.fn()
+  element('simpleBlock').innerHTML = '<p>Polarity</p>'
+  element('simpleBlock').addEventListener(
+    'click',
+    () => {
+      element('simpleBlock').innerHTML = '<p>Yes</p>'
+      for (const type of ['click', 'dblclick']) element('simpleBlock').firstChild?.addEventListener(type, chosen)
+    },
+    { once: true },
+  )
+  await page.getByText('Polarity').dblClick()
+  expect(page.getByText('Yes').element()).toBeTruthy()
+  expect(chosen).not.toHaveBeenCalled()
+})
+
 test('a busy state that nobody ends is released', () => {
   vi.useFakeTimers()
   setPageLoading()

@@ -5,27 +5,42 @@ import { asks } from '../asks.ts'
 /** A second click within this time, in ms, is a slip of a gloved hand, not a second order. */
 const repeatTime = 500
 
-let last: { button: Element | null; at: number } | undefined
+/** In pixels: the second tap of a double tap may come down so far from the first. */
+const reach = 24
 
-/** The first click may have had the page drawn anew: what looks like its button stands in its place. */
-const isSame = (button: Element, before: Element): boolean =>
-  button === before ||
-  (!before.isConnected && button.className === before.className && button.textContent === before.textContent)
+/** Elsewhere a double click is meant: it chooses a word or an entry, or types a figure twice. */
+const buttons = ':is(button, a, input[type=button]):not(.virtual-keyboard *)'
 
-/** Whether the button was pressed a moment ago, by a click or by Enter. */
-export function isSecondPress(button: Element | null, at: number): boolean {
-  if (button && last?.button && at - last.at < repeatTime && isSame(button, last.button)) return true
-  last = { button, at }
+let last: { target: Element; at: number; x: number; y: number } | undefined
+
+/** Drawn anew, closed, or behind a dialog that has opened. */
+const isGone = (element: Element): boolean => !element.checkVisibility() || element.closest('[inert]') !== null
+
+/**
+ * Whether a click or Enter only repeats the one before: it presses the same button, or meets what the first one has
+ * brought under the finger, at which nobody has aimed.
+ */
+export function isSecondPress(target: Element, event: Event): boolean {
+  // A key has no place.
+  const { timeStamp: at, clientX: x = Number.NaN, clientY: y = Number.NaN } = event as MouseEvent
+  const before = last && at - last.at < repeatTime ? last : undefined
+  if (target === before?.target && target.matches(buttons)) return true
+  if (before && isGone(before.target) && Math.hypot(x - before.x, y - before.y) < reach) return true
+  last = { target, at, x, y }
   return false
 }
+
+let isRepeated = false
 
 /**
  * Lets one click of a double click through. The button keeps its state: disabling it would take the focus
  * from whoever works with the keyboard.
  */
 export function preventMultipleClicks(event: Event): void {
-  if (!event.isTrusted || !(event.target instanceof Element) || event.target.closest('.virtual-keyboard')) return
-  if (!isSecondPress(event.target.closest('button, a, input[type=button]'), event.timeStamp)) return
+  if (!event.isTrusted || !(event.target instanceof Element)) return
+  // What a browser calls a double click follows its second click.
+  if (event.type === 'click') isRepeated = isSecondPress(event.target.closest(buttons) ?? event.target, event)
+  if (!isRepeated) return
   event.preventDefault()
   event.stopImmediatePropagation()
 }
