@@ -178,7 +178,8 @@ export function drawRow(plan: Plan, row: Row, place: number, order = place): Dra
       return config().tag
     },
     get look() {
-      return config().outcomes.obsList.length > 0 ? `${plan.rowLook} with-obs` : plan.rowLook
+      const showsText = plan.columns.some(({ look }) => look === 'text')
+      return showsText && config().outcomes.obsList.length > 0 ? `${plan.rowLook} with-obs` : plan.rowLook
     },
     get cells() {
       return cells()
