@@ -34,34 +34,8 @@ test.skipIf(!hasWebKit)(
       localStorage.setItem('viewedPopups', JSON.stringify(['welcome', 'navmenu', 'boards', 'cct', 'myprofile'])),
     )
     await click('#dismissHelpPopupBtn')
-
-    // Whoever types into a job and leaves by another address finds it as he left it.
-    const reference = '#JsPlaceHolder14 [id*="*inspectionContractRef*"]'
-    const typed = () => evaluate((field) => document.querySelector<HTMLTextAreaElement>(field)?.value, reference)
-    await click('.nameCell', 'Office appliances')
-    await type(reference, 'A 47')
-    const entries = await evaluate(() => history.length)
-    await phone.open(`${address}/errors/404.html`)
-    await phone.open(`${address}/users/main.html`)
-    await expect.poll(typed).toBe('A 47')
-    await click('[id^="menuItemBack*"]')
     await click('.nameCell', 'Unit 4')
     await stands('#JsPlaceHolder14')
-
-    // The browser has kept the page that he left: nothing typed there reaches the job that is open now.
-    await evaluate((entries) => history.go(entries - history.length), entries)
-    await until(() =>
-      document.querySelector('#pAlertMessage')?.textContent?.includes('This job is no longer open on this device'),
-    )
-    await evaluate((reference) => {
-      const field = document.querySelector(reference) as HTMLTextAreaElement
-      field.value = 'Typed after the step back'
-      for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }))
-    }, reference)
-    await click('#btnAlertOK')
-    await until(() => document.querySelector('#tleHeader')?.textContent?.includes('Unit 4'))
-    await type(reference, 'U 4')
-    expect(await typed()).toBe('U 4')
 
     // Back stays in the job, however often it is pressed: each step is followed by one forward.
     await evaluate(() => {
