@@ -118,12 +118,16 @@ async function slide(): Promise<void> {
 it('one GO and one slide run the whole group, and its results are stored', async () => {
   expect((await getIDBStoreFromPrimaryKeyP('test', 't'))?.instrumentID).toBeTruthy()
   go(2)
-  await pass(8)
-  expect(commands.at(-1)).toBe('L200,D2,YM;')
+  await vi.waitFor(async () => {
+    await pass(1)
+    expect(commands.at(-1)).toBe('L200,D2,YM;')
+  })
   await slide()
-  await pass(10)
+  await vi.waitFor(async () => {
+    await pass(1)
+    expect(states()).toEqual(['tick', 'tick'])
+  })
   expect(commands).toEqual(['{1,L0.10,D2,Yr;', 'Ya;', 'L200,D2,YM;', 'Yl;', 'L0.75,D2,YD;'])
-  expect(states()).toEqual(['tick', 'tick'])
   await vi.waitFor(async () => expect(await stored()).toBe('0.08 P 0.25 P P'))
 })
 
