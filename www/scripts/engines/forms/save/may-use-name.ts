@@ -20,10 +20,7 @@ function onCheckDup(
   return ask(title, fill(csConfirmDuplicate, called, name, same))
 }
 
-/**
- * Asks before a second record gets a name that is taken. `called` introduces the name: "a board called". Inside an open
- * dialog a No leads back to it, and the promise stays open.
- */
+/** Asks before a second record gets a name that is taken. `called` introduces the name: "a board called". */
 export const mayUseName = async (
   request: NameRequest,
   called: string,

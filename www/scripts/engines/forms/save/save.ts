@@ -34,8 +34,7 @@ const asking = new Map<HTMLElement, { typed: string; done: Promise<boolean> }>()
 
 async function saveNamed(job: SaveJob, kind: NonNullable<ReturnType<typeof nameKindOf>>): Promise<boolean> {
   const { control, typed } = job
-  // Inside the cell editor the answer No leads back to it, and Done asks again.
-  const open = control.classList.contains('kitecontrol') ? undefined : asking.get(control)
+  const open = asking.get(control)
   if (open?.typed === typed) return open.done
   const done = chkDupName(control, kind).then((mayKeep) =>
     mayKeep ? postDupBlankChecks({ ...job, afterwards: undefined }) : false,

@@ -40,7 +40,7 @@ export interface ConfirmParams {
   sHideBody?: boolean
   /** Never stands inside an open dialog: it waits until that has gone. */
   isAlone?: boolean
-  /** Runs when a question of its own has been shown. */
+  /** Runs when the question has been shown. */
   callback?: (() => void) | undefined
 }
 
@@ -134,6 +134,7 @@ function generateModalConfirmBoxHTML(params: ConfirmParams): void {
   view(['confirm-msg', 'confirm-footer'], ['alert-msg', 'modalAlertContainer', '1stFooter'])
   if (params.sHideBody) view([], ['modalBody'])
   setPageLoaded()
+  params.callback?.()
   question.scrollIntoView({ block: 'nearest' })
 }
 

@@ -9,10 +9,7 @@ interface Choice<Unanswered>
   unanswered?: Unanswered
 }
 
-/**
- * Asks a question, with Yes and No when nothing else is said. Inside an open dialog No leads back to the dialog, and the
- * promise stays open with it.
- */
+/** Asks a question, with Yes and No when nothing else is said. Inside an open dialog No leads back to the dialog. */
 export function ask<Unanswered = false>(
   sTitleSpn: string,
   sMessage: DialogText,
@@ -28,11 +25,15 @@ export function ask<Unanswered = false>(
       sHideBody: true,
       sOKConfirmFunction: () => resolve(true),
       sFailFunction: () => resolve(false),
-      callback: () =>
+      callback() {
+        element('confirm-footer')
+          ?.querySelector('#btnCnfFail')
+          ?.addEventListener('click', () => resolve(false))
         // The answers' functions run when the dialog has gone; what comes after them is a close without an answer.
         element('empty-modal')?.addEventListener('dialoghidden', () => setTimeout(() => resolve(unanswered)), {
           once: true,
-        }),
+        })
+      },
     })
   })
 }

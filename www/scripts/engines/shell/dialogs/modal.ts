@@ -49,7 +49,6 @@ export function removeConfirmAlertMessages(): void {
     ['confirm-msg', 'confirm-footer', 'alert-msg', 'modalAlertContainer'],
   )
   name('dialog', 'modalTitle')
-  mayMakeAgain()
 }
 
 /** Tells a screen reader what has opened. */
@@ -97,6 +96,7 @@ export function displayEmptyModal(params: ModalParams): false {
   dialog.classList.add('modal-showing')
   updateEmptyModal(params)
   removeConfirmAlertMessages()
+  mayMakeAgain()
   setPageLoaded()
   showModal(dialog, params.cntFocusID)
   params.callback?.()

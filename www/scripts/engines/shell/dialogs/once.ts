@@ -12,7 +12,7 @@ export const once =
     })
   }
 
-/** The dialog's own parts stand again. A question that led back to them has ended what had asked it. */
+/** Another dialog opens: what the last one was filled in for may still be on its way. */
 export function mayMakeAgain(): void {
   running = undefined
 }

@@ -21,15 +21,6 @@ import { refill } from './fill.ts'
 import { isTestPage, openNow } from './open.ts'
 import { markSaved } from './typed.ts'
 
-/** A question that was put inside another dialog ends with that dialog at the latest. */
-const agrees: typeof ask = (...question) =>
-  Promise.race([
-    ask(...question),
-    new Promise<boolean>((answer) =>
-      document.addEventListener('dialoghidden', () => setTimeout(answer, 0, false), { once: true }),
-    ),
-  ])
-
 /** Shows the appliance that was made the open one, from the list too. */
 export const showOpened = (): Promise<unknown> => (isTestPage() ? createPATTestSectionsPage() : changePage('pattest'))
 
@@ -41,8 +32,7 @@ export async function openAppliance(asset: Asset): Promise<void> {
 async function onBlankPage(number: string, found: Asset | undefined, labelled?: string): Promise<void> {
   const test = found && (await checkPATpreviousTestResultForAsset(found))
   const isAsked = test || (found && labelled && found.assetID !== labelled)
-  if (isAsked && !(await agrees(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset)))
-    return removeLocalStore('assetNo')
+  if (isAsked && !(await ask(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset))) return removeLocalStore('assetNo')
   await (found ? makeOpen(found, test) : saveNewAsset(number))
   await createPATTestSectionsPage()
 }
@@ -50,7 +40,7 @@ async function onBlankPage(number: string, found: Asset | undefined, labelled?: 
 async function rename(open: Asset | undefined, assetID: string, number: string): Promise<void> {
   if (open && numberOf(open) === number) return
   const choice = { sButtonOK: phrases.csOK, sButtonFail: phrases.Cancel }
-  if ((!open || open.assetNo) && !(await agrees(phrases.Confirm, phrases.PATChangeAsset, choice))) return
+  if ((!open || open.assetNo) && !(await ask(phrases.Confirm, phrases.PATChangeAsset, choice))) return
   const assetNo = htmlEscape(number)
   await editAssetLocal(assetID, { assetNo })
   await setStore('assetNo', assetNo)
@@ -71,7 +61,7 @@ async function enter({ assetNo: number, assetID: labelled }: ReturnType<typeof l
   if (!other && !number) return
   if (!assetID) return onBlankPage(number, other, labelled)
   if (!other) return rename(open, assetID, number)
-  if (await agrees(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
+  if (await ask(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
 }
 
 /** Enter, the change and the loss of the focus all tell of the same number. */
