@@ -44,7 +44,8 @@ export default defineConfig({
           // Several browsers and services share the machine.
           testTimeout: 180_000,
           hookTimeout: 60_000,
-          expect: { poll: { timeout: 20_000 } },
+          // What one synchronisation has left goes with the next, a minute later.
+          expect: { poll: { timeout: 75_000 } },
         },
       },
     ],

@@ -63,7 +63,7 @@ test('a phone that dies in the cellar loses no letter, and sends all of it once 
   expect(await page.locator('.dialog').filter({ visible: true }).count()).toBe(0)
   await page.bringToFront()
   await page.clock.fastForward(60_000)
-  await expect.poll(() => line(page).textContent(), { timeout: 20_000 }).toContain('All sent')
+  await expect.poll(() => line(page).textContent()).toContain('All sent')
 
   const office = await app.device({ user: 'engineer', width: 390, height: 844 })
   await arrive(office.page)
