@@ -8,6 +8,7 @@ const acting: readonly string[] = ['Enter', 'Escape', 'ArrowLeft', 'ArrowRight',
 
 let keys: string[] = []
 let waiting: ReturnType<typeof setTimeout> | undefined
+let isForEditor = false
 
 function keep(event: KeyboardEvent): void {
   const { key, ctrlKey, altKey, metaKey, isComposing, repeat } = event
@@ -31,8 +32,8 @@ function drop(): void {
   keys = []
 }
 
-/** Where what is typed belongs: the editor of a cell, or the dialog of a longer text. */
-const isEditor = (element: Element): boolean => element.closest('#genModalControl, .jsObsDesc') !== null
+/** Where what is typed belongs: the editor of a cell, or the dialog of another value or of a longer text. */
+const isEditor = (element: Element): boolean => element.closest('#genModalControl, .otherName, .jsObsDesc') !== null
 
 /** A dialog that closes gives the focus back to the cell it came from; the one to go on in follows. */
 function isNextCell(element: Element): boolean {
@@ -42,7 +43,7 @@ function isNextCell(element: Element): boolean {
 
 function onFocus({ target }: FocusEvent): void {
   if (!(target instanceof Element)) return
-  if (!isEditor(target) && !isNextCell(target)) {
+  if (!isEditor(target) && (isForEditor || !isNextCell(target))) {
     // The dialog itself, or the cell that it was opened from: both only on the way.
     if (!target.matches('.dialog, td')) drop()
     return
@@ -64,16 +65,18 @@ function press(key: string): void {
 
 /**
  * From now on keys wait for the editor, or for the cell after it. `first` is the key that opened it, when it was text.
+ * With `toEditor` another editor follows this one, and the cell between them is only on the way.
  * The answer ends the wait of an editor that has kept a refused value: what follows was not meant for it.
  */
-export function typeAhead(first?: string): () => void {
+export function typeAhead(first?: string, toEditor = false): () => void {
   stop()
+  isForEditor = toEditor
   if (first) keys.unshift(first)
   const own = setTimeout(drop, patience)
   waiting = own
   addEventListener('keydown', keep, true)
   addEventListener('focusin', onFocus, true)
   return () => {
-    if (waiting === own && document.activeElement?.closest('.modal-showing')) drop()
+    if (waiting === own && !toEditor && document.activeElement?.closest('.modal-showing')) drop()
   }
 }

@@ -186,6 +186,8 @@ describe('keyboard', () => {
     expect(other.value).toBe('17')
     await press('{Escape}')
     await vi.waitFor(() => expect(document.activeElement).toBe(cell('c1', 'circuitOPDRating')))
+    await press('17{Enter}{Enter}')
+    await vi.waitFor(async () => expect((await stored('c1'))?.circuitOPDRating).toBe('17'))
   })
 
   it('a head sorts with Enter, the other way round at the second time', async () => {

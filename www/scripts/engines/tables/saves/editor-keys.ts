@@ -11,8 +11,9 @@ const editedControl = (): HTMLElement | null => (byId('genModalControl')?.firstE
 /** `then` is a key for the table. */
 function commit(event: Event, then?: string): void {
   event.preventDefault()
-  const stay = typeAhead(then)
-  const saved = editedControl() ? checkSetAsDefault(event, true) : createOtherBtnClick(event)
+  const control = editedControl()
+  const stay = typeAhead(then, control !== null && selectedEntry(control)?.matches('.other'))
+  const saved = control ? checkSetAsDefault(event, true) : createOtherBtnClick(event)
   void saved.finally(stay)
 }
 
