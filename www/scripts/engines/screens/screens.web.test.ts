@@ -3,7 +3,7 @@ import type { PageName } from '#config'
 import { findBlock, joinFeature, reportFilters } from '#content'
 import { clearLocalStore, getLocalStore, type KeyValues, setKeys, setStore } from '#store'
 import { showFirstTestHint } from './hooks/job-details.ts'
-import { checkPage, joinScreens, MoveToBlock, RefreshPage, screensAsks } from './index.ts'
+import { checkPage, closeDetailBlock, joinScreens, MoveToBlock, RefreshPage, screensAsks } from './index.ts'
 
 joinScreens()
 for (const feature of ['installation', 'observations', 'reports', 'assets', 'appliance'] as const) joinFeature(feature)
@@ -77,6 +77,20 @@ it('keeps the user where a rule refuses what he typed', async () => {
   expect(await MoveToBlock(1, RefreshPage, { clearStoreID: cleared })).toBe(false)
   expect([getLocalStore('currentBlock'), cleared.mock.calls.length]).toEqual([0, 0])
   screensAsks.checkBlockSaved.answer(async () => true)
+})
+
+it.each<[PageName, list: number, next: number]>([
+  ['test-instruments', 46, 47],
+  ['companyadmin', 64, 66],
+])('a finding closes to its list after a look at %s', async (sPage, list, next) => {
+  const draw = () => undefined
+  setKeys({ sPage: 'obssumm', currentBlock: 99 })
+  await MoveToBlock(60, draw)
+  setKeys({ sPage, currentBlock: list })
+  await MoveToBlock(next, draw)
+  setKeys({ sPage: 'obssumm', currentBlock: 60 })
+  await closeDetailBlock('observationGUID')
+  expect(getLocalStore('currentBlock')).toBe(99)
 })
 
 it('never writes the values of one record into the form of another', async () => {

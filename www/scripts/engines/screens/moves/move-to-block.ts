@@ -7,7 +7,7 @@ import { isContactSection } from '../contact-sections.ts'
 import { RefreshPage } from '../draw/refresh-page.ts'
 import { isTypedValueSaved, stopTesterSearch } from '../leaving.ts'
 import { doHeapRefreshCheck } from '../memory-refresh.ts'
-import { adminPages, companyPages } from '../page-groups.ts'
+import { adminPages, companyPages, jobPages } from '../page-groups.ts'
 import { stoodAt } from '../return-point.ts'
 import { type RecordKind, selectRecord } from './selected-record.ts'
 
@@ -59,14 +59,14 @@ function leaveFor(block: number): void {
   if (left === block) return
   const entry = findBlock(block)
   if (entry) checkForHelpPopupOnBlockLoad(entry)
-  // Who looks something up in the company's lists comes back to the record that he has open in his job.
-  if (!companyPages.has(getLocalStore('sPage'))) setStore('previousBlock', left)
+  // Who turns to the company's lists or settings comes back to the record that he has open in his job.
+  if (jobPages.has(getLocalStore('sPage'))) setStore('previousBlock', left)
 }
 
 /** From a record back to the list it was opened from; without one to the page's first block. */
 export function closeDetailBlock(storeID: KeyOf<string>): Promise<boolean> {
   const sPage = getLocalStore('sPage') ?? ''
-  const left = companyPages.has(sPage) ? undefined : getLocalStore('previousBlock')
+  const left = jobPages.has(sPage) ? getLocalStore('previousBlock') : undefined
   const list = left ?? findPage(sPage)?.initialBlockID ?? blockID.iBoardList
   return MoveToBlock(list, RefreshPage, { clearStoreID: () => setStore(storeID, undefined) })
 }
