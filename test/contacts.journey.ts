@@ -134,6 +134,14 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   await page.getByText('Do you want to change the installation?').waitFor()
   await page.getByRole('button', { name: 'No', exact: true }).click()
   expect((await job()).installationName).toBe('Amina Yusuf')
+  // Nor does he who was typed over the user's own details.
+  await page.locator('#JsPlaceHolder1 .jsUseMyContact').click()
+  await page.getByRole('button', { name: 'Yes' }).click()
+  await expect.poll(() => occupier.inputValue(), soon).toBe('Ellen Marsh')
+  await occupier.fill('Amina Yusuf')
+  await page.locator('#JsPlaceHolder1 .jsUseMyContact').click()
+  await page.getByRole('button', { name: 'No', exact: true }).click()
+  expect((await job()).installationName).toBe('Amina Yusuf')
 
   await goTo(page, 'Boards')
   await page.locator('tr .detailLink').first().click()

@@ -12,6 +12,7 @@ import {
   editTestLocal,
   type Inspection,
   type MasterPerson,
+  type Values,
 } from '#records'
 import { RefreshPage } from '#screens'
 import { ask, closeEmptyModal, displayAlertMessage, keepScrollPosition } from '#shell'
@@ -37,13 +38,12 @@ const named: readonly (number | null)[] = [
   blockID.iTestResult,
 ]
 
+const sectionOf = async (person: MasterPerson, role: Role): Promise<Values<Inspection>> =>
+  sectionFrom(person, role, await companyContact().catch(() => undefined))
+
 async function setMaster(block: number | null, person: MasterPerson): Promise<unknown> {
   const role = roleOf(block)
-  if (role)
-    return editinspectionLocal(
-      getLocalStore('inspectionID'),
-      sectionFrom(person, role, await companyContact().catch(() => undefined)),
-    )
+  if (role) return editinspectionLocal(getLocalStore('inspectionID'), await sectionOf(person, role))
   const { personID } = person
   const kind = findBlock(block ?? -1)?.sNameField
   if (kind === 'masterTestInstrument') {
@@ -101,16 +101,19 @@ export const openJob = async (): Promise<Inspection | undefined> => {
 }
 
 /** Whoever stands in the section on screen is not lost without a question. */
-const givesWay = async (job: Inspection, role: Role): Promise<boolean> =>
-  !(job as Record<string, unknown>)[`${role}Name`] || ask(csChangeConfirmTitle, fill(csConfirmChange, wordOf(role)))
+const givesWay = (role: Role): Promise<boolean> => ask(csChangeConfirmTitle, fill(csConfirmChange, wordOf(role)))
 
 export async function useMyContact(): Promise<void> {
   const person = await ownContact()
   if (!person) return
   const role = roleOf(currentBlock())
-  const job = await openJob()
-  const isOther = role && job && job[linkOf(role)] !== person.personID
-  if (!isOther || (await givesWay(job, role))) await changeSlaveMaster(person)
+  const job: Record<string, unknown> = { ...(await openJob()) }
+  const own: Record<string, unknown> = role ? await sectionOf(person, role) : {}
+  const isLost = ['Name', 'TradingTitle', 'Address1'].some((part) => {
+    const kept = job[role + part]
+    return kept && kept !== own[role + part]
+  })
+  if (!role || !isLost || (await givesWay(role))) await changeSlaveMaster(person)
 }
 
 /** Copies another section of the job into the one on screen. */
@@ -118,7 +121,7 @@ export async function copyPersonDetails(from: Role, to: Role): Promise<void> {
   if ((await checkBlockSaved('MoveToBlock')) === false) return
   const job = await openJob()
   if (!job) return
-  if (!(await givesWay(job, to))) return
+  if ((job as Record<string, unknown>)[`${to}Name`] && !(await givesWay(to))) return
   const values = sectionFromSection(job, from, to)
   const personID = values[linkOf(to)]
   // Who inspects stays an inspector in the address book, whatever else he does.
