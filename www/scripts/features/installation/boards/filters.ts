@@ -1,6 +1,6 @@
 /** The lists above the list of boards, by which a job with many units is narrowed down. */
 import { html, type Markup } from '#base'
-import { returnBrdUnitAreaList } from '#forms'
+import { entryText, returnBrdUnitAreaList } from '#forms'
 import type { Board } from '#records'
 import { isLive } from '#records'
 import { refreshBlock } from '#shell'
@@ -24,7 +24,7 @@ function fill(id: string, field: keyof Board, entries: readonly (readonly [value
   if (!control) return
   const chosen = getLocalStore('includeColVals')?.find(({ inputID }) => inputID === id)?.value
   const options = entries.map(([value, text]) => {
-    const option = new Option(text, value, false, value === chosen)
+    const option = new Option(entryText(text), value, false, value === chosen)
     option.id = `${field}*${value}`
     return option
   })
@@ -52,9 +52,9 @@ export async function fillBoardFilters(): Promise<void> {
 /** Keeps the filters for the list and draws it. */
 export async function createBoardSearchList(): Promise<void> {
   const filters = [kinds, areas].flatMap((inputID) => {
-    const option = listOf(inputID)?.selectedOptions[0]
-    const [field, value] = option?.id.split('*') ?? []
-    return field ? [{ column: [field], value, inputID, selectedIndex: listOf(inputID)?.selectedIndex }] : []
+    const list = listOf(inputID)
+    const [field] = list?.selectedOptions[0]?.id.split('*') ?? []
+    return list && field ? [{ column: [field], value: list.value, inputID, selectedIndex: list.selectedIndex }] : []
   })
   await setStore('includeColVals', filters)
   // The page stays: the list reads from these controls which of its rows to show.
