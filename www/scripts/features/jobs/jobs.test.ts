@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest'
 import { blockID, csUserRoleAccountManager, csUserRoleCertificateSignOff, jobActionsFor } from '#config'
 import { BSENRegs, PATRegs } from '#texts'
+import { unusedName } from './dialogs/unused-name.ts'
 import { lightingCode } from './lighting.ts'
 import { searchesFor } from './list/search.ts'
 import { fileState } from './manager/file-state.ts'
@@ -44,6 +45,15 @@ describe('opening a job', () => {
     expect(decideOpen({ ...listed, ...situation })).toEqual({ next, ...(secure && { secure }) }),
   )
 })
+
+it.each([
+  ['Barn', 'Barn'],
+  ['Mill', 'Mill (4)'],
+  ['Mill (2)', 'Mill (4)'],
+  ['Lock (2026)', 'Lock (2026)'],
+])('a copy of a job is called by a name that is free: %s, %s', (name, free) =>
+  expect(unusedName(name, new Set(['Mill', 'Mill (2)', 'Mill (3)']))).toBe(free),
+)
 
 describe('what a user can do with a job', () => {
   const { ijobsList, iJobsForApproval, iJobsApproved, iJobsArchived } = blockID

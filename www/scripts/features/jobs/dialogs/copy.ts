@@ -1,5 +1,5 @@
 /** Copy, re-issue and change of type: the service does the work, the device asks and fetches the result. */
-import { html, htmlEscape, type Markup, stored } from '#base'
+import { htmlEscape, type Markup, stored } from '#base'
 import { appCall, isOnline, mediumTimeout, request } from '#cloud'
 import { filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '#config'
 import { FillDDL, type ListRequest } from '#forms'
@@ -8,12 +8,13 @@ import { RefreshPage, setPageSettings } from '#screens'
 import { displayAlertMessage, hideModal, once, openDialog, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
-import { setCurrentActiveRowToStore } from '#tables'
+import { readAll, setCurrentActiveRowToStore } from '#tables'
 import { errAlert, fill, inEnglish, modalText, phrases } from '#texts'
 import { tellList } from '../list/tell-list.ts'
 import { handOn } from '../open/hand-on.ts'
 import { createJobsListHTML } from './job-types.ts'
 import { freeName } from './new-job.ts'
+import { unusedName } from './unused-name.ts'
 
 const chosenType = (radios: string): string | undefined =>
   document.querySelector<HTMLInputElement>(`[name="${radios}"]:checked`)?.value
@@ -46,23 +47,23 @@ const isOpenJob = (id: unknown): boolean => id === getLocalStore('inspectionID')
 /** The id of the dialog's job, once the service has all of it; nothing when it has not, which the user has read. */
 const chosenJob = async (): Promise<number | undefined> => job && handOn(job, 'Before copy of job')
 
+async function proposal(name: string): Promise<Markup> {
+  const jobs = await readAll('inspectionBrief')
+  return stored(unusedName(name, new Set(jobs.map(({ inspectionName }) => inspectionName))))
+}
+
 export async function displayCopyInspectionModal(chosen: Inspection): Promise<void> {
   job = chosen
-  const name = html`${stored(chosen.inspectionName)} - ${phrases.Copy}`
+  const name = await proposal(`${chosen.inspectionName} - ${phrases.Copy}`)
   const types = createJobsListHTML('rblCopyReport', chosen.filterID)
   await openDialog(modalIDs.copyJobModal, { bodyTextSubs: [name, types] })
 }
 
-/** "Mill" leads to "Mill (2)", and that to "Mill (3)". */
-function nextName(name: unknown): Markup {
-  const [, base, number = 1] = /^(.*?)(?: \((\d+)\))?$/s.exec(String(name)) ?? []
-  return html`${stored(base)} (${Number(number) + 1})`
-}
-
 export async function displayReissueInspectionModal(chosen: Inspection): Promise<void> {
   job = chosen
+  const name = await proposal(`${chosen.inspectionName}`)
   const types = createJobsListHTML('rblCopyReport', chosen.filterID)
-  await openDialog(modalIDs.reissueJobModal, { bodyTextSubs: [nextName(chosen.inspectionName), types] })
+  await openDialog(modalIDs.reissueJobModal, { bodyTextSubs: [name, types] })
 }
 
 export async function displayChangeTypeInspectionModal(chosen: Inspection): Promise<void> {
