@@ -3,6 +3,7 @@ import { decodeHTML, setMarkup } from '#base'
 import { perform } from '#forms'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { GetPATClientSitesLocations } from '#tables'
+import { judgeFormerPasses } from '../results/document.ts'
 import { clientAppliances, hasNumber } from './appliances.ts'
 import { controlOf } from './controls.ts'
 import { SetAssetDescSuggestions } from './descriptions.ts'
@@ -26,6 +27,7 @@ async function readCompleted(): Promise<Shown> {
     assetType,
     ...(testGroup && { companyTestGroupID: testGroup.companyTestGroupID }),
   })
+  await judgeFormerPasses()
   return readShown(open)
 }
 
