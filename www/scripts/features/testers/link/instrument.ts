@@ -14,14 +14,14 @@ interface Named {
 
 const readRegister = (): MasterTestInstrument[] => getLocalStore('masterTestInstrument') ?? []
 
-/** The digits at the end are the serial number. The one character before them belongs to neither. */
+/** The serial number is the last word, or the digits at the end. The one character before it belongs to neither. */
 export function getDeviceNameAndSerialNo(device: Named): { serialNumber: string; deviceName: string } {
   const { name, serialNumber: told } = device
   if (told !== undefined) return { serialNumber: told, deviceName: name }
   const text = name.trim()
   if (text.length <= 5) return { serialNumber: '', deviceName: '' }
-  const digits = /\d*$/.exec(text)?.[0] ?? ''
-  const serialNumber = digits === text ? '' : digits
+  const last = /(?<=\s)\S*\d$|\d*$/.exec(text)?.[0] ?? ''
+  const serialNumber = last === text ? '' : last
   return { serialNumber, deviceName: text.slice(0, text.length - serialNumber.length - 1) }
 }
 
