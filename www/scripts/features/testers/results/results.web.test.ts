@@ -249,6 +249,22 @@ test('an insulation reading brings its test voltage, by which it is judged', asy
   await vi.waitFor(() => expect(cell()?.closest('.reading-fail')).toBeTruthy(), { timeout: 10_000 })
 })
 
+test('a lower test voltage does not pass what another test has failed', async () => {
+  const { type, resistance: mode } = codes.insulation
+  const measure = (tag: number, volts: number) =>
+    send({ type, mode, tag, ...place, fields: [...['0.8 MΩ', '1 µA', '512 V'].map(block), twoBytes(volts), [0], [0]] })
+  measure(2, 500)
+  await logged()
+  measure(3, 250)
+  await logged(2)
+  expect(await read('circuit', 'c7')).toMatchObject({
+    circuitInsResPhaseEarth: '0.8',
+    circuitInsResPhaseNeutral: '0.8',
+    circuitInsResTestVoltage: '500',
+  })
+  expect((await logs()).some(({ resultsNotInStorage }) => String(resultsNotInStorage).includes('250V'))).toBe(true)
+})
+
 test('an insulation test without a reading leaves the test voltage as it was', async () => {
   const { type, resistance: mode } = codes.insulation
   send({ type, mode, tag: 2, ...place, fields: [...['', '', ''].map(block), twoBytes(500), [0], [0]] })

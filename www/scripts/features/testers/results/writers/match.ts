@@ -1,6 +1,6 @@
 /** Lines the results of a frame up with the fields of one record. */
 import { decodeHTML } from '#base'
-import { defectIn, mostOf } from '#content'
+import { defectIn, judgedFields, mostOf } from '#content'
 import { isBeingTyped, storedText } from '#forms'
 import type { Values } from '#records'
 import { getDetailsInputID, getTableCellID } from '#shell'
@@ -80,16 +80,23 @@ export function processTranslatedBTResults(request: MatchingRequest): Matched {
     resultsOnUI: [],
     resultsNotOnUI: [],
   }
-  const fieldsOf = ({ storageDataTypes = [] }: translatedBTResult): FilledTarget[] =>
+  const offered = ({ storageDataTypes = [] }: translatedBTResult): FilledTarget[] =>
     storageDataTypes.filter((one) => one.tableName === table && takes(one, pointer))
-  const all = resultsArray.flatMap(fieldsOf)
-  const record = { ...target, ...Object.fromEntries(all.map((one) => [one.storageDataType, storedText(one.value)])) }
+  const valuesOf = (results: readonly translatedBTResult[]): Values =>
+    Object.fromEntries(results.flatMap(offered).map((one) => [one.storageDataType, storedText(one.value)]))
+  const all = valuesOf(resultsArray)
+  const fails = (field: string, values: Values): boolean => defectIn(field, { ...target, ...values }) === 'fails'
+  // A lower test voltage would pass what another test has failed at a higher one.
+  const liftsFail = judgedFields().some((field) => !(field in all) && fails(field, {}) && !fails(field, all))
+  const isTaken = ({ isSetting }: translatedBTResult): boolean => !(isSetting && liftsFail)
+  const fieldsOf = (result: translatedBTResult): FilledTarget[] => (isTaken(result) ? offered(result) : [])
+  const record = { ...target, ...valuesOf(resultsArray.filter(isTaken)) }
   for (const result of resultsArray) {
     const line = lineOf(result)
     const fields = fieldsOf(result)
     const [first] = fields
     if (!first) {
-      if (!result.isSetting) matched.resultsNotInStorage.push(line)
+      if (!result.isSetting || offered(result).length > 0) matched.resultsNotInStorage.push(line)
       continue
     }
     const found = fields.map(({ storageDataType, value }) => {
