@@ -46,23 +46,24 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   const step = (row: number) => page.locator(`[id="RUN_VIEW*PATTESTCONTROLS***${row}"]`)
   const stands = (row: number, state: string) =>
     expect.poll(() => step(row).getAttribute('class'), soon).toContain(`show-${state}`)
-  const go = async (row: number) => {
+  const tap = async (row: number, text: string) => {
     // A click that follows another one at once counts as half of a double click.
     await page.waitForTimeout(700)
-    await step(row).getByText('GO').click()
+    await step(row).getByText(text).click()
   }
+  const go = (row: number) => tap(row, 'GO')
   await page.getByRole('button', { name: 'Run tests' }).click()
   await screenshot('rqm330-run')
   expect(await faults(page)).toEqual([])
   await go(2)
   await page.getByText('Move the probe').waitFor()
   await screenshot('rqm330-running')
-  await step(2).getByText('STOP').click()
+  await tap(2, 'STOP')
   await page.getByText('The test has been aborted.').waitFor()
   await stands(2, 'cross')
 
   tester.faults['Fails the tests'] = true
-  await step(2).getByText('X').click()
+  await tap(2, 'X')
   await go(2)
   await page.getByText('The resistance is too high.').waitFor(soon)
   await verdict(page, 'Fail')
@@ -70,7 +71,7 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   await screenshot('rqm330-failed')
 
   tester.faults['Fails the tests'] = false
-  await step(2).getByText('X').click()
+  await tap(2, 'X')
   await go(2)
   await stands(2, 'tick')
   await stands(3, 'tick')
@@ -99,4 +100,6 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   await page.getByRole('button', { name: 'Yes', exact: true }).click()
   await page.getByRole('button', { name: tester.name }).click()
   await page.getByText('must show the same two numbers').waitFor(soon)
+  tester.switchOff()
+  await page.getByText('Do you want to reconnect?').waitFor()
 })

@@ -61,14 +61,17 @@ function sendEndBrace(): void {
     sendDataRQM330('}').catch((error) => traceLink(`Not sent: ${error}`))
 }
 
+/** The user reads the numbers that he has to confirm on the tester. */
+const isPairing = (): boolean => byId('rqm330OrvantaId')?.checkVisibility() ?? false
+
 async function accepted(): Promise<void> {
   if (isAccepted) return
   isAccepted = true
   showTesterState('ready')
   clearInterval(closing)
   closing = setInterval(sendEndBrace, closingPace)
-  if (lostTester) return
-  if (byId('rqm330OrvantaId')?.checkVisibility()) await closeEmptyModal()
+  if (isPairing()) await closeEmptyModal()
+  else if (lostTester) return
   await dialogFree()
   await openDialog(modalIDs.RQM330RemoteControl)
 }
@@ -148,6 +151,7 @@ async function reConnectPAT(id: string): Promise<void> {
     lostTester = id
     return pursueTester(rqm330, id)
   }
+  if (isPairing()) await closeEmptyModal()
   // Most often the tests were running: their dialog tells of it, and stays until the user closes it.
   await dialogFree()
   if (currentTester()) return
