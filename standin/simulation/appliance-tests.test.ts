@@ -91,19 +91,31 @@ it.each<[string, Change, Change, string, Results]>([
   }
 })
 
-it.each<[string, Change, Change]>([
+const unmeasured = { class1Bond: '', class1BondResult: 'S' }
+
+it.each<[string, Results, Change, Change]>([
   [
     'the visual inspection',
+    unmeasured,
     tick('visualFlex', 'F'),
     (results, plan) => passAll(results, plan, Object.keys(visualChecks)),
   ],
-  ['a line without a reading', tick('class1BondResult', 'F'), tick('class1BondResult', 'P')],
-])('who passes %s without having seen the cross of a colleague does not lift it', async (_, first, second) => {
+  ['a line without a reading', unmeasured, tick('class1BondResult', 'F'), tick('class1BondResult', 'P')],
+  [
+    'another line of a failed appliance',
+    failedBond,
+    type('class1Ins', '0.1'),
+    (results, plan) => {
+      type('class1Bond', '0.05')(results, plan)
+      type('class1Ins', '250')(results, plan)
+    },
+  ],
+])('who passes %s does not lift the fail of a colleague that he has not seen', async (_, found, first, second) => {
   const books = booksWithTest()
   books.turn(tests, job)
-  const begun = { ...passed, visualFlex: 'S', class1Bond: '', class1BondResult: 'S' }
+  const begun = { ...passed, visualFlex: 'S', ...found }
   const test = books.shelf(tests, job).rows.get('t')
-  books.put(tests, { ...test, testStatus: 'S', resultsJSON: JSON.stringify(begun) }, job)
+  books.put(tests, { ...test, testStatus: begun.class1BondResult, resultsJSON: JSON.stringify(begun) }, job)
   const [ann, ben] = await twoOn(books)
   await ann.app.appliance.changeResults('t', first)
   await ann.synchronise()

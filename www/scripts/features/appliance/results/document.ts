@@ -12,7 +12,7 @@ import {
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, updateIDBStoreRecord } from '#store'
 import type { Copies, Judge } from '#sync'
 import { keepOnList, measured } from '#test-records'
-import { isDecisive } from './kinds.ts'
+import { isDecisive, keysOf } from './kinds.ts'
 import { type Results, testsWithoutLine } from './rows.ts'
 import { type Plan, updateOverallStatus } from './status.ts'
 
@@ -93,8 +93,8 @@ function store(test: Noted, values: Values<Test>, keys: readonly string[]): Test
   return test
 }
 
-/** Stands among the changed keys beside that of a line whose cross the user has seen and lifted. */
-const liftedCross = (key: string): string => `${key} lifted`
+/** Stands among the changed keys beside that of a line whose fail the user has seen and lifted. */
+const liftedFail = (key: string): string => `${key} lifted`
 
 const changedKeys = (before: Results, after: Results): string[] =>
   Object.keys(after).filter((key) => after[key] !== before[key])
@@ -123,7 +123,11 @@ export const changeResults = (
         const before = { ...results }
         change(results, plan, former)
         keys = changedKeys(before, results)
-        lifted = keys.filter((key) => before[key] === 'F').map(liftedCross)
+        // A result follows its reading later.
+        lifted = keys
+          .flatMap((key) => [key, keysOf(key).result])
+          .filter((key) => before[key] === 'F')
+          .map(liftedFail)
       })
       const isAsBefore = judgedBy
         ? isAlike(test, judgedBy) && testStatus === (test.testStatus || 'S')
@@ -180,26 +184,13 @@ function withOwnVerdict({ online, merged, local, seen }: Copies<Test>): Test {
   return { ...merged, testStatus: (joined === own ? local : online).testStatus }
 }
 
-/**
- * Who has passed a line did not see the cross that a colleague has set there meanwhile, like that for a cut flex. Only a
- * new reading speaks against it.
- */
-function withCrosses(theirs: Results, joined: Results, local: Noted): Results {
-  const isUnseen = (key: string): boolean => {
-    const reading = key.replace(/Result$/, '')
-    const isMeasured = reading !== key && (joined[reading] ?? '') !== (theirs[reading] ?? '')
-    return !isMeasured && !local[changedFields]?.includes(documentKey('resultsJSON', liftedCross(key)))
-  }
-  const crossed = Object.keys(joined).filter((key) => joined[key] === 'P' && theirs[key] === 'F' && isUnseen(key))
-  return { ...joined, ...Object.fromEntries(crossed.map((key) => [key, 'F'])) }
-}
-
-/** A line that a colleague has failed stands: who passed it did not know of that. */
-function withUnseenFails(theirs: Results, joined: Results): Results {
-  const failed = Object.keys(theirs).flatMap((key) => {
-    const reading = key.replace(/Result$/, '')
-    return reading !== key && theirs[key] === 'F' ? [reading, key] : []
-  })
+/** A line that a colleague has failed stands, like a cut flex, unless who has passed it had seen that. */
+function withUnseenFails(theirs: Results, joined: Results, { local, seen }: Copies<Noted>): Results {
+  const isSeen = (key: string): boolean | undefined =>
+    seen?.testStatus === 'F' && local[changedFields]?.includes(documentKey('resultsJSON', liftedFail(key)))
+  const failed = Object.keys(theirs)
+    .filter((key) => theirs[key] === 'F' && !isSeen(key))
+    .flatMap((key) => [key.replace(/Result$/, ''), key])
   return { ...joined, ...Object.fromEntries(failed.map((key) => [key, theirs[key]])) }
 }
 
@@ -210,14 +201,13 @@ function withUnseenFails(theirs: Results, joined: Results): Results {
 export async function judgeMergedTests(): Promise<Judge<Test>> {
   const all = await readAtomicTests()
   return (copies) => {
-    const { online, merged, local, seen } = copies
+    const { online, merged, local } = copies
     if (merged.testName !== 'PAT') return withOwnVerdict(copies)
     const [results, joined] = [resultsOf(online), resultsOf(merged)]
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
     const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
     if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
-    const beside = withCrosses(results, seen?.testStatus === 'F' ? joined : withUnseenFails(results, joined), local)
-    const own = online.deviceID === local.deviceID ? joined : beside
+    const own = online.deviceID === local.deviceID ? joined : withUnseenFails(results, joined, copies)
     const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, own))
     return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
   }
