@@ -161,12 +161,16 @@ async function setType(typing: Typing, boardID: string | null = null, circuitID:
   await finish({ iInspection: id, boardID: board, circuitID: circuit, iFilter: type }, isCopy)
 }
 
+async function showJobs(): Promise<void> {
+  await synchinspection(synchTypeName.csSimpleSynchCall, 'After copy of job')
+  await RefreshPage()
+}
+
 async function finish(params: { iInspection: number; [field: string]: unknown }, isCopy: boolean): Promise<void> {
   if ((await call('SetFieldFilter', params, typeFailed())) === undefined) return
   // The way back into the open job leads to the pages of its old type.
   if (isOpenJob(params.iInspection)) setPageSettings(true)
-  await synchinspection(synchTypeName.csSimpleSynchCall, 'After copy of job')
-  await RefreshPage()
+  await showJobs()
   if (isCopy) await tellList(params.iInspection)
 }
 
@@ -204,11 +208,13 @@ export async function chooseboardButtonClick(): Promise<void> {
   await setType(typing, board, isBasic ? circuit : circuit || null)
 }
 
-/** A copy whose board nobody chose goes again; a job that was to change its type stays as it is. */
+/** A copy whose board nobody chose goes again, also from the list; a job that was to change its type stays as it is. */
 export async function cancelBoardChoice(): Promise<void> {
   const typing = waiting
   waiting = undefined
   if (!typing) return
-  if (typing.isCopy) await call('DeleteInspection', { iInspection: typing.iInspection }, typeFailed())
   setCurrentActiveRowToStore(getLocalStore('currentBlock'), typing.iInspection, true)
+  if (!typing.isCopy) return
+  await call('DeleteInspection', { iInspection: typing.iInspection }, typeFailed())
+  await showJobs()
 }
