@@ -2,20 +2,20 @@ import type { Page } from 'playwright'
 
 export type Row = Record<string, unknown>
 
-/** Every row of a table of the record database, read in the page. */
-export const storedRows = (page: Page, store: string): Promise<Row[]> =>
-  page.evaluate((name) => {
-    return new Promise<Row[]>((done) => {
-      const opening = indexedDB.open('newDatabase')
-      opening.onsuccess = () => {
-        const reading = opening.result.transaction(name).objectStore(name).getAll()
-        reading.onsuccess = () => {
-          done(reading.result)
-          opening.result.close()
-        }
+/** In the page: every row of a table of the record database. */
+export const rowsOf = (name: string): Promise<Row[]> =>
+  new Promise((done) => {
+    const opening = indexedDB.open('newDatabase')
+    opening.onsuccess = () => {
+      const reading = opening.result.transaction(name).objectStore(name).getAll()
+      reading.onsuccess = () => {
+        done(reading.result)
+        opening.result.close()
       }
-    })
-  }, store)
+    }
+  })
+
+export const storedRows = (page: Page, store: string): Promise<Row[]> => page.evaluate(rowsOf, store)
 
 /** Sets what the screens go by and draws the page anew. */
 export async function show(page: Page, keys: Row): Promise<void> {

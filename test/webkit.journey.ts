@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest'
 import { openService } from './app.ts'
+import { rowsOf } from './demo-job.ts'
 import { hasWebKit, openWebKit } from './webkit.ts'
 
 test.skipIf(!hasWebKit)(
@@ -83,6 +84,36 @@ test.skipIf(!hasWebKit)(
     })
     await phone.reload()
     await expect.poll(shown).toBe('0.47')
+
+    // Whoever types into a job and leaves by another address finds it as he left it.
+    const reference = '#JsPlaceHolder14 [id*="*inspectionContractRef*"]'
+    const typed = () => evaluate((field) => document.querySelector<HTMLTextAreaElement>(field)?.value, reference)
+    await show('jobs', 56)
+    await click('.nameCell', 'Office appliances')
+    await type(reference, 'A 47')
+    const entries = await evaluate(() => history.length)
+    await phone.open(`${address}/errors/404.html`)
+    await phone.open(`${address}/users/main.html`)
+    await expect.poll(typed).toBe('A 47')
+    await click('[id^="menuItemBack*"]')
+    await click('.nameCell', 'Unit 4')
+    await stands('#JsPlaceHolder14')
+
+    // The browser has kept the page that he left: nothing typed there reaches the job that is open now.
+    await evaluate((entries) => history.go(entries - history.length), entries)
+    await until(() =>
+      document.querySelector('#pAlertMessage')?.textContent?.includes('This job is no longer open on this device'),
+    )
+    await evaluate((reference) => {
+      const field = document.querySelector(reference) as HTMLTextAreaElement
+      field.value = 'Typed after the step back'
+      for (const type of ['input', 'change']) field.dispatchEvent(new Event(type, { bubbles: true }))
+    }, reference)
+    await click('#btnAlertOK')
+    await stands('#tleHeader')
+    const references = await evaluate(rowsOf, 'inspection').then((jobs) => jobs.map((job) => job.inspectionContractRef))
+    expect(references).toContain('A 47')
+    expect(references).not.toContain('Typed after the step back')
   },
   300_000,
 )
