@@ -134,6 +134,15 @@ export function defectIn(field: string, record: Row): Defect | undefined {
 /** The fields that can have a defect. */
 export const judgedFields = (): string[] => [...meanings().keys()]
 
+/** Whether new values would pass a reading that they do not replace: at a lower test voltage less is asked of it. */
+export const liftsFail = (record: Row, values: Row): boolean =>
+  judgedFields().some(
+    (field) =>
+      !(field in values) &&
+      defectIn(field, record) === 'fails' &&
+      defectIn(field, { ...record, ...values }) !== 'fails',
+  )
+
 /** What the reading in a field must not exceed. */
 export const mostOf = (field: string, record: Row): unknown =>
   meanings()

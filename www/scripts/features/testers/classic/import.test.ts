@@ -216,6 +216,13 @@ describe('on the device', () => {
     expect(fourth).toEqual(before.find(({ circuitID }) => circuitID === 'c4'))
     expect(made).toMatchObject({ circuitNo: '9', circuitMaxMeasEarthFaultLoopImp: '0.35' })
   })
+  it('a reading at a lower test voltage passes none that has failed at a higher one', async () => {
+    const failed = { circuitInsResPhaseEarth: '0.8', circuitInsResTestVoltage: '500' }
+    await setStore('circuit', [known(failed)])
+    const lower = { Wire: 'L-N', 'Measured Resistance': '600000', 'Set Voltage': '250' }
+    await storeIntLocalStorage(plan([record('Insulation', '3', lower)], { circuits: await circuits() }))
+    expect(await circuits()).toContainEqual(expect.objectContaining({ ...failed, circuitInsResPhaseNeutral: '0.6MΩ' }))
+  })
   it('every result from the memory of a W3 arrives, and none twice', async () => {
     const rows = Array.from({ length: 100 }, (_, i) => ({
       ...{ KZR5300storageMode: true, Job: 1, 'Test Type': 'Loop', 'Board Number': i + 1, 'Board Name': 'DB1' },

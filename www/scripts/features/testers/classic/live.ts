@@ -5,7 +5,7 @@ import { blockData } from '#content'
 import { recordOr } from '#forms'
 import { tableFunctionLookup } from '#records'
 import { playSuccessSound, refreshBlock, setStatus } from '#shell'
-import { getLocalStore, setStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 import { bluetoothConstants, csClose, csConnected, csDataReceivedFromKZR } from '#texts'
 import { linkedTester } from '../link/keys.ts'
 import { type Blob, readBlobs } from './blobs.ts'
@@ -63,7 +63,9 @@ async function loadbtData(blob: Blob, buttonId: string): Promise<void> {
     (mark) => pointedField(buttonId, mark) ?? (table?.iTable ? fieldOnPage(block, table.iTable, mark) : undefined),
   )
   if (target && Object.keys(values).length > 0) {
-    const kept = await table?.fEditRoutine?.(recordOr(buttonId, openRecord[target]), asStored(values))
+    const id = recordOr(buttonId, openRecord[target])
+    const circuit = target === 'circuit' ? await getIDBStoreFromPrimaryKeyP(target, id) : undefined
+    const kept = await table?.fEditRoutine?.(id, asStored(values, circuit))
     if (!kept) throw new Error(`No ${target} takes the results`)
     refreshBlock()
   }

@@ -38,3 +38,13 @@ test('in the table of circuits a ring that turns out to be open does not keep it
     circuitImpRingFinalCircR1AOC: false,
   })
 })
+
+test('a reading at a lower test voltage passes none that has failed at a higher one', async () => {
+  const failed = { circuitInsResPhaseEarth: '0.8', circuitInsResTestVoltage: '500' }
+  await editcircuitLocal('c7', failed)
+  await fillTableData(circuits)
+  const result = ['[RESULT_TYPE "Insulation" "Insulation L-N"]', '[RESULT_VALUE "600000"]', '[RESULT_UNIT "Ohms"]']
+  tester('[DESCRIPTIVE_VAR "VOLTAGE=250"]', ...result)
+  await connectBt(document.querySelector('[id*="*circuitInsResPhaseNeutral*"][id*="*c7*"]')?.id ?? '')
+  expect(await read('circuit', 'c7')).toMatchObject({ ...failed, circuitInsResPhaseNeutral: '0.6MΩ' })
+})

@@ -1,4 +1,5 @@
 /** Writes a planned import into the records of the job. */
+import { liftsFail } from '#content'
 import { storedText } from '#forms'
 import { setRCBONameFromCircuit } from '#installation'
 import {
@@ -14,11 +15,14 @@ import {
 import { getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { ImportPlan } from './plan.ts'
 
-/** Texts as records hold them. */
-export const asStored = (values: Values): Values =>
-  Object.fromEntries(
+/** Texts as records hold them. A test voltage that would pass a failed reading of the record stays out. */
+export function asStored(values: Values, record: object = {}): Values {
+  const texts = Object.fromEntries(
     Object.entries(values).map(([field, value]) => [field, typeof value === 'string' ? storedText(value) : value]),
   )
+  const { circuitInsResTestVoltage: _voltage, ...readings } = texts
+  return liftsFail({ ...record }, texts) ? readings : texts
+}
 
 /** Only what changes in a device offers a finding: a new one gets its readings once it is stored, as a new circuit does. */
 async function storeRcds({ rcds, values }: ImportPlan): Promise<void> {
@@ -54,7 +58,8 @@ export async function storeIntLocalStorage(plan: ImportPlan): Promise<void> {
     )
   // Only the records that receive a value are touched, each as it is stored at that moment.
   const { inspectionJobData: job, board: ofBoards, circuit: ofCircuits } = values
-  const readings = (from: ReadonlyMap<string, Values>, id: IDBValidKey) => asStored(from.get(String(id)) ?? {})
+  const readings = (from: ReadonlyMap<string, Values>, id: IDBValidKey, record?: object) =>
+    asStored(from.get(String(id)) ?? {}, record)
   await mergeIDBStoreP(
     'inspectionJobData',
     [...job.keys()],
@@ -64,6 +69,6 @@ export async function storeIntLocalStorage(plan: ImportPlan): Promise<void> {
   await mergeIDBStoreP(
     'circuit',
     [...ofCircuits.keys()],
-    (row, id) => row && changecircuit(row, readings(ofCircuits, id)),
+    (row, id) => row && changecircuit(row, readings(ofCircuits, id, row)),
   )
 }

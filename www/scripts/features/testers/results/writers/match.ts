@@ -1,6 +1,6 @@
 /** Lines the results of a frame up with the fields of one record. */
 import { decodeHTML } from '#base'
-import { defectIn, judgedFields, mostOf } from '#content'
+import { defectIn, liftsFail, mostOf } from '#content'
 import { isBeingTyped, storedText } from '#forms'
 import type { Values } from '#records'
 import { getDetailsInputID, getTableCellID } from '#shell'
@@ -85,10 +85,8 @@ export function processTranslatedBTResults(request: MatchingRequest): Matched {
   const valuesOf = (results: readonly translatedBTResult[]): Values =>
     Object.fromEntries(results.flatMap(offered).map((one) => [one.storageDataType, storedText(one.value)]))
   const all = valuesOf(resultsArray)
-  const fails = (field: string, values: Values): boolean => defectIn(field, { ...target, ...values }) === 'fails'
-  // A lower test voltage would pass what another test has failed at a higher one.
-  const liftsFail = judgedFields().some((field) => !(field in all) && fails(field, {}) && !fails(field, all))
-  const isTaken = ({ isSetting }: translatedBTResult): boolean => !(isSetting && liftsFail)
+  const isLifting = liftsFail({ ...target }, all)
+  const isTaken = ({ isSetting }: translatedBTResult): boolean => !(isSetting && isLifting)
   const fieldsOf = (result: translatedBTResult): FilledTarget[] => (isTaken(result) ? offered(result) : [])
   const record = { ...target, ...valuesOf(resultsArray.filter(isTaken)) }
   for (const result of resultsArray) {
