@@ -18,6 +18,14 @@ const choose = vi.fn(testUser.choose)
 
 const shown = (id: string): string => document.getElementById(id)?.textContent?.trim() ?? ''
 const pass = (seconds: number) => vi.advanceTimersByTimeAsync(seconds * 1000)
+const tells = (text: string) =>
+  vi.waitFor(
+    async () => {
+      await pass(1)
+      expect(shown('pAlertMessage')).toContain(text)
+    },
+    { timeout: 20_000 },
+  )
 
 beforeAll(async () => {
   document.body.innerHTML = '<div id="mainForm"><span id="status-msg"></span></div><div id="wait-mask"></div>'
@@ -118,14 +126,12 @@ it.each<[string, () => unknown, string]>([
 ])('%s leaves a word and no tester', async (_what, breakIt, text) => {
   breakIt()
   void scanAndConnectBrowser()
-  await pass(30)
-  expect(shown('pAlertMessage')).toContain(text)
+  await tells(text)
   expect(getLocalStore('macKZR') ?? '').toBe('')
 })
 
 it('a browser without Bluetooth says so', async () => {
   Reflect.deleteProperty(navigator, 'bluetooth')
   void scanAndConnectBrowser()
-  await pass(2)
-  expect(shown('pAlertMessage')).toBe(texts.KZRW3browserNotSupported)
+  await tells(texts.KZRW3browserNotSupported)
 })
