@@ -13,6 +13,7 @@ const seeds = Array.from({ length: Number(SEEDS) }, (_, i) => [anyCourse, Number
 /** Courses that once ended badly. */
 const lessons = [
   ['the browser was killed after an edit that the last file lacks', 713],
+  ['the browser was killed after a finding, before it had written that down', 13],
   ['a new job was opened while a run began to send the last one', 1470],
 ] as const
 

@@ -55,9 +55,6 @@ class Ledger extends Books {
 /** The last value that a device has confirmed for a field. */
 interface Change extends Typed {
   value: string
-  /** Kept in the key-value store, whose last entries a killed browser loses. */
-  isListed: boolean
-  step: number
 }
 
 class Engineer {
@@ -66,7 +63,7 @@ class Engineer {
   private readonly books: Ledger
   private readonly changes = new Map<string, Change>()
   /** The key-value store as it was after the last steps. */
-  private written: { step: number; entries: Map<string, string>; files: number }[] = []
+  private written: Map<string, string>[] = []
   private step = 0
   colleagues: readonly Engineer[] = []
 
@@ -91,7 +88,7 @@ class Engineer {
       newinspection: '',
     })
     await this.enter(this.chance.pick(jobs))
-    this.written = [{ step: -1, entries: this.device.entries, files: 0 }]
+    this.written = [this.device.entries]
   }
 
   /** The signal of a new phone goes after its first login, before the service has said anything about its user. */
@@ -100,7 +97,7 @@ class Engineer {
     this.device.line.isUp = false
     await this.app.session.logIn('ann', users[0])
     await this.app.jobs.createJob(`First of ${this.device.name}`, filterID, false)
-    this.written = [{ step: -1, entries: this.device.entries, files: 0 }]
+    this.written = [this.device.entries]
   }
 
   /** What the page asks every minute until it has an answer. */
@@ -132,7 +129,7 @@ class Engineer {
     else if (dice < 95) await this.openFileOf(chance.pick(this.colleagues))
     else if (dice < 98) await this.app.jobs.createJob(value, filterID, device.line.isUp)
     else await this.changeUser()
-    this.written = [...this.written.slice(-3), { step, entries: device.entries, files: device.hand.files.length }]
+    this.written = [...this.written.slice(-3), device.entries]
     return this.check()
   }
 
@@ -179,8 +176,7 @@ class Engineer {
 
   private answerFor(value: string): void {
     const typed = this.books.typed.get(value) as Typed
-    const isListed = tableOf(typed.kind.iTable).sStorageType !== 'database'
-    this.changes.set(`${typed.record} ${typed.field}`, { ...typed, value, isListed, step: this.step })
+    this.changes.set(`${typed.record} ${typed.field}`, { ...typed, value })
   }
 
   /** Its page start takes the marks of running uploads for those of a page that is gone, and the user types on. */
@@ -199,12 +195,7 @@ class Engineer {
   }
 
   private async kill(): Promise<void> {
-    const { step, entries, files } = this.chance.pick(this.written)
-    const openJob = this.app.store.getLocalStore('inspectionJobDataID')
-    const knowsFiles = files === this.device.hand.files.length
-    for (const [place, { isListed, job, step: at }] of this.changes)
-      if ((isListed && at > step) || (!knowsFiles && job && job !== openJob)) this.changes.delete(place)
-    await this.device.reload(entries)
+    await this.device.reload(this.chance.pick(this.written))
   }
 
   /** The service takes nothing, answers some rows in a way of its own, has lost sight of the job, or is well again. */

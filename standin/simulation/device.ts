@@ -10,7 +10,6 @@ import { NoAnswer } from './line.ts'
 async function loadJobs() {
   const slot = await import('#features/jobs/open/slot.ts')
   const seed = await import('#features/jobs/open/seed.ts')
-  const { followTables } = await import('#features/jobs/open/follow-tables.ts')
   const { sendOpenJob } = await import('#features/jobs/open/send-open-job.ts')
   const { clearUser } = await import('#engines/sync/downloads/clear-user.ts')
   const { openinspection } = await import('#features/jobs/open/openinspection.ts')
@@ -18,7 +17,7 @@ async function loadJobs() {
   const { readFileFromLocalStorage } = await import('#features/jobs/open/read-file-from-local-storage.ts')
   const { makeTextFile } = await import('#features/jobs/save/write-job-file.ts')
   const roads = { openinspection, createJob, readFileFromLocalStorage, makeTextFile }
-  return { ...slot, ...seed, ...roads, sendOpenJob, clearUser, followTables }
+  return { ...slot, ...seed, ...roads, sendOpenJob, clearUser }
 }
 
 /** The page start after a login. */
@@ -132,6 +131,7 @@ export class Device {
   async start(settings: Record<string, unknown>): Promise<void> {
     const entries = new Map(Object.entries(settings).map(([key, value]) => [key, JSON.stringify(value)]))
     this.app = await loadApp(this.line, this.hand, this.factory, entries)
+    await this.app.store.restoreKeys()
   }
 
   /** What the key-value store holds now. */
@@ -151,7 +151,7 @@ export class Device {
     this.line = this.newLine()
     this.app = await loadApp(this.line, this.hand, this.factory, entries)
     // As every page start does.
-    await this.app.jobs.followTables()
+    if (await this.app.store.restoreKeys()) return this.reload()
     const { getLocalStore, editTickCountTable } = this.app.store
     for (const { dbTableID } of getLocalStore('tickCountTable') ?? [])
       editTickCountTable({ dbTableID, synchInProgress: false })

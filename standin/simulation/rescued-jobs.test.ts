@@ -62,12 +62,15 @@ it("makes one job of nobody's two, when the browser was ended after a colleague'
 
 it('gives no new job the id of one that the last user has made', async () => {
   const bea = await start('1005')
-  // The browser was ended before it had written down which id comes next.
-  await send(bea, { inspectionID: -2, inspectionName: 'Barn' }, 'b3')
-  await bea.app.jobs.clearUser()
   bea.line.isUp = false
+  await bea.app.jobs.createJob('Shed', 0, false)
+  const { entries } = bea
+  await bea.app.jobs.createJob('Barn', 0, false)
+  // The browser was ended before it had written down which id comes next.
+  await bea.reload(entries)
+  await bea.app.jobs.clearUser()
   await bea.app.jobs.createJob('Mill Lane', 0, false)
-  expect(bea.app.store.getLocalStore('inspectionID')).toBe(-3)
+  expect(bea.app.store.getLocalStore('inspectionID')).toBe(-4)
 })
 
 it('learns what colleagues change, and sends its own changes, also after it has opened a file with forged counters', async () => {

@@ -199,10 +199,7 @@ it('knows a new job by the id that it has got, when the browser was ended before
   expect(device.app.store.getLocalStore('inspectionID')).toBe(id)
 })
 
-it.each([
-  ['emptied', []],
-  ['holding the first boards of the next one', [{ boardID: 'b2', inspectionID: 1002 }]],
-])('shows no job as whole that was %s when the browser was ended', async (_state, boards) => {
+it('shows no job as whole that was giving way to the next one when the browser was ended', async () => {
   for (const iTable of [6, 41]) books.turn(tableOf(iTable), 1001)
   books.put(tableOf(41), { inspectionJobDataID: 'd1' }, 1001)
   books.put(tableOf(6), { boardID: 'b1', statusCode: 'A' }, 1001)
@@ -210,10 +207,9 @@ it.each([
   await device.synchronise()
   const { entries } = device
   await device.app.jobs.clearinspection()
-  await device.app.store.setStore('board', boards as never)
+  await device.app.store.setStore('board', [{ boardID: 'b2', inspectionID: 1002 } as never])
   await device.reload(entries)
   expect(device.app.store.getLocalStore('inspectionID')).toBeNull()
-  expect(await device.app.store.getIDBStoreInclEmptyP('board')).toEqual([])
 })
 
 it('takes nothing back that another device wrote after an answer got lost', async () => {

@@ -46,8 +46,6 @@ export const asks = {
 
   // Jobs
   closeJob: late<() => void | Promise<void>>('closeJob'),
-  /** True when the keys named another job than the one whose tables are here: they name that one now. */
-  followTables: late<() => Promise<boolean>>('followTables'),
   /** True when the user goes on, with the job saved or not; false when he declines. */
   saveLocalStorage: late<(request: SaveRequest) => Promise<boolean>>('saveLocalStorage'),
   uploadLocalStorage: late<() => void | Promise<void>>('uploadLocalStorage'),

@@ -1,9 +1,8 @@
 /** A job made on the device carries a negative id until the service gives it one of its own. */
 import { type TableName, tableIdent, tableLookup } from '#config'
-import { type Inspection, madeAs } from '#records'
+import { madeAs } from '#records'
 import {
   editTickCountTable,
-  getIDBStoreInclEmptyP,
   getLocalStore,
   getsetCurrentTickCount,
   mergeIDBStoreP,
@@ -107,19 +106,9 @@ export async function adoptJobID(pair: JobPair, merge: (old: Row) => Row): Promi
   await renameAll(pair)
 }
 
-/** A browser that was ended may not have written the pair down; the database has the job under both ids. */
-async function foundID(offlineID: number): Promise<number | undefined> {
-  const jobs = await getIDBStoreInclEmptyP('inspection')
-  const old = jobs.find(({ inspectionID }) => inspectionID === offlineID)
-  if (!old?.inspectionJobDataID || old.inspectionStatus !== 'D' || old.updateTicker !== 0) return undefined
-  const isSame = (job: Inspection): boolean =>
-    Number(job.inspectionID) > 0 && job.inspectionJobDataID === old.inspectionJobDataID
-  return jobs.find(isSame)?.inspectionID ?? undefined
-}
-
 /** Ends what an earlier page began. */
 export async function finishJobID(offlineID: number): Promise<void> {
-  const onlineID = onlineIDOf(offlineID) ?? (await foundID(offlineID))
+  const onlineID = onlineIDOf(offlineID)
   if (onlineID === undefined) return
   await adoptJobID({ offlineID, onlineID }, (old) => ({ ...old, inspectionID: onlineID, updateTicker: held }))
 }

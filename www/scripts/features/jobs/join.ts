@@ -37,7 +37,6 @@ import {
 } from './manager/commands.ts'
 import { getAppFilesForUIFileList, sortByJobName } from './manager/get-app-files-for-ui-file-list.ts'
 import { closeJob } from './open/close-job.ts'
-import { followTables } from './open/follow-tables.ts'
 import { updateLocalStorageToV4_1 } from './open/legacy.ts'
 import { openinspection } from './open/openinspection.ts'
 import { readFileFromLocalStorage } from './open/read-file-from-local-storage.ts'
@@ -53,7 +52,6 @@ function answerOthers(): void {
   formsAsks.onChangeRegCompliedWith.answer(onChangeRegCompliedWith)
   shellAsks.filterJobsList.answer(filterJobsList)
   shellAsks.closeJob.answer(closeJob)
-  shellAsks.followTables.answer(followTables)
   shellAsks.saveLocalStorage.answer(saveLocalStorage)
   shellAsks.uploadLocalStorage.answer(uploadLocalStorage)
   shellAsks.saveFileToAppStorageIfCordova.answer(saveFileToAppStorageIfCordova)

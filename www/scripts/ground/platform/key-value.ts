@@ -27,12 +27,28 @@ function device(): Storage {
   return storage
 }
 
+let tellChanged = (_keys: readonly string[]): void => {}
+/** Names every key that this page writes or removes from now on. */
+export const followKeys = (follower: typeof tellChanged): void => {
+  tellChanged = follower
+}
+
 export const keyValue = {
   get: (key: string): string | null => device().getItem(key),
   /** Throws when the device has no space left; the old text then stays. */
-  set: (key: string, text: string): void => device().setItem(key, text),
-  remove: (key: string): void => device().removeItem(key),
-  clear: (): void => device().clear(),
+  set(key: string, text: string): void {
+    device().setItem(key, text)
+    tellChanged([key])
+  },
+  remove(key: string): void {
+    device().removeItem(key)
+    tellChanged([key])
+  },
+  clear(): void {
+    const keys = keyValue.keys()
+    device().clear()
+    tellChanged(keys)
+  },
   keys(): string[] {
     const from = device()
     return Array.from({ length: from.length }, (_, index) => from.key(index) as string)

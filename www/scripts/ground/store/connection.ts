@@ -2,7 +2,7 @@
 import { tableLookup } from '#config'
 import { briefStore, keepBrief, wholeStore } from './brief.ts'
 import { refuseOtherJob } from './own.ts'
-import { UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
+import { createCopies, UpdateIndexDBAddOnlyTheseTables } from './schema.ts'
 
 export const databaseName = 'newDatabase'
 
@@ -10,7 +10,7 @@ export const databaseName = 'newDatabase'
  * Raised by every version that adds a table or changes a table's key or indexes. Such a version that was taken back comes
  * again with a higher number: the one in between has written briefs without its fields.
  */
-export const IDBCurrentVersion = 26
+export const IDBCurrentVersion = 27
 
 export class DatabaseClosed extends Error {
   constructor() {
@@ -45,6 +45,7 @@ function open(version?: number, hasRoom?: boolean): Promise<IDBDatabase> {
       request.onupgradeneeded = (event) => {
         const tables = tableLookup.flatMap(({ iTable }) => iTable ?? [])
         UpdateIndexDBAddOnlyTheseTables(tables, event, hasRoom)
+        createCopies(request.result)
       }
     request.onsuccess = () => resolve(request.result)
     request.onerror = () => reject(request.error)

@@ -77,6 +77,14 @@ function putBack(store: IDBObjectStore, record: unknown): void {
   }
 }
 
+/** What the page has written into the key-value store, by its key. */
+export const copiesStore = 'keyCopies'
+
+export function createCopies(database: IDBDatabase): void {
+  if (database.objectStoreNames.contains(copiesStore)) return
+  database.createObjectStore(copiesStore, { keyPath: 'key' }).createIndex('at', 'at')
+}
+
 /**
  * Within an upgrade: leaves a store that fits as it is and makes the others anew. Their records stay: some of them may
  * not have reached the service.

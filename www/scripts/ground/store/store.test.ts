@@ -1,6 +1,6 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { page } from '#config'
-import { keyValue } from '#platform'
+import { followKeys, keyValue } from '#platform'
 import { databaseName, useConnection } from './connection.ts'
 import * as store from './index.ts'
 
@@ -47,6 +47,17 @@ describe('key-value entries', () => {
   it('reads entries that were written plain', () => {
     keyValue.set('Lang', 'DE')
     expect(getLocalStore('Lang')).toBe('DE')
+  })
+
+  it('are there again when the browser was ended before it had written them down', async () => {
+    const stopFollowing = () => followKeys(() => {})
+    onTestFinished(stopFollowing)
+    await store.restoreKeys()
+    await setStore('boardID', 'b1')
+    stopFollowing()
+    keyValue.clear()
+    expect([await store.restoreKeys(), getLocalStore('boardID')]).toEqual([true, 'b1'])
+    expect(await store.restoreKeys()).toBe(false)
   })
 
   it('gives offline jobs ids that count down', () => {

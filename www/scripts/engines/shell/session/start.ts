@@ -1,8 +1,7 @@
 import { breathe } from '#base'
 import { csOrvantaPATV, csOrvantaV, page } from '#config'
-import { isApp } from '#platform'
-import { createIDBStores, getLocalStore, logError, setStore, takePlace } from '#store'
-import { asks } from '../asks.ts'
+import { isApp, supports_html5_storage } from '#platform'
+import { createIDBStores, getLocalStore, logError, restoreKeys, setStore, takePlace } from '#store'
 import { loadDialogs } from '../dialogs/catalogue.ts'
 import { setPageLoading } from '../frame/busy.ts'
 import { getSetConsentCookie } from '../frame/consent.ts'
@@ -14,7 +13,6 @@ import { addChecksForOnlineOfflineEventListener } from './connectivity.ts'
 import { checkDeviceNumber } from './device-number.ts'
 import { documentName, openDocument } from './documents.ts'
 import { checkSetPageInitialConnection } from './first-probe.ts'
-import { ifJoined } from './if-joined.ts'
 import { jobsList, storePlace } from './landing.ts'
 import { tellMissingParts } from './missing-parts.ts'
 import { checkForMultipleTabs } from './multiple-tabs.ts'
@@ -82,11 +80,8 @@ export async function startPage(): Promise<void> {
     // The store has logged it and asked what is to become of the records.
     return
   }
+  if ((await restoreKeys()) && supports_html5_storage()) return location.reload()
   if (!row) return
-  if (await ifJoined(asks.followTables)) {
-    storePlace(jobsList())
-    return location.reload()
-  }
   if (!row.keeps(stored)) storePlace(row.start())
   window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))
   clearSyncFlags()

@@ -1,14 +1,5 @@
 import { type TableRow, tableIdent, tableLookup } from '#config'
-import {
-  clearIDBStoreP,
-  getIDBStoreInclEmptyP,
-  getNextID,
-  logError,
-  removeLocalStore,
-  type StoreName,
-  setStore,
-  storeAsks,
-} from '#store'
+import { clearIDBStoreP, logError, removeLocalStore, type StoreName, setStore, storeAsks } from '#store'
 import { csOKButton, errAlert, fill, inEnglish, phrases } from '#texts'
 import { sentAtKey } from '../state.ts'
 
@@ -45,16 +36,6 @@ async function clear(sStore: StoreName): Promise<void> {
   }
 }
 
-/**
- * A browser that was ended has not always written down which id the next job made here gets, and the jobs that tell of it
- * go. Under an id that was used before, the service would take the new job for the old one.
- */
-async function passOverUsedIDs(): Promise<void> {
-  const jobs = await getIDBStoreInclEmptyP('inspection').catch(() => [])
-  const next = jobs.reduce((id, job) => Math.min(id, Number(job.inspectionID) - 1), getNextID('clearUser'))
-  void setStore('nextID', next)
-}
-
 /** The log of what was done on the device is sent whoever comes next. */
 const isOfJob = ({ sTableType, iTable }: TableRow): boolean =>
   sTableType === 'inspection' && iTable !== tableIdent.ciInspectionLogTable
@@ -65,7 +46,6 @@ const isOfJob = ({ sTableType, iTable }: TableRow): boolean =>
  */
 export async function clearUser(): Promise<void> {
   void setStore('bHideAddressElements', true)
-  await passOverUsedIDs()
   for (const key of keysOfUser) removeLocalStore(key)
   const isStored = ({ sStorageType }: TableRow): boolean => sStorageType === 'database'
   for (const row of tableLookup) if (isOfJob(row) && !isStored(row)) removeLocalStore(row.sStore)

@@ -1,12 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest'
 import { filterType, tableIdent } from '#config'
-import { deviceFiles, keyValue } from '#platform'
-import { board, circuit, inspection, inspectionJobData, observation } from '#records'
+import { keyValue } from '#platform'
+import { board, circuit, inspection, observation } from '#records'
 import * as store from '#store'
 import { BSENRegs } from '#texts'
 import { createLocalStorage } from '../file/create-local-storage.ts'
 import { createJob } from './create-job.ts'
-import { followTables } from './follow-tables.ts'
 import { openinspection } from './openinspection.ts'
 import { readFileFromLocalStorage } from './read-file-from-local-storage.ts'
 
@@ -183,26 +182,6 @@ it('a file that the user passes over for the copy in the cloud does not count as
   store.markJobFromSavedFileDataAsSynced(1001)
   expect(isUnsent()).toBe(false)
 })
-
-it.each([
-  ['the job before', { inspectionID: 1002, inspectionJobDataID: 'of the last job' }],
-  ['no job', {}],
-])(
-  'a job whose app was ended while it was opened from its file has its findings, where the keys name %s',
-  async (_, keys) => {
-    await store.setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'details' })])
-    void store.setStore('observation', [observation({ observationGUID: 'o1', obsInspectionID: 1001 })])
-    const file = await fileOf(plain)
-    await store.setStore('inspection', [inspection(plain)])
-    store.setKeys(keys)
-    vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
-    vi.spyOn(deviceFiles, 'read').mockResolvedValue(file)
-    expect(await followTables()).toBe(true)
-    vi.unstubAllGlobals()
-    expect(store.getLocalStore('inspectionID')).toBe(1001)
-    expect(store.getLocalStore('observation')).toMatchObject([{ observationGUID: 'o1' }])
-  },
-)
 
 it('an upload of contacts that ends while the user is asked about a file does not count as under way for ever', async () => {
   await store.setStore('circuit', [circuit({ circuitID: 'c1', boardID: 'b1', rcdid: 'r1' })])

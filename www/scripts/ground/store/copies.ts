@@ -1,0 +1,67 @@
+/**
+ * Browsers write the key-value store down seconds late, after much work a minute, and one that is ended loses this time:
+ * findings, RCDs and which job is open. The record database is written at once, so it keeps a copy of every change.
+ */
+import { followKeys, keyValue } from '#platform'
+import { answer, transact } from './connection.ts'
+import { logKey } from './entries.ts'
+import { copiesStore } from './schema.ts'
+
+/** Rises with every copy. What the browser has written down up to its last value, it has written down whole. */
+const stampKey = 'copiedAt'
+const stamp = (): number => Number(keyValue.get(stampKey))
+
+interface Copy {
+  key: string
+  /** Nothing: the key was removed. */
+  text: string | null
+  at: number
+}
+
+const changed = new Set<string>()
+
+async function copy(): Promise<void> {
+  const keys = [...changed]
+  changed.clear()
+  try {
+    await transact(copiesStore, 'readwrite', (store) => {
+      const at = Math.max(Date.now(), stamp() + 1)
+      keyValue.set(stampKey, String(at))
+      for (const key of keys) store.put({ key, text: keyValue.get(key), at } satisfies Copy)
+      // Otherwise it is lost when the page goes now.
+      store.transaction.commit()
+    })
+  } catch {
+    // The browser has still got them.
+  }
+}
+
+function follow(keys: readonly string[]): void {
+  // The log may be long and is nobody's work.
+  const own = keys.filter((key) => key !== stampKey && key !== logKey)
+  if (own.length > 0 && changed.size === 0) queueMicrotask(copy)
+  for (const key of own) changed.add(key)
+}
+
+function restore({ key, text }: Copy): boolean {
+  if (keyValue.get(key) === text) return false
+  try {
+    if (text === null) keyValue.remove(key)
+    else keyValue.set(key, text)
+    return true
+  } catch {
+    return false
+  }
+}
+
+/**
+ * Brings back what the browser had no time to write down, and copies what this page writes from here on. Returns whether
+ * there was something: the page has started with other values then.
+ */
+export async function restoreKeys(): Promise<boolean> {
+  const later = IDBKeyRange.lowerBound(stamp(), true)
+  const reading = transact<Copy[]>(copiesStore, 'readonly', (store) => answer(store.index('at').getAll(later)))
+  const lost = await reading.catch(() => [])
+  followKeys(follow)
+  return lost.filter(restore).length > 0
+}
