@@ -1,12 +1,13 @@
 import { decodeHTML, isCellId } from '#base'
 import { clearMarker, type Values } from '#records'
+import { writeCell } from './cells/value.ts'
 import { entryTypeOf } from './entry-types.ts'
 import { type Target, targetOf } from './target.ts'
 
 function show(element: HTMLElement, value: unknown): void {
   const text = value === clearMarker ? '' : decodeHTML(String(value ?? ''))
   if (element.matches('input, select, textarea')) entryTypeOf(element.id).show(element, text)
-  else if (isCellId(element.id) && !element.closest('#genModalControl')) element.textContent = text
+  else if (isCellId(element.id) && !element.closest('#genModalControl')) writeCell(element, text)
 }
 
 /**

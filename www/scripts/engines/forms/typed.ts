@@ -1,6 +1,7 @@
 import { withoutEnd } from '#base'
 import { keyValue } from '#platform'
 import { hasLostJob } from '#store'
+import { valueOfCell } from './cells/value.ts'
 import { type Target, targetOf } from './target.ts'
 
 /**
@@ -61,9 +62,11 @@ function replace(id: string, target: Target, ...by: TypedText[]): void {
   write([...allTyped().filter((typed) => !isSame(typed)), ...by])
 }
 
-/** The text of the cell that an editor belongs to. */
-const shownBehind = (id: string): string | undefined =>
-  id.endsWith('*mod') ? (document.getElementById(withoutEnd(id))?.textContent ?? undefined) : undefined
+/** The value of the cell that an editor belongs to. */
+const shownBehind = (id: string): string | undefined => {
+  const cell = id.endsWith('*mod') && document.getElementById(withoutEnd(id))
+  return cell ? valueOfCell(cell) : undefined
+}
 
 export function keepTyped(typed: TypedText): void {
   // The next page would put it into the job that has taken the place of this one.

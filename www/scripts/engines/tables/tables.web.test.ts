@@ -7,6 +7,7 @@ import { board, circuit, editboardLocal, editcircuitLocal } from '#records'
 import { fillTableData, joinScreens } from '#screens'
 import { joinShell } from '#shell'
 import { clearIDBStoreP, createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setKeys, setStore } from '#store'
+import { phrases } from '#texts'
 import {
   getCurrentActiveRowFromStore,
   joinTables,
@@ -41,6 +42,7 @@ const stored = (id: string) => getIDBStoreFromPrimaryKeyP('circuit', id)
 const clicked = vi.fn()
 
 beforeAll(async () => {
+  Object.assign(phrases, { Yes: 'Ja', No: 'Nein' })
   await createIDBStores()
   joinShell()
   joinScreens()
@@ -197,6 +199,31 @@ describe('keyboard', () => {
     expect(names()).toEqual(['3L1', '2L1', '1L1'])
     expect(head?.getAttribute('aria-sort')).toBe('descending')
   })
+})
+
+it('a choice reads in the words of its user, whoever has made it, and is stored in those that all know', async () => {
+  const field = 'circuitAFDD'
+  const shown = () => ['c1', 'c2', 'c3'].map((id) => cell(id, field).textContent)
+  await setStore('circuit', [{ ...way(1), [field]: 'Yes' }])
+  await fillTableData(block)
+  expect(shown()).toEqual(['Ja', '', ''])
+
+  cell('c1', field).focus()
+  await press('{Enter}')
+  const chosen = () => document.querySelector('#genModalControl .selectedLi')?.textContent
+  await vi.waitFor(() => expect([chosen(), document.activeElement?.id]).toEqual(['Ja', 'genModalControl']))
+  document.querySelector<HTMLElement>('#controlDefaultsCheckbox')?.click()
+  document.getElementById('genModalControl')?.focus()
+  await press('nei{Enter}')
+  await vi.waitFor(() => expect(shown()).toEqual(['Nein', 'Nein', 'Nein']))
+  expect([(await stored('c1'))?.[field], (await stored('c3'))?.[field]]).toEqual(['No', 'No'])
+
+  // What the table has taken in is what the record holds: nothing is drawn again but the colleague's choice.
+  const before = cell('c1', field).firstElementChild
+  await setStore('circuit', [{ ...way(2), [field]: 'Yes' }])
+  await fillTableData(block)
+  expect(shown()).toEqual(['Nein', 'Ja', 'Nein'])
+  expect(cell('c1', field).firstElementChild).toBe(before)
 })
 
 it('a click in a row reaches the owner of its records, and only what he answers is offered', async () => {

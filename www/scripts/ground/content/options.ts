@@ -1,6 +1,15 @@
 import { decodeHTML } from '#base'
 import { customOutcomeDDLs } from '#config'
-import { BSENRegs, evChecklists, InternationalRegs, PATRegs, type PhraseKey, phrases, spirRegs } from '#texts'
+import {
+  BSENRegs,
+  evChecklists,
+  InternationalRegs,
+  isSameWord,
+  PATRegs,
+  type PhraseKey,
+  phrases,
+  spirRegs,
+} from '#texts'
 import { applianceClasses } from './appliance-classes.ts'
 
 export interface Option {
@@ -197,3 +206,10 @@ export function optionsOf(name: OptionList): Option[] {
     ? list.map((value: string) => ({ value, text: value }))
     : Object.entries(list).map(([key, value]) => ({ value: value as string, text: phrases[key as PhraseKey] }))
 }
+
+/** Whether the user reads the choices in his own words; else they show as they are stored. */
+export const isInWords = (name: OptionList): boolean => !Array.isArray(optionLists[name])
+
+/** A stored choice as the user reads it. What the list does not hold shows as it is. */
+export const choiceText = (name: OptionList, value: string): string =>
+  optionsOf(name).find((option) => isSameWord(value, option.value))?.text || value

@@ -1,6 +1,6 @@
 /** Forms and tables as they read on paper: their parts, the labels of the fields and what the records hold. */
 import { dateToDisplay, decodeHTML } from '#base'
-import { isSameWord, phrases } from '#texts'
+import { phrases } from '#texts'
 import type { Column } from './engine/column.ts'
 import { layout } from './engine/control.ts'
 import { unitOf } from './engine/definition.ts'
@@ -10,7 +10,7 @@ import { justify } from './engine/justify.ts'
 import { type Kind, kindOf, labelOf } from './engine/kinds.ts'
 import { widthOf } from './engine/markup.ts'
 import { forms } from './forms.ts'
-import { type OptionList, optionsOf } from './options.ts'
+import { choiceText, type OptionList } from './options.ts'
 import { tables } from './tables.ts'
 
 export interface PrintedField {
@@ -44,7 +44,7 @@ function textOf(field: Field, value: unknown): string {
   if ('date' in field) return dateToDisplay(text)
   if ('ticks' in field) return text.replaceAll(';', ', ')
   const list = listOf(field)
-  return (list && optionsOf(list).find((option) => isSameWord(text, option.value))?.text) || text
+  return list ? choiceText(list, text) : text
 }
 
 const withUnit = (text: string, unit: string): string => (/\d$/.test(text) ? `${text} ${unit}`.trim() : text)

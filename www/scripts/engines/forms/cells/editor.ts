@@ -16,6 +16,7 @@ import { rcdEditor, templateEditor } from './lists.ts'
 import { lozengeOf } from './lozenge.ts'
 import { offerReadingKeys } from './reading-keys.ts'
 import { ciRCDColumn, iCircuitDefaultCol, iTIIssuedToCol } from './tables.ts'
+import { valueOfCell } from './value.ts'
 
 /** These have dialogs of their own. */
 const withoutEditor: readonly string[] = ['obsImageFile', 'scheduleItemID', 'obsLocation', 'tiissuedToID', 'obsBoardID']
@@ -120,7 +121,7 @@ export async function clickTable(cell: HTMLElement, _event?: Event): Promise<voi
     if (block === null || withoutEditor.includes(field)) return
     const editor = await getRuvoControl(block, numberOf(cell.id, 'column'))
     if (!editor) return
-    const text = typedText(`${cell.id}*mod`) ?? cell.textContent ?? ''
+    const text = typedText(`${cell.id}*mod`) ?? valueOfCell(cell)
     page.gscntHTML = editor.keyName
     page.gicnttypeID = editor.keyValue
     await openDialog(modalIDs.genModal)

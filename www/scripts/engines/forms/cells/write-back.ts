@@ -4,6 +4,7 @@ import { hideModal, resetEmptyModal, setPageLoaded } from '#shell'
 import { entryValue, selectedEntry } from '../lists/entry.ts'
 import { focusCell, moveOn } from './focus.ts'
 import { lozengeOf } from './lozenge.ts'
+import { writeCell } from './value.ts'
 
 const outcomeLists: readonly number[] = [controlTemplate.dropSQLLgTemp, controlTemplate.dropLoadTemp]
 
@@ -23,7 +24,7 @@ function renameCell(cell: HTMLElement, value: string): void {
 /** Shows a value that was just stored in the cell it belongs to; nothing else of the table is drawn again. */
 function showInCell(cell: HTMLElement, control: HTMLElement): void {
   if (!(control instanceof HTMLUListElement)) {
-    cell.textContent = (control as HTMLInputElement).value
+    writeCell(cell, (control as HTMLInputElement).value)
     return
   }
   const entry = selectedEntry(control)
@@ -32,8 +33,7 @@ function showInCell(cell: HTMLElement, control: HTMLElement): void {
   renameCell(cell, value)
   if (control.classList.contains('ddlCircuitRCD')) cell.textContent = (entry.firstElementChild ?? entry).textContent
   else if (outcomeLists.includes(page.gicnttypeID) && cell.classList.contains('lozenge')) showOutcome(cell, value)
-  else
-    cell.textContent = page.gicnttypeID === controlTemplate.dropSQLLgShowAllTemp ? (value.split('@')[0] ?? '') : value
+  else writeCell(cell, page.gicnttypeID === controlTemplate.dropSQLLgShowAllTemp ? (value.split('@')[0] ?? '') : value)
 }
 
 /** Closes the editor; then `callback` runs, or the next cell has the focus. */

@@ -1,14 +1,15 @@
 /** Cells that show a value of the record, and controls that change it in place. */
 import { dateToDisplay, html, type Markup, stored } from '#base'
-import { type JobTypeEntry, reportFilters } from '#content'
+import { choiceText, type JobTypeEntry, reportFilters } from '#content'
 import { usefulPhrases } from '#texts'
 import type { NamedLink, Row } from '../kind.ts'
 import { getValue, type Renderer } from './cell.ts'
 
 /** Opens the cell editor. */
 export const createValueHTML: Renderer = ({ column, row, id, controlClass }) => {
-  const hint = column.placeHolderText
-  return html`<div class="text-entry ${controlClass}" id="${id}"${hint && html` placeholder="${hint}"`}>${stored(row[column.entryField])}</div>`
+  const { placeHolderText: hint, words } = column
+  const value = getValue(column, row)
+  return html`<div class="text-entry ${controlClass}" id="${id}"${hint && html` placeholder="${hint}"`}${words && html` data-words="${words}" data-value="${value}"`}>${words ? choiceText(words, value) : value}</div>`
 }
 
 /** The name of a linked record; the last part of the id is what the record keeps. */

@@ -1,4 +1,5 @@
 import { decodeHTML, partOf } from '#base'
+import { valueOfCell } from '#forms'
 import { drawRow } from '../compose/rows.ts'
 import type { NamedLink, Row } from '../kind.ts'
 import { type DrawnTable, drawnTable } from './drawn.ts'
@@ -21,10 +22,8 @@ function redrawRow(drawn: DrawnTable, at: number, changes: Row, written: number)
 
 const textOf = (value: unknown): string => decodeHTML(String((value as NamedLink | undefined)?.name ?? value ?? ''))
 
-/** The value that a cell shows, as the row holds it: links keep the id of their record at the end of the cell's own. */
-function shownValue(cell: Element, isLink: boolean): string | NamedLink {
-  const name = cell.textContent ?? ''
-  if (!isLink) return name
+/** Links keep the id of their record at the end of the cell's own. */
+function linkIn(cell: Element, name: string): NamedLink {
   const sValue = partOf(cell.firstElementChild?.id ?? '', 'listValue') ?? ''
   return { sValue: sValue === 'null' ? '' : sValue, name }
 }
@@ -47,9 +46,12 @@ export function followCells(block: number, then: () => void): void {
       const at = row ? drawn.table.rows.findIndex(({ tag }) => tag === row.id) : -1
       const column = cell && drawn.table.plan.columns[cell.cellIndex - 2]?.definition
       const record = drawn.table.rows[at]?.row
-      if (!cell || !column || !record || textOf(record[column.entryField]) === cell.textContent) continue
-      const isLink = drawn.table.plan.table.kind.joined?.includes(column.entryField) ?? false
-      redrawRow(drawn, at, { [column.entryField]: shownValue(cell, isLink) }, cell.cellIndex)
+      if (!cell || !column || !record) continue
+      const { entryField } = column
+      const value = valueOfCell(cell.querySelector<HTMLElement>('[data-value]') ?? cell)
+      if (textOf(record[entryField]) === value) continue
+      const isLink = drawn.table.plan.table.kind.joined?.includes(entryField)
+      redrawRow(drawn, at, { [entryField]: isLink ? linkIn(cell, value) : value }, cell.cellIndex)
       changed = true
     }
     if (changed) then()

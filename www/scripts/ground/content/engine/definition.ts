@@ -1,5 +1,6 @@
 import { controlTemplate } from '#config'
 import { phrases } from '#texts'
+import { isInWords, type OptionList } from '../options.ts'
 import type { CellKind, Column, ColumnGroup, Table } from './column.ts'
 import { layout, numberer, rowType, tableOf } from './control.ts'
 import type { Field } from './field.ts'
@@ -27,6 +28,8 @@ export interface ControlDefinition {
   placeHolderText: string
   /** How a table cell shows the value. */
   cell: CellKind
+  /** The list in whose words it shows the stored choice. */
+  words: OptionList | undefined
   /** Readings stand right-aligned below their unit. */
   num: boolean
   /** Number of the group of columns that it belongs to. */
@@ -108,6 +111,7 @@ function define(name: string, column: Column, table: number, sequence: number, g
     buttonText: captionOf(column),
     placeHolderText: column.hint ? phrases[column.hint] : '',
     cell,
+    words: 'list' in column && isInWords(column.of) ? column.of : undefined,
     num: Boolean(column.unit) && cell === 'value',
     group,
   }
