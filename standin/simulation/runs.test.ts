@@ -133,7 +133,7 @@ it('keeps what the service refuses, tells the user once and sends it again', asy
   expect(online(6, 1001)).toMatchObject([{ boardID: 'b1' }])
 })
 
-it('finds and sends an edit whose counter the browser had no time to write down', async () => {
+it('finds and sends an edit whose counter another page has written over', async () => {
   books.turn(tableOf(6), 1001)
   books.put(tableOf(6), { boardID: 'b1', boardComments: 'old', statusCode: 'A' }, 1001)
   const { app, synchronise } = await start()
@@ -149,7 +149,7 @@ it('finds and sends an edit whose counter the browser had no time to write down'
   expect(await app.unsentWork()).toEqual({ changes: 0, besideJob: 0, jobs: [], jobsLeft: [] })
 })
 
-it('finds and sends a link to a group whose counter the browser had no time to write down', async () => {
+it('finds and sends a link to a group whose counter another page has written over', async () => {
   const { app, synchronise } = await start()
   const link = { personID: 'p1', groupID: 'g1', updateTicker: 9 }
   await app.store.setStore('masterPersonGroup', [link as never])

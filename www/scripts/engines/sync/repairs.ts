@@ -8,7 +8,7 @@ import { changeRows, type SyncTable, syncTable } from './tables.ts'
 /** Gives the rows that no run would find a stamp that the next one finds. Answers whether there were any. */
 async function repairRows(table: SyncTable): Promise<boolean> {
   const { browserTicker, serverTicker } = getTickCountTable(table.iTable)
-  // Above the table's counter: the browser had no time to write that down.
+  // Above the table's counter: another page has written over that.
   const isLost = (ticker: unknown): boolean => ticker === held || Number(ticker) > browserTicker
   const isChangeLost = (row: Row): boolean => isLost(row.updateTicker) || isPassedOver(row, serverTicker)
   let stamp: number | undefined
@@ -49,8 +49,8 @@ export async function checkGroupTableTickCounts(): Promise<void> {
 }
 
 /**
- * Records that changed while their table was being synchronised, or shortly before the browser was ended, get a stamp
- * that the next run finds. A table's mark goes only when a look at it finds none: the page may close in the middle.
+ * Records that changed while their table was being synchronised, or whose counter another page has written over, get
+ * a stamp that the next run finds. A table's mark goes only when a look at it finds none: the page may close in the middle.
  */
 export async function checkTablesForNegativeTickCounts(): Promise<void> {
   const rows = getLocalStore('tickCountTable') ?? []

@@ -39,7 +39,7 @@ async function unsentIn(table: SyncTable): Promise<Row[]> {
   // Read first: an answer that arrives meanwhile makes a row look unsent, never sent.
   const { serverTicker } = counterOf(table)
   const rows = unsentRows(table, await readRows(table), serverTicker)
-  // The browser was ended before it had written the counters down: the next run would pass the table over.
+  // Another page has written over the table's counter: the next run would pass it over.
   if (rows.length > 0 && (!isAnnounced(table) || rows.some(isHeld)))
     editTickCountTable({ dbTableID: table.iTable, dataAddedDuringSync: true })
   return rows

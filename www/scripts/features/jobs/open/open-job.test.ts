@@ -103,7 +103,7 @@ describe("a colleague's job that was never sent", () => {
     void store.setStore('lsDataNotSaved', false)
     await readFileFromLocalStorage(file)
     expect(store.getLocalStore('inspectionID')).toBe(id)
-    // The mark may be lost with a browser that is ended: the user is asked all the same.
+    // Another page may have taken the mark away: the user is asked all the same.
     void store.setStore('lsDataNotSaved', false)
     vi.stubGlobal('navigator', { userAgent: '' })
     ask.mockClear()

@@ -72,7 +72,7 @@ export async function saveLocalStorage(request: SaveRequest): Promise<boolean> {
   setPageLoading()
   try {
     if (request.bAutoSave) return await saveSilently(request)
-    // A browser that was ended may have lost the mark of the last edits. The file's header needs it, too.
+    // Another page may have taken the mark of the last edits away. The file's header needs it, too.
     if (await isAhead(getLocalStore('inspectionID'))) void setStore('lsDataNotSaved', true)
     if (getLocalStore('lsDataNotSaved')) return await checkWhetherUserNeedsToSaveTextFile(request)
     return !isApp() || (await keep(request.sType))
