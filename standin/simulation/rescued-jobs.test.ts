@@ -12,9 +12,9 @@ for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd']
 const books = new Books()
 const online = (iTable: number, job?: number): Row[] => [...books.shelf(tableOf(iTable), job).rows.values()]
 
-async function start(deviceID: string): Promise<Device> {
+async function start(deviceID = ''): Promise<Device> {
   const device = new Device(deviceID, () => new Line(books, random(1)))
-  await device.start({ deviceID, userName: 'ann@example.com' })
+  await device.start({ ...(deviceID && { deviceID }), userName: 'ann@example.com' })
   return device
 }
 
@@ -42,6 +42,22 @@ it("sends a colleague's job as its own device would, beside the job that has the
   expect(await send(ann, { inspectionID: -2, inspectionName: 'Mill Lane' }, 'b2')).toBe(id)
   expect(online(jobTable.iTable).map(({ inspectionName }) => inspectionName)).toEqual(['Barn', 'Mill Lane'])
   expect(online(jobTable.iTable).some((job) => 'madeAs' in job && job.madeAs !== undefined)).toBe(false)
+})
+
+it('makes one job of the one that was made before its device had a number, when a colleague has sent it first', async () => {
+  const [bea, ann, cem] = [await start(), await start('1008'), await start()]
+  for (const maker of [bea, cem]) {
+    maker.line.isUp = false
+    await maker.app.jobs.createJob('Loft', 0, false)
+    await maker.app.jobs.makeTextFile('Full')
+    await ann.app.jobs.readFileFromLocalStorage((await maker.hand.files[0]?.content.text()) ?? '')
+    expect(await ann.synchronise()).toBe(true)
+    maker.line.isUp = true
+    void maker.app.store.setStore('deviceID', '1009')
+    expect(await maker.synchronise()).toBe(true)
+    expect(maker.app.store.getLocalStore('inspectionID')).toBe(ann.app.store.getLocalStore('inspectionID'))
+  }
+  expect(online(jobTable.iTable).filter(({ inspectionName }) => inspectionName === 'Loft')).toHaveLength(2)
 })
 
 it("makes one job of nobody's two, when the browser was ended after a colleague's file had lent its device's id", async () => {

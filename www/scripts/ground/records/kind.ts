@@ -20,9 +20,9 @@ export type Values<T = Record<string, unknown>> = { [K in keyof T]?: T[K] | type
 export const formerValues = 'formerValues'
 
 /**
- * On a job that came here in a file before the service knew it: the device that made it and the id that it had there,
- * joined by "*". The service gets the job under these, so that it is one job when that device sends it, too. Never sent
- * as a field.
+ * On a job that came here in a file before the service knew it, or that was made before its device had a number: the
+ * device that made it and the id that it had there, joined by "*". The service gets the job under these, so that it is
+ * one job when that device sends it, too. Never sent as a field.
  */
 export const madeAs = 'madeAs'
 

@@ -2,7 +2,7 @@
 
 import { isOnline } from '#cloud'
 import { filterType, guidEmpty, iSupplyTypeMain, synchTypeName } from '#config'
-import { board, circuit, inspection, inspectionJobData, rcd, supply } from '#records'
+import { board, circuit, inspection, inspectionJobData, madeAs, rcd, supply } from '#records'
 import { getLocalStore, type KeyOf, setStore } from '#store'
 import { setDefaultStorage, synchinspection } from '#sync'
 
@@ -19,6 +19,14 @@ export function createJobTables(): Promise<void> {
   }
   return setStore('inspectionJobData', [inspectionJobData(details)])
 }
+
+/**
+ * A device that has no number yet goes by a random one, far above those that the service gives: a colleague may open the
+ * job's file and send it first.
+ */
+const nameless = (inspectionID: number | null) => ({
+  [madeAs]: `${2 ** 30 + Math.floor(Math.random() * 2 ** 30)}*${inspectionID}`,
+})
 
 /** From the keys that the switch to the job has written. Rejects when the device did not keep a record. */
 export async function createNewLocalinspection(): Promise<void> {
@@ -37,7 +45,8 @@ export async function createNewLocalinspection(): Promise<void> {
     inspectionCreateDate: new Date().toISOString(),
     regCompliedWith: text('regCompliedWith'),
   })
-  const stored = [setStore('inspection', [job]), createJobTables()]
+  const maker = getLocalStore('deviceID') ? {} : nameless(inspectionID)
+  const stored = [setStore('inspection', [{ ...job, ...maker }]), createJobTables()]
   if (boardID)
     stored.push(
       setStore('board', [
