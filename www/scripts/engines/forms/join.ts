@@ -37,7 +37,7 @@ import { limitsInStep, showLimits } from './rules/limits-in-step.ts'
 import { ddlMeansOfEarthingChange } from './rules/means-of-earthing.ts'
 import { ddlACDCChange } from './rules/phases.ts'
 import { ddlInstTypeChange } from './rules/previous-inspection.ts'
-import { GetMaxZsScaleForSupply } from './rules/zs-scale.ts'
+import { GetMaxZsScaleForSupply, jobTakesScale } from './rules/zs-scale.ts'
 import { onChange } from './save/changes.ts'
 import { checkBlockSaved, onInput, saveBeforeHide, saveOutOfTurn } from './save/pending.ts'
 
@@ -130,6 +130,8 @@ export function joinForms(): void {
   screensAsks.InsertItemsToDll.answer(InsertItemsToDll)
   screensAsks.ddlMeansOfEarthingChange.answer(ddlMeansOfEarthingChange)
 
+  // The limits follow the share.
+  keepRule(jobTakesScale)
   keepRule(limitsInStep)
   onStored(showLimits)
   onStored(showRingFaults)

@@ -1,10 +1,19 @@
 import { beforeEach, expect, test } from 'vitest'
 import { keyValue } from '#platform'
 import { board, circuit, clearMarker, editcircuitLocal, editRCDLocal, inspectionJobData, rcd } from '#records'
-import { arriving, createIDBStores, deleteDatabase, getIDBStoreFromPrimaryKeyP, keepRule, setStore } from '#store'
+import {
+  arriving,
+  createIDBStores,
+  deleteDatabase,
+  getIDBStoreFromPrimaryKeyP,
+  getIDBStoreInclEmptyP,
+  keepRule,
+  setStore,
+} from '#store'
 import { limitsInStep } from './limits-in-step.ts'
-import { GetMaxZsScaleForSupply } from './zs-scale.ts'
+import { GetMaxZsScaleForSupply, jobTakesScale } from './zs-scale.ts'
 
+keepRule(jobTakesScale)
 keepRule(limitsInStep)
 
 const behindRcbo = {
@@ -75,12 +84,16 @@ test.each([
   expect((await getIDBStoreFromPrimaryKeyP('circuit', 'copy'))?.circuitMaxZsPerm).toBe(limit)
 })
 
-test('a job made before its company is known permits what any company does, and then what its own does', async () => {
+test('a job made before its company is known permits what any company does, and what its own does once somebody works on it', async () => {
   const limit = async () => (await getIDBStoreFromPrimaryKeyP('circuit', 'c'))?.circuitMaxZsPerm
   await setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'd' })])
   await edit({ ...breaker, rcdid: clearMarker, circuitMaxDiscTimesPerm: '0.4' })
   expect(await limit()).toBe('1.10')
   await setStore('MaxZsScale', 1)
+  const jobs = await getIDBStoreInclEmptyP('inspectionJobData')
   await GetMaxZsScaleForSupply()
+  expect(await getIDBStoreInclEmptyP('inspectionJobData')).toEqual(jobs)
+  expect(await limit()).toBe('1.10')
+  await edit({ circuitDesignation: 'Cooker' })
   expect(await limit()).toBe('1.37')
 })

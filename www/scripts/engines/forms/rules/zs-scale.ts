@@ -1,5 +1,5 @@
-import { editinspectionJobDataLocal, type InspectionJobData } from '#records'
-import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { changeinspectionJobData, type InspectionJobData } from '#records'
+import { getIDBStoreInclEmptyP, getLocalStore, type Rule, setStore } from '#store'
 
 /** What any company permits. */
 const leastScale = 0.8
@@ -8,11 +8,19 @@ const leastScale = 0.8
 export const scaleOf = (job: InspectionJobData | undefined): number =>
   job ? Number.parseFloat(String(job.installationMaxZsScale)) || leastScale : 1
 
+/** Such a job gets its company's share with the next change that somebody makes in it: who only looks changes nothing. */
+export const jobTakesScale: Rule = {
+  tables: ['inspectionJobData', 'circuit'],
+  async settle(changes, { read, change }) {
+    const installationMaxZsScale = getLocalStore('MaxZsScale')
+    if (!installationMaxZsScale || changes.every(({ arrived, followed }) => arrived || followed)) return
+    const lacking = (await read('inspectionJobData')).filter((job) => !job.installationMaxZsScale)
+    await change('inspectionJobData', lacking, (job) => changeinspectionJobData(job, { installationMaxZsScale }))
+  },
+}
+
 /** Keeps the share of the permitted Zs that the open job works with; 1 when there is no job. */
 export async function GetMaxZsScaleForSupply(): Promise<void> {
   const [job] = await getIDBStoreInclEmptyP('inspectionJobData', 1).catch((): InspectionJobData[] => [])
-  const installationMaxZsScale = getLocalStore('MaxZsScale')
-  const complete = job && !job.installationMaxZsScale && installationMaxZsScale
-  const changed = complete && (await editinspectionJobDataLocal(job.inspectionJobDataID, { installationMaxZsScale }))
-  await setStore('supplyMaxZsScale', scaleOf(changed || job))
+  await setStore('supplyMaxZsScale', scaleOf(job))
 }
