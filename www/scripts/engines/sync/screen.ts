@@ -1,20 +1,20 @@
 /** Shows on the open block what a run brought, never under the user's hands. */
-import { blockID, tableIdent, tableLookup } from '#config'
+import { blockID, tableLookup } from '#config'
 import { type BlockEntry, findBlock } from '#content'
 import { fillBlockData, fillTableData } from '#screens'
-import { getLocalStore, type StoreName } from '#store'
+import { getLocalStore } from '#store'
 import { asks } from './asks.ts'
 
 const isDialogOpen = (): boolean => document.querySelector('.modal-showing, .alert-modal-showing') !== null
 
-const isJobList = (block: BlockEntry | undefined): boolean => block?.sBlockType === 'JobTable'
-
 /** Lists also name and count records of tables that come after them. */
-function tablesOf(block: BlockEntry | undefined): readonly number[] {
-  if (isJobList(block)) return [tableIdent.ciInspectionTable]
-  const later = block?.sBlockType === 'Table' ? (block.downloadStoreCheck ?? []) : []
-  const beside = tableLookup.flatMap(({ sStore, iTable = [] }) => (later.includes(sStore as StoreName) ? iTable : []))
-  return [...(block?.requiredTables ?? []), ...beside]
+export function tablesOf({ sBlockType, requiredTables = [], ...block }: Partial<BlockEntry> = {}): readonly number[] {
+  const later = sBlockType === 'Table' ? (block.downloadStoreCheck ?? []) : []
+  const beside: readonly string[] = [...later, ...(block.alsoShows ?? [])]
+  return [
+    ...requiredTables,
+    ...tableLookup.flatMap(({ sStore, iTable = [] }) => (beside.includes(sStore) ? iTable : [])),
+  ]
 }
 
 /** Redraws a block when it shows the table. */
@@ -27,7 +27,7 @@ export async function synchRefresh(iBlock: number | null, iTable: number): Promi
   const withHook = iBlock === blockID.iTestResult
   if (iBlock === blockID.iPATTest) await (asks.refillTestPage.answered && asks.refillTestPage())
   else if (block.sBlockType === 'Details') await fillBlockData(iBlock, withHook, withLists)
-  if ((block.sBlockType === 'Table' || isJobList(block)) && !isDialogOpen()) await fillTableData(iBlock)
+  if ((block.sBlockType === 'Table' || block.sBlockType === 'JobTable') && !isDialogOpen()) await fillTableData(iBlock)
 }
 
 const editors = 'input, select, textarea, [contenteditable=""], [contenteditable="true"]'

@@ -38,6 +38,8 @@ export interface BlockEntry extends BlockHooks {
   requiredTables?: readonly number[]
   /** Stores that the page's functions need but the fill does not. */
   downloadStoreCheck?: readonly StoreName[]
+  /** Further stores whose records a list names or counts. */
+  alsoShows?: readonly StoreName[]
   /** Key with the id of the record on screen, and the field compared with it when named differently. */
   sID?: KeyOf<string | number>
   sFieldKeyID?: string
@@ -243,6 +245,7 @@ const circuitTable = {
   heading: false,
   requiredTables: [12, 8],
   downloadStoreCheck: ['circuitMaster'],
+  alsoShows: ['board'],
   ...boardPage,
   groupTableHeaderAndTitles: true,
   subGroupTableHeaderAndTitles: true,
@@ -323,6 +326,7 @@ const tables: Readonly<Record<number, Row>> = {
     heading: false,
     requiredTables: [6],
     downloadStoreCheck: ['supply', 'circuit'],
+    alsoShows: ['rcd', 'observation'],
     ...jobRecord,
     blockTitleHighlight: true,
     addTableAddButton: true,
@@ -381,6 +385,7 @@ const tables: Readonly<Record<number, Row>> = {
     heading: false,
     requiredTables: [44],
     downloadStoreCheck: ['inspection', 'inspectionJobData'],
+    alsoShows: ['asset', 'observation'],
     ...jobRecord,
     buttonSubMenu: ['testresults'],
     blockTitleHighlight: true,
@@ -392,6 +397,7 @@ const tables: Readonly<Record<number, Row>> = {
     word: 'AssetsAndTests',
     requiredTables: [44],
     downloadStoreCheck: ['inspection', 'inspectionJobData'],
+    alsoShows: ['asset', 'observation'],
     ...jobRecord,
     blockTitleHighlight: true,
     addTableAddButton: true,
@@ -405,6 +411,7 @@ const tables: Readonly<Record<number, Row>> = {
     word: 'AppliancesAndTests',
     heading: false,
     requiredTables: [44],
+    alsoShows: ['inspection', 'asset', 'site', 'location'],
     ...jobRecord,
     blockTitleHighlight: true,
     titleSection: true,
@@ -426,11 +433,13 @@ const tables: Readonly<Record<number, Row>> = {
   },
 }
 
+const jobList = { alsoShows: ['inspection', 'inspectionGroup'] } as const satisfies Row
+
 const jobLists: Readonly<Record<number, Row>> = {
-  56: { title: 'CurrentJobs', addTableAddButton: true },
-  57: { title: 'ArchivedJobs' },
-  81: { title: 'JobsForApproval' },
-  82: { title: 'ApprovedJobs' },
+  56: { ...jobList, title: 'CurrentJobs', addTableAddButton: true },
+  57: { ...jobList, title: 'ArchivedJobs' },
+  81: { ...jobList, title: 'JobsForApproval' },
+  82: { ...jobList, title: 'ApprovedJobs' },
 }
 
 const fixed: Readonly<Record<number, Row>> = {
