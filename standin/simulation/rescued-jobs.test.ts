@@ -108,3 +108,31 @@ it('learns what colleagues change, and sends its own changes, also after it has 
   expect(await bea.synchronise()).toBe(true)
   expect(online(6, job)).toMatchObject([{ boardID: 'b4', boardName: 'Cellar' }, { boardID: 'b5' }])
 })
+
+it.each([true, false])(
+  'keeps what is written into a job while the user picks the next one, with a signal: %s',
+  async (isUp) => {
+    const [bea, ann] = [await start('1010'), await start('1011')]
+    const { jobs, records, store } = bea.app
+    ann.line.isUp = false
+    await ann.app.jobs.createJob('Barn', 0, false)
+    await ann.app.jobs.makeTextFile('Full')
+    await jobs.createJob('Mill Lane', 0, true)
+    await bea.synchronise()
+    const [id, job] = [store.getLocalStore('inspectionJobDataID'), store.getLocalStore('inspectionID')]
+    await records.editinspectionJobDataLocal(id as string, { inspectionLimitations: 'None' })
+    bea.line.isUp = isUp
+    bea.hand.pick = async () => {
+      // On another page, or by a tester.
+      await records.editinspectionJobDataLocal(id as string, { inspectionExtent: 'Cellar' })
+      await jobs.readFileFromLocalStorage((await ann.hand.files[0]?.content.text()) ?? '')
+    }
+    await jobs.openinspection({ inspection: { jobType: 'inspFile' } })
+    await bea.hand.picking
+    expect(store.getLocalStore('inspectionName')).toBe('Barn')
+    const kept = isUp ? JSON.stringify(online(41, job as number)) : await bea.hand.files.at(-1)?.content.text()
+    expect(kept).toContain('None')
+    expect(kept).toContain('Cellar')
+    expect(bea.hand.files).toHaveLength(isUp ? 0 : 2)
+  },
+)

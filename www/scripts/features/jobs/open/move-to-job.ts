@@ -3,13 +3,23 @@ import { gotoPage } from '#screens'
 import { setPageLoading, told } from '#shell'
 import { getLocalStore, logEntry, logError, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
-import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
+import { saveQuietly } from '../save/save-local-storage.ts'
+import { isAhead, saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { createJobTables, createNewLocalinspection, sendNewJob } from './seed.ts'
+import { sendOpenJob } from './send-open-job.ts'
 import { clearinspection, type OpenParams, setLocalValues } from './slot.ts'
+
+/** Another page, or a tester, may have written into the job after it was sent or saved. */
+const isLastWorkSafe = async (): Promise<boolean> =>
+  !getLocalStore('lsDataNotSaved') ||
+  !(await isAhead(getLocalStore('inspectionID'))) ||
+  (await sendOpenJob('Job - late changes')) ||
+  saveQuietly()
 
 /** Two jobs in one set of tables are worse than none. */
 export async function emptyDevice(): Promise<boolean> {
   try {
+    if (!(await isLastWorkSafe())) throw 'with late changes'
     await clearinspection()
     return true
   } catch (store) {

@@ -27,6 +27,9 @@ export const cannotSave = (): boolean => !isApp() && /iP(ad|hone|od)/.test(navig
 /** A job that was just opened still brings its tables; a file without them would pass for the whole job. */
 const isWholeJobHere = (): boolean => !getLocalStore('newinspection') && hasAllTables()
 
+/** Writes the open job to a file without a question. False where it cannot be kept so. */
+export const saveQuietly = async (): Promise<boolean> => !cannotSave() && isWholeJobHere() && makeTextFile('NoSync')
+
 /** Whether the file was written; the user learns of a failure. */
 async function keep(sType: string): Promise<boolean> {
   if (await makeTextFile(sType as FileKind)) return true
@@ -50,13 +53,21 @@ async function offerWithoutFile(siOSMsg: string): Promise<boolean> {
   return true
 }
 
+/** The user lets go what the job holds now, and nothing that is written after the question. */
+async function mayGo(asking: () => Promise<boolean>): Promise<boolean> {
+  void setStore('lsDataNotSaved', false)
+  const agreed = await asking()
+  if (!agreed) void setStore('lsDataNotSaved', true)
+  return agreed
+}
+
 /** For work that is in no file yet. True when the user goes on, with the job saved or not. */
 export async function checkWhetherUserNeedsToSaveTextFile(request: Omit<SaveRequest, 'bAutoSave'>): Promise<boolean> {
   const { sOKMsg, sPDMsg, siOSMsg, sType } = request
-  if (cannotSave()) return offerWithoutFile(siOSMsg)
+  if (cannotSave()) return mayGo(() => offerWithoutFile(siOSMsg))
   if (!isWholeJobHere()) {
     const answers = { sButtonOK: csOKButton, sButtonFail: buttonText.csCancelButton }
-    return !sPDMsg || ask(csNotSavedConfirmTitle, sPDMsg, answers)
+    return mayGo(async () => !sPDMsg || ask(csNotSavedConfirmTitle, sPDMsg, answers))
   }
   if (isApp()) return keep(sType)
   if (sType === 'OK') return true
