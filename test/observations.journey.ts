@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { filesAreKept } from './files-kept.ts'
+import { arrive, create } from './new-job.ts'
 
 const phone = 390
 
@@ -101,4 +102,26 @@ test('a reading above its limit offers an observation, and takes it back when it
   await expect.poll(ofZs).toEqual([[3, 938, 'A']])
   await measure('0.5')
   await expect.poll(ofZs).toEqual([[3, 938, 'D']])
+})
+
+test('the checklist follows the site of the charging points; what was answered for another one goes after a question only', async () => {
+  const { page } = await openApp({ user: 'owner', width: 1280, height: 900 })
+  await arrive(page)
+  await create(page, 'EVCIC', 'Forecourt', 'Electric Vehicle Charging')
+  await page.evaluate(() => localStorage.setItem('jobHasEVBoard', 'true'))
+  await page.reload()
+  const site = page.locator('select.jsEVInstallationType')
+  await site.selectOption('On-street')
+  await goTo(page, 'EV Checklist')
+  await page.locator('[id="outcome*11401*SI"]').selectOption('No')
+  await page.locator('tr[id^="SI*11401*"] [id$="*Obs"]').first().waitFor()
+
+  await goTo(page, 'Job Details')
+  await site.selectOption('Fuel filling station')
+  await page.locator('#btnCnfFail').click()
+  await expect.poll(() => site.inputValue()).toBe('On-street')
+  await site.selectOption('Fuel filling station')
+  await page.locator('#btnCnfOK').click()
+  await goTo(page, 'EV Checklist')
+  await page.locator('[id="outcome*12201*SI"]').waitFor()
 })

@@ -1,6 +1,6 @@
 import { late } from '#base'
 import type { Mark } from '#config'
-import type { Circuit } from '#records'
+import type { Circuit, Values } from '#records'
 
 /** A device as the circuit's control shows it. `keyOther` names the circuit when the device is new. */
 export interface RcdItem {
@@ -46,8 +46,10 @@ export const asks = {
   selectBoardSupply: late<(list: HTMLSelectElement) => Promise<boolean>>('selectBoardSupply'),
 
   // Observations and schedule of inspections
-  /** Takes the schedule along to another edition of the regulations. False when the user keeps the present one. */
-  onChangeRegCompliedWith: late<(identifier: Mark) => Promise<boolean>>('onChangeRegCompliedWith'),
+  /** Asks when answers would leave the job's checklists with the change. False when they are to stay. */
+  mayLeaveAnswers: late<(change: Values) => Promise<boolean>>('mayLeaveAnswers'),
+  /** Takes the schedule along to another edition of the regulations. */
+  onChangeRegCompliedWith: late<(identifier: Mark) => Promise<void>>('onChangeRegCompliedWith'),
   /** Keeps the schedule item for the earth electrode in step with the means of earthing. */
   setscheduleItem32Local:
     late<(params: { iInspection: number | null; bSet: boolean }) => unknown>('setscheduleItem32Local'),

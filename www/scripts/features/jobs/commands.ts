@@ -1,22 +1,19 @@
 /** Small commands of a job's pages. */
-import { checkMapScheduleItems, leavesAnswers } from '#observations'
+import { checkMapScheduleItems } from '#observations'
 import { isApp } from '#platform'
 import { ask, clearDataAndLogout, readingsAreSettled, restIsSent, setPageLoading, told } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { toggleShowHideSI } from '#tables'
-import { alertTitleCloseJobOfflineLogout, csChangeConfirmTitle, fill, phrases } from '#texts'
+import { alertTitleCloseJobOfflineLogout, fill, phrases } from '#texts'
 import { sendOpenJob } from './open/send-open-job.ts'
 import { saveOpenJob } from './save/confirm-save-text-file-web.ts'
 
-/** Schedule and observations follow the edition that the job complies with. False when the user keeps the present one. */
-export async function onChangeRegCompliedWith(identifier: string): Promise<boolean> {
+/** Schedule and observations follow the edition that the job complies with. */
+export async function onChangeRegCompliedWith(identifier: string): Promise<void> {
   const edition = document.querySelector<HTMLSelectElement>(`select.${identifier}, .${identifier}:checked`)?.value
-  if (edition === undefined) return true
-  const before = getLocalStore('regCompliedWith')
-  if (leavesAnswers(edition) && !(await ask(csChangeConfirmTitle, phrases.EditionHasOwnChecklist))) return false
-  await checkMapScheduleItems(before, edition)
+  if (edition === undefined) return
+  await checkMapScheduleItems(getLocalStore('regCompliedWith'), edition)
   await setStore('regCompliedWith', edition)
-  return true
 }
 
 /**

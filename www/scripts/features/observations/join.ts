@@ -22,6 +22,7 @@ import { addNewObservationLocal } from './records/observations.ts'
 import { siOutcomeClick } from './schedule/choose-outcome.ts'
 import { siInspectionLinkClick } from './schedule/click-item.ts'
 import { setscheduleItem32Local } from './schedule/earth-electrode.ts'
+import { mayLeaveAnswers } from './schedule/edition.ts'
 import { setChecklistTypeFromModal, setRegCompliedWithFromModal } from './schedule/edition-choice.ts'
 import { findingsFollowEdition, outcomesGiveWay } from './schedule/in-step.ts'
 import { setDefaultModalClick } from './schedule/section-rows.ts'
@@ -34,6 +35,7 @@ function answerOthers(): void {
   // A schedule has the items of its edition, a checklist those of its kind: the job needs one first.
   screensAsks.regCompliedWithNotSetModalAppear.answer(() => openDialog(modalIDs.regCompliedWithNotFilledIn))
   screensAsks.checklistTypeNotSetModalAppear.answer(() => openDialog(modalIDs.checklistTypeNotFilledIn))
+  formsAsks.mayLeaveAnswers.answer(mayLeaveAnswers)
   formsAsks.setscheduleItem32Local.answer(setscheduleItem32Local)
   formsAsks.saveObs.answer(saveObs)
   formsAsks.setphrase.answer(setphrase)

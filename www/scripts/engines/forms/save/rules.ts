@@ -151,16 +151,19 @@ const rules: readonly Rule[] = [
     applies: has('jsAddLimitations'),
     run: then((box) => show(ofClass('gen2'), isTicked(box))),
   },
-  // The edition of the regulations
+  // What decides on the items of the checklists: the edition of the regulations, and the site of the charging points
   {
-    applies: has('jsRegCompliedWith'),
+    applies: (control) => has('jsRegCompliedWith')(control) || has('jsEVInstallationType')(control),
     async run(job) {
-      const { onChangeRegCompliedWith: change } = asks
-      if (!change.answered || (await change('jsRegCompliedWith'))) return plainSave(job)
-      forgetTyped(job.control.id)
-      release()
-      refreshBlock()
-      return false
+      const { mayLeaveAnswers: may, onChangeRegCompliedWith: follow } = asks
+      if (may.answered && !(await may({ [job.target.field]: valueIn(job.control) }))) {
+        forgetTyped(job.control.id)
+        release()
+        refreshBlock()
+        return false
+      }
+      if (follow.answered) await follow('jsRegCompliedWith')
+      return plainSave(job)
     },
   },
   // Minor works

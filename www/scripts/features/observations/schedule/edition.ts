@@ -1,6 +1,6 @@
 /** Another edition of the regulations has its own schedule: outcomes and observations go to the items that correspond. */
-import { a1a2ScheduleItemMap, automaticItemOf, automaticItems, type FilterType } from '#config'
-import { getCheckListID } from '#content'
+import { a1a2ScheduleItemMap, automaticItemOf, automaticItems, type FilterType, htmlPage } from '#config'
+import { getCheckListID, type ScheduleSetting, scheduleItems } from '#content'
 import {
   changeobservation,
   type Inspection,
@@ -9,8 +9,9 @@ import {
   type ScheduleInspection,
   scheduleInspection,
 } from '#records'
+import { ask } from '#shell'
 import { getLocalStore, setStore } from '#store'
-import { isPostAmendment2 } from '#texts'
+import { csChangeConfirmTitle, isPostAmendment2, phrases } from '#texts'
 import { slotOf } from '../automatic/triggers.ts'
 import { allObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
@@ -41,12 +42,22 @@ export function itemNow(one: Observation, { filterID, regCompliedWith }: Job, ma
   return (isAutomatic && automaticItemOf(slot, Number(filterID) as FilterType, regCompliedWith)) || map?.(item)
 }
 
-/** Whether the job has answers that no other edition's schedule shows: nothing corresponds to them there. */
-export function leavesAnswers(edition: string): boolean {
-  const before = getLocalStore('regCompliedWith')
-  const isSameList = getCheckListID() === getCheckListID(edition)
-  return !isSameList && !mapBetween(before, edition) && allOutcomes().some(isLive)
+/** The open job's checklists, as they are or with other settings. */
+const listsWith = (change: Partial<ScheduleSetting>): (number | null)[] =>
+  [htmlPage.csInspSched, htmlPage.csEVChecklist].map((sPage) => getCheckListID({ ...change, sPage }))
+
+/** Whether the change takes answers off the job's checklists: nothing corresponds to them on the new ones. */
+function leavesAnswers(change: Partial<ScheduleSetting>): boolean {
+  const edition = getLocalStore('regCompliedWith')
+  if (mapBetween(edition, change.regCompliedWith ?? edition ?? '')) return false
+  const after = listsWith(change)
+  const left = listsWith({}).filter((list) => !after.includes(list))
+  const items = new Set(scheduleItems().flatMap((item) => (left.includes(item.amendment) ? item.scheduleItemID : [])))
+  return [...allOutcomes(), ...allObservations()].some((one) => isLive(one) && items.has(Number(one.scheduleItemID)))
 }
+
+export const mayLeaveAnswers = async (change: Partial<ScheduleSetting>): Promise<boolean> =>
+  !leavesAnswers(change) || ask(csChangeConfirmTitle, phrases.ChoiceHasOwnChecklist)
 
 type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusCode?: string | null }
 

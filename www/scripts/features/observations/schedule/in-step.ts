@@ -89,9 +89,9 @@ export const findingsFollowEdition: Rule = {
   async settle(changes, tables) {
     for (const { sStore, before, after } of changes) {
       if (sStore !== 'inspection' || !before || !isOpen(after)) continue
-      // Screens read it from a key of its own.
-      if (before.regCompliedWith !== after.regCompliedWith)
-        void setStore('regCompliedWith', after.regCompliedWith as string | null)
+      // Screens read them from keys of their own.
+      for (const key of ['regCompliedWith', 'checklistType'] as const)
+        if (before[key] !== after[key]) void setStore(key, after[key] as string | null)
       const map = mapBetween(editionOf(before), editionOf(after))
       if (map || Number(before.filterID) !== Number(after.filterID))
         await moveFindings(tables, placesIn(after as unknown as Job, map))

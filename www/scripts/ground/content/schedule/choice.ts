@@ -16,7 +16,7 @@ import { type ScheduleItemRow, scheduleItemGroups, scheduleItems, siFilterType }
 type ItemList = (typeof siFilterType)[keyof typeof siFilterType]
 
 /** The open job and the page, as the store keys of the same names hold them. */
-interface ScheduleSetting {
+export interface ScheduleSetting {
   sPage: string | null
   filterID: number | null
   regionID: number | null
@@ -50,13 +50,15 @@ export function listOfItems(setting: ScheduleSetting): ItemList | null {
   return edition === spirRegs.plus2018 ? siFilterType.spirA1_2018 : null
 }
 
-export const getCheckListID = (regCompliedWith = getLocalStore('regCompliedWith')): ItemList | null =>
+/** `change`: as if the open job had these settings. */
+export const getCheckListID = (change?: Partial<ScheduleSetting>): ItemList | null =>
   listOfItems({
     sPage: getLocalStore('sPage'),
     filterID: getLocalStore('filterID'),
     regionID: getLocalStore('regionID'),
-    regCompliedWith,
+    regCompliedWith: getLocalStore('regCompliedWith'),
     checklistType: getLocalStore('checklistType'),
+    ...change,
   })
 
 /** The item that an automatic observation answers in the open job's schedule; null where the job type has none. */

@@ -31,8 +31,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Chcete změnit: {0}?',
   csConfirmUpdate: 'Chcete aktualizovat: {0} ({1})?',
   csConfirmUpdateNoName: 'Chcete aktualizovat: {1}?',
-  EditionHasOwnChecklist:
-    'Jiné vydání má vlastní kontrolní seznam: dosavadní odpovědi se do něj nepřevezmou. Chcete vydání změnit?',
+  ChoiceHasOwnChecklist:
+    'Jiná volba má vlastní kontrolní seznam: dosavadní odpovědi se do něj nepřevezmou. Chcete volbu změnit?',
   csConfirmReset: 'Chcete údaje ({0}) znovu nastavit na tyto hodnoty: {1}, {2}?',
   csConfirmUnset: 'Chcete odebrat všechny tyto údaje: {0} ({1})?',
   csConfirmChangeOutcome: 'Touto změnou ({0}) se odebere současný údaj: {1}. Chcete změnu provést?',

@@ -32,8 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Vil du ændre dette: {0}?',
   csConfirmUpdate: 'Vil du opdatere {0} i {1}?',
   csConfirmUpdateNoName: 'Vil du opdatere {1}?',
-  EditionHasOwnChecklist:
-    'En anden udgave har sin egen tjekliste: De hidtidige svar følger ikke med. Vil du skifte udgave?',
+  ChoiceHasOwnChecklist:
+    'Et andet valg har sin egen tjekliste: De hidtidige svar følger ikke med. Vil du ændre valget?',
   csConfirmReset: 'Vil du nulstille detaljerne ({0}) til værdierne ({1}) for {2}?',
   csConfirmUnset: 'Vil du fjerne alle angivelser: {0} ({1})?',
   csConfirmChangeOutcome: 'Hvis du ændrer dette ({0}), fjernes den nuværende angivelse: {1}. Vil du fortsætte?',

@@ -32,8 +32,8 @@ export const questions = {
   csConfirmChange: 'Do you want to change the {0}?',
   csConfirmUpdate: 'Do you want to update {0} in the {1}?',
   csConfirmUpdateNoName: 'Do you want to update the {1}?',
-  EditionHasOwnChecklist:
-    'Another edition has a checklist of its own: the answers given so far do not go over to it. Do you want to change the edition?',
+  ChoiceHasOwnChecklist:
+    'Another choice has a checklist of its own: the answers given so far do not go over to it. Do you want to change the choice?',
   csConfirmReset: 'Do you want to reset the {0} details to the {1} values for {2}?',
   csConfirmUnset: 'Do you want to remove all {0} for {1}?',
   csConfirmChangeOutcome: 'Changing the {0} removes the current {1}. Do you want to change the {0}?',

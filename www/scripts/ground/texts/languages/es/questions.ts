@@ -32,8 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: '¿Quiere cambiar esto: {0}?',
   csConfirmUpdate: '¿Quiere actualizar los datos de {0} en la {1}?',
   csConfirmUpdateNoName: '¿Quiere actualizar la {1}?',
-  EditionHasOwnChecklist:
-    'Otra edición tiene su propia lista de comprobación: las respuestas dadas hasta ahora no pasan a ella. ¿Desea cambiar la edición?',
+  ChoiceHasOwnChecklist:
+    'Otra opción tiene su propia lista de comprobación: las respuestas dadas hasta ahora no pasan a ella. ¿Desea cambiar la opción?',
   csConfirmReset: '¿Quiere restablecer los datos ({0}) a los valores ({1}) de {2}?',
   csConfirmUnset: '¿Quiere quitar todos estos datos: {0} ({1})?',
   csConfirmChangeOutcome: 'Si cambia este campo ({0}), se quita el contenido actual de: {1}. ¿Quiere cambiarlo?',

@@ -32,8 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Haluatko muuttaa tätä: {0}?',
   csConfirmUpdate: 'Haluatko päivittää tiedot: {0} ({1})?',
   csConfirmUpdateNoName: 'Haluatko päivittää tämän: {1}?',
-  EditionHasOwnChecklist:
-    'Toisella painoksella on oma tarkistuslistansa: tähän asti annetut vastaukset eivät siirry siihen. Haluatko vaihtaa painoksen?',
+  ChoiceHasOwnChecklist:
+    'Toisella valinnalla on oma tarkistuslistansa: tähän asti annetut vastaukset eivät siirry siihen. Haluatko muuttaa valintaa?',
   csConfirmReset: 'Haluatko palauttaa tiedot ({0}) näihin arvoihin: {2} ({1})?',
   csConfirmUnset: 'Haluatko poistaa kaikki nämä tiedot: {0} ({1})?',
   csConfirmChangeOutcome: 'Muutos kohdassa ”{0}” poistaa nykyisen tiedon: {1}. Haluatko tehdä muutoksen?',

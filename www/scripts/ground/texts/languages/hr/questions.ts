@@ -32,8 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Želite li promijeniti: {0}?',
   csConfirmUpdate: 'Želite li ažurirati: {0} ({1})?',
   csConfirmUpdateNoName: 'Želite li ažurirati: {1}?',
-  EditionHasOwnChecklist:
-    'Drugo izdanje ima vlastiti kontrolni popis: dosadašnji odgovori ne prenose se u njega. Želite li promijeniti izdanje?',
+  ChoiceHasOwnChecklist:
+    'Drugi odabir ima vlastiti kontrolni popis: dosadašnji odgovori ne prenose se u njega. Želite li promijeniti odabir?',
   csConfirmReset: 'Želite li podatke ({0}) vratiti na vrijednosti ({1}) iz predloška {2}?',
   csConfirmUnset: 'Želite li ukloniti sve unose: {0} ({1})?',
   csConfirmChangeOutcome: 'Ovom se promjenom briše postojeći unos ({1}). Želite li promijeniti: {0}?',

@@ -31,8 +31,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Viltu breyta þessu: {0}?',
   csConfirmUpdate: 'Viltu uppfæra {0} ({1})?',
   csConfirmUpdateNoName: 'Viltu uppfæra þetta: {1}?',
-  EditionHasOwnChecklist:
-    'Önnur útgáfa hefur eigin gátlista: svörin sem þegar eru komin flytjast ekki yfir. Viltu skipta um útgáfu?',
+  ChoiceHasOwnChecklist:
+    'Annað val hefur eigin gátlista: svörin sem þegar eru komin flytjast ekki yfir. Viltu breyta valinu?',
   csConfirmReset: 'Viltu endurstilla upplýsingarnar ({0}) á gildin ({1}) fyrir: {2}?',
   csConfirmUnset: 'Viltu fjarlægja allt þetta: {0} ({1})?',
   csConfirmChangeOutcome: 'Ef þú breytir þessu: {0}, er þetta fjarlægt: {1}. Viltu breyta því?',

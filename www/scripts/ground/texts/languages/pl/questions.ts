@@ -32,8 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Czy chcesz zmienić: {0}?',
   csConfirmUpdate: 'Czy chcesz zaktualizować: {0} ({1})?',
   csConfirmUpdateNoName: 'Czy chcesz zaktualizować: {1}?',
-  EditionHasOwnChecklist:
-    'Inne wydanie ma własną listę kontrolną: dotychczasowe odpowiedzi do niej nie przechodzą. Czy chcesz zmienić wydanie?',
+  ChoiceHasOwnChecklist:
+    'Inny wybór ma własną listę kontrolną: dotychczasowe odpowiedzi do niej nie przechodzą. Czy chcesz zmienić wybór?',
   csConfirmReset: 'Czy chcesz zastąpić te dane ({0}) wartościami ({1}) z szablonu {2}?',
   csConfirmUnset: 'Czy chcesz usunąć wszystkie dane: {0} ({1})?',
   csConfirmChangeOutcome: 'Zmiana pola „{0}” usunie obecną zawartość pola „{1}”. Czy chcesz zmienić pole „{0}”?',

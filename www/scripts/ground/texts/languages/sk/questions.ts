@@ -32,8 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Chcete toto zmeniť: {0}?',
   csConfirmUpdate: 'Chcete aktualizovať {0} ({1})?',
   csConfirmUpdateNoName: 'Chcete toto aktualizovať: {1}?',
-  EditionHasOwnChecklist:
-    'Iné vydanie má vlastný kontrolný zoznam: doterajšie odpovede sa doň neprenesú. Chcete vydanie zmeniť?',
+  ChoiceHasOwnChecklist:
+    'Iná voľba má vlastný kontrolný zoznam: doterajšie odpovede sa doň neprenesú. Chcete voľbu zmeniť?',
   csConfirmReset: 'Chcete podrobnosti ({0}) nastaviť na hodnoty ({1}) podľa {2}?',
   csConfirmUnset: 'Chcete odstrániť všetky údaje: {0} ({1})?',
   csConfirmChangeOutcome: 'Touto zmenou ({0}) sa odstráni súčasný obsah: {1}. Chcete zmenu vykonať?',
