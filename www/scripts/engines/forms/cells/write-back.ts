@@ -36,14 +36,14 @@ function showInCell(cell: HTMLElement, control: HTMLElement): void {
   else writeCell(cell, page.gicnttypeID === controlTemplate.dropSQLLgShowAllTemp ? (value.split('@')[0] ?? '') : value)
 }
 
-/** Closes the editor; then `callback` runs, or the next cell has the focus. */
-export async function writeValueToTable(control: HTMLElement, callback?: () => void): Promise<void> {
+/** Closes the editor; then the next cell has the focus. */
+export async function writeValueToTable(control: HTMLElement): Promise<void> {
   const cell = document.getElementById(withoutEnd(control.id))
   if (cell) {
     showInCell(cell, control)
     moveOn(cell)
   }
-  await closeEditor(callback)
+  await closeEditor()
 }
 
 /** Closes the editor without saving. */
@@ -51,9 +51,9 @@ export const cancelEditor = (): Promise<void> =>
   hideModal(document.getElementById('empty-modal'), resetEmptyModal, focusCell)
 
 /** Closes the editor after a save, unless a question inside it has done so, and lets the user go on. */
-export async function closeEditor(then: () => void = focusCell): Promise<void> {
+export async function closeEditor(): Promise<void> {
   const goOn = () => {
-    then()
+    focusCell()
     setPageLoaded()
   }
   const dialog = document.getElementById('empty-modal')

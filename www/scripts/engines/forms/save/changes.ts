@@ -11,10 +11,10 @@ type Save = (control: Control, event: Event) => unknown
 const plain: Save = (control, event) => saveControlByClass(control, event, csInputChangeSaveCall)
 
 /** The inspector's own details stand in the profiles too. */
-const inspector: Save = (control, event) =>
-  saveControlByClass(control, event, csInputChangeSaveCall, () => {
-    if (asks.checkUpdateCompanyUserProfiles.answered) asks.checkUpdateCompanyUserProfiles(control)
-  })
+const inspector: Save = async (control, event) => {
+  const { checkUpdateCompanyUserProfiles: keep } = asks
+  if ((await plain(control, event)) && keep.answered) keep(control)
+}
 
 const naming: readonly (string | undefined)[] = ['client', 'installation'].flatMap((role) =>
   ['Name', 'TradingTitle', 'Address1'].map((field) => role + field),

@@ -1,6 +1,5 @@
-import { blockID, csAfterUploadSaveCall, csFormSaveCall, page, synchTypeName } from '#config'
+import { csAfterUploadSaveCall, csFormSaveCall, page, synchTypeName } from '#config'
 import { setPageLoaded } from '#shell'
-import { getLocalStore } from '#store'
 import { closeEditor, writeValueToTable } from '../cells/write-back.ts'
 import { valueIn } from '../entry-types.ts'
 import { selectedEntry } from '../lists/entry.ts'
@@ -9,12 +8,6 @@ import type { SaveJob } from './control-save.ts'
 
 /** These run beside the user's work: his editor stays open, and what he types stays to be saved. */
 const quiet: readonly string[] = [synchTypeName.csMinuteSynchCall, csAfterUploadSaveCall, csFormSaveCall]
-
-/** Blocks whose changes have a step of their own after the save. */
-const withStep: readonly (number | null)[] = [
-  blockID.iinspectorDetails,
-  blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails,
-]
 
 /** The table is drawn again, so the cell need not be written. */
 const isDrawnAgain = (control: HTMLElement): boolean =>
@@ -44,15 +37,15 @@ function copyDisplayOrder(control: HTMLElement): void {
 }
 
 /** Ends a save: the table cell follows, the dialog closes, and whoever waits goes on. */
-export function markSaveComplete({ control, callType, typed, afterwards }: SaveJob): void {
+export function markSaveComplete({ control, callType, typed }: SaveJob): void {
   if (quiet.includes(callType)) {
     release()
     return
   }
   if (control.classList.contains('kitecontrol')) {
-    if (isDrawnAgain(control)) void closeEditor(afterwards)
-    else void writeValueToTable(control, afterwards)
-  } else if (withStep.includes(getLocalStore('currentBlock'))) afterwards?.()
+    if (isDrawnAgain(control)) void closeEditor()
+    else void writeValueToTable(control)
+  }
   copyDisplayOrder(control)
   // What is being typed meanwhile, here or elsewhere, still has to be saved.
   if (page.saveCntFocus === control && valueIn(control) === typed) page.saveCntFocus = undefined

@@ -14,18 +14,15 @@ export interface SaveJob {
   /** Where the value belongs. The same form may show another record before the save ends. */
   target: Target
   block: number | null
-  /** Runs at the end in place of the focus going back to the table. */
-  afterwards?: (() => void) | undefined
 }
 
 /** Whether the page still shows the record that the value belongs to. */
 export const isStillOpen = ({ control, target }: SaveJob): boolean => targetOf(control.id).recordID === target.recordID
 
-export const saveJob = (control: HTMLElement, callType: CallType, afterwards?: () => void): SaveJob => ({
+export const saveJob = (control: HTMLElement, callType: CallType): SaveJob => ({
   control,
   callType,
   typed: valueIn(control),
   target: targetOf(control.id),
   block: getLocalStore('currentBlock'),
-  afterwards,
 })

@@ -119,8 +119,8 @@ export function saveBeforeHide(): void {
 }
 
 /** A save that no change has asked for, as when the page goes. */
-export const saveOutOfTurn: typeof saveControlByClass = async (control, event, callType, ...more) => {
+export const saveOutOfTurn: typeof saveControlByClass = async (control, event, callType) => {
   if (isOfTestGroup()) return Boolean(await asks.saveTestGroupControl(control))
   if (callType === csUnloadSaveCall && isUnconfirmed(control)) return false
-  return saveControlByClass(control, event, callType, ...more)
+  return saveControlByClass(control, event, callType)
 }

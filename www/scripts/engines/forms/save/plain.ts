@@ -31,7 +31,7 @@ function showAsUnderstood(control: HTMLElement, value: unknown): void {
 export async function plainSave(job: SaveJob, others?: Values): Promise<boolean> {
   const { control, target, block } = job
   if (!control.id) {
-    await closeEditor(job.afterwards)
+    await closeEditor()
     return false
   }
   if (block === null || !findBlock(block)?.bSaveBlock) {
@@ -68,6 +68,6 @@ export async function plainSave(job: SaveJob, others?: Values): Promise<boolean>
   return true
 }
 
-/** The save of a control that another room has just set; `afterwards` replaces the way back to the table. */
-export const doSave = (control: HTMLElement, afterwards?: () => void): Promise<boolean> =>
-  plainSave(saveJob(control, page.callType ?? csFormSaveCall, afterwards))
+/** The save of a control that another room has just set. */
+export const doSave = (control: HTMLElement): Promise<boolean> =>
+  plainSave(saveJob(control, page.callType ?? csFormSaveCall))

@@ -199,5 +199,5 @@ export const hasRule = (control: Control): boolean => ruleOf(control) !== undefi
 /** What follows the checks of a changed control. */
 export function postDupBlankChecks(job: SaveJob): Promise<boolean> {
   const rule = ruleOf(job.control)
-  return rule ? rule.run({ ...job, afterwards: undefined }) : plainSave(job)
+  return rule ? rule.run(job) : plainSave(job)
 }

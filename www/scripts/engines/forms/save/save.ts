@@ -36,9 +36,7 @@ async function saveNamed(job: SaveJob, kind: NonNullable<ReturnType<typeof nameK
   const { control, typed } = job
   const open = asking.get(control)
   if (open?.typed === typed) return open.done
-  const done = chkDupName(control, kind).then((mayKeep) =>
-    mayKeep ? postDupBlankChecks({ ...job, afterwards: undefined }) : false,
-  )
+  const done = chkDupName(control, kind).then((mayKeep) => (mayKeep ? postDupBlankChecks(job) : false))
   asking.set(control, { typed, done })
   try {
     return await done
@@ -55,9 +53,8 @@ export async function saveControlByClass(
   control: HTMLElement,
   event: Event | undefined,
   callType: CallType,
-  afterwards?: () => void,
 ): Promise<boolean> {
-  const job = saveJob(control, callType, afterwards)
+  const job = saveJob(control, callType)
   if (control.id) {
     page.callType = callType as typeof page.callType
     setSaveDone('')
