@@ -6,7 +6,6 @@ export { ciRCDColumn, iCircuitDefaultCol, iTIIssuedToCol } from './cells/tables.
 export { valueOfCell } from './cells/value.ts'
 export { cancelEditor } from './cells/write-back.ts'
 export { storedText, valueIn } from './entry-types.ts'
-export { defectWord } from './fill/mark-readings.ts'
 export { fillFromBlockData, returnBlockControlDataListLocal } from './fill/read.ts'
 export { FillLastcircuit, onControlListToClearReturned, onDataReturned } from './fill/write.ts'
 export { joinForms } from './join.ts'

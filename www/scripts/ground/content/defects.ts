@@ -1,8 +1,8 @@
 /** What a record says that is not in order: one answer for marks, merges, findings and certificates. */
-import { isAbove, isBelow, isUnclear, readingsOf } from '#base'
+import { decodeHTML, isAbove, isBelow, isUnclear, readingsOf } from '#base'
 import { tableIdent } from '#config'
 import { isFault, ringFaults } from '#records'
-import { meaningOf, phrases } from '#texts'
+import { fill, meaningOf, phrases } from '#texts'
 import { blocksOfJobType, reportFilters } from './catalogue/job-types.ts'
 import type { Field, Reading } from './engine/field.ts'
 import { applies } from './engine/job-types.ts'
@@ -143,12 +143,22 @@ export const liftsFail = (record: Row, values: Row): boolean =>
       defectIn(field, { ...record, ...values }) !== 'fails',
   )
 
-/** What the reading in a field must not exceed. */
-export const mostOf = (field: string, record: Row): unknown =>
-  meanings()
+/** What the reading in a field must not exceed; empty without a limit, as "N/A" is none. */
+export function mostOf(field: string, record: Row): string {
+  const limit = meanings()
     .get(field)
     ?.readings.find(({ most }) => most)
     ?.most?.(record)
+  return isAbove('0', limit) === false ? decodeHTML(String(limit)) : ''
+}
+
+/** Says what is wrong, with the limit that a reading is above. A danger that is described needs no mark. */
+export function defectWord(field: string, defect: Defect | undefined, most = ''): string {
+  if (!defect || defect === 'danger') return ''
+  if (defect === 'unclear') return phrases.UnclearReading
+  if (field === 'circuitMaxZsPerm') return phrases.BelowMeasuredZs
+  return most ? fill(phrases.AboveMaximumOf, most) : phrases.Fail
+}
 
 /** Whether a measured Zs is above the maximum beside it. */
 export const zsFails = (circuit: Row): boolean =>

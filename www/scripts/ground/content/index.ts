@@ -12,7 +12,7 @@ export {
 } from './catalogue/job-types.ts'
 export { isOffered, joinFeature, setBlockHooks } from './catalogue/offer.ts'
 export { findPage, type PageEntry, reportPages, setPageSetup } from './catalogue/pages.ts'
-export { type Defect, defectIn, defectsOf, judgedFields, liftsFail, mostOf, zsFails } from './defects.ts'
+export { type Defect, defectIn, defectsOf, defectWord, judgedFields, liftsFail, mostOf, zsFails } from './defects.ts'
 export type { CellKind } from './engine/column.ts'
 export type { ControlDefinition } from './engine/definition.ts'
 export type { CellEditor } from './engine/editor.ts'

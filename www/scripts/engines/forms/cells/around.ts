@@ -1,9 +1,9 @@
 /** What stands around a value that is entered in a cell's editor: whose it is, its unit and its limit. */
-import { byId, decodeHTML, isAbove, partOf } from '#base'
-import { mostOf } from '#content'
+import { byId, partOf } from '#base'
+import { defectWord, mostOf } from '#content'
 import { type Values, withRingFaults } from '#records'
-import { phrases } from '#texts'
-import { defectBesideLimit, defectWord } from '../fill/mark-readings.ts'
+import { fill, phrases } from '#texts'
+import { defectBesideLimit } from '../fill/mark-readings.ts'
 import { storedRecord } from '../save/write.ts'
 import { targetOf } from '../target.ts'
 
@@ -34,15 +34,12 @@ export function judgeTyped(control: HTMLInputElement): void {
   const { record, unit } = edited
   const field = partOf(control.id, 'field') ?? ''
   const limit = mostOf(field, record)
-  // "N/A" is none.
-  const most = isAbove('0', limit) === false ? `${decodeHTML(String(limit))} ${unit}`.trim() : ''
+  const most = limit && `${limit} ${unit}`.trim()
   const defect = defectBesideLimit(field, { ...record, ...withRingFaults({ [field]: control.value }) })
-  const cross = crosses[field] && `X: ${crosses[field]}`
-  const failed = most ? phrases.AboveMaximumOf : cross
-  const wrong = defect && ((defect === 'fails' && failed) || defectWord(field, defect))
-  const text = wrong ?? (most ? phrases.MaximumOf : (cross ?? ''))
+  const cross = defect !== 'unclear' && crosses[field]
+  const wrong = defectWord(field, defect, most)
   line.classList.toggle('help-inline', Boolean(defect))
-  line.textContent = text.replace('{0}', most)
+  line.textContent = cross ? `X: ${cross}` : wrong || (most && fill(phrases.MaximumOf, most))
 }
 
 export async function showAround(cell: HTMLElement, control: HTMLElement, unit: string): Promise<void> {

@@ -1,9 +1,8 @@
 /** Marks the readings of an open form that fail in their stored record, as the tables mark theirs. */
 import { isFormId, partOf } from '#base'
 import { tableLookup } from '#config'
-import { type Defect, defectIn, judgedFields, zsFails } from '#content'
+import { type Defect, defectIn, defectWord, judgedFields, zsFails } from '#content'
 import type { Change } from '#store'
-import { phrases } from '#texts'
 import { storedRecord } from '../save/write.ts'
 import { type Target, targetOf } from '../target.ts'
 
@@ -12,13 +11,6 @@ const limit = 'circuitMaxZsPerm'
 /** On a form and in the editor the limit stands far from the reading: who corrects the limit sees the fail there. */
 export const defectBesideLimit: typeof defectIn = (field, record) =>
   defectIn(field, record) ?? (field === limit && zsFails(record) ? 'fails' : undefined)
-
-/** A danger that is described needs no mark. */
-export function defectWord(field: string, defect: Defect | undefined): string {
-  if (!defect || defect === 'danger') return ''
-  if (defect === 'unclear') return phrases.UnclearReading
-  return field === limit ? phrases.BelowMeasuredZs : phrases.Fail
-}
 
 function mark(control: Element, field: string, defect: Defect | undefined): void {
   const group = control.closest('.control-group')

@@ -3,6 +3,7 @@ import { type Content, html, type Markup, stored } from '#base'
 import { blockID, filterType, reportType, tableIdent } from '#config'
 import {
   defectIn,
+  defectWord,
   findBlock,
   formatSiNo,
   getCompanyAndAmendmentSpecificSIs,
@@ -10,7 +11,7 @@ import {
   type PrintedPart,
   printedForm,
 } from '#content'
-import { byNumber, defectWord, instrumentItem } from '#forms'
+import { byNumber, instrumentItem } from '#forms'
 import type { Board, Circuit, Inspection } from '#records'
 import { faultsOf, isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, type RecordOf } from '#store'

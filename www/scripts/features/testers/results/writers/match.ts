@@ -1,10 +1,10 @@
 /** Lines the results of a frame up with the fields of one record. */
 import { decodeHTML } from '#base'
-import { defectIn, liftsFail, mostOf } from '#content'
+import { defectIn, defectWord, liftsFail, mostOf } from '#content'
 import { isBeingTyped, storedText } from '#forms'
 import type { Values } from '#records'
 import { getDetailsInputID, getTableCellID } from '#shell'
-import { fill, phrases, KZRBLEconstants as texts } from '#texts'
+import { KZRBLEconstants as texts } from '#texts'
 import type { FilledTarget, translatedBTResult } from '../frames/decode.ts'
 import type { ResultTable } from '../frames/types.ts'
 import type { PagePlace } from '../page-place.ts'
@@ -60,10 +60,8 @@ function previously(old: unknown, value: string): string {
 }
 
 function defectOf(fields: readonly FilledTarget[], record: Values): string | undefined {
-  const wrong = fields.find(({ storageDataType }) => defectIn(storageDataType, record) === 'fails')
-  if (!wrong) return undefined
-  const most = mostOf(wrong.storageDataType, record)
-  return most ? fill(phrases.AboveMaximumOf, decodeHTML(String(most))) : phrases.Fail
+  const wrong = fields.map((one) => one.storageDataType).find((field) => defectIn(field, record) === 'fails')
+  return wrong && defectWord(wrong, 'fails', mostOf(wrong, record))
 }
 
 /** Reads the record and the page, and changes neither. */
