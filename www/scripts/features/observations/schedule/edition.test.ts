@@ -1,6 +1,9 @@
 import { describe, expect, it } from 'vitest'
-import { BSENRegs } from '#texts'
-import { type ItemMap, mapBetween, outcomesToCopy } from './edition.ts'
+import { filterType, outcomeTypeID } from '#config'
+import { scheduleInspection } from '#records'
+import { setKeys, setStore } from '#store'
+import { BSENRegs, evChecklists } from '#texts'
+import { type ItemMap, leavesAnswers, mapBetween, outcomesToCopy } from './edition.ts'
 
 const { a1_2018, a2_2018, a3_2018, base_2018 } = BSENRegs
 const forth = mapBetween(a1_2018, a2_2018) as ItemMap
@@ -35,4 +38,19 @@ describe('a change of edition', () => {
   it('gives no pass to an item with an observation', () => {
     expect(outcomesToCopy(kept([12, 1], [14, 1]), [{ scheduleItemID: 12 }], forth)).toEqual(kept([907, 1]))
   })
+})
+
+const { iEICFilter, iEICRFilter } = filterType
+
+it.each([
+  ['a condition report has the item in the other edition, too', iEICRFilter, 12, { regCompliedWith: a2_2018 }, false],
+  ['a condition report has no such item there', iEICRFilter, 1, { regCompliedWith: a2_2018 }, true],
+  ['a new installation has other items there', iEICFilter, 75, { regCompliedWith: a2_2018 }, true],
+  ['the schedule is the same for each site', iEICFilter, 75, { checklistType: evChecklists.onStreet }, false],
+  ['each site has items of its own', iEICFilter, 11101, { checklistType: evChecklists.onStreet }, true],
+])('%s: (job type %i, item %i, %j) an answer leaves: %s', async (_why, filterID, scheduleItemID, change, leaves) => {
+  setKeys({ inspectionID: 7, filterID, regCompliedWith: a1_2018, checklistType: evChecklists.dwelling })
+  const outcomeID = outcomeTypeID.ciOutcomeN
+  await setStore('scheduleInspection', [scheduleInspection({ inspectionID: 7, scheduleItemID, outcomeID })])
+  expect(leavesAnswers(change)).toBe(leaves)
 })

@@ -31,11 +31,13 @@ export function mapBetween(before: string | null, after: string): ItemMap | unde
 /** What decides on the schedule. */
 export type Job = Pick<Inspection, 'filterID' | 'regCompliedWith'>
 
+type Answer = Pick<Observation, 'scheduleItemID'> & Partial<Pick<Observation, 'observationMarkID'>>
+
 /**
  * The item that a finding answers on the schedule of the job as it is now. What a value has raised goes to the item that
  * the same value raises there; `map` knows the others.
  */
-export function itemNow(one: Observation, { filterID, regCompliedWith }: Job, map?: ItemMap): number | undefined {
+export function itemNow(one: Answer, { filterID, regCompliedWith }: Job, map?: ItemMap): number | undefined {
   const item = Number(one.scheduleItemID)
   const slot = slotOf(one.observationMarkID)
   const isAutomatic = slot && Object.values(automaticItems).some((items) => items[slot] === item)
@@ -47,13 +49,16 @@ const listsWith = (change: Partial<ScheduleSetting>): (number | null)[] =>
   [htmlPage.csInspSched, htmlPage.csEVChecklist].map((sPage) => getCheckListID({ ...change, sPage }))
 
 /** Whether the change takes answers off the job's checklists: nothing corresponds to them on the new ones. */
-function leavesAnswers(change: Partial<ScheduleSetting>): boolean {
-  const edition = getLocalStore('regCompliedWith')
-  if (mapBetween(edition, change.regCompliedWith ?? edition ?? '')) return false
+export function leavesAnswers(change: Partial<ScheduleSetting>): boolean {
+  const before = { filterID: getLocalStore('filterID'), regCompliedWith: getLocalStore('regCompliedWith') }
+  const job = { ...before, ...change }
+  const map = mapBetween(before.regCompliedWith, job.regCompliedWith ?? '')
   const after = listsWith(change)
   const left = listsWith({}).filter((list) => !after.includes(list))
   const items = new Set(scheduleItems().flatMap((item) => (left.includes(item.amendment) ? item.scheduleItemID : [])))
-  return [...allOutcomes(), ...allObservations()].some((one) => isLive(one) && items.has(Number(one.scheduleItemID)))
+  return [...allOutcomes(), ...allObservations()].some(
+    (one) => isLive(one) && items.has(Number(one.scheduleItemID)) && itemNow(one, job, map) === undefined,
+  )
 }
 
 export const mayLeaveAnswers = async (change: Partial<ScheduleSetting>): Promise<boolean> =>

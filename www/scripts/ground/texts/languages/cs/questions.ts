@@ -32,7 +32,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Chcete aktualizovat: {0} ({1})?',
   csConfirmUpdateNoName: 'Chcete aktualizovat: {1}?',
   ChoiceHasOwnChecklist:
-    'Jiná volba má vlastní kontrolní seznam: dosavadní odpovědi se do něj nepřevezmou. Chcete volbu změnit?',
+    'Jiná volba má vlastní kontrolní seznam, do kterého se nepřevezmou všechny dosavadní odpovědi. Chcete volbu změnit?',
   csConfirmReset: 'Chcete údaje ({0}) znovu nastavit na tyto hodnoty: {1}, {2}?',
   csConfirmUnset: 'Chcete odebrat všechny tyto údaje: {0} ({1})?',
   csConfirmChangeOutcome: 'Touto změnou ({0}) se odebere současný údaj: {1}. Chcete změnu provést?',

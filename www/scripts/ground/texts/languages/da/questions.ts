@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Vil du opdatere {0} i {1}?',
   csConfirmUpdateNoName: 'Vil du opdatere {1}?',
   ChoiceHasOwnChecklist:
-    'Et andet valg har sin egen tjekliste: De hidtidige svar følger ikke med. Vil du ændre valget?',
+    'Et andet valg har sin egen tjekliste, og ikke alle hidtidige svar følger med. Vil du ændre valget?',
   csConfirmReset: 'Vil du nulstille detaljerne ({0}) til værdierne ({1}) for {2}?',
   csConfirmUnset: 'Vil du fjerne alle angivelser: {0} ({1})?',
   csConfirmChangeOutcome: 'Hvis du ændrer dette ({0}), fjernes den nuværende angivelse: {1}. Vil du fortsætte?',

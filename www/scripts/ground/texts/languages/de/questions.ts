@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Möchten Sie {0} in der {1} aktualisieren?',
   csConfirmUpdateNoName: 'Möchten Sie die {1} aktualisieren?',
   ChoiceHasOwnChecklist:
-    'Eine andere Auswahl hat eine eigene Checkliste: Die bisherigen Antworten werden nicht übernommen. Möchten Sie die Auswahl ändern?',
+    'Eine andere Auswahl hat eine eigene Checkliste, in die nicht alle bisherigen Antworten übernommen werden. Möchten Sie die Auswahl ändern?',
   csConfirmReset: 'Möchten Sie die Angaben ({0}) auf die Werte ({1}) von {2} zurücksetzen?',
   csConfirmUnset: 'Möchten Sie alle Angaben entfernen: {0} ({1})?',
   csConfirmChangeOutcome: 'Wenn Sie die {0} ändern, wird diese Angabe entfernt: {1}. Möchten Sie die {0} ändern?',

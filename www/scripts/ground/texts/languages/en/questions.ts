@@ -33,7 +33,7 @@ export const questions = {
   csConfirmUpdate: 'Do you want to update {0} in the {1}?',
   csConfirmUpdateNoName: 'Do you want to update the {1}?',
   ChoiceHasOwnChecklist:
-    'Another choice has a checklist of its own: the answers given so far do not go over to it. Do you want to change the choice?',
+    'Another choice has a checklist of its own, and not all answers given so far go over to it. Do you want to change the choice?',
   csConfirmReset: 'Do you want to reset the {0} details to the {1} values for {2}?',
   csConfirmUnset: 'Do you want to remove all {0} for {1}?',
   csConfirmChangeOutcome: 'Changing the {0} removes the current {1}. Do you want to change the {0}?',

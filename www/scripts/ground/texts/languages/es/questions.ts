@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: '¿Quiere actualizar los datos de {0} en la {1}?',
   csConfirmUpdateNoName: '¿Quiere actualizar la {1}?',
   ChoiceHasOwnChecklist:
-    'Otra opción tiene su propia lista de comprobación: las respuestas dadas hasta ahora no pasan a ella. ¿Desea cambiar la opción?',
+    'Otra opción tiene su propia lista de comprobación, a la que no pasan todas las respuestas dadas hasta ahora. ¿Desea cambiar la opción?',
   csConfirmReset: '¿Quiere restablecer los datos ({0}) a los valores ({1}) de {2}?',
   csConfirmUnset: '¿Quiere quitar todos estos datos: {0} ({1})?',
   csConfirmChangeOutcome: 'Si cambia este campo ({0}), se quita el contenido actual de: {1}. ¿Quiere cambiarlo?',

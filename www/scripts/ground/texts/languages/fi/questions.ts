@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Haluatko päivittää tiedot: {0} ({1})?',
   csConfirmUpdateNoName: 'Haluatko päivittää tämän: {1}?',
   ChoiceHasOwnChecklist:
-    'Toisella valinnalla on oma tarkistuslistansa: tähän asti annetut vastaukset eivät siirry siihen. Haluatko muuttaa valintaa?',
+    'Toisella valinnalla on oma tarkistuslistansa, johon kaikki tähän asti annetut vastaukset eivät siirry. Haluatko muuttaa valintaa?',
   csConfirmReset: 'Haluatko palauttaa tiedot ({0}) näihin arvoihin: {2} ({1})?',
   csConfirmUnset: 'Haluatko poistaa kaikki nämä tiedot: {0} ({1})?',
   csConfirmChangeOutcome: 'Muutos kohdassa ”{0}” poistaa nykyisen tiedon: {1}. Haluatko tehdä muutoksen?',

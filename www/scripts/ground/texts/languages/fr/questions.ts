@@ -34,7 +34,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Voulez-vous mettre à jour {0} dans «\u00a0{1}\u00a0»\u00a0?',
   csConfirmUpdateNoName: 'Voulez-vous mettre à jour «\u00a0{1}\u00a0»\u00a0?',
   ChoiceHasOwnChecklist:
-    "Un autre choix a sa propre liste de contrôle\u00a0: les réponses données jusqu'ici n'y sont pas reprises. Voulez-vous changer de choix\u00a0?",
+    "Un autre choix a sa propre liste de contrôle, où les réponses données jusqu'ici ne sont pas toutes reprises. Voulez-vous changer de choix\u00a0?",
   csConfirmReset: 'Voulez-vous réinitialiser les détails ({0}) aux valeurs ({1}) de {2}\u00a0?',
   csConfirmUnset: 'Voulez-vous supprimer toutes ces données\u00a0: {0} ({1})\u00a0?',
   csConfirmChangeOutcome:

@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Želite li ažurirati: {0} ({1})?',
   csConfirmUpdateNoName: 'Želite li ažurirati: {1}?',
   ChoiceHasOwnChecklist:
-    'Drugi odabir ima vlastiti kontrolni popis: dosadašnji odgovori ne prenose se u njega. Želite li promijeniti odabir?',
+    'Drugi odabir ima vlastiti kontrolni popis, u koji se ne prenose svi dosadašnji odgovori. Želite li promijeniti odabir?',
   csConfirmReset: 'Želite li podatke ({0}) vratiti na vrijednosti ({1}) iz predloška {2}?',
   csConfirmUnset: 'Želite li ukloniti sve unose: {0} ({1})?',
   csConfirmChangeOutcome: 'Ovom se promjenom briše postojeći unos ({1}). Želite li promijeniti: {0}?',

@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Szeretné frissíteni ezt: {0} ({1})?',
   csConfirmUpdateNoName: 'Szeretné frissíteni ezt: {1}?',
   ChoiceHasOwnChecklist:
-    'Egy másik választásnak saját ellenőrzőlistája van: az eddigi válaszok nem kerülnek át. Módosítja a választást?',
+    'Egy másik választásnak saját ellenőrzőlistája van, amelybe nem minden eddigi válasz kerül át. Módosítja a választást?',
   csConfirmReset: 'Szeretné visszaállítani az adatokat ({0}) ezekre az értékekre: {2} ({1})?',
   csConfirmUnset: 'Szeretné eltávolítani az összes adatot: {0} ({1})?',
   csConfirmChangeOutcome: 'Ha módosítja ezt: {0}, a jelenlegi adat törlődik: {1}. Szeretné módosítani ezt: {0}?',

@@ -32,7 +32,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Viltu uppfæra {0} ({1})?',
   csConfirmUpdateNoName: 'Viltu uppfæra þetta: {1}?',
   ChoiceHasOwnChecklist:
-    'Annað val hefur eigin gátlista: svörin sem þegar eru komin flytjast ekki yfir. Viltu breyta valinu?',
+    'Annað val hefur eigin gátlista og ekki flytjast öll svörin sem þegar eru komin yfir á hann. Viltu breyta valinu?',
   csConfirmReset: 'Viltu endurstilla upplýsingarnar ({0}) á gildin ({1}) fyrir: {2}?',
   csConfirmUnset: 'Viltu fjarlægja allt þetta: {0} ({1})?',
   csConfirmChangeOutcome: 'Ef þú breytir þessu: {0}, er þetta fjarlægt: {1}. Viltu breyta því?',

@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Vuoi aggiornare {0} in “{1}”?',
   csConfirmUpdateNoName: 'Vuoi aggiornare “{1}”?',
   ChoiceHasOwnChecklist:
-    "Un'altra scelta ha una propria lista di controllo: le risposte date finora non vi vengono riportate. Vuoi cambiare la scelta?",
+    "Un'altra scelta ha una propria lista di controllo, in cui non vengono riportate tutte le risposte date finora. Vuoi cambiare la scelta?",
   csConfirmReset: 'Vuoi riportare i dettagli ({0}) ai valori ({1}) di {2}?',
   csConfirmUnset: 'Vuoi rimuovere tutti questi dati: {0} ({1})?',
   csConfirmChangeOutcome: 'Se cambi “{0}”, il contenuto attuale di “{1}” viene rimosso. Vuoi cambiare “{0}”?',

@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Wilt u {0} in de {1} bijwerken?',
   csConfirmUpdateNoName: 'Wilt u de {1} bijwerken?',
   ChoiceHasOwnChecklist:
-    'Een andere keuze heeft een eigen checklist: de antwoorden tot nu toe gaan daar niet naar over. Wilt u de keuze wijzigen?',
+    'Een andere keuze heeft een eigen checklist, waar niet alle antwoorden tot nu toe naar overgaan. Wilt u de keuze wijzigen?',
   csConfirmReset: 'Wilt u de gegevens ({0}) terugzetten naar de waarden ({1}) van {2}?',
   csConfirmUnset: 'Wilt u alle gegevens verwijderen: {0} ({1})?',
   csConfirmChangeOutcome: 'Als u de {0} wijzigt, wordt dit verwijderd: {1}. Wilt u de {0} wijzigen?',

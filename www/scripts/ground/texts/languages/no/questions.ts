@@ -32,7 +32,8 @@ export const questions: Texts['questions'] = {
   csConfirmChange: 'Vil du endre dette: {0}?',
   csConfirmUpdate: 'Vil du oppdatere {0} ({1})?',
   csConfirmUpdateNoName: 'Vil du oppdatere dette: {1}?',
-  ChoiceHasOwnChecklist: 'Et annet valg har sin egen sjekkliste: Svarene hittil følger ikke med. Vil du endre valget?',
+  ChoiceHasOwnChecklist:
+    'Et annet valg har sin egen sjekkliste, og ikke alle svar hittil følger med. Vil du endre valget?',
   csConfirmReset: 'Vil du tilbakestille detaljene ({0}) til verdiene ({1}) for {2}?',
   csConfirmUnset: 'Vil du fjerne alt dette: {0} ({1})?',
   csConfirmChangeOutcome: 'Når du endrer «{0}», fjernes dette: {1}. Vil du endre «{0}»?',

@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Czy chcesz zaktualizować: {0} ({1})?',
   csConfirmUpdateNoName: 'Czy chcesz zaktualizować: {1}?',
   ChoiceHasOwnChecklist:
-    'Inny wybór ma własną listę kontrolną: dotychczasowe odpowiedzi do niej nie przechodzą. Czy chcesz zmienić wybór?',
+    'Inny wybór ma własną listę kontrolną, do której nie przechodzą wszystkie dotychczasowe odpowiedzi. Czy chcesz zmienić wybór?',
   csConfirmReset: 'Czy chcesz zastąpić te dane ({0}) wartościami ({1}) z szablonu {2}?',
   csConfirmUnset: 'Czy chcesz usunąć wszystkie dane: {0} ({1})?',
   csConfirmChangeOutcome: 'Zmiana pola „{0}” usunie obecną zawartość pola „{1}”. Czy chcesz zmienić pole „{0}”?',

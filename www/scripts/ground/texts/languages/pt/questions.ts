@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Deseja atualizar {0} em “{1}”?',
   csConfirmUpdateNoName: 'Deseja atualizar “{1}”?',
   ChoiceHasOwnChecklist:
-    'Outra opção tem a sua própria lista de verificação: as respostas dadas até agora não passam para ela. Deseja mudar de opção?',
+    'Outra opção tem a sua própria lista de verificação, para a qual não passam todas as respostas dadas até agora. Deseja mudar de opção?',
   csConfirmReset: 'Deseja repor os dados ({0}) com os valores ({1}) de {2}?',
   csConfirmUnset: 'Deseja remover tudo ({0}) em: {1}?',
   csConfirmChangeOutcome: 'Ao alterar “{0}”, remove o conteúdo atual de “{1}”. Deseja alterar “{0}”?',

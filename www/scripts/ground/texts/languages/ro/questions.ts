@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Doriți să actualizați „{0}” ({1})?',
   csConfirmUpdateNoName: 'Doriți să actualizați: {1}?',
   ChoiceHasOwnChecklist:
-    'O altă opțiune are propria listă de verificare: răspunsurile date până acum nu trec în ea. Doriți să schimbați opțiunea?',
+    'O altă opțiune are propria listă de verificare, în care nu trec toate răspunsurile date până acum. Doriți să schimbați opțiunea?',
   csConfirmReset: 'Doriți să resetați detaliile ({0}) la valorile ({1}) pentru {2}?',
   csConfirmUnset: 'Doriți să eliminați toate aceste date: {0} ({1})?',
   csConfirmChangeOutcome: 'Această modificare ({0}) elimină datele actuale: {1}. Doriți să faceți modificarea?',

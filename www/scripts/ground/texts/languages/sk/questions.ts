@@ -33,7 +33,7 @@ export const questions: Texts['questions'] = {
   csConfirmUpdate: 'Chcete aktualizovať {0} ({1})?',
   csConfirmUpdateNoName: 'Chcete toto aktualizovať: {1}?',
   ChoiceHasOwnChecklist:
-    'Iná voľba má vlastný kontrolný zoznam: doterajšie odpovede sa doň neprenesú. Chcete voľbu zmeniť?',
+    'Iná voľba má vlastný kontrolný zoznam, do ktorého sa neprenesú všetky doterajšie odpovede. Chcete voľbu zmeniť?',
   csConfirmReset: 'Chcete podrobnosti ({0}) nastaviť na hodnoty ({1}) podľa {2}?',
   csConfirmUnset: 'Chcete odstrániť všetky údaje: {0} ({1})?',
   csConfirmChangeOutcome: 'Touto zmenou ({0}) sa odstráni súčasný obsah: {1}. Chcete zmenu vykonať?',
