@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
-import { csInputChangeSaveCall, htmlPage, page, type TableName } from '#config'
+import { csInputChangeSaveCall, htmlPage, page, synchTypeName, type TableName } from '#config'
 import { findBlockHtmlForFilter, setBlockHooks } from '#content'
 import { board, circuit, inspection, inspectionJobData, rcd, supply } from '#records'
 import { joinScreens } from '#screens'
@@ -179,6 +179,20 @@ describe('a form', () => {
     expect(getLocalStore('boardName')).toBe('db2')
     await new Promise((done) => setTimeout(done, 600))
     expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true)
+  })
+
+  it('asks once about a choice, however long the answer takes', async () => {
+    const may = vi.fn(() => new Promise<boolean>(() => {}))
+    formsAsks.mayLeaveAnswers.answer(may)
+    await open(14)
+    const edition = control<HTMLSelectElement>('regCompliedWith')
+    edition.selectedIndex = 1
+    edition.dispatchEvent(new Event('input', { bubbles: true }))
+    edition.dispatchEvent(new Event('change', { bubbles: true }))
+    expect(await checkBlockSaved(synchTypeName.csMinuteSynchCall)).toBe(true)
+    expect(may).toHaveBeenCalledOnce()
+    page.saveCntFocus = undefined
+    formsAsks.mayLeaveAnswers.answer(async () => true)
   })
 
   it('brings back a name that was typed when the app went off', async () => {

@@ -29,6 +29,9 @@ const isTypedIn = (control: HTMLElement): control is TypedControl =>
   control instanceof HTMLTextAreaElement ||
   (control instanceof HTMLInputElement && !['checkbox', 'radio', 'file', 'hidden', 'password'].includes(control.type))
 
+/** A choice is saved by its own change, which may still be asking. */
+const mayWait = (control: HTMLElement): boolean => !isTypedIn(control) || wouldAsk(control)
+
 /** Their records are made by the first change. */
 const withoutRecord: readonly (number | null)[] = [blockID.iPATTestGroupDetail, blockID.iPATTestGroupAtomicTests]
 
@@ -105,7 +108,7 @@ export async function checkBlockSaved(callType: CallType): Promise<boolean> {
     if (!background.includes(callType)) await asks.saveTestGroupControl(control)
     return true
   }
-  if (background.includes(callType) && wouldAsk(control)) return true
+  if (background.includes(callType) && mayWait(control)) return true
   const done = nextSaveDone()
   void saveControlByClass(control, undefined, callType)
   return done
@@ -115,7 +118,7 @@ export async function checkBlockSaved(callType: CallType): Promise<boolean> {
 export function saveBeforeHide(): void {
   const control = page.saveCntFocus
   if (!control?.isConnected || !control.classList.contains('saveControl') || isUnconfirmed(control)) return
-  if (!wouldAsk(control) && !isOfTestGroup()) void saveControlByClass(control, undefined, csFormSaveCall)
+  if (!mayWait(control) && !isOfTestGroup()) void saveControlByClass(control, undefined, csFormSaveCall)
 }
 
 /** A save that no change has asked for, as when the page goes. */
