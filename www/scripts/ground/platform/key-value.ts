@@ -27,7 +27,7 @@ function device(): Storage {
   return storage
 }
 
-let tellChanged = (_keys: readonly string[]): void => {}
+let tellChanged = (_key: string): void => {}
 /** Names every key that this page writes or removes from now on. */
 export const followKeys = (follower: typeof tellChanged): void => {
   tellChanged = follower
@@ -38,17 +38,13 @@ export const keyValue = {
   /** Throws when the device has no space left; the old text then stays. */
   set(key: string, text: string): void {
     device().setItem(key, text)
-    tellChanged([key])
+    tellChanged(key)
   },
   remove(key: string): void {
     device().removeItem(key)
-    tellChanged([key])
+    tellChanged(key)
   },
-  clear(): void {
-    const keys = keyValue.keys()
-    device().clear()
-    tellChanged(keys)
-  },
+  clear: (): void => device().clear(),
   keys(): string[] {
     const from = device()
     return Array.from({ length: from.length }, (_, index) => from.key(index) as string)

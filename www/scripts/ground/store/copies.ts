@@ -3,7 +3,7 @@
  * findings, RCDs and which job is open. The record database is written at once, so it keeps a copy of every change.
  */
 import { followKeys, keyValue } from '#platform'
-import { answer, transact } from './connection.ts'
+import { answer, IDBCurrentVersion, openDatabase, transact } from './connection.ts'
 import { logKey } from './entries.ts'
 import { copiesStore } from './schema.ts'
 
@@ -18,33 +18,37 @@ interface Copy {
   at: number
 }
 
+function put(store: IDBObjectStore, keys: readonly string[]): void {
+  const at = Math.max(Date.now(), stamp() + 1)
+  keyValue.set(stampKey, String(at))
+  for (const key of keys) store.put({ key, text: keyValue.get(key), at } satisfies Copy)
+  // Otherwise it is lost when the page goes now.
+  store.transaction.commit()
+}
+
 const changed = new Set<string>()
 
 async function copy(): Promise<void> {
   const keys = [...changed]
   changed.clear()
   try {
-    await transact(copiesStore, 'readwrite', (store) => {
-      const at = Math.max(Date.now(), stamp() + 1)
-      keyValue.set(stampKey, String(at))
-      for (const key of keys) store.put({ key, text: keyValue.get(key), at } satisfies Copy)
-      // Otherwise it is lost when the page goes now.
-      store.transaction.commit()
-    })
+    await transact(copiesStore, 'readwrite', (store) => put(store, keys))
   } catch {
     // The browser has still got them.
   }
 }
 
-function follow(keys: readonly string[]): void {
+function follow(key: string): void {
   // The log may be long and is nobody's work.
-  const own = keys.filter((key) => key !== stampKey && key !== logKey)
-  if (own.length > 0 && changed.size === 0) queueMicrotask(copy)
-  for (const key of own) changed.add(key)
+  if (key === stampKey || key === logKey) return
+  if (changed.size === 0) queueMicrotask(copy)
+  changed.add(key)
 }
 
 function restore({ key, text }: Copy): boolean {
   if (keyValue.get(key) === text) return false
+  // Copied only when all the others had been removed. What came after that follows.
+  if (key === stampKey) keyValue.clear()
   try {
     if (text === null) keyValue.remove(key)
     else keyValue.set(key, text)
@@ -64,4 +68,16 @@ export async function restoreKeys(): Promise<boolean> {
   const lost = await reading.catch(() => [])
   followKeys(follow)
   return lost.filter(restore).length > 0
+}
+
+/**
+ * The device was emptied, but a browser that is ended now would bring the keys back: a new record database remembers it.
+ * It closes at once, for work that still runs on this page must not write there.
+ */
+export async function rememberEmpty(): Promise<void> {
+  const database = await openDatabase(IDBCurrentVersion)
+  // Making it has left entries in the log.
+  keyValue.clear()
+  put(database.transaction(copiesStore, 'readwrite').objectStore(copiesStore), [stampKey])
+  database.close()
 }

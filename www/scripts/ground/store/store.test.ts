@@ -60,6 +60,17 @@ describe('key-value entries', () => {
     expect(await store.restoreKeys()).toBe(false)
   })
 
+  it('stay removed from an emptied device, though the browser was ended before it had written that down', async () => {
+    await store.deleteDatabase()
+    await store.rememberEmpty()
+    // As the browser has them still.
+    keyValue.set('copiedAt', '1')
+    keyValue.set('userName', '"ellen"')
+    await store.createIDBStores()
+    onTestFinished(() => followKeys(() => {}))
+    expect([await store.restoreKeys(), getLocalStore('userName')]).toEqual([true, null])
+  })
+
   it('gives offline jobs ids that count down', () => {
     setStore('nextID', '-5')
     expect(store.getNextID('test')).toBe(-2)

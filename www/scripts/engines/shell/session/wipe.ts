@@ -1,7 +1,15 @@
 import { wait } from '#base'
 import { defaultTimeout, isOnline } from '#cloud'
 import { synchTypeName } from '#config'
-import { clearLocalStore, deleteDatabase, getLocalStore, isDatabaseOpen, localStoreKeys, logError } from '#store'
+import {
+  clearLocalStore,
+  deleteDatabase,
+  getLocalStore,
+  isDatabaseOpen,
+  localStoreKeys,
+  logError,
+  rememberEmpty,
+} from '#store'
 import {
   alertMsgCloseJobOfflineLogout,
   alertTitleCloseJobOfflineLogout,
@@ -69,5 +77,7 @@ async function clearLocalStorage(): Promise<void> {
   clearLocalStore()
   if (localStoreKeys().length > 0)
     return keepAndLogOut('clearDataAndLogout', 'Clear of local storage failed when trying to clear local data')
+  // Where it fails the browser writes the removal down by itself, a minute later.
+  await rememberEmpty().catch(() => {})
   await tellAndLogOut(errAlert.csAlertTitleSuccess, csLocalDataRemoved)
 }
