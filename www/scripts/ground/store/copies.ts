@@ -45,8 +45,9 @@ function follow(key: string): void {
   changed.add(key)
 }
 
-function restore({ key, text }: Copy): boolean {
-  if (keyValue.get(key) === text) return false
+function restore({ key, text, at }: Copy): boolean {
+  // Another page may have gone on since the copies were asked for.
+  if (at <= stamp() || keyValue.get(key) === text) return false
   // Copied only when all the others had been removed. What came after that follows.
   if (key === stampKey) keyValue.clear()
   try {

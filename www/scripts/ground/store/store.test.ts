@@ -60,6 +60,16 @@ describe('key-value entries', () => {
     expect(await store.restoreKeys()).toBe(false)
   })
 
+  it('keep what another page writes while this one starts', async () => {
+    onTestFinished(() => followKeys(() => {}))
+    await store.restoreKeys()
+    await setStore('boardID', 'b1')
+    keyValue.remove('copiedAt')
+    const start = store.restoreKeys()
+    await setStore('boardID', 'b2')
+    expect([await start, getLocalStore('boardID')]).toEqual([false, 'b2'])
+  })
+
   it('stay removed from an emptied device, though the browser was ended before it had written that down', async () => {
     await store.deleteDatabase()
     await store.rememberEmpty()
