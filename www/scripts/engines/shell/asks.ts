@@ -33,8 +33,6 @@ export const asks = {
    * Rejects when a table cannot be read: then nobody knows.
    */
   unsentWork: late<() => Promise<UnsentWork>>('unsentWork'),
-  /** Settles when no run has the activity log in hand any more. */
-  activityLogSent: late<() => Promise<void>>('activityLogSent'),
   syncGroups: late<() => void | Promise<void>>('syncGroups'),
 
   // Company and job tables

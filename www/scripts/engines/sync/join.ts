@@ -23,7 +23,6 @@ import { uploadTablesBtnClick, uploadTablesModalClick } from './forced-upload.ts
 import { syncGroups } from './groups.ts'
 import { updateParaOnModal } from './progress/lines.ts'
 import { closeSyncModal, showSyncModal } from './progress/monitor.ts'
-import { activityLogSent } from './run.ts'
 import { showOtherPagesWork, tableChanged } from './screen.ts'
 import { countEverything, followConnection, noteChange, onSyncState } from './state.ts'
 import { synchinspection } from './synchinspection.ts'
@@ -41,7 +40,6 @@ function answerOthers(): void {
   cloudAsks.updateParaOnModal.answer(updateParaOnModal)
   shellAsks.synchinspection.answer(synchinspection)
   shellAsks.unsentWork.answer(() => unsentWork())
-  shellAsks.activityLogSent.answer(activityLogSent)
   shellAsks.syncGroups.answer(syncGroups)
   shellAsks.downloadGroupingSettings.answer(downloadGroupingSettings)
   shellAsks.clearUser.answer(clearUser)

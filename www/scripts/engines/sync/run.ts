@@ -70,15 +70,11 @@ async function synchTables(run: Run, tables: readonly number[]): Promise<TableEn
   )
 }
 
-let logUpload: Promise<void> = Promise.resolve()
-export const activityLogSent = (): Promise<void> => logUpload
-
 /** Who goes on to another job does not wait for the activity log: it is none of his work, and stays on the device. */
 function sendLogBeside(run: Run, tables: readonly number[]): number[] {
   if (tables.includes(ciInspectionLogTable))
-    logUpload = synchTables(run, [ciInspectionLogTable]).then(
-      () => {},
-      (error) => logEntry('synchTables', `${run.synchType} | Activity log not sent | ${error}`, ciLogSync),
+    synchTables(run, [ciInspectionLogTable]).catch((error) =>
+      logEntry('synchTables', `${run.synchType} | Activity log not sent | ${error}`, ciLogSync),
     )
   return tables.filter((iTable) => iTable !== ciInspectionLogTable)
 }

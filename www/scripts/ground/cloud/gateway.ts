@@ -95,8 +95,7 @@ export async function request<Result = unknown>(call: Call): Promise<Outcome<Res
 
   const found = read(method, reply)
   if (found instanceof ServiceFailure) return { failure: found, told: await isTold(found, call) }
-  // After the last call the device may just have been emptied.
-  if (kind === appCall && !call.isLast) setStore('userIsOnline', true)
+  if (kind === appCall) setStore('userIsOnline', true)
   const answer: ServiceAnswer<Result> = { sType: 'WS', result: found.result as Result }
   trace({ iConsoleLogType: ciLogInfo, sDetails: 'successResult', sDetails2: method, logObject: answer })
   return { answer }

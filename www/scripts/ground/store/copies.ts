@@ -5,6 +5,7 @@
 import { followKeys, keyValue } from '#platform'
 import { answer, IDBCurrentVersion, openDatabase, transact } from './connection.ts'
 import { logKey } from './entries.ts'
+import { closeLocalStore } from './own.ts'
 import { copiesStore } from './schema.ts'
 
 /** Rises with every copy. What the browser has written down up to its last value, it has written down whole. */
@@ -72,13 +73,17 @@ export async function restoreKeys(): Promise<boolean> {
 }
 
 /**
- * The device was emptied, but a browser that is ended now would bring the keys back: a new record database remembers it.
- * It closes at once, for work that still runs on this page must not write there.
+ * The device was emptied. The page stands until its user has read so: what it still writes down would stay behind. And a
+ * browser that is ended now would bring the keys back: a new record database remembers that they went.
  */
-export async function rememberEmpty(): Promise<void> {
-  const database = await openDatabase(IDBCurrentVersion)
-  // Making it has left entries in the log.
-  keyValue.clear()
-  put(database.transaction(copiesStore, 'readwrite').objectStore(copiesStore), [stampKey])
-  database.close()
+export async function stayEmpty(): Promise<void> {
+  closeLocalStore()
+  try {
+    const database = await openDatabase(IDBCurrentVersion)
+    put(database.transaction(copiesStore, 'readwrite').objectStore(copiesStore), [stampKey])
+    // Work that still runs on this page must not write there.
+    database.close()
+  } catch {
+    // The browser writes the removal down by itself, a minute later.
+  }
 }

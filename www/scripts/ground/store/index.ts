@@ -11,7 +11,7 @@ export { asks as storeAsks, type ServiceAnswer } from './asks.ts'
 export type { Change } from './change.ts'
 export * from './changes.ts'
 export { databaseOpened, deleteDatabase, IDBCurrentVersion, isDatabaseOpen, leaveDatabase } from './connection.ts'
-export { rememberEmpty, restoreKeys } from './copies.ts'
+export { restoreKeys, stayEmpty } from './copies.ts'
 export { getsetCurrentTickCount, onStamped } from './counter-log.ts'
 export {
   addTickCountTable,

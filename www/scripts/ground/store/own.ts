@@ -31,11 +31,19 @@ function write(key: string, text: string | null): void {
   else keyValue.set(key, text)
 }
 
+let isClosed = false
+
+/** From here on the page writes nothing. */
+export const closeLocalStore = (): void => {
+  isClosed = true
+}
+
 /** The key-value store as this page sees it. */
 export const pageValues: typeof keyValue = {
   ...keyValue,
   get: (key) => (isOwn(key) ? (own.get(key) ?? null) : keyValue.get(key)),
   set(key, text) {
+    if (isClosed) return
     if (own.has(key)) own.set(key, text)
     keyValue.set(key, text)
   },

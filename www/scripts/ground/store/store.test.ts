@@ -72,7 +72,9 @@ describe('key-value entries', () => {
 
   it('stay removed from an emptied device, though the browser was ended before it had written that down', async () => {
     await store.deleteDatabase()
-    await store.rememberEmpty()
+    // The page that is emptied writes nothing any more.
+    vi.resetModules()
+    await (await import('./index.ts')).stayEmpty()
     // As the browser has them still.
     keyValue.set('copiedAt', '1')
     keyValue.set('userName', '"ellen"')

@@ -34,8 +34,7 @@ export function showHideInJobMenu(request?: PinState | null, pinAgainInLandscape
 
 function pin(menu: HTMLElement, state: PinState, pinAgainInLandscape: boolean): void {
   const pinned = state === 'pinned'
-  // Once the local data is wiped, the page stands a moment longer: what it writes down then would stay behind.
-  if (getLocalStore('userID') && getLocalStore('pinMenu') !== state) void setStore('pinMenu', state)
+  if (getLocalStore('pinMenu') !== state) void setStore('pinMenu', state)
   menu.classList.toggle('pin-sidemenu', pinned)
   menu.classList.toggle('unpin-sidemenu', !pinned)
   if (pinned || !pinAgainInLandscape) menu.classList.remove('pin-sidemenu-LS')

@@ -52,27 +52,6 @@ test.each([
   expect(displayConfirmMessage).toHaveBeenCalledTimes(questions)
 })
 
-test.each([
-  ['the next user’s come', () => changeUser({ user: 'ellen@larkspur.example', userID: 'ellen' })],
-  ['the device is emptied', clearDataAndLogout],
-])('the app keeps its open job in a file before %s', async (_case, empty) => {
-  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
-  await createIDBStores()
-  await setStore('board', [{ boardID: 'b' } as never])
-  setStore('inspectionID', 7)
-  setStore('dataOwnerID', 'tom')
-  const write = vi.fn(async () => [getLocalStore('inspectionID'), await countIDBStoreP('board')])
-  asks.saveFileToAppStorageIfCordova.answer(write)
-  asks.downloadUserP.answer(async () => {})
-  asks.clearUser.answer(async () => {
-    clearLocalStore()
-    await clearIDBStoreP('board')
-  })
-  void empty()
-  await vi.waitFor(() => expect(getLocalStore('inspectionID')).toBeNull())
-  expect(await write.mock.results[0]?.value).toEqual([7, 1])
-})
-
 test('records that cannot be cleared keep their owner, and his offline entry works again', async () => {
   setStore('userName', 'tom@larkspur.example')
   setStore('userID', 'tom')
@@ -103,4 +82,26 @@ test('the owner who logs in again finds his records', () => {
   setStore('userID', 'ellen')
   noteLogin('tom', 'tom@larkspur.example')
   expect(holdsOthersRecords()).toBe(false)
+})
+
+// Last: a page that has emptied the device writes nothing any more.
+test.each([
+  ['the next user’s come', () => changeUser({ user: 'ellen@larkspur.example', userID: 'ellen' })],
+  ['the device is emptied', clearDataAndLogout],
+])('the app keeps its open job in a file before %s', async (_case, empty) => {
+  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
+  await createIDBStores()
+  await setStore('board', [{ boardID: 'b' } as never])
+  setStore('inspectionID', 7)
+  setStore('dataOwnerID', 'tom')
+  const write = vi.fn(async () => [getLocalStore('inspectionID'), await countIDBStoreP('board')])
+  asks.saveFileToAppStorageIfCordova.answer(write)
+  asks.downloadUserP.answer(async () => {})
+  asks.clearUser.answer(async () => {
+    clearLocalStore()
+    await clearIDBStoreP('board')
+  })
+  void empty()
+  await vi.waitFor(() => expect(getLocalStore('inspectionID')).toBeNull())
+  expect(await write.mock.results[0]?.value).toEqual([7, 1])
 })

@@ -1,5 +1,4 @@
-import { wait } from '#base'
-import { defaultTimeout, isOnline } from '#cloud'
+import { isOnline } from '#cloud'
 import { synchTypeName } from '#config'
 import {
   clearLocalStore,
@@ -8,7 +7,7 @@ import {
   isDatabaseOpen,
   localStoreKeys,
   logError,
-  rememberEmpty,
+  stayEmpty,
 } from '#store'
 import {
   alertMsgCloseJobOfflineLogout,
@@ -20,7 +19,6 @@ import {
 import { asks } from '../asks.ts'
 import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
 import { openClearDatabaseDialog } from './clear-database-dialog.ts'
-import { ifJoined } from './if-joined.ts'
 import { renewJobFile } from './job-file.ts'
 import { endSession, tellAndLogOut } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
@@ -54,8 +52,6 @@ export async function clearAllLocalData(): Promise<void> {
   // Of all kinds of run only this one reports a table that did not arrive.
   const sent = await asks.synchinspection(synchTypeName.csChangeJobSynchCall, 'Before clear all data and Logout', true)
   if (!(await restIsSent()) || !sent) return keepAndLogOut(routine, 'Sync failed when trying to clear local data')
-  // What it writes when it ends would stay behind on the empty device. It is not worth a long wait.
-  await Promise.race([ifJoined(asks.activityLogSent), wait(defaultTimeout)])
   await clearDataAndLogout()
 }
 
@@ -77,7 +73,6 @@ async function clearLocalStorage(): Promise<void> {
   clearLocalStore()
   if (localStoreKeys().length > 0)
     return keepAndLogOut('clearDataAndLogout', 'Clear of local storage failed when trying to clear local data')
-  // Where it fails the browser writes the removal down by itself, a minute later.
-  await rememberEmpty().catch(() => {})
+  await stayEmpty()
   await tellAndLogOut(errAlert.csAlertTitleSuccess, csLocalDataRemoved)
 }
