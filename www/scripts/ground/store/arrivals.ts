@@ -3,8 +3,9 @@
  * meanwhile, and the page may go: so only the former values are kept, and outlive it.
  */
 import { keyValue } from '#platform'
+import { lookUp } from './batches.ts'
 import type { Change } from './change.ts'
-import { answer, type StoreOf } from './connection.ts'
+import type { StoreOf } from './connection.ts'
 import { readEntry, writeEntry } from './entries.ts'
 import { registryRow } from './registry.ts'
 
@@ -33,11 +34,18 @@ function all(): Arrival[] {
   return waiting
 }
 
-function arrivalOf({ sStore, before, after }: Change): Arrival {
-  const changed = before && Object.keys(after).filter((field) => after[field] !== before[field])
-  const was = changed && Object.fromEntries(changed.map((field) => [field, before[field] ?? null]))
-  return { sStore, id: after[keyField(sStore)] as IDBValidKey, was, own: after[changedFields] as Change['own'] }
+function formerValuesOf(before: Row, after: Row): Row {
+  const was: Row = {}
+  for (const field in after) if (after[field] !== before[field]) was[field] = before[field] ?? null
+  return was
 }
+
+const arrivalOf = ({ sStore, before, after }: Change): Arrival => ({
+  sStore,
+  id: after[keyField(sStore)] as IDBValidKey,
+  was: before && formerValuesOf(before, after),
+  own: after[changedFields] as Change['own'],
+})
 
 /** They share their space with findings and RCDs: a company's whole list of tests would leave none for these. */
 const mostKept = 1000
@@ -65,22 +73,28 @@ export function takeArrived(hasRule: (sStore: string) => boolean): readonly Arri
   return taken
 }
 
+/** The records of a table that have arrived, by key, as they are now. */
+async function present(sStore: string, arrivals: readonly Arrival[], storeOf: StoreOf): Promise<Map<unknown, Row>> {
+  const rows = new Map<unknown, Row>()
+  const take = (row: Row | undefined, key: unknown): undefined => void (row && rows.set(key, row))
+  if (registryRow(sStore)?.sStorageType === 'keyValue')
+    for (const row of (readEntry(sStore) as Row[] | null) ?? []) take(row, row[keyField(sStore)])
+  else
+    await lookUp(
+      storeOf(sStore),
+      arrivals.flatMap((one) => (one.sStore === sStore ? one.id : [])),
+      take,
+    )
+  return rows
+}
+
 /** The changes of the records as they are now; one that has gone has none. */
 export async function changesOf(arrivals: readonly Arrival[], storeOf: StoreOf): Promise<Change[]> {
-  const lists = new Map<string, Map<unknown, Row>>()
-  const listed = (sStore: string): Map<unknown, Row> => {
-    const known = lists.get(sStore)
-    if (known) return known
-    const rows = (readEntry(sStore) as Row[] | null) ?? []
-    const found = new Map<unknown, Row>(rows.map((row) => [row[keyField(sStore)], row]))
-    lists.set(sStore, found)
-    return found
-  }
-  const now = ({ sStore, id }: Arrival): Row | undefined | Promise<Row | undefined> =>
-    registryRow(sStore)?.sStorageType === 'keyValue' ? listed(sStore).get(id) : answer(storeOf(sStore).get(id))
-  const records = await Promise.all(arrivals.map(now))
-  return arrivals.flatMap(({ sStore, was, own }, i): Change[] => {
-    const after = records[i]
+  const tables = new Map<string, Map<unknown, Row>>()
+  for (const { sStore } of arrivals)
+    if (!tables.has(sStore)) tables.set(sStore, await present(sStore, arrivals, storeOf))
+  return arrivals.flatMap(({ sStore, id, was, own }): Change[] => {
+    const after = tables.get(sStore)?.get(id)
     return after ? [{ sStore, before: was && { ...after, ...was }, after, arrived: true, own }] : []
   })
 }

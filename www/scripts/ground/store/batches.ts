@@ -1,4 +1,5 @@
 import { answer } from './connection.ts'
+import { issue } from './issue.ts'
 
 /**
  * Characters read at a time. Decoding a whole large table at once would hold up the page, and Chromium hands over a
@@ -40,4 +41,31 @@ export async function readRows<Row>(source: IDBObjectStore, limit?: number): Pro
   const rows: Row[] = []
   await readInBatches<Row>(source, (row) => rows.push(row) !== limit)
   return rows
+}
+
+/** Keys that are looked up one by one, however small the table. */
+const few = 50
+
+/**
+ * Hands over what is stored under each key, or nothing. A request for each record takes longer than reading the table:
+ * where the keys make up most of it, `take` sees them in its order, then those without a record.
+ */
+export async function lookUp<Row>(
+  store: IDBObjectStore,
+  keys: readonly IDBValidKey[],
+  take: (stored: Row | undefined, key: IDBValidKey) => IDBRequest | undefined,
+): Promise<void> {
+  if (keys.length <= few || keys.length * 2 < (await answer(store.count())))
+    return issue(keys, (key) => {
+      const found = store.get(key)
+      found.onsuccess = () => take(found.result, key)
+      return found
+    })
+  const left = new Set(keys)
+  await readInBatches<Row>(store, (row) => {
+    const key = (row as Record<string, IDBValidKey>)[store.keyPath as string] as IDBValidKey
+    if (left.delete(key)) take(row, key)
+    return left.size > 0
+  })
+  await issue([...left], (key) => take(undefined, key))
 }

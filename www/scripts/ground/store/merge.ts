@@ -1,6 +1,5 @@
 import { ciLogMonitor, consoleLogType } from '#config'
-import { readInBatches } from './batches.ts'
-import { answer } from './connection.ts'
+import { lookUp, readInBatches } from './batches.ts'
 import { tellNotSaved } from './failure.ts'
 import { issue } from './issue.ts'
 import type { RecordOf, StoreName } from './keys.ts'
@@ -16,33 +15,6 @@ const log = (text: string): void =>
     sDetails: 'mergeIDBStore',
     sDetails2: text,
   })
-
-/** Keys that are looked up one by one, however small the table. */
-const few = 50
-
-/**
- * Hands over what is stored under each key, or nothing. A request for each record takes longer than reading the table:
- * where the keys make up most of it, `take` sees them in its order, then those without a record.
- */
-async function lookUp<Row>(
-  store: IDBObjectStore,
-  keys: readonly IDBValidKey[],
-  take: (stored: Row | undefined, key: IDBValidKey) => IDBRequest | undefined,
-): Promise<void> {
-  if (keys.length <= few || keys.length * 2 < (await answer(store.count())))
-    return issue(keys, (key) => {
-      const found = store.get(key)
-      found.onsuccess = () => take(found.result, key)
-      return found
-    })
-  const left = new Set(keys)
-  await readInBatches<Row>(store, (row) => {
-    const key = (row as Record<string, IDBValidKey>)[store.keyPath as string] as IDBValidKey
-    if (left.delete(key)) take(row, key)
-    return left.size > 0
-  })
-  await issue([...left], (key) => take(undefined, key))
-}
 
 /**
  * Brings records from elsewhere in beside the user's own edits: `decide` sees each record as it is stored at that

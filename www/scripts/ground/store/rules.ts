@@ -181,10 +181,11 @@ export function changesOfList(sStore: string, list: unknown): () => Promise<void
 /** To be called when all tables have come. Answers whether the rules have changed records. */
 export async function settleArrived(): Promise<boolean> {
   const changes: Change[] = []
+  const ruled = new Set<string>([...rules].flatMap(({ tables }) => tables))
   await settleAlone(
     [...rules],
     changes,
-    takeArrived((sStore) => rulesOf(sStore).length > 0),
+    takeArrived((sStore) => ruled.has(sStore)),
   )
   return changes.some(({ followed }) => followed)
 }
