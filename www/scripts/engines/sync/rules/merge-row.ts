@@ -14,7 +14,7 @@ function hasFieldsOf(a: Row, b: Row, ignored: ReadonlySet<string>): boolean {
 }
 
 const sameFields = (a: Row, b: Row, ignored: ReadonlySet<string>): boolean =>
-  hasFieldsOf(a, b, ignored) && hasFieldsOf(b, a, ignored)
+  a === b || (hasFieldsOf(a, b, ignored) && hasFieldsOf(b, a, ignored))
 
 const nothing: ReadonlySet<string> = new Set()
 /** Fields that the service sets, that tell who wrote last or what is to be sent: no screen shows them. */
