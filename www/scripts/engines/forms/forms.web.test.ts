@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest'
+import { beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { csInputChangeSaveCall, htmlPage, page, synchTypeName, type TableName } from '#config'
 import { findBlockHtmlForFilter, setBlockHooks } from '#content'
 import { board, circuit, inspection, inspectionJobData, rcd, supply } from '#records'
@@ -103,6 +103,19 @@ describe('a form', () => {
     const { boardTestZ, changedFields, formerValues, updateTicker, deviceID, ...rest } = await read('board', ids.board)
     expect(before).toMatchObject(rest)
     expect(refresh).not.toHaveBeenCalled()
+  })
+
+  it('does not write the whole list of RCDs with every letter', async () => {
+    await setStore('rcdid', 'r1')
+    await open(19)
+    const write = vi.spyOn(Storage.prototype, 'setItem')
+    onTestFinished(() => write.mockRestore())
+    for (const text of ['F', 'Fi', 'Fix', 'Fixe', 'Fixed']) {
+      type(control('rcdFixedAdjustable'), text)
+      await read('circuit', ids.circuit)
+    }
+    await vi.waitFor(() => expect(getLocalStore('rcd')).toMatchObject([{ rcdFixedAdjustable: 'Fixed' }]))
+    expect(write.mock.calls.filter(([key]) => key === 'rcd').length).toBeLessThan(5)
   })
 
   it('brings up the number keys of a phone for a quantity, and the letters for the asking', async () => {

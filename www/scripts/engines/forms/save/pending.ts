@@ -38,7 +38,7 @@ const withoutRecord: readonly (number | null)[] = [blockID.iPATTestGroupDetail, 
 /** Half a limit is no limit: the editor checks a value before it is stored. */
 const isOfTestGroup = (): boolean => withoutRecord.includes(getLocalStore('currentBlock'))
 
-/** A text that is stored letter by letter: saving it asks no question, runs no rule and changes no other field. */
+/** A text that is stored while it is typed: saving it asks no question, runs no rule and changes no other field. */
 function isStoredAsTyped(control: HTMLElement, { recordID }: Target): boolean {
   const block = getLocalStore('currentBlock')
   return (
@@ -73,13 +73,15 @@ async function writeThrough(control: TypedControl, target: Target): Promise<void
   writing.delete(control)
 }
 
-/** In ms. A text that gets shorter is on its way to another one, so the shorter one waits for a pause. */
+/**
+ * In ms. Every letter is kept at once; its record waits for a pause. It may stand in a list that is written as a whole, and
+ * a text that gets shorter is on its way to another one.
+ */
 const pause = 400
 let pausing: ReturnType<typeof setTimeout> | undefined
-const isShortened = (event: Event): boolean => event instanceof InputEvent && event.inputType.startsWith('delete')
 
 /** Every letter: the control is the one to be saved before anything else happens, and its text is kept. */
-export function onInput(event: Event, control: HTMLElement): void {
+export function onInput(_event: Event, control: HTMLElement): void {
   page.saveCntFocus = control
   passTypedDate(control)
   trace(':input-input', `Control: ${control.id} saveCntFocus set`, ciLogSync)
@@ -88,9 +90,7 @@ export function onInput(event: Event, control: HTMLElement): void {
   const target = targetOf(control.id)
   const isPlain = isStoredAsTyped(control, target)
   keepTyped({ id: control.id, target, text: control.value, isPlain })
-  if (!isPlain) return
-  if (isShortened(event)) pausing = setTimeout(() => void writeThrough(control, target), pause)
-  else void writeThrough(control, target)
+  if (isPlain) pausing = setTimeout(() => void writeThrough(control, target), pause)
 }
 
 /** These run by themselves: they must not interrupt a user who is typing a name. */
