@@ -118,6 +118,24 @@ describe('a form', () => {
     expect(write.mock.calls.filter(([key]) => key === 'rcd').length).toBeLessThan(5)
   })
 
+  it('keeps a text out of the record that was open before', async () => {
+    const [first] = getLocalStore('rcd') ?? []
+    await setStore('rcd', [
+      rcd({ ...first, rcdFixedAdjustable: 'Fixed' }),
+      rcd({ ...first, rcdid: 'r2', rcdFixedAdjustable: 'Adjustable' }),
+    ])
+    await setStore('rcdid', 'r1')
+    await open(19)
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+    onTestFinished(() => void vi.useRealTimers())
+    const box = control('rcdFixedAdjustable')
+    type(box, 'Fixed at 300')
+    await setStore('rcdid', 'r2')
+    box.value = 'Adjustable'
+    await vi.runAllTimersAsync()
+    expect(getLocalStore('rcd')?.[0]?.rcdFixedAdjustable).toBe('Fixed')
+  })
+
   it('brings up the number keys of a phone for a quantity, and the letters for the asking', async () => {
     const media = vi.spyOn(window, 'matchMedia').mockReturnValue({ matches: true } as MediaQueryList)
     await open(129)

@@ -90,7 +90,10 @@ export function onInput(_event: Event, control: HTMLElement): void {
   const target = targetOf(control.id)
   const isPlain = isStoredAsTyped(control, target)
   keepTyped({ id: control.id, target, text: control.value, isPlain })
-  if (isPlain) pausing = setTimeout(() => void writeThrough(control, target), pause)
+  if (!isPlain) return
+  // The control may show another record by then: whoever left this one has saved it.
+  const isShown = (): boolean => targetOf(control.id).recordID === target.recordID
+  pausing = setTimeout(() => isShown() && void writeThrough(control, target), pause)
 }
 
 /** These run by themselves: they must not interrupt a user who is typing a name. */
