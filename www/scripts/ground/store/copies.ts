@@ -4,7 +4,7 @@
  */
 import { followKeys, keyValue } from '#platform'
 import { answer, IDBCurrentVersion, openDatabase, transact } from './connection.ts'
-import { logKey } from './entries.ts'
+import { logKey, tryWriteText } from './entries.ts'
 import { closeLocalStore } from './own.ts'
 import { copiesStore } from './schema.ts'
 
@@ -51,13 +51,9 @@ function restore({ key, text, at }: Copy): boolean {
   if (at <= stamp() || keyValue.get(key) === text) return false
   // Copied only when all the others had been removed. What came after that follows.
   if (key === stampKey) keyValue.clear()
-  try {
-    if (text === null) keyValue.remove(key)
-    else keyValue.set(key, text)
-    return true
-  } catch {
-    return false
-  }
+  if (text !== null) return tryWriteText(key, () => text)
+  keyValue.remove(key)
+  return true
 }
 
 /**

@@ -56,6 +56,14 @@ describe('key-value entries', () => {
     await setStore('boardID', 'b1')
     stopFollowing()
     keyValue.clear()
+    // The log of before has taken the space.
+    for (let entry = 0; entry < 4; entry++) store.CreateMessageLogLocal({ sDetails2: 'long' })
+    const write = keyValue.set
+    const full = vi.spyOn(keyValue, 'set').mockImplementation((key, text) => {
+      if (key === 'boardID' && logs().length > 3) throw new Error('full')
+      write(key, text)
+    })
+    onTestFinished(() => full.mockRestore())
     expect([await store.restoreKeys(), getLocalStore('boardID')]).toEqual([true, 'b1'])
     expect(await store.restoreKeys()).toBe(false)
   })
