@@ -78,19 +78,6 @@ describe('key-value entries', () => {
     expect([await start, getLocalStore('boardID')]).toEqual([false, 'b2'])
   })
 
-  it('stay removed from an emptied device, though the browser was ended before it had written that down', async () => {
-    await store.deleteDatabase()
-    // The page that is emptied writes nothing any more.
-    vi.resetModules()
-    await (await import('./index.ts')).stayEmpty()
-    // As the browser has them still.
-    keyValue.set('copiedAt', '1')
-    keyValue.set('userName', '"ellen"')
-    await store.createIDBStores()
-    onTestFinished(() => followKeys(() => {}))
-    expect([await store.restoreKeys(), getLocalStore('userName')]).toEqual([true, null])
-  })
-
   it('gives offline jobs ids that count down', () => {
     setStore('nextID', '-5')
     expect(store.getNextID('test')).toBe(-2)
@@ -499,4 +486,16 @@ describe('a rule between records', () => {
     expect(await names()).toEqual(['0'])
     expect(await store.getIDBStoreInclEmptyP('supply')).toEqual([])
   })
+})
+
+// Last: a page that has emptied the device writes nothing any more.
+it('an emptied device stays empty, though the browser was ended before it had written that down', async () => {
+  await store.deleteDatabase()
+  await store.stayEmpty()
+  // As the browser has them still.
+  keyValue.set('copiedAt', '1')
+  keyValue.set('userName', '"ellen"')
+  await store.createIDBStores()
+  onTestFinished(() => followKeys(() => {}))
+  expect([await store.restoreKeys(), getLocalStore('userName')]).toEqual([true, null])
 })
