@@ -1,6 +1,7 @@
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { goTo, openReport } from './condition-report.ts'
 import { storedRows } from './demo-job.ts'
 
 /** In ms, on a busy machine. */
@@ -93,4 +94,36 @@ test('jobs are found, corrected and closed from the keyboard alone; quick typing
   for (const key of ['Enter', 'ArrowDown', 'ArrowDown', 'Enter']) await press(key)
   await expect.poll(() => page.getByText('Unit 4, Tannery Yard').count(), soon).toBe(0)
   await arrives(row)
+})
+
+test.each([1440, 820])('a slow device loses no letter that is typed at once, %i pixels wide', async (width) => {
+  const { page } = await openApp({ user: 'owner', width, height: 900, slowdown: 6 })
+  await openReport(page)
+  const types = async (opener: string, text: string, control: string) => {
+    await page.locator(opener).first().click()
+    await page.keyboard.type(text)
+    await expect.poll(() => page.locator(control).inputValue(), soon).toMatch(new RegExp(`${text}$`))
+    await page.locator('.dialog [data-dismiss="modal"]:visible').last().click()
+    await page.locator('#empty-modal').waitFor({ state: 'hidden' })
+  }
+  await goTo(page, 'Boards')
+  await types('.display-new-board-modal', 'Riser', '#board-name-focus')
+  await page.locator('tr.board-link [id$="*Circuit"]').first().click()
+  await types('tr.circuit-link [id*="*circuitNumOfPoints*"]', '31', '#genModalControl input')
+  await types('.addCct', '23', '#circuit-no-focus')
+
+  // The choice of an RCD draws the form again, while the user is in its next field.
+  await page.locator('tr.circuit-link a').first().click()
+  const rcd = page.locator('select.ddlCircuitRCD')
+  await expect.poll(() => rcd.locator('option').count(), soon).toBeGreaterThan(2)
+  const name = page.locator('#JsPlaceHolder [id*="*circuitDesignation*"]').first()
+  await expect.poll(() => name.inputValue(), soon).toBe('Lighting, offices')
+  const chosen = await rcd.inputValue()
+  const ids = await rcd.locator('option').evaluateAll((all) => all.map((option) => (option as HTMLOptionElement).value))
+  await rcd.selectOption(ids.find((id) => id.length === 36 && id !== chosen) ?? null)
+  await name.focus()
+  await page.keyboard.press('End')
+  await page.keyboard.type(' and the stairs to the roof', { delay: 40 })
+  const names = async () => (await storedRows(page, 'circuit')).map(({ circuitDesignation }) => circuitDesignation)
+  await expect.poll(names, soon).toContain('Lighting, offices and the stairs to the roof')
 })

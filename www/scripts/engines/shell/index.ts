@@ -32,6 +32,7 @@ export {
 } from './dialogs/modal.ts'
 export { once } from './dialogs/once.ts'
 export { footer, head } from './dialogs/parts.ts'
+export { focusForTyping } from './dialogs/typing.ts'
 export { resetMobileMenu, setPageLoaded, setPageLoading } from './frame/busy.ts'
 export { checkCacheStatus } from './frame/cache-status.ts'
 export { dropDropdown, killControl, setMainCursor } from './frame/cell-control.ts'

@@ -11,9 +11,12 @@ export const textOf = (id: string): string => {
   return isControl ? element.value.trim() : ''
 }
 
-export const setTextOf = (id: string, value: string): void => {
+/** Proposes a text, in place of the last proposal but not of what the user has typed meanwhile. */
+export function propose(id: string, text: string): void {
   const element = document.getElementById(id)
-  if (element instanceof HTMLInputElement) element.value = value
+  if (!(element instanceof HTMLInputElement) || element.value !== element.defaultValue) return
+  element.value = text
+  element.defaultValue = text
 }
 
 export const isTicked = (id: string): boolean => {

@@ -3,7 +3,7 @@
 import { byId, numberOf, partOf, raw, setMarkup, showById } from '#base'
 import { modalIDs, page } from '#config'
 import { type CellEditor, outcomes, ruvoControls } from '#content'
-import { cleanMarkup, ifJoined, openDialog, setPageLoaded } from '#shell'
+import { cleanMarkup, focusForTyping, ifJoined, openDialog, setPageLoaded } from '#shell'
 import { getLocalStore, traced } from '#store'
 import { fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
@@ -44,13 +44,10 @@ function currentValue(cell: HTMLElement, text: string): string {
   return behind === undefined ? text : behind === 'null' ? '' : behind
 }
 
-/** In ms: a touch keyboard must not open while the dialog appears. A real keyboard types at once. */
-const focusDelay = (): number => (matchMedia('(pointer: coarse)').matches ? 500 : 0)
-
 function takeFocus(control: HTMLElement, target: HTMLElement): void {
   target.classList.add('gen-modal-focus-control')
   target.tabIndex = 0
-  setTimeout(() => {
+  const focus = () => {
     // Who types already must not have it selected below his fingers.
     if (!control.isConnected || document.activeElement === control) return
     target.focus()
@@ -61,7 +58,10 @@ function takeFocus(control: HTMLElement, target: HTMLElement): void {
     const chosen = selectedEntry(control)
     if (chosen) target.scrollTop = chosen.offsetTop - (byId('li0')?.offsetTop ?? 0)
     else markEntry(control, control.querySelector('li'))
-  }, focusDelay())
+  }
+  // A list opens no touch keyboard.
+  if (control === target) focusForTyping(focus)
+  else focus()
 }
 
 /** A screen reader hears the column's name, and of a list the chosen entry: the focus stays on the list's place. */
@@ -112,15 +112,19 @@ function prepare({ keyOther, unit }: CellEditor, cell: HTMLElement, markup: stri
   takeFocus(control, isList ? place : control)
 }
 
+/** The cell that was opened last: what is typed while its list is being read opens it once more. */
+let latest = 0
+
 /** Opens the editor of a cell. */
 export async function clickTable(cell: HTMLElement, _event?: Event): Promise<void> {
+  const own = ++latest
   const block = getLocalStore('currentBlock')
   const field = partOf(cell.id, 'field') ?? ''
   ifJoined(asks.setCurrentFocusedCellToStore, block, cell.id)
   try {
     if (block === null || withoutEditor.includes(field)) return
     const editor = await getRuvoControl(block, numberOf(cell.id, 'column'))
-    if (!editor) return
+    if (!editor || own !== latest) return
     const text = typedText(`${cell.id}*mod`) ?? valueOfCell(cell)
     page.gscntHTML = editor.keyName
     page.gicnttypeID = editor.keyValue

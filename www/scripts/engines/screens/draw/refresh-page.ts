@@ -146,3 +146,23 @@ export async function RefreshPage(): Promise<void> {
   closeHelpBeacon()
   await filled
 }
+
+const isText = (control: Element): control is HTMLInputElement | HTMLTextAreaElement =>
+  (control instanceof HTMLInputElement || control instanceof HTMLTextAreaElement) && control.selectionStart !== null
+
+/** Draws the open form again, for the same record: whoever types in it goes on where he is. */
+export function redrawForm(): Promise<void> {
+  const typedIn = document.activeElement
+  const drawn = RefreshPage()
+  const again = typedIn?.matches('input, textarea, select') ? byId(typedIn.id) : null
+  if (!typedIn || !again || again === typedIn) return drawn
+  // While the form is filled it is hidden, and what is hidden takes no letter.
+  again.style.visibility = 'visible'
+  again.focus({ preventScroll: true })
+  // It is still empty: the next letter would be all that it holds.
+  if (isText(typedIn) && isText(again)) {
+    again.value = typedIn.value
+    again.setSelectionRange(typedIn.selectionStart, typedIn.selectionEnd)
+  }
+  return drawn
+}

@@ -1,7 +1,7 @@
 import { type BlockEntry, type BlockHooks, reportBlocks } from '#content'
 import { setPageLoaded } from '#shell'
 import { fillTableData } from '../draw/fill.ts'
-import { RefreshPage } from '../draw/refresh-page.ts'
+import { redrawForm } from '../draw/refresh-page.ts'
 import { fillPageTitle } from '../draw/titles.ts'
 
 export async function RefreshTableDataAndTitle(iBlock: number): Promise<void> {
@@ -20,7 +20,7 @@ const keptByOthers = [180, 183]
 
 function refreshHook({ blockID, sBlockType }: BlockEntry): BlockHooks {
   if (keptByOthers.includes(blockID)) return {}
-  if (sBlockType === 'Details') return { fRefreshFunction: RefreshPage }
+  if (sBlockType === 'Details') return { fRefreshFunction: redrawForm }
   if (sBlockType === 'Table')
     return { fRefreshFunction: () => RefreshTableDataAndTitle(blockID), fPageFillFunction: fillPageTitle }
   return sBlockType === 'JobTable' ? { fRefreshFunction: () => fillTableData(blockID) } : {}

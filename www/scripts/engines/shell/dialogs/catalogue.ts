@@ -37,12 +37,21 @@ export function registerDialogs<ID extends ModalID>(
 
 export const registeredDialogs = (): readonly ModalID[] => [...registered.keys()]
 
+const loaded = new Map<Load, Awaited<ReturnType<Load>>>()
+
+/** Even a module that is there takes its time to import: what is typed right after a click would find no dialog yet. */
+async function dialogsOf(load: Load): Promise<Awaited<ReturnType<Load>>> {
+  const room = loaded.get(load) ?? (await load())
+  loaded.set(load, room)
+  return room
+}
+
 /** Until the browser keeps the app's files, a dialog that was never loaded would need a signal. */
-export const loadDialogs = (): Promise<unknown> =>
-  Promise.allSettled([...new Set(registered.values())].map((load) => load()))
+export const loadDialogs = (): Promise<unknown> => Promise.allSettled([...new Set(registered.values())].map(dialogsOf))
 
 async function find(id: ModalID): Promise<Dialog> {
-  const dialog = (await registered.get(id)?.())?.dialogs[id]
+  const load = registered.get(id)
+  const dialog = load && (await dialogsOf(load)).dialogs[id]
   if (!dialog) throw new Error(`There is no dialog ${id}`)
   return dialog
 }

@@ -6,6 +6,7 @@ import { keepScrollPosition, setScrollPosition } from '../frame/scroll.ts'
 import { cleanMarkup, type DialogText } from './clean-markup.ts'
 import { finishHide, hide, isHiding, isShown, show } from './dialog.ts'
 import { mayMakeAgain } from './once.ts'
+import { focusForTyping } from './typing.ts'
 
 export interface ModalButton {
   /** Element id of a button in the footer. */
@@ -26,8 +27,8 @@ export interface ModalParams {
   callback?: (() => void) | undefined
 }
 
-/** Time in ms until a dialog's control takes the focus: a touch keyboard must not open while it appears. */
-const focusDelay = 500
+/** In ms. A button waits for the focus: the Enter of a sentence must not answer what just appeared. */
+const buttonDelay = 500
 /** Time in ms until the callback of a hide runs when there was nothing to hide. */
 const idleHideDelay = 1000
 
@@ -74,13 +75,10 @@ export function showModal(dialog: HTMLElement, cntFocusID?: string): void {
   if (waits(dialog, () => showModal(dialog, cntFocusID)) || isShown(dialog)) return
   dialog.classList.add(page.PAT_modal ? 'PAT-modal-showing' : 'modal-showing')
   show(dialog)
-  if (cntFocusID) setTimeout(() => focusOn(dialog, cntFocusID), delayFor(cntFocusID))
-}
-
-/** A real keyboard types at once. A button waits: the Enter of a sentence must not answer what just appeared. */
-function delayFor(id: string): number {
-  const isTypedIn = element(id)?.matches('input, textarea, select')
-  return isTypedIn && !matchMedia('(pointer: coarse)').matches ? 0 : focusDelay
+  if (!cntFocusID) return
+  const focus = () => focusOn(dialog, cntFocusID)
+  if (element(cntFocusID)?.matches('input, textarea, select')) focusForTyping(focus)
+  else setTimeout(focus, buttonDelay)
 }
 
 /** Whoever already types in the dialog is not interrupted. */

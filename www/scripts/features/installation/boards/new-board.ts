@@ -19,7 +19,7 @@ import {
 } from '#texts'
 import { createCircuit } from '../circuits/add.ts'
 import { newCircuitsModalClick } from '../circuits/new-circuits.ts'
-import { choiceOf, radiosOf, setTextOf, show, textOf } from '../controls.ts'
+import { choiceOf, propose, radiosOf, show, textOf } from '../controls.ts'
 import { setDefaultBoardName } from '../rules/board-names.ts'
 import { addNewboardLocal, type NewBoard } from './add.ts'
 
@@ -58,7 +58,7 @@ async function fillNewBoardDialog(): Promise<void> {
   show(document.querySelector('#empty-modal .jsUnitChoice'), !jobTypeHas('bJobTypeEV'))
   await boardUnitTypeChange()
   // This customer has names of its own.
-  if (isPellmarLogin()) setTextOf('board-name-focus', '')
+  if (isPellmarLogin()) propose('board-name-focus', '')
 }
 
 const chosenKind = (): number =>
@@ -72,7 +72,7 @@ export async function boardUnitTypeChange(): Promise<void> {
   // Direct current has no phases.
   show(document.getElementById('defaultBrdNoPhases'), !isSolar() || kind === iDistributionBoard)
   const boards = await readAll('board')
-  setTextOf('board-name-focus', setDefaultBoardName(boardFormTypeNameShort[kind] ?? '', boards))
+  propose('board-name-focus', setDefaultBoardName(boardFormTypeNameShort[kind] ?? '', boards))
   const hasAreas = isPellmarLogin() || jobTypeHas('bJobTypeSolar')
   show(document.getElementById('altBrdAreaType'), hasAreas)
   show(document.getElementById('altBrdAddAreaType'), false)

@@ -14,7 +14,7 @@ import type { Board } from '#records'
 import { closeEmptyModal, openDialog, refreshBlock, removeConfirmAlertMessages } from '#shell'
 import { countIDBStoreP, getLocalStore } from '#store'
 import { readAll } from '#tables'
-import { choiceOf, listOf, radiosOf, setTextOf, show, textOf } from '../controls.ts'
+import { choiceOf, listOf, propose, radiosOf, show, textOf } from '../controls.ts'
 import { setDefaultBoardName } from '../rules/board-names.ts'
 import { addNewboardAndcircuitLocal } from './add.ts'
 import { alertNoName } from './new-board.ts'
@@ -67,8 +67,7 @@ async function fillBoards(feeding: Board | undefined): Promise<void> {
 }
 
 /** A new board is a distribution board, whatever the job is about. */
-const proposeName = async (id: string): Promise<void> =>
-  setTextOf(id, setDefaultBoardName('DB', await readAll('board')))
+const proposeName = async (id: string): Promise<void> => propose(id, setDefaultBoardName('DB', await readAll('board')))
 
 /** Shows what belongs to the chosen way. */
 export async function rblSupplyChange(board?: Board): Promise<void> {
