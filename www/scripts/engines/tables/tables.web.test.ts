@@ -3,7 +3,7 @@ import { userEvent } from 'vitest/browser'
 import { blockID } from '#config'
 import { joinFeature } from '#content'
 import { joinForms } from '#forms'
-import { board, circuit, editboardLocal, editcircuitLocal } from '#records'
+import { board, circuit, editboardLocal, editcircuitLocal, inspectionJobData } from '#records'
 import { fillTableData, joinScreens } from '#screens'
 import { joinShell } from '#shell'
 import { clearIDBStoreP, createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setKeys, setStore } from '#store'
@@ -82,6 +82,16 @@ describe('drawing', () => {
     document.getElementById(`JsPlaceHolder${block}`)?.replaceChildren()
     await fillTableData(block)
     expect(document.querySelector('.rowActive')?.parentElement?.id).toContain('*c2*')
+  })
+
+  it('names the share of the permitted Zs that the open job allows, not the one before', async () => {
+    const share = () => document.querySelector('thead .scale')?.textContent
+    for (const installationMaxZsScale of [0.8, 1]) {
+      await setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'd', installationMaxZsScale })])
+      await fillTableData(block)
+      expect(share()).toBe(installationMaxZsScale === 1 ? undefined : '80%')
+    }
+    await clearIDBStoreP('inspectionJobData')
   })
 
   it('keeps rows, focus and elements when records change behind it', async () => {

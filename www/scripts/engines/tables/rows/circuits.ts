@@ -1,5 +1,5 @@
 import { blockID, ciDefaultLengthShort, guidEmpty } from '#config'
-import { byNumber, getcircuitName } from '#forms'
+import { byNumber, GetMaxZsScaleForSupply, getcircuitName } from '#forms'
 import type { Rcd } from '#records'
 import { faultsOf, isLive } from '#records'
 import { getLocalStore } from '#store'
@@ -40,6 +40,8 @@ export const circuits: TableKind = {
       readAll('board'),
       readAll('circuit'),
       readAll('circuitMaster'),
+      // The head of the limits names it.
+      GetMaxZsScaleForSupply(),
     ])
     const boards = byId(allBoards, 'boardID')
     const templates = byId(allTemplates, 'circuitMasterID')

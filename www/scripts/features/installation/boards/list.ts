@@ -1,6 +1,5 @@
 /** A click in the list of boards leads into the board, to the part that its column is about. */
 import { blockID, tableIdent } from '#config'
-import { GetMaxZsScaleForSupply } from '#forms'
 import { checkForPageRedirect } from '#platform'
 import type { Board } from '#records'
 import { isLive } from '#records'
@@ -24,7 +23,6 @@ async function haveArrived(): Promise<boolean> {
 
 /** A unit with one circuit opens its form; of several the first that is not deleted. */
 async function openCircuits(board: Board, clicked: Element): Promise<unknown> {
-  await GetMaxZsScaleForSupply()
   const isEmpty = clicked.textContent?.trim() === '+'
   if (isEmpty && !(await haveArrived()))
     return displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleNoConn, sMessage: phrases.ListNotLoaded })

@@ -245,7 +245,7 @@ const circuitTable = {
   heading: false,
   requiredTables: [12, 8],
   downloadStoreCheck: ['circuitMaster'],
-  alsoShows: ['board'],
+  alsoShows: ['board', 'inspectionJobData'],
   ...boardPage,
   groupTableHeaderAndTitles: true,
   subGroupTableHeaderAndTitles: true,
