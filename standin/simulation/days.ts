@@ -130,6 +130,9 @@ class Engineer {
     else if (dice < 98) await this.app.jobs.createJob(value, filterID, device.line.isUp)
     else await this.changeUser()
     this.written = [...this.written.slice(-3), device.entries]
+    if ((await this.check()).length === 0) return []
+    // A job that the office has deleted comes back for its work, when all tables have come.
+    await ticks(60)
     return this.check()
   }
 
