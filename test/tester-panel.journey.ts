@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { openApp } from './app.ts'
 import { openDemoJob, storedRows } from './demo-job.ts'
+import { filesAreKept } from './files-kept.ts'
 
 /** In ms, on a busy machine. */
 const soon = { timeout: 40_000 }
@@ -23,8 +24,7 @@ it('brings a reading from the panel into the circuit, once somebody has used the
   await page.reload()
   expect(await testerScripts()).toBe(1)
   // From now on the browser has these pages, too: on a slow line they open at once.
-  const isKept = () => page.evaluate(async () => Boolean(await caches.match('/users/main.html')))
-  await expect.poll(isKept, soon).toBe(true)
+  await filesAreKept({ page })
   await page.reload()
   expect(await testerScripts()).toBe(1)
   await page.getByText('DB1', { exact: true }).first().click()
