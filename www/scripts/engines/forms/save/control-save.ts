@@ -17,7 +17,8 @@ export interface SaveJob {
 }
 
 /** Whether the page still shows the record that the value belongs to. */
-export const isStillOpen = ({ control, target }: SaveJob): boolean => targetOf(control.id).recordID === target.recordID
+export const isStillOpen = ({ control, target }: Pick<SaveJob, 'control' | 'target'>): boolean =>
+  targetOf(control.id).recordID === target.recordID
 
 export const saveJob = (control: HTMLElement, callType: CallType): SaveJob => ({
   control,

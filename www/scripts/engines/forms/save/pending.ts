@@ -17,7 +17,7 @@ import { type Target, targetOf } from '../target.ts'
 import { forgetTyped, keepTyped } from '../typed.ts'
 import { nameKindOf } from './check-name.ts'
 import { nextSaveDone } from './complete.ts'
-import type { CallType } from './control-save.ts'
+import { type CallType, isStillOpen } from './control-save.ts'
 import { recoverTyped } from './recover.ts'
 import { hasRule } from './rules.ts'
 import { saveControlByClass, wouldAsk } from './save.ts'
@@ -92,8 +92,7 @@ export function onInput(_event: Event, control: HTMLElement): void {
   keepTyped({ id: control.id, target, text: control.value, isPlain })
   if (!isPlain) return
   // The control may show another record by then: whoever left this one has saved it.
-  const isShown = (): boolean => targetOf(control.id).recordID === target.recordID
-  pausing = setTimeout(() => isShown() && void writeThrough(control, target), pause)
+  pausing = setTimeout(() => isStillOpen({ control, target }) && void writeThrough(control, target), pause)
 }
 
 /** These run by themselves: they must not interrupt a user who is typing a name. */

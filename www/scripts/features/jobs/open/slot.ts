@@ -54,7 +54,7 @@ export function forgetApplianceChoices(): void {
  * The counters tell of the job that is left. Those of the next one begin anew: a run then asks for all of its rows,
  * also for a table whose download failed after the user had added to it.
  */
-export function resetCounters(): void {
+function resetCounters(): void {
   for (const { iTable } of tablesOfJob)
     if (iTable !== undefined)
       editTickCountTable({
@@ -81,7 +81,7 @@ export async function clearinspection(): Promise<void> {
 }
 
 /** Records keep the device that they were made on; a job that was loaded from another device's file has lent its id. */
-export function settleDeviceID(): void {
+function settleDeviceID(): void {
   const own = getLocalStore('deviceRealID')
   if (own) void setStore('deviceID', own)
   else void setStore('deviceRealID', getLocalStore('deviceID'))
