@@ -84,6 +84,17 @@ describe('drawing', () => {
     expect(document.querySelector('.rowActive')?.parentElement?.id).toContain('*c2*')
   })
 
+  it('leaves the focus to who has begun to search before the rows came', async () => {
+    const placeholder = document.getElementById(`JsPlaceHolder${block}`)
+    placeholder?.replaceChildren()
+    placeholder?.insertAdjacentHTML('beforebegin', '<div id="filterBar"><input type="search"></div>')
+    document.querySelector<HTMLInputElement>('#filterBar input')?.focus()
+    await press('wa')
+    await fillTableData(block)
+    await press('y')
+    expect(document.querySelector<HTMLInputElement>('#filterBar input')?.value).toBe('way')
+  })
+
   it('names the share of the permitted Zs that the open job allows, not the one before', async () => {
     const share = () => document.querySelector('thead .scale')?.textContent
     for (const installationMaxZsScale of [0.8, 1]) {

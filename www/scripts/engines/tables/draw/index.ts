@@ -106,7 +106,10 @@ function place(placeholder: HTMLElement, table: Table, block: BlockEntry, kept: 
   if (['circuit', 'rcd'].includes(table.plan.request.tableType))
     followCells(block.blockID, () => writeAbove(above, drawn.table, block))
   if (table.sorting) sortRows(drawn)
+  const search = document.activeElement?.closest<HTMLElement>('#filterBar input')
   if (!isDialogOpen()) positionTableToActiveRow(block.blockID, kept)
+  // Who has begun to search before the rows came goes on typing.
+  search?.focus({ preventScroll: true })
 }
 
 const isDialogOpen = (): boolean => document.getElementById('empty-modal')?.classList.contains('modal-showing') ?? false
