@@ -159,6 +159,55 @@ it.each<[string, string, Change]>([
   },
 )
 
+it('who measures again what had failed is believed, though an answer got lost and a colleague notes something', async () => {
+  const books = booksWithTest()
+  const online = () => books.shelf(tests, job).rows.get('t')
+  let onUpload = () => {}
+  const [ann] = await twoOn(books, (rows) => rows[0]?.testID === 't' && onUpload())
+  await ann.app.appliance.changeResults('t', type('class1Bond', '5'))
+  await ann.synchronise()
+
+  onUpload = () => Object.assign(ann.line, { loss: 1 })
+  await ann.app.appliance.changeResults('t', interval)
+  await ann.synchronise()
+  await ann.line.rest()
+  ann.line.loss = 0
+  await ann.app.appliance.changeResults('t', type('class1Bond', '0.03'))
+
+  let uploads = 0
+  onUpload = () => {
+    // The first one meets what the service had taken.
+    if (++uploads !== 2) return
+    books.turn(tests, job)
+    books.put(tests, { ...online(), testNotes: 'Damp', deviceID: '1002' }, job)
+  }
+  await ann.synchronise()
+  expect(online()).toMatchObject({ testNotes: 'Damp', testStatus: 'P' })
+  expect(JSON.parse(String(online()?.resultsJSON)).class1Bond).toBe('0.03')
+})
+
+it("a reading that gave way to a colleague's does not take her next one back", async () => {
+  const books = booksWithTest()
+  const online = () => books.shelf(tests, job).rows.get('t')
+  let uploads = 0
+  const [ann, ben] = await twoOn(books, (rows) => {
+    // Hers, ben's, and his again with what was put together.
+    if (rows[0]?.testID !== 't' || ++uploads !== 3) return
+    const results = JSON.parse(String(online()?.resultsJSON))
+    books.turn(tests, job)
+    books.put(tests, { ...online(), resultsJSON: JSON.stringify({ ...results, class1Ins: '0.90' }) }, job)
+  })
+  await ben.app.appliance.changeResults('t', type('class1Ins', '0.3'))
+  await ben.app.appliance.changeResults('t', interval)
+  await ann.app.appliance.changeResults('t', type('class1Ins', '0.4'))
+  for (const device of [ann, ben]) await device.synchronise()
+  expect(uploads).toBeGreaterThan(2)
+  expect(JSON.parse(String(online()?.resultsJSON))).toMatchObject({
+    class1Ins: '0.90',
+    riskAssessmentVisual: '6 months',
+  })
+})
+
 it.each([
   ['before the colleague knows of it', false],
   ['on a page that shows it still', true],

@@ -3,7 +3,7 @@ import { isLive, recordFields } from '#records'
 import { arriving, editTickCountTable, getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { Row } from './answers.ts'
 import { type Judge, judgeOf } from './judges.ts'
-import { lastSeen, looksSame, mergeRow } from './rules/merge-row.ts'
+import { lastSeen, looksSame, mergeRow, whatIsKept } from './rules/merge-row.ts'
 import { held, isUnsent } from './rules/select-rows.ts'
 import { keyOf, readRows, type SyncTable } from './tables.ts'
 
@@ -41,7 +41,7 @@ function merging({ sent, serverTicker, conflicts }: Arrival, judge: Judge<Row>):
     const merged = mergeRow(local, online, exchange)
     const judged =
       merged === online || !local ? merged : judge({ online, merged, local, seen: lastSeen(local, exchange) })
-    const taken = looksSame(online, judged) ? online : judged
+    const taken = whatIsKept(judged, online)
     merge.kept ||= taken !== online
     merge.changed ||= !looksSame(local, taken)
     return taken

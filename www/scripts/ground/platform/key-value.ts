@@ -37,6 +37,7 @@ export const keyValue = {
   get: (key: string): string | null => device().getItem(key),
   /** Throws when the device has no space left; the old text then stays. */
   set(key: string, text: string): void {
+    if (device().getItem(key) === text) return
     device().setItem(key, text)
     tellChanged(key)
   },

@@ -39,6 +39,12 @@ export const looksSame = (a: Row | undefined, b: Row): boolean => a !== undefine
 const isNewer = (local: Row | undefined, sent: Row | undefined, serverTicker: number): local is Row =>
   local !== undefined && (sent ? !isSameRow(local, sent) : isUnsent(local, serverTicker))
 
+/** A name without a value is a mark that the record's owner has left beside the changes: no copy speaks against it. */
+function differsIn(name: string, row: Row, other: Row): boolean {
+  const value = valueNamed(row, name)
+  return value === undefined || !sameValue(value, valueNamed(other, name))
+}
+
 /** Records without a number of the service's: two devices can make the same one. */
 const isMadeHere = (row: Row): boolean => !('clusterID' in row || 'observationID' in row) && !row.updateTicker
 
@@ -70,7 +76,7 @@ export function mergeRow(local: Row | undefined, online: Row, exchange: Exchange
   // What the service had already, others have seen and changed since. What was taken back is no change.
   const before = taken ?? ((!isConflict && sent ? undefined : local[formerValues]) as Row | undefined) ?? {}
   const isKnown = (name: string): boolean => taken !== undefined || name in before
-  const own = changed?.filter((name) => !isKnown(name) || !sameValue(valueNamed(local, name), valueNamed(before, name)))
+  const own = changed?.filter((name) => !isKnown(name) || differsIn(name, local, before))
   // Without a change of the user's it is the service's own copy: a page closed before the counters were written, or an
   // answer was lost after the first upload.
   if (!own && !isMadeHere(local) && (isConflict || !sent)) return online
@@ -79,4 +85,14 @@ export function mergeRow(local: Row | undefined, online: Row, exchange: Exchange
   if (looksSame(online, merged)) return online
   const former = own && local[formerValues] ? { [formerValues]: withNamed({}, online, own) } : {}
   return { ...merged, ...(own ? { [changedFields]: own } : {}), ...former, updateTicker: held }
+}
+
+/**
+ * The service's copy when nothing is left to send. A field that stands as the service has it is no change of this device
+ * any more: it would take back what others make of it next.
+ */
+export function whatIsKept(kept: Row, online: Row): Row {
+  if (looksSame(online, kept)) return online
+  const changed = kept[changedFields] as string[] | undefined
+  return changed ? { ...kept, [changedFields]: changed.filter((name) => differsIn(name, kept, online)) } : kept
 }
