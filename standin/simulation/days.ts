@@ -130,9 +130,6 @@ class Engineer {
     else if (dice < 98) await this.app.jobs.createJob(value, filterID, device.line.isUp)
     else await this.changeUser()
     this.written = [...this.written.slice(-3), device.entries]
-    if ((await this.check()).length === 0) return []
-    // A job that the office has deleted comes back for its work, when all tables have come.
-    await ticks(60)
     return this.check()
   }
 
@@ -277,7 +274,10 @@ class Engineer {
   private async check(): Promise<string[]> {
     const { store, unsentWork } = this.app
     const { changes, jobs } = await unsentWork()
-    const waiting = await Promise.all(jobs.map((id) => store.getIDBStoreFromPrimaryKeyP('inspection', id)))
+    // A job that the office has deleted comes back for the work in its file, when a run has brought all tables.
+    const files = store.savedFiles()?.filter((file) => file.jobFileHasUnsavedData) ?? []
+    const ids = [...jobs, ...files.map(({ inspectionID }) => inspectionID)]
+    const waiting = await Promise.all(ids.map((id) => store.getIDBStoreFromPrimaryKeyP('inspection', id)))
     const inFiles = waiting.map((job) => job?.inspectionJobDataID ?? null)
     const openJob = store.getLocalStore('inspectionJobDataID')
     const missing = this.missing().filter(({ job }) => job === null || job === openJob || !inFiles.includes(job))
