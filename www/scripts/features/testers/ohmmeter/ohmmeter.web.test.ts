@@ -194,7 +194,7 @@ it.each<[string, () => void, string[], () => string]>([
   tester.keys['Send the stored files']()
   await vi.waitFor(async () => {
     await pass(1)
-    expect(dialog() + status()).toContain(told())
+    expect(dialog()).toContain(told())
   })
   tester.switchOff()
   await pass(4)

@@ -28,8 +28,12 @@ function statusPlace(): HTMLElement | undefined {
 const troubleLines = (): Markup =>
   html`${[...current].map((trouble) => html`<p id="${trouble}" class="well bad" role="alert">${troubles()[trouble]}</p>`)}`
 
+/** In the dialog of a transfer, which may cover the page of the test. */
+export const transferTroubles = 'ZYQU7WoutputTroubles'
+
 /** Called for each change, and when the page of a test is filled. */
 export function showOhmmeterStatus(): void {
+  writeById(transferTroubles, troubleLines())
   const isUp = link === 'connected'
   for (const button of document.querySelectorAll('.instumentButtons')) button.classList.toggle('active-KZR-btn', isUp)
   const place = link !== 'none' && statusPlace()

@@ -8,7 +8,7 @@ import { arrivedHeader, isClosed, isOf, linesOf, measure } from './file.ts'
 import { GrowingFile } from './growing-file.ts'
 import { nameSentFile, type SentFile, shownName } from './names.ts'
 import { fileMark } from './packets.ts'
-import { showIncoming } from './status.ts'
+import { showIncoming, transferTroubles } from './status.ts'
 
 /** Over one link no more are taken. */
 const mostFiles = 999
@@ -74,7 +74,7 @@ function show(message: Markup, open: Transfer): void {
 
 function openTransfer(): Transfer {
   const open: Transfer = { received: 0, failed: [] }
-  const body = html`<div id="${place}" aria-live="polite"></div>`
+  const body = html`<div id="${place}" aria-live="polite"></div><div id="${transferTroubles}"></div>`
   void bluetoothLowEnergy.output(phrases.TIDeviceZYQU7WimportFile, body).then(() => writeById(place, open.news))
   return open
 }
