@@ -130,7 +130,7 @@ const assets: Table = {
 
 /** Every table of records by its block. */
 export const tables: Readonly<Record<number, Table>> = {
-  // Jobs. A saved job's row has seven cells: number, name and the first four of these, then the menu.
+  // Jobs
   56: jobs,
   57: jobs,
   81: jobs,
