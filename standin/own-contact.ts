@@ -1,4 +1,4 @@
-import { getNextGuid } from '#base'
+import { decodeHTML, getNextGuid, htmlEscape } from '#base'
 import { tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import { recordFields } from '#records'
@@ -41,4 +41,10 @@ export function addCompanyContact(books: Books, company: Company, more: Row = {}
     privateCompanyID: company.companyID,
     ...more,
   })
+}
+
+/** What the company calls itself now. A new one has its first name in both fields of its contact. */
+export function companyNameOf({ companyName }: Company, own: Row | undefined): string {
+  const names = [own?.tradingTitle, own?.name].map((name) => String(name ?? '').trim())
+  return names.find((name) => name && decodeHTML(name) !== companyName) ?? htmlEscape(companyName)
 }

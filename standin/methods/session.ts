@@ -1,3 +1,4 @@
+import { companyNameOf, ownContact } from '../own-contact.ts'
 import type { Methods } from '../service.ts'
 import { groupedTables } from './groups.ts'
 
@@ -22,7 +23,7 @@ export const sessionMethods: Methods = {
       userID: user.userID,
       userRoles: user.roles,
       companyID: company.companyID,
-      companyName: company.companyName,
+      companyName: companyNameOf(company, ownContact(call.books, 'privateCompanyID', company.companyID)),
       companyShortName: company.companyShortName,
       regionID: company.regionID,
       version,

@@ -1,6 +1,6 @@
 import { beforeAll, expect, test } from 'vitest'
 import { dateToDisplay } from '#base'
-import { filterType, reportSectionType, reportType, tableIdent } from '#config'
+import { filterType, guidEmpty, outcomeTypeID, reportSectionType, reportType, tableIdent } from '#config'
 import { blocksOfJobType, findBlock, optionsOf, reportFilters, scheduleItems } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { layout } from '#ground/content/engine/control.ts'
@@ -213,6 +213,17 @@ test('whoever asks for signatures learns whose is missing, and one that is there
   expect(text).toContain(`Signature and date ${dateToDisplay(inspectionDate)}`)
 })
 
+test('an instrument that was not needed is "N/A", and only what hangs on the main supply names it', async () => {
+  const { inspectionID } = demoJob('Old Mill Surgery')
+  const job = Number(inspectionID)
+  service.standin.switches?.changeRow(1, ciInspectionTable, String(job), { inspectorTIRCD: guidEmpty })
+  for (const { boardID } of rows(ciBoardTable, job))
+    service.standin.switches?.changeRow(1, ciBoardTable, String(boardID), { boardMainSupplySource: guidEmpty }, job)
+  const text = await textOf(reportType.iEICRReport, job)
+  expect(text).toContain(`${phrases.RCDInstrument} N/A`)
+  expect(text.match(/Supply Main supply/g)).toHaveLength(1)
+})
+
 test('a finding has no pass of a former edition beside it', async () => {
   const job = Number(demoJob('Unit 4, Tannery Yard').inspectionID)
   const [before, now] = [12, 905]
@@ -387,4 +398,46 @@ test('an insulation job has not passed with a danger, nor with an asset that nob
   add(books(), ciTestTable, recordFields.test, link, job)
   const text = await textOf(reportType.iDCInsulationResistance, job)
   expect(text).toMatch(/Not finished.*1 not finished.*Pump motor 2/s)
+})
+
+test('a checklist tells of its faults and comments, each with its number, and of no "Yes" besides', async () => {
+  const { inspectionID: job } = jobs.find(({ type }) => type.filterID === filterType.iFMIRFilter) as FilledJob
+  for (const { observationGUID } of rows(ciObservationTable, job))
+    service.standin.switches?.changeRow(1, ciObservationTable, String(observationGUID), { statusCode: 'D' }, job)
+  const [yes, remark, no] = scheduleItems().filter(({ reportTypeID }) => reportTypeID === reportType.iFMIRReport)
+  for (const [item, outcomeID, observationText] of [
+    [yes, outcomeTypeID.ciOutcomeY, ''],
+    [remark, outcomeTypeID.ciOutcomeY, 'New belt'],
+    [no, outcomeTypeID.ciOutcomeN, ''],
+  ] as const) {
+    const finding = { obsInspectionID: job, scheduleItemID: item?.scheduleItemID, outcomeID, observationText }
+    add(books(), ciObservationTable, recordFields.observation, finding, job)
+  }
+  const [, list = ''] = (await textOf(reportType.iFMIRReport, job)).split(/Observations (?=No\.)/)
+  expect(list).toContain(`Observation 1 Y – 1.2 New belt 2 N – 1.3 ${no?.scheduleItemDescription}`)
+})
+
+test('a fire alarm inspection is not headed as an installation', async () => {
+  const text = await textOf(reportType.iFAICReport, Number(demoJob('Fenwick Village Hall').inspectionID))
+  expect(text).toContain('Fire Alarm Inspection Certificate')
+  expect(text).not.toContain('Installation Certificate')
+})
+
+test('a company has its present name on reports and labels, and the logo of its accreditation body', async () => {
+  const job = Number(demoJob('Fenwick Village Hall').inspectionID)
+  const pictures = async () =>
+    Buffer.from(await print(reportType.iFAICReport, job))
+      .toString('latin1')
+      .match(/\/Subtype \/Image/g)?.length ?? 0
+  const before = await pictures()
+  const own = rows(ciMasterPersonTable, 0).find(({ privateCompanyID }) => privateCompanyID === 1)
+  const regImageFile = `${own?.personID}|reg|0|body.png`
+  const changes = { name: 'Larkspur &amp; Daughters', regImageFile }
+  service.standin.switches?.changeRow(1, ciMasterPersonTable, String(own?.personID), changes)
+  const bytes = Buffer.from(dot.split(',')[1] ?? '', 'base64')
+  service.standin.service.blobs.put('accreditation', regImageFile, { type: 'image/png', bytes }, { companyID: 1 })
+  expect(await textOf(reportType.iFAICReport, job)).toMatch(/^Larkspur & Daughters/)
+  expect(await pictures()).toBeGreaterThan(before)
+  const settings = await (await service.enter(0)).call('checkConnection')
+  expect(settings).toMatchObject({ companyName: 'Larkspur &amp; Daughters' })
 })

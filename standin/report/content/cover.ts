@@ -4,6 +4,7 @@ import { reportFilters } from '#content'
 import { definitionOf } from '#features/reports/definitions.ts'
 import { phrases } from '#texts'
 import type { Company } from '../../accounts.ts'
+import { companyNameOf } from '../../own-contact.ts'
 import type { Cover } from '../page/document.ts'
 import { ruledBoxes } from './boxes.ts'
 import { pictureIn, type Source, shown } from './source.ts'
@@ -24,7 +25,8 @@ function titleOf({ jobType, reportType }: Source): string {
 }
 
 /** The head of a report: whose it is, where, and how it has ended. */
-export function coverOf(source: Source, { companyID, companyName, colour }: Company): Cover {
+export function coverOf(source: Source, company: Company): Cover {
+  const { companyID, colour } = company
   const { job } = source
   const number = inOneLine([job.inspectionUCN, job.inspectionIssueNo], '-')
   const place = inOneLine(address.map((part) => job[`installation${part}`]))
@@ -39,9 +41,12 @@ export function coverOf(source: Source, { companyID, companyName, colour }: Comp
   const own = source.records(tableIdent.ciMasterPersonTable).find((row) => row.privateCompanyID === companyID)
   return {
     title: titleOf(source),
-    company: companyName,
+    company: shown(companyNameOf(company, own)),
     contact: inOneLine([inOneLine(address.map((part) => own?.[part.toLowerCase()])), own?.telephone], '  ·  '),
-    logo: pictureIn(source, 'logos', own?.addImageFile),
+    logos: [
+      pictureIn(source, 'logos', own?.addImageFile),
+      pictureIn(source, 'accreditation', own?.regImageFile),
+    ].filter((logo) => logo !== undefined),
     colour: `#${[colour.red, colour.green, colour.blue].map((part) => part.toString(16).padStart(2, '0')).join('')}`,
     verdict: verdictOf(source),
     about,

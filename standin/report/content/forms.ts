@@ -1,5 +1,5 @@
 import { dateToDisplay } from '#base'
-import { blockID, guidEmpty, tableIdent } from '#config'
+import { blockID, guidEmpty, iSupplyTypeMain, tableIdent } from '#config'
 import { blocksOfJobType, defectIn, findBlock, type PrintedField, printedForm } from '#content'
 import { isShown } from '#engines/screens/block-order.ts'
 import type { Row } from '#engines/sync/answers.ts'
@@ -44,7 +44,11 @@ function valueIn(source: Source, record: Row | undefined, name: string): unknown
   if (steers.includes(name)) return undefined
   // Whoever has a name has a place to sign.
   if (name.endsWith(permission)) return signerOf(record, name) || undefined
-  if (value === guidEmpty) return name === 'rcdid' ? phrases.NA : usefulPhrases.mainSupply
+  if (value === guidEmpty) {
+    if (name !== 'boardMainSupplySource') return phrases.NA
+    // A board that another one feeds has it, too.
+    return Number(record?.boardSupplyType) === iSupplyTypeMain ? usefulPhrases.mainSupply : undefined
+  }
   return named(source, value)
 }
 

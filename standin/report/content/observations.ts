@@ -1,11 +1,12 @@
 import { blockID, tableIdent } from '#config'
-import { findSINoFromSIID, outcomes, printedForm } from '#content'
+import { findSINoFromSIID, outcomes, printedForm, scheduleItems } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { locationOnBoard } from '#engines/tables/rows/observations.ts'
+import { isGood } from '#features/observations/schedule/effects.ts'
 import type { Board, Circuit, Observation } from '#records'
 import { phrases } from '#texts'
 import type { Cell, Line, Part, Tone } from '../parts.ts'
-import { named, pictureIn, type Source, shown } from './source.ts'
+import { named, pictureIn, type Source, shown, withoutMarkup } from './source.ts'
 
 const { ciObservationTable, ciBoardTable, ciCircuitTable } = tableIdent
 
@@ -30,9 +31,24 @@ export function countCodes(rows: readonly Row[]): string {
     .join('   ')
 }
 
+/** Some checklists make a record of every "Yes", for a comment: without one it has nothing to tell. */
+export const toldIn = (findings: readonly Row[]): Row[] =>
+  findings.filter(
+    ({ outcomeID, observationText, workRequired, obsImageFile }) =>
+      !isGood(outcomeID) || observationText || workRequired || obsImageFile,
+  )
+
 /** The number that the user has had given to it; else its place, as soon as one has none. */
-export const numberOf = ({ findings }: Source, row: Row): string =>
-  String(findings.every(({ obsNumber }) => obsNumber) ? row.obsNumber : findings.indexOf(row) + 1)
+export function numberOf({ findings }: Source, row: Row): string {
+  const told = toldIn(findings)
+  return String(told.every(({ obsNumber }) => obsNumber) ? row.obsNumber : told.indexOf(row) + 1)
+}
+
+/** A fault that nobody has described is what its item asks for. */
+function textOf({ observationText, scheduleItemID }: Row): string {
+  const item = scheduleItems().find((each) => each.scheduleItemID === Number(scheduleItemID))
+  return shown(observationText) || withoutMarkup(item?.scheduleItemDescription ?? '')
+}
 
 /** Fields that have a column of their own. */
 const ownColumns = ['outcomeID', 'observationText', 'obsBoardID', 'obsCircuitID', 'scheduleItemID', 'obsImageTitle']
@@ -55,7 +71,7 @@ function findingCell(source: Source, row: Row): Cell {
   const caption = [shown(row.obsImageTitle), lost].filter(Boolean).join(' – ')
   return {
     lines: [
-      { text: shown(row.observationText) },
+      { text: textOf(row) },
       ...furtherFields(source, row),
       ...(caption ? [{ label: phrases.Photo, text: caption }] : []),
     ],
@@ -64,7 +80,8 @@ function findingCell(source: Source, row: Row): Cell {
 }
 
 export function observations(source: Source): Part[] {
-  if (source.findings.length === 0) return [{ note: 'No observations were recorded.' }]
+  const told = toldIn(source.findings)
+  if (told.length === 0) return [{ note: 'No observations were recorded.' }]
   const columns = [
     { head: phrases.NumberHead },
     { head: phrases.Outcome },
@@ -72,7 +89,7 @@ export function observations(source: Source): Part[] {
     { head: phrases.ItemHead },
     { head: phrases.Observation, isWide: true },
   ]
-  const rows = source.findings.map((row): (string | Cell)[] => [
+  const rows = told.map((row): (string | Cell)[] => [
     numberOf(source, row),
     codeCell(codeOf(row.outcomeID)),
     placeOf(source, row) || '–',

@@ -5,12 +5,8 @@ import { chooseItems } from '#engines/tables/rows/schedule.ts'
 import { phrases } from '#texts'
 import type { Cell, Part } from '../parts.ts'
 import { wholeJob } from './forms.ts'
-import { codeCell, codeOf, numberOf, observations } from './observations.ts'
-import { type Source, shown } from './source.ts'
-
-/** The texts of items and sections hold markup; a break between two sentences stays one. */
-const withoutMarkup = (text: string): string =>
-  shown(text.replace(/<(?:br|span)\b[^>]*>/g, '\n').replace(/<[^>]*>/g, '')).replace(/ +/g, ' ')
+import { codeCell, codeOf, numberOf, observations, toldIn } from './observations.ts'
+import { type Source, shown, withoutMarkup } from './source.ts'
 
 /** Sections that the job leaves out. */
 function hiddenSections(list: unknown): string[] {
@@ -92,7 +88,9 @@ export const schedule =
         formatSiNo(item.scheduleItemNo),
         withoutMarkup(item.scheduleItemDescription),
         codeCell(...codes.map(codeOf)),
-        found.map((row) => numberOf(source, row)).join(', '),
+        toldIn(found)
+          .map((row) => numberOf(source, row))
+          .join(', '),
       ]
       const begins = item.scheduleItemGroupID !== items[i - 1]?.scheduleItemGroupID
       const title = begins && sectionTitle(item.scheduleItemGroupID)
@@ -110,5 +108,5 @@ export const schedule =
 /** Its report has no section for observations besides. */
 export const checklist = (source: Source): Part[] => [
   ...schedule()(source),
-  ...(source.findings.length > 0 ? [{ heading: phrases.Observations }, ...observations(source)] : []),
+  ...(toldIn(source.findings).length > 0 ? [{ heading: phrases.Observations }, ...observations(source)] : []),
 ]

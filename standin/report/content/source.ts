@@ -38,6 +38,10 @@ export interface Source {
 
 export const shown = (value: unknown): string => decodeHTML(value === null || value === undefined ? '' : String(value))
 
+/** The texts of items and sections hold markup; a break between two sentences stays one. */
+export const withoutMarkup = (text: string): string =>
+  shown(text.replace(/<(?:br|span)\b[^>]*>/g, '\n').replace(/<[^>]*>/g, '')).replace(/ +/g, ' ')
+
 const namings: readonly (readonly [table: number, name: (row: Row) => unknown])[] = [
   [tableIdent.ciMasterPersonTable, (row) => row.name || row.tradingTitle],
   [

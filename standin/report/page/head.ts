@@ -1,4 +1,4 @@
-import type { Content } from 'pdfmake/interfaces'
+import type { Column, Content } from 'pdfmake/interfaces'
 import type { Box, Picture, Verdict } from '../parts.ts'
 import { drawPicture } from './cells.ts'
 import { drawBoxes } from './form.ts'
@@ -9,7 +9,8 @@ export interface Head {
   company: string
   /** Its address and telephone. */
   contact: string
-  logo: Picture | undefined
+  /** Its own and that of its accreditation body. */
+  logos: readonly Picture[]
   verdict: Verdict | undefined
   about: readonly Box[]
 }
@@ -35,7 +36,7 @@ const drawVerdict = ({ label, text, tone, more }: Verdict): Content => ({
 })
 
 /** The top of the first page: whose report it is, on what, and how it has ended. */
-export const drawHead = ({ title, company, contact, logo, verdict, about }: Head, width: number): Content[] => [
+export const drawHead = ({ title, company, contact, logos, verdict, about }: Head, width: number): Content[] => [
   {
     columns: [
       [
@@ -48,8 +49,9 @@ export const drawHead = ({ title, company, contact, logo, verdict, about }: Head
         },
         { text: title, bold: true, fontSize: 20, margin: [0, 2, 0, 10] },
       ],
-      ...(logo ? [{ stack: [drawPicture(logo, [140, 46])], width: 'auto' }] : []),
+      ...logos.map((logo): Column => ({ stack: [drawPicture(logo, [140, 46])], width: 'auto' })),
     ],
+    columnGap: 10,
   },
   ...(verdict ? [drawVerdict(verdict)] : []),
   ...(about.length > 0 ? [drawBoxes(about, width)] : []),

@@ -125,9 +125,9 @@ const rows: { readonly [type in keyof typeof reportType]?: Row } = {
   iIEICIS: [signed, [ieicSchedule]],
   iIEICRIS: [signed, [ieicrSchedule]],
   iDE_FullReport: [full, [testReport, handover, eCheck, schedule, observations, boards], phrases.KompletterBericht],
-  iDE_TestReport: [signed, [testReport]],
+  iDE_TestReport: [ofBoards, [testReport, schedule, observations, boards]],
   iDE_Handover: [signed, [handover]],
-  iDE_ECheck: [signed, [eCheck]],
+  iDE_ECheck: [ofBoards, [eCheck, schedule, observations, boards]],
   iCoCReport: [
     ofBoards,
     [compliance, complianceChecklist, observations, evChecklist, boards],
@@ -156,7 +156,7 @@ const rows: { readonly [type in keyof typeof reportType]?: Row } = {
     [section(kind.ciRepFAAR, name.csRepFAAR), section(kind.ciRepFAARChecklist, name.csRepFAARChecklist)],
   ],
   iFAMRReport: one(signed, kind.ciRepFAMR, name.csRepFAMR),
-  iFAICReport: one(signed, kind.ciRepFAIC, name.csRepFAIC),
+  iFAICReport: one(signed, kind.ciRepFAIC, phrases.FireAlarmInspectionC),
   iFMIRReport: [
     signed,
     [section(kind.ciRepFMIR, name.csRepFMIR), section(kind.ciRepFMIRChecklist, name.csRepFMIRChecklist)],

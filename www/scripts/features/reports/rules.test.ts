@@ -19,6 +19,8 @@ test.each([
   ['chosen pages stand around a full report', reportType.iEICReport, allPages, false, [0, 14, 3, 18, 8, 11, 12, 34]],
   ['a charging point brings its checklist', reportType.iEICReport, {}, true, [3, 18, 8, 48, 11, 12]],
   ['the checklist alone is printed when it is asked for', reportType.iEVChecklist, {}, false, [48]],
+  ['a German test report has the schedule, findings and boards', reportType.iDE_TestReport, {}, false, [39, 8, 9, 11]],
+  ['and so has an E-Check', reportType.iDE_ECheck, {}, false, [41, 8, 9, 11]],
   ['a single board gets no cover from an earlier choice', reportType.iSingleBoard, allPages, false, [53]],
 ])('%s', (_what, type, chosen, hasEVBoard, sections) => {
   const list = sectionListOf(definitionOf(type) as ReportDefinition, chosen, hasEVBoard)
