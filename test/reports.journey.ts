@@ -1,6 +1,5 @@
 import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
-import { filterType, tableIdent } from '#config'
 import type { Switches } from '../standin/switches.ts'
 import { type App, type AppOptions, openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
@@ -170,25 +169,31 @@ test('a list of jobs gives the report of the job in its row, not of the one that
   expect((await mailAfterClick(app)).get('body')).toContain('for the job at 17 Orchard Close')
 })
 
-test('a job made in the cellar is reported under the id that the service gives it', async () => {
+test('a job made in the cellar is reported under the id that the service gives it, with what the page said it lacks', async () => {
   const app = await openApp({ user: 'engineer', width: 390, height: 844 })
   const { page, offline } = app
   await arrive(page)
   await offline(true)
   await create(page, 'EICR', 'Made in the cellar')
   await goTo(page, 'Preview Report')
+  const lacks = await page.getByText('Items without an outcome').innerText()
+  expect(lacks).toMatch(/: [1-9]\d*$/)
   await page.getByLabel('Signatures').uncheck()
   await offline(false)
   await preview(page, 'EICR Certificate')
   await page.locator('#viewPDF').waitFor()
   const iInspection = Number(await page.evaluate(() => localStorage.inspectionID))
   expect(iInspection).toBeGreaterThan(0)
-  expect(asked(app, 'CompleteReport')).toMatchObject([{ iInspection }])
+  const [report] = asked(app, 'CompleteReport')
+  expect(report).toMatchObject({ iInspection })
+  expect(await textOf(page, `/blob/reports/${String(report?.sReportFile).toLowerCase()}.pdf`)).toContain(lacks)
 })
 
 test('a temporary installation gets one file, with each supply before the boards that it feeds', async () => {
   const app = await openApp()
   const { page, standin } = app
+  // Constants read their texts while they load, so the service comes first.
+  const { filterType, tableIdent } = await import('#config')
   const { add } = await import('../standin/seeds/add.ts')
   const { tableOf } = await import('../standin/sync/tables.ts')
   const books = standin.service.books(1)

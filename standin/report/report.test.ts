@@ -237,11 +237,15 @@ test('a finding has no pass of a former edition beside it', async () => {
   ])
 })
 
+/** Every item of every schedule has this outcome. */
+const answered = (outcomeID: number): Row[] =>
+  scheduleItems().map(({ scheduleItemID }) => ({ scheduleItemID, outcomeID }))
+
 test('a solar report that calls itself satisfactory is not green on its cover beside a "No" of its schedule', () => {
   const jobType = filterType.iSPIRFilter
   const verdictWith = (outcomeID: number, regCompliedWith?: string) => {
-    const records = (table: number) =>
-      table === tableIdent.ciScheduleInspectionTable ? [{ scheduleItemID: 3702, outcomeID }] : []
+    const answers = [...answered(8).filter((row) => row.scheduleItemID !== 3702), { scheduleItemID: 3702, outcomeID }]
+    const records = (table: number) => (table === tableIdent.ciScheduleInspectionTable ? answers : [])
     const job = { filterID: jobType, overallAssessment: 'Satisfactory', regCompliedWith }
     return verdictOf({ job, jobType, findings: [], records } as unknown as Source)
   }
@@ -273,16 +277,26 @@ test('a lighting certificate tells of its own checklist only, not of one that th
   expect(await printed(reportType.iELITCReport, filterType.iELITCFilter)).toEqual(['Lamp is dark'])
 })
 
-test.each([
-  ['a main switch whose RCD has not tripped', [], { installationMainSwitchRCDOperatingTime: 'No trip' }],
+const details = (values: Row) => ({ [ciInspectionJobDataTable]: [values] })
+
+test.each<[string, Row[], Record<number, Row[]>]>([
+  ['a main switch whose RCD has not tripped', [], details({ installationMainSwitchRCDOperatingTime: 'No trip' })],
   ['a finding that has no code yet', [{ observationText: 'Bare conductor', outcomeID: null }], {}],
-  ['a main bond without continuity', [], { installationMEBCondContCk: 'N' }],
-  ['a danger that is described', [], { dangerConditionDescription: 'Live parts within reach' }],
-])('%s speaks against a satisfactory installation', (_, findings, details) => {
+  ['a main bond without continuity', [], details({ installationMEBCondContCk: 'N' })],
+  ['a danger that is described', [], details({ dangerConditionDescription: 'Live parts within reach' })],
+  ['an item without an outcome', [], { [tableIdent.ciScheduleInspectionTable]: answered(1).slice(1) }],
+  ['a circuit without a reading', [], { [ciCircuitTable]: [{ boardID: 'b', circuitMaxZsPerm: '1.37' }] }],
+])('%s speaks against a satisfactory installation', (_, findings, changes) => {
   const jobType = filterType.iEICRFilter
-  const records = (table: number) => (table === tableIdent.ciInspectionJobDataTable ? [details] : [])
   const job = { filterID: jobType, overallAssessment: 'Satisfactory' }
-  expect(verdictOf({ job, jobType, findings, records } as unknown as Source)).toMatchObject({ tone: 'warn' })
+  const sound: Record<number, Row[]> = {
+    [tableIdent.ciScheduleInspectionTable]: answered(1),
+    [ciBoardTable]: [{ boardID: 'b' }],
+    [ciCircuitTable]: [{ boardID: 'b', circuitInsResPhaseEarth: '>999' }],
+  }
+  const toneOf = (found: Row[], tables: Record<number, Row[]>) =>
+    verdictOf({ job, jobType, findings: found, records: (id: number) => tables[id] ?? [] } as unknown as Source)?.tone
+  expect([toneOf([], sound), toneOf(findings, { ...sound, ...changes })]).toEqual(['good', 'warn'])
 })
 
 test.each([

@@ -21,7 +21,7 @@ function hiddenSections(list: unknown): string[] {
  * The items that the app's schedule shows for the job, those of hidden sections that were answered, and any other of its
  * report with a finding. Answers under a former edition stay for a change back: a pass of theirs says nothing now.
  */
-function itemsOf(source: Source, page: string | null): ScheduleItemRow[] {
+export function itemsOf(source: Source, page: string | null): ScheduleItemRow[] {
   const { jobType, regionID, findings, records } = source
   const job = wholeJob(source)
   const report = findReportTypeFromFilter(jobType) ?? reportType.iEICRReport

@@ -2,12 +2,13 @@ import { filterType, tableIdent } from '#config'
 import { blocksOfJobType, printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { wrongValues } from '#features/reports/certificate/certified.ts'
+import { gapsIn } from '#features/reports/certificate/gaps.ts'
 import { phrases } from '#texts'
 import type { Verdict } from '../parts.ts'
 import { countTests } from './appliances.ts'
 import { recordsOf, wholeJob } from './forms.ts'
 import { codeOf, countCodes } from './observations.ts'
-import { answersOf } from './schedule.ts'
+import { answersOf, itemsOf } from './schedule.ts'
 import type { Source } from './source.ts'
 
 /** The choice that says so, and the record that keeps it. */
@@ -64,9 +65,11 @@ export function verdictOf(source: Source): Verdict | undefined {
     // With such outcomes or values nothing is satisfactory, whatever was chosen. Of a finding without a code nobody
     // has said yet how dangerous it is.
     const isOpen = source.findings.some(({ outcomeID }) => !Number(outcomeID))
-    const isGood = value && !values && !isOpen && !outcomes.some(isUnsafe)
+    const answers = [...source.findings, ...source.records(tableIdent.ciScheduleInspectionTable)]
+    const gaps = gapsIn(recordsOf(source), itemsOf(source, null), answers)
+    const isGood = value && !values && !isOpen && !outcomes.some(isUnsafe) && gaps.length === 0
     const tone = isBad ? 'bad' : isGood ? 'good' : 'warn'
-    const more = [countCodes(outcomes), values && `${values.text}: ${values.more}`].filter(Boolean).join('\n')
+    const more = [countCodes(outcomes), values && `${values.text}: ${values.more}`, ...gaps].filter(Boolean).join('\n')
     return { label: column.head, text: column.text(value) || 'Not stated', tone, more }
   }
   return ofValues(source)

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { blockID, filterType, iSupplyTypeMain, iSupplyTypeNone, outcomeTypeID } from '#config'
 import { findBlock, findBlockHtmlForFilter } from '#content'
-import { board, inspection, scheduleInspection } from '#records'
+import { board, circuit, inspection, scheduleInspection } from '#records'
 import { clearIDBStoreP, createIDBStores, setKeys, setStore } from '#store'
 import { joinReports } from './join.ts'
 
@@ -24,7 +24,7 @@ test('before the report its page names a board that has lost its supply, which n
   ])
 })
 
-test('and what a checklist says "No" to, also one of another edition', async () => {
+test('and what a checklist says "No" to, also one of another edition, and how much has no answer yet', async () => {
   const filterID = filterType.iSPIRFilter
   setKeys({ filterID, inspectionID: 8 })
   await clearIDBStoreP('board')
@@ -34,5 +34,10 @@ test('and what a checklist says "No" to, also one of another edition', async () 
     scheduleInspection({ inspectionID: 8, scheduleItemID, outcomeID: outcomeTypeID.ciOutcomeN }),
   )
   await setStore('scheduleInspection', answered)
-  expect(await warnings(filterID)).toEqual([expect.stringMatching(/^These values are not in order:(.+: No){2}$/)])
+  await setStore('board', [board({ boardID: 'b', boardSupplyType: iSupplyTypeMain })])
+  await setStore('circuit', [circuit({ circuitID: 'c', boardID: 'b' })])
+  expect(await warnings(filterID)).toEqual([
+    'Items without an outcome: 31Circuits without a reading: 1',
+    expect.stringMatching(/^These values are not in order:(.+: No){2}$/),
+  ])
 })

@@ -1,10 +1,12 @@
 import { html, setMarkup, stored } from '#base'
+import { htmlPage } from '#config'
 import { entryText, getcircuitName } from '#forms'
 import { isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
-import { readAll, readList } from '#tables'
+import { itemsOnPage, readAll, readList } from '#tables'
 import { phrases } from '#texts'
 import { deniedItems, type Wrong, wrongValues } from './certificate/certified.ts'
+import { gapsIn } from './certificate/gaps.ts'
 
 type Row = Wrong['record']
 
@@ -16,7 +18,7 @@ function placeOf({ of, record }: Wrong, boards: readonly Row[]): string {
   return [record.supplyName, board, circuit, record.rcdname].filter(Boolean).join(' ')
 }
 
-/** Names the values that would stand in red on the report. */
+/** Names the values that would stand in red on the report, and counts what is still to be answered or measured. */
 export async function warnOfWrongValues(): Promise<void> {
   const place = document.getElementById('not-in-order')
   const job = await getIDBStoreFromPrimaryKeyP('inspection', getLocalStore('inspectionID'))
@@ -30,13 +32,14 @@ export async function warnOfWrongValues(): Promise<void> {
   const rows = (list: readonly object[]) => list.filter((row) => isLive(row)) as Row[]
   const present = rows(boards)
   const labels = new Map<string, string[]>()
-  for (const wrong of wrongValues({
+  const records = {
     job: { ...details, ...job },
     supplies: rows(supplies),
     boards: present,
     circuits: rows(circuits),
     rcds: rows(readList('rcd')),
-  })) {
+  }
+  for (const wrong of wrongValues(records)) {
     const name = placeOf(wrong, present)
     labels.set(name, [...(labels.get(name) ?? []), wrong.label])
   }
@@ -48,4 +51,8 @@ export async function warnOfWrongValues(): Promise<void> {
     lines.push(html`<br>${entryText(scheduleItemDescription)}: <b>${phrases.No}</b>`)
   setMarkup(place, html`${lines.length > 0 && phrases.ValuesNotInOrder}${lines}`)
   document.getElementById('not-in-order-well')?.classList.toggle('hide', lines.length === 0)
+  const gaps = gapsIn(records, await itemsOnPage(htmlPage.csInspSched), answers)
+  const counts = document.getElementById('gaps')
+  if (counts) setMarkup(counts, html`${gaps.map((gap) => html`<div>${gap}</div>`)}`)
+  document.getElementById('gaps-well')?.classList.toggle('hide', gaps.length === 0)
 }

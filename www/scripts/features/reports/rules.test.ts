@@ -1,7 +1,8 @@
 import { describe, expect, test } from 'vitest'
-import { type FilterFlag, guidEmpty, reportSectionType, reportType } from '#config'
-import { reportFilters } from '#content'
+import { type FilterFlag, filterType, guidEmpty, reportSectionType, reportType } from '#config'
+import { reportFilters, scheduleItems } from '#content'
 import type { Board, Observation } from '#records'
+import { gapsIn } from './certificate/gaps.ts'
 import { definitionOf, type ReportDefinition, sectionListOf } from './definitions.ts'
 import { mailLink } from './mail.ts'
 import { type Profile, profileNeeds, type Step, stepsFor } from './profile/needs.ts'
@@ -11,6 +12,43 @@ import { hasOpenDanger } from './warnings.ts'
 test('every report that a job type offers can be made', () => {
   const offered = reportFilters.flatMap(({ reportTypes }) => reportTypes.map((report) => report.reportType))
   expect(offered.filter((type) => !definitionOf(type)?.reportTitle)).toEqual([])
+})
+
+describe('what a report on the condition of an installation lacks', () => {
+  const { iEICRFilter, iEICFilter, iVIRFilter, iDE01Filter } = filterType
+  const items = scheduleItems().slice(0, 3)
+  const all = items.map(({ scheduleItemID }) => ({ scheduleItemID, outcomeID: 1 }))
+  const [first = {}, second = {}] = all
+  const circuit = { boardID: 'b', circuitDesignation: 'Cooker', circuitMaxZsPerm: '1.37', circuitPolarity: 'Y' }
+  const [open, unread] = ['Items without an outcome: 3', 'Circuits without a reading: 1']
+
+  test.each<[string, object, object[], object, string[]]>([
+    ['without any test', {}, [], {}, [open, unread]],
+    [
+      'with one answer, and another one taken back',
+      {},
+      [first, { ...second, outcomeID: 0 }],
+      {},
+      ['Items without an outcome: 2', unread],
+    ],
+    ['with a measured circuit', {}, all, { circuitImpAllCircR1R2: '0.4' }, []],
+    ['with a circuit that could not be measured', {}, all, { circuitMaxMeasEarthFaultLoopImp: 'LIM' }, []],
+    ['with an open ring', {}, all, { circuitImpRingFinalCircR1AOC: true }, []],
+    ['with a spare way from a template', {}, all, { circuitInsResPhaseEarth: '  ' }, []],
+    ['with a spare way from a colleague abroad', {}, all, { circuitDesignation: 'Reserve' }, []],
+    ['that is a visual inspection', { filterID: iVIRFilter }, all, {}, []],
+    [
+      'in German for a visual inspection',
+      { filterID: iDE01Filter, fullPeriodicOrVisualInspection: 'Visual' },
+      all,
+      {},
+      [],
+    ],
+    ['of another kind', { filterID: iEICFilter }, [], {}, []],
+  ])('%s', (_what, job, answers, more, gaps) => {
+    const records = { supplies: [], boards: [{ boardID: 'b' }], circuits: [{ ...circuit, ...more }], rcds: [] }
+    expect(gapsIn({ job: { filterID: iEICRFilter, ...job }, ...records }, items, answers)).toEqual(gaps)
+  })
 })
 
 const allPages = { 'select-cover-page': true, 'select-contents-page': true, 'select-glossary-page': true }

@@ -17,6 +17,9 @@ export const assessmentWell = (): Markup => well('assessment', 'bad')
 /** Names the boards that a report leaves out. */
 export const boardsLeftOutWell = (): Markup => well('boards-left-out', 'bad')
 
+/** Counts what a condition report still lacks. */
+export const gapsWell = (): Markup => well('gaps', 'warn')
+
 /** Names the values that are not in order. */
 export const wrongValuesWell = (): Markup => well('not-in-order', 'bad')
 

@@ -46,6 +46,10 @@ export const resultFields = (table: TableIdent): ReadonlySet<string> => {
   return new Set([...names, ...names.map((name) => `${name}Other`), ...offForms])
 }
 
+/** The results that are measured, not chosen. */
+export const readingFields = (table: TableIdent): string[] =>
+  namesWhere(table, (field, part) => field.reads !== undefined && isResult(field, part))
+
 /** What says that somebody has signed, and when. */
 export const signatureFields = (table: TableIdent): ReadonlySet<string> =>
   new Set(namesWhere(table, ({ signature }) => signature === true))

@@ -7,6 +7,7 @@ export const storedWords = [
   ...(['Dwelling', 'OnStreet', 'CommercialAndIndus', 'FuelFillingStation'] as const),
   ...(['Pass', 'Fail', 'Skip'] as const),
   'HVIncomplete',
+  'Spare',
 ] as const
 
 type StoredWord = (typeof storedWords)[number]

@@ -1,5 +1,5 @@
 import { parseIntWithNull, sort_by } from '#base'
-import { ciSIObservationLength, findReportTypeFromFilter, htmlPage, reportType } from '#config'
+import { ciSIObservationLength, findReportTypeFromFilter, htmlPage, type PageName, reportType } from '#config'
 import { getCheckListID, type ScheduleItemRow, scheduleItems } from '#content'
 import { findReportTypeForCompany, isPellmarLogin } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
@@ -54,6 +54,17 @@ export async function hiddenSections(): Promise<string[]> {
 const reportOf = (jobType: unknown): number =>
   findReportTypeForCompany(findReportTypeFromFilter(jobType) ?? reportType.iEICRReport)
 
+/** The items that the open job has on a page. */
+export async function itemsOnPage(page: PageName | null): Promise<ScheduleItemRow[]> {
+  return chooseItems(scheduleItems(), {
+    page,
+    report: reportOf(getLocalStore('filterID')),
+    hidden: await hiddenSections(),
+    company: isPellmarLogin() ? getLocalStore('companyID') : null,
+    list: getCheckListID({ sPage: page }),
+  })
+}
+
 export const schedule: TableKind = {
   table: 'scheduleItem',
   row: 'SI',
@@ -65,15 +76,11 @@ export const schedule: TableKind = {
   idField: 'scheduleItemID',
   tag: (row) => [row.scheduleItemID, 'ObsRow', `rowsiGp${row.scheduleItemGroupID}`],
   async load({ iID }) {
-    const [boards, circuits, hidden] = await Promise.all([readAll('board'), readAll('circuit'), hiddenSections()])
-    const company = isPellmarLogin() ? getLocalStore('companyID') : null
-    const items = chooseItems(scheduleItems(), {
-      page: getLocalStore('sPage'),
-      report: reportOf(getLocalStore('filterID')),
-      hidden,
-      company,
-      list: getCheckListID(),
-    })
+    const [boards, circuits, items] = await Promise.all([
+      readAll('board'),
+      readAll('circuit'),
+      itemsOnPage(getLocalStore('sPage')),
+    ])
     const jobID = getLocalStore('inspectionID')
     const outcomes = outcomesOfItems(sameId(iID, jobID) ? jobID : iID)
     const [boardOf, circuitOf] = [byId(boards, 'boardID'), byId(circuits, 'circuitID')]

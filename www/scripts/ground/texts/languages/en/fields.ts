@@ -675,6 +675,10 @@ export const fields = {
   UnclearReading: 'Unclear',
   // Before a report, above their places and names
   ValuesNotInOrder: 'These values are not in order:',
+  ItemsWithoutOutcome: 'Items without an outcome: {0}',
+  CircuitsWithoutReading: 'Circuits without a reading: {0}',
+  // As a way of a board is described that feeds nothing
+  Spare: 'Spare',
 
   // Below a reading while it is entered: "1.37 Ω", "300 ms"
   MaximumOf: 'Maximum: {0}',

@@ -1,0 +1,40 @@
+import { blockID, filterType, tableIdent } from '#config'
+import { blocksOfJobType, outcomes, printedColumns, readingFields, type ScheduleItemRow } from '#content'
+import { faultsOf } from '#records'
+import { fill, meaningOf, phrases } from '#texts'
+import { certified, type JobRecords } from './certified.ts'
+
+type Row = Readonly<Record<string, unknown>>
+
+const isVisual = ({ filterID, fullPeriodicOrVisualInspection: kind }: Row): boolean =>
+  Number(filterID) === filterType.iVIRFilter || kind === 'Visual'
+
+/**
+ * What a report that calls an installation satisfactory still lacks, in words. `items` are those of its schedule,
+ * `answers` their outcomes and findings.
+ */
+export function gapsIn(records: JobRecords, items: readonly ScheduleItemRow[], answers: readonly object[]): string[] {
+  const { job } = records
+  const jobType = Number(job.filterID)
+  const blocks = blocksOfJobType(jobType).map((block) => block.blockID)
+  const columns = blocks.flatMap((block) => printedColumns(block, jobType))
+  if (!columns.some(({ name }) => name === 'overallAssessment')) return []
+
+  const given = (answers as Row[]).filter(({ outcomeID }) => outcomes()[Number(outcomeID)]?.outcomeShort)
+  const answered = new Set(given.map(({ scheduleItemID }) => Number(scheduleItemID)))
+  const open = items.filter(({ scheduleItemID }) => !answered.has(scheduleItemID))
+
+  const readings = readingFields(tableIdent.ciCircuitTable)
+  // A template for spare ways puts a mark in place of each reading, which counts as one.
+  const isRead = (circuit: Row): boolean => {
+    const found: Row = { ...circuit, ...faultsOf(circuit) }
+    return meaningOf(circuit.circuitDesignation) === 'Spare' || readings.some((field) => found[field])
+  }
+  const isTested = blocks.includes(blockID.iBoardList) && !isVisual(job)
+  const unread = isTested ? certified(records).circuits.filter((circuit) => !isRead(circuit)) : []
+
+  return [
+    ...(open.length > 0 ? [fill(phrases.ItemsWithoutOutcome, open.length)] : []),
+    ...(unread.length > 0 ? [fill(phrases.CircuitsWithoutReading, unread.length)] : []),
+  ]
+}
