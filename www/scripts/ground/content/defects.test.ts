@@ -54,7 +54,7 @@ it.each([
   ['circuitInsResPhaseNeutral', '250/300 MΩ', false],
   ['rcdopTimesAtHalfl', '18/20', true],
   ['rcdopTimesAtl', '0.35/0.4', true],
-  ['circuitInsResPhaseNeutral', '0.5MΩ', false],
+  ['circuitInsResPhaseNeutral', '1MΩ', false],
   ['circuitInsResPhaseNeutral', '&gt;999', false],
   ['circuitInsResPhaseNeutral', 'N/A', false],
   ['circuitInsResPhaseNeutral', 'OL', false],
@@ -88,6 +88,8 @@ it.each([
 })
 
 it.each([
+  ['', true],
+  ['N/A', true],
   ['250', false],
   ['500', true],
   ['1000 V', true],

@@ -36,8 +36,8 @@ const longestHold = 1999
 
 const staysBelow = (most: number): Measure => ({ fails: (reading) => isAbove(reading, most) === true })
 
-/** In megohms, by the test voltage: without one a circuit counts as one of extra-low voltage. */
-const leastInsulation = ({ circuitInsResTestVoltage: volts }: Row): number => (isAbove(volts, 499) ? 1 : 0.5)
+/** In megohms: less is enough only for what was tested at a lower voltage. */
+const leastInsulation = ({ circuitInsResTestVoltage: volts }: Row): number => (isAbove(volts, 499) === false ? 0.5 : 1)
 
 /** Only an open circuit is above it. */
 const impedance = staysBelow(Number.MAX_SAFE_INTEGER)
