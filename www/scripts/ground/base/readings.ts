@@ -68,6 +68,12 @@ const isMeantAsNumber = (text: string): boolean =>
 export const isUnclear = (value: unknown): boolean =>
   readingsOf(value).some((each) => !numberIn(each) && isMeantAsNumber(each))
 
+/** The one number that a text holds, in its own unit. */
+export function figureIn(value: unknown): number | undefined {
+  const { sign, lowest, highest } = numberIn(plain(value)) ?? {}
+  return sign === '' && lowest === highest ? lowest : undefined
+}
+
 function isFigureAbove(value: Figure | undefined, most: Figure): boolean | undefined {
   if (!value) return undefined
   if (value.sign === '>') return value.highest >= most.lowest || undefined

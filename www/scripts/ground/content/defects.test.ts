@@ -4,7 +4,7 @@ import { loadTexts, phrases } from '#texts'
 import type { Field } from './engine/field.ts'
 
 await loadTexts('EN')
-const { defectIn, defectsOf } = await import('./index.ts')
+const { defectIn, defectsOf, mostOf } = await import('./index.ts')
 const { forms } = await import('./forms.ts')
 const { isResult } = await import('./results.ts')
 
@@ -85,6 +85,46 @@ it.each([
   ['circuitAFDD', 'No', false],
 ])('whether %s %s fails: %s', (field, value, isFailing) => {
   expect(defectIn(field, { circuitMaxZsPerm: '1.37', [field]: value })).toBe(isFailing ? 'fails' : undefined)
+})
+
+const mainRCD = 'installationMainSwitchRCD'
+it.each([
+  [`${mainRCD}OperatingTime`, { [`${mainRCD}OperatingCurr`]: '30' }, '300'],
+  [`${mainRCD}OperatingTime`, { [`${mainRCD}OperatingCurr`]: '0.03 A' }, '300'],
+  [`${mainRCD}OperatingTime`, { [`${mainRCD}OperatingCurr`]: '100' }, '500'],
+  [`${mainRCD}OperatingTime`, { [`${mainRCD}OperatingCurr`]: '0.3' }, '500'],
+  [`${mainRCD}OperatingTime`, { [`${mainRCD}OperatingCurr`]: '100', [`${mainRCD}RatedTimeDelay`]: '0' }, '300'],
+  [`${mainRCD}OperatingTime`, { [`${mainRCD}OperatingCurr`]: '100', [`${mainRCD}RatedTimeDelay`]: '60' }, '500'],
+  [`${mainRCD}OperatingTime`, {}, '500'],
+  [`${mainRCD}OpTimesAt5l`, { [`${mainRCD}RatedTimeDelay`]: '0' }, '40'],
+  [`${mainRCD}OpTimesAt5l`, {}, '150'],
+  ['supplyMainSwitchRCDOperatingTime', { supplyMainSwitchRCDOperatingCurr: '30' }, '300'],
+  // A supply has two devices.
+  ['supplyISURCDOperatingTime', { supplyISURCDOpCurrent: '30', supplyMainSwitchRCDOperatingCurr: '300' }, '300'],
+  ['supplyISURCDOperatingTime', { supplyISURCDRatedTimeDelay: '0' }, '300'],
+  ['solarExtSupplyMainSwitchRCDOperatingTime', { solarExtSupplyMainSwitchRCDOperatingCurr: '30' }, '300'],
+  ['solarExtSupplyMainSwitchRCDOperatingTime', { solarExtSupplyMainSwitchRCDRatedTimeDelay: '0' }, '300'],
+  // In mA: no device trips above its own rating.
+  ['rcdRampI', { rcdopCurrent: '30' }, '30'],
+  ['circuitRampI', { circuitRCDopCurrent: '30 mA' }, '30'],
+  [`${mainRCD}RampI`, { [`${mainRCD}OperatingCurr`]: '0,1' }, '100'],
+  ['supplyMainSwitchRCDRampI', { supplyMainSwitchRCDOperatingCurr: '300' }, '300'],
+  ['supplyMainSwitchRCDOpCurrent', { supplyMainSwitchRCDOperatingCurr: '100', supplyISURCDOpCurrent: '30' }, '100'],
+])('%s of %o may be %s at most', (field, device, most) => {
+  expect(mostOf(field, device)).toBe(most)
+  expect(defectIn(field, { ...device, [field]: most })).toBeUndefined()
+  expect(defectIn(field, { ...device, [field]: String(Number(most) + 1) })).toBe('fails')
+})
+
+it.each([
+  ['0.045', '30', 'fails'],
+  ['0.022 A', '30', undefined],
+  ['45', '', undefined],
+  ['45', '0', undefined],
+  ['45', 'N/A', undefined],
+  ['45', '30-300', undefined],
+])('a trip current of %s at a rating of "%s": %s', (rcdRampI, rcdopCurrent, defect) => {
+  expect(defectIn('rcdRampI', { rcdRampI, rcdopCurrent })).toBe(defect)
 })
 
 it.each([

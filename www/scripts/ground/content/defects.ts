@@ -1,10 +1,10 @@
 /** What a record says that is not in order: one answer for marks, merges, findings and certificates. */
-import { decodeHTML, isAbove, isBelow, isUnclear, readingsOf } from '#base'
+import { decodeHTML, figureIn, isAbove, isBelow, isUnclear, readingsOf } from '#base'
 import { tableIdent } from '#config'
 import { isFault, ringFaults } from '#records'
 import { fill, meaningOf, phrases } from '#texts'
 import { blocksOfJobType, reportFilters } from './catalogue/job-types.ts'
-import type { Field, Reading } from './engine/field.ts'
+import type { Field, Look, Reading } from './engine/field.ts'
 import { applies } from './engine/job-types.ts'
 import { labelOf } from './engine/kinds.ts'
 import type { Part } from './engine/part.ts'
@@ -15,8 +15,8 @@ type Row = Readonly<Record<string, unknown>>
 
 interface Measure {
   /** What a reading must not exceed. */
-  most?: (record: Row) => unknown
-  fails(reading: unknown, record: Row): boolean
+  most?: (record: Row, field: Look) => unknown
+  fails(reading: unknown, record: Row, field: Look): boolean
 }
 
 /** What testers say of a device that has not tripped, or not in time: ">299" where they wait no longer. */
@@ -25,11 +25,29 @@ const hasNotTripped = (result: unknown): boolean => notTripped.test(String(resul
 
 /** Nothing trips within 1 ms: who types "0.35" means seconds, as with "1.2 s". */
 const isInSeconds = (time: unknown): boolean => isBelow(time, 1) || /\d\s*s/i.test(String(time))
+/** Nor at less than 1 mA: "0.03" is in amperes, as "0.3 A" is. */
+const isInAmperes = (current: unknown): boolean => isBelow(current, 1) || /\d\s*A/i.test(String(current))
 
-const tripsWithin = (limit: number): Measure => ({
-  most: () => limit,
-  fails: (time) => hasNotTripped(time) || isAbove(time, isInSeconds(time) ? limit / 1000 : limit) === true,
+type LimitOf = (record: Row, field: Look) => number
+
+/** In ms or mA. */
+const tripsWithin = (limitOf: LimitOf, isInWholeUnits = isInSeconds): Measure => ({
+  most: limitOf,
+  fails: (reading, record, field) => {
+    const limit = limitOf(record, field) / (isInWholeUnits(reading) ? 1000 : 1)
+    return hasNotTripped(reading) || isAbove(reading, limit) === true
+  },
 })
+
+/** In mA; not a number where the record does not tell. */
+const ratedCurrent: LimitOf = (record, { rated = '' }) =>
+  (figureIn(record[rated]) || Number.NaN) * (isInAmperes(record[rated]) ? 1000 : 1)
+
+/** A main switch may wait for the devices behind it, but not one that protects people. */
+const mainSwitch =
+  (atOnce: number, delayed: number): LimitOf =>
+  (record, field) =>
+    isAbove(record[field.delay ?? ''], 0) === false || ratedCurrent(record, field) <= 30 ? atOnce : delayed
 
 /** In ms: for so long testers wait whether a device trips at half its rated current. Some give the time after which it has. */
 const longestHold = 1999
@@ -45,7 +63,8 @@ const impedance = staysBelow(Number.MAX_SAFE_INTEGER)
 const measures: Readonly<Record<Reading, Measure>> = {
   zs: {
     most: ({ circuitMaxZsPerm }) => circuitMaxZsPerm,
-    fails: (reading, record) => isAbove(reading, record.circuitMaxZsPerm) === true || impedance.fails(reading, record),
+    fails: (reading, record, field) =>
+      isAbove(reading, record.circuitMaxZsPerm) === true || impedance.fails(reading, record, field),
   },
   limit: { fails: () => false },
   impedance,
@@ -56,12 +75,12 @@ const measures: Readonly<Record<Reading, Measure>> = {
     fails: (reading, record) =>
       readingsOf(reading).some((each) => isBelow(each, leastInsulation(record) * (/\d\s*[kMG]/i.test(each) ? 1e6 : 1))),
   },
-  trip: tripsWithin(300),
-  tripAtFive: tripsWithin(40),
-  delayedTrip: tripsWithin(500),
-  delayedTripAtFive: tripsWithin(150),
+  trip: tripsWithin(() => 300),
+  tripAtFive: tripsWithin(() => 40),
+  delayedTrip: tripsWithin(mainSwitch(300, 500)),
+  delayedTripAtFive: tripsWithin(mainSwitch(40, 150)),
   noTrip: { fails: (result) => isBelow(result, longestHold) },
-  ramp: { fails: hasNotTripped },
+  ramp: tripsWithin(ratedCurrent, isInAmperes),
   value: { fails: () => false },
 }
 
@@ -89,6 +108,8 @@ interface Place {
 
 interface Meaning {
   readings: readonly Measure[]
+  /** How the field is described where it is read. */
+  look: Look
   answers: readonly string[]
   places: readonly Place[]
 }
@@ -106,9 +127,10 @@ function meanings(): ReadonlyMap<string, Meaning> {
           found.set(name, [...(found.get(name) ?? []), { block: Number(block), part, field }])
   known = new Map(
     [...found].map(([name, places]) => {
-      const reads = new Set(places.flatMap(({ field }) => field.reads ?? []))
+      const read = places.filter(({ field }) => field.reads)
       const answers = new Set(places.flatMap(({ field }) => badAnswer(field) ?? []))
-      return [name, { readings: [...reads].map((kind) => measures[kind]), answers: [...answers], places }]
+      const readings = [...new Set(read.flatMap(({ field }) => field.reads ?? []))].map((kind) => measures[kind])
+      return [name, { readings, look: read[0]?.field ?? {}, answers: [...answers], places }]
     }),
   )
   return known
@@ -122,11 +144,11 @@ export function defectIn(field: string, record: Row): Defect | undefined {
   const meaning = meanings().get(field)
   const value = record[ringFaults[field] ?? ''] ? 'X' : record[field]
   if (!meaning || value === undefined || value === null || value === '') return undefined
-  const { answers, readings } = meaning
+  const { answers, readings, look } = meaning
   if (answers.includes(String(value))) return 'fails'
   if (answers.includes('any')) return value === false ? undefined : 'danger'
   if (readings.length === 0) return undefined
-  if (isFault(value) || meaningOf(value) === 'Fail' || readings.some(({ fails }) => fails(value, record)))
+  if (isFault(value) || meaningOf(value) === 'Fail' || readings.some(({ fails }) => fails(value, record, look)))
     return 'fails'
   return isUnclear(value) ? 'unclear' : undefined
 }
@@ -145,10 +167,8 @@ export const liftsFail = (record: Row, values: Row): boolean =>
 
 /** What the reading in a field must not exceed; empty without a limit, as "N/A" is none. */
 export function mostOf(field: string, record: Row): string {
-  const limit = meanings()
-    .get(field)
-    ?.readings.find(({ most }) => most)
-    ?.most?.(record)
+  const { readings = [], look = {} } = meanings().get(field) ?? {}
+  const limit = readings.find(({ most }) => most)?.most?.(record, look)
   return isAbove('0', limit) === false ? decodeHTML(String(limit)) : ''
 }
 

@@ -223,6 +223,13 @@ describe('on the device', () => {
     await storeIntLocalStorage(plan([record('Insulation', '3', lower)], { circuits: await circuits() }))
     expect(await circuits()).toContainEqual(expect.objectContaining({ ...failed, circuitInsResPhaseNeutral: '0.6MΩ' }))
   })
+  it('nor does a test at a higher rating pass a device that has tripped above its own', async () => {
+    const failed = { rcdid: 'r1', rcdopCurrent: '30', rcdRampI: '45' }
+    await setStore('rcd', [rcd(failed)])
+    const higher = { ...trip('0', '22'), 'RCD Rating': '0.1' }
+    await storeIntLocalStorage(plan([higher], { circuits: [known({ rcdid: 'r1' })] }))
+    expect(getLocalStore('rcd')).toMatchObject([{ ...failed, rcdopTimesAtl: '22' }])
+  })
   it('every result from the memory of a W3 arrives, and none twice', async () => {
     const rows = Array.from({ length: 100 }, (_, i) => ({
       ...{ KZR5300storageMode: true, Job: 1, 'Test Type': 'Loop', 'Board Number': i + 1, 'Board Name': 'DB1' },

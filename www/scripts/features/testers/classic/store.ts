@@ -15,12 +15,12 @@ import {
 import { getLocalStore, mergeIDBStoreP, setStore } from '#store'
 import type { ImportPlan } from './plan.ts'
 
-/** Texts as records hold them. A test voltage that would pass a failed reading of the record stays out. */
+/** Texts as records hold them. A setting of the test that would pass a failed reading of the record stays out. */
 export function asStored(values: Values, record: object = {}): Values {
   const texts = Object.fromEntries(
     Object.entries(values).map(([field, value]) => [field, typeof value === 'string' ? storedText(value) : value]),
   )
-  const { circuitInsResTestVoltage: _voltage, ...readings } = texts
+  const { circuitInsResTestVoltage: _voltage, rcdopCurrent: _rating, ...readings } = texts
   return liftsFail({ ...record }, texts) ? readings : texts
 }
 
@@ -34,7 +34,7 @@ async function storeRcds({ rcds, values }: ImportPlan): Promise<void> {
   const list = getLocalStore('rcd') ?? []
   for (const each of list) {
     const readings = values.rcd.get(each.rcdid ?? '')
-    if (readings) changercd(each, asStored(readings))
+    if (readings) changercd(each, asStored(readings, each))
   }
   await setStore('rcd', list)
 }

@@ -31,7 +31,15 @@ export const plain = (part: Source): Part =>
  */
 export const prefixed = (prefix: string, record: keyof typeof recordFields, part: Source): Part =>
   withFields(part, (fields) =>
-    fields.map(([name, field]): Named => [prefix + name, field]).filter(([name]) => name in recordFields[record]),
+    fields
+      .map(([name, field]): Named => {
+        const { rated, delay } = field
+        return [
+          prefix + name,
+          { ...field, ...(rated && { rated: prefix + rated }), ...(delay && { delay: prefix + delay }) },
+        ]
+      })
+      .filter(([name]) => name in recordFields[record]),
   )
 
 /** The same group of fields of another record, for every job type. */

@@ -152,6 +152,8 @@ export const board = {
       solarExtSupplyMainSwitchRCDOperatingTime: {
         text: 'TripTime',
         reads: 'delayedTrip',
+        rated: 'solarExtSupplyMainSwitchRCDOperatingCurr',
+        delay: 'solarExtSupplyMainSwitchRCDRatedTimeDelay',
         unit: 'ms',
         w: 3,
         result: true,

@@ -272,7 +272,14 @@ export const circuit = {
       },
       circuitRCDtestButton: { list: 'TestButton', of: 'testButton', w: 3 },
       circuitTouchVoltage: { text: 'circuitTouchVoltage', reads: 'value', unit: 'V', marks: 'kzrRCDTouchV', w: 3 },
-      circuitRampI: { text: 'TripCurrent', reads: 'ramp', unit: 'mA', marks: 'kzrRCDRampI', w: 3 },
+      circuitRampI: {
+        text: 'TripCurrent',
+        reads: 'ramp',
+        rated: 'circuitRCDopCurrent',
+        unit: 'mA',
+        marks: 'kzrRCDRampI',
+        w: 3,
+      },
     },
   },
   stringCables: {

@@ -51,7 +51,15 @@ export const rcd = {
         marks: ['kzr5I', 'jsRCD5Op', 'jsAmendment1Only'],
         w: 3,
       },
-      rcdRampI: { text: 'TripCurrent', reads: 'ramp', unit: 'mA', marks: 'kzrRCDRampI', w: 3, only: [22, 23, 24] },
+      rcdRampI: {
+        text: 'TripCurrent',
+        reads: 'ramp',
+        rated: 'rcdopCurrent',
+        unit: 'mA',
+        marks: 'kzrRCDRampI',
+        w: 3,
+        only: [22, 23, 24],
+      },
       rcdTouchVoltage: {
         text: 'circuitTouchVoltage',
         reads: 'value',

@@ -11,6 +11,8 @@ type Source = Record<Suffix<InspectionJobData, 'installation'> | Suffix<Supply, 
 const tests = [22, 23, 24]
 const british = { except: tests }
 
+const mainDevice = { rated: 'MainSwitchRCDOperatingCurr', delay: 'MainSwitchRCDRatedTimeDelay' }
+
 /**
  * The job's details describe its main supply, supply records the others, field by field alike: the names differ only
  * in what they begin with.
@@ -108,7 +110,14 @@ const source = {
       MainSwitchRCDType: { list: 'RCDType', of: 'rcdTypes', other: true, w: 3 },
       MainSwitchRCDOperatingCurr: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA', w: 3 },
       MainSwitchRCDRatedTimeDelay: { list: 'TimeDelay', of: 'rcdDelays', other: true, unit: 'ms', w: 3 },
-      MainSwitchRCDOperatingTime: { text: 'TripTime', reads: 'delayedTrip', unit: 'ms', marks: 'kzrI', w: 3 },
+      MainSwitchRCDOperatingTime: {
+        text: 'TripTime',
+        reads: 'delayedTrip',
+        ...mainDevice,
+        unit: 'ms',
+        marks: 'kzrI',
+        w: 3,
+      },
       MainSwitchRCDOpTimesAtHalfl: {
         text: 'TripTimeHalf',
         reads: 'noTrip',
@@ -120,12 +129,21 @@ const source = {
       MainSwitchRCDOpTimesAt5l: {
         text: 'TripTimeFive',
         reads: 'delayedTripAtFive',
+        ...mainDevice,
         unit: 'ms',
         marks: ['kzr5I', 'jsAmendment1Only'],
         w: 3,
       },
       MainSwitchRCDOpTimesAt2l: { text: 'TripTimeTwo', reads: 'ramp', unit: 'ms', w: 3, only: [23, 24], result: true },
-      MainSwitchRCDRampI: { text: 'TripCurrent', reads: 'ramp', unit: 'mA', marks: 'kzrRCDRampI', w: 3, only: tests },
+      MainSwitchRCDRampI: {
+        text: 'TripCurrent',
+        reads: 'ramp',
+        rated: mainDevice.rated,
+        unit: 'mA',
+        marks: 'kzrRCDRampI',
+        w: 3,
+        only: tests,
+      },
       MainSwitchRCDTouchVoltage: {
         text: 'circuitTouchVoltage',
         reads: 'value',
@@ -228,8 +246,23 @@ export const supplyCertificate = {
       supplyISURCDType: { list: 'RCDType', of: 'rcdTypes', other: true, w: 3 },
       supplyISURCDOpCurrent: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA', w: 3 },
       supplyISURCDRatedTimeDelay: { list: 'TimeDelay', of: 'rcdDelays', other: true, unit: 'ms', w: 3 },
-      supplyISURCDOperatingTime: { text: 'TripTime', reads: 'delayedTrip', unit: 'ms', w: 3, result: true },
-      supplyMainSwitchRCDOpCurrent: { text: 'MainRCDTripCurrent', reads: 'ramp', unit: 'mA', w: 3, result: true },
+      supplyISURCDOperatingTime: {
+        text: 'TripTime',
+        reads: 'delayedTrip',
+        rated: 'supplyISURCDOpCurrent',
+        delay: 'supplyISURCDRatedTimeDelay',
+        unit: 'ms',
+        w: 3,
+        result: true,
+      },
+      supplyMainSwitchRCDOpCurrent: {
+        text: 'MainRCDTripCurrent',
+        reads: 'ramp',
+        rated: 'supplyMainSwitchRCDOperatingCurr',
+        unit: 'mA',
+        w: 3,
+        result: true,
+      },
     },
   },
   verdict: {
