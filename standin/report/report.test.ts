@@ -4,7 +4,7 @@ import { filterType, guidEmpty, outcomeTypeID, reportSectionType, reportType, ta
 import { blocksOfJobType, findBlock, optionsOf, reportFilters, scheduleItems } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { layout } from '#ground/content/engine/control.ts'
-import type { Field } from '#ground/content/engine/field.ts'
+import type { Field, Reading } from '#ground/content/engine/field.ts'
 import { applies } from '#ground/content/engine/job-types.ts'
 import { kindOf, labelOf } from '#ground/content/engine/kinds.ts'
 import { forms } from '#ground/content/forms.ts'
@@ -35,12 +35,16 @@ const books = () => service.standin.service.books(1)
 let count = 0
 const own = (): string => `q${(++count).toString(36)}z`
 
+/** Figures that are in order: nothing trips at half its current, and no loop is above its maximum. */
+const lowest: { readonly [reads in Reading]?: number } = { noTrip: 2000, limit: 100 }
+
 /** A value of its own for every field that can have one. */
 function fill(name: string, field: Field): unknown {
   if ('tick' in field) return !/AOC$|SingleSignature$/.test(name)
   if ('date' in field) return `${10 + (++count % 19)}/${10 + (count % 3)}/${1000 + count}`
   if ('number' in field) return 10_000 + ++count
   if ('outcome' in field) return 3
+  if (field.reads) return ((lowest[field.reads] ?? 1) + ++count / 10_000).toFixed(4)
   if ('list' in field && !field.other) return optionsOf(field.of).at(-1)?.value
   if (name.endsWith('PersonID')) return add(books(), ciMasterPersonTable, recordFields.masterPerson, { name: own() })
   if (/TI[A-Z]/.test(name))

@@ -41,6 +41,7 @@ it.each([
   ['∞', '1667', true],
   ['O/C', '1.37', true],
   ['Open circuit', '1667', true],
+  ['Infinity', '1667', true],
   ['-1.62', '1.37', true],
   ['−0.02', '1.37', false],
   ['0.35', 'OL', undefined],

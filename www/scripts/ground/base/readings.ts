@@ -1,7 +1,7 @@
 import { decodeHTML } from './html.ts'
 
 /** What testers show, and people write, for what is beyond any range: an open circuit, or perfect insulation. */
-const endless = /^[>≥]?\s*(?:∞|o[./]?\s?[lc]\.?|open(?: circuit)?)\s*(?:[kM]?(?:Ω|ohms?))?$/i
+const endless = /^[>≥]?\s*(?:∞|inf(?:init[ey])?|o[./]?\s?[lc]\.?|open(?: circuit)?)\s*(?:[kM]?(?:Ω|ohms?))?$/i
 export const isEndless = (value: unknown): boolean => endless.test(String(value ?? '').trim())
 
 /** ">=" is what a keyboard has for "≥". */
@@ -67,6 +67,9 @@ const isMeantAsNumber = (text: string): boolean =>
 /** Whether it was meant as a number, or as several, and cannot be read whole. */
 export const isUnclear = (value: unknown): boolean =>
   readingsOf(value).some((each) => !numberIn(each) && isMeantAsNumber(each))
+
+/** "Failed" has none. */
+export const hasFigure = (value: unknown): boolean => readingsOf(value).some((each) => numberIn(each) !== undefined)
 
 /** The one number that a text holds, in its own unit. */
 export function figureIn(value: unknown): number | undefined {

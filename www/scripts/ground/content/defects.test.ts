@@ -22,7 +22,13 @@ it.each([
   ['rcdopTimesAt2l', 'No trip', true],
   ['rcdopTimesAtl', 'N/T', true],
   ['rcdopTimesAtl', 'did not trip', true],
+  ['rcdopTimesAtl', 'Failed to trip', true],
+  ['rcdopTimesAtl', '24/No trip', true],
+  ['rcdopTimesAtl', 'Keine Auslösung', true],
+  ['rcdRampI', 'Без сработване', true],
   ['rcdopTimesAtHalfl', 'did not trip', false],
+  ['rcdopTimesAtHalfl', 'Failed to trip', false],
+  ['rcdopTimesAtHalfl', 'Keine Auslösung', false],
   ['rcdopTimesAt2l', '120', false],
   ['rcdRampI', '&gt;33', true],
   ['rcdRampI', '22', false],
@@ -69,6 +75,10 @@ it.each([
   ['circuitMaxMeasEarthFaultLoopImp', 'X', true],
   ['circuitMaxMeasEarthFaultLoopImp', 'Fail', true],
   ['circuitInsResPhaseEarth', 'Nicht bestanden', true],
+  ['circuitInsResPhaseEarth', 'Failed', true],
+  ['circuitInsResPhaseEarth', 'Failed, L1 only', true],
+  ['circuitInsResPhaseEarth', '250/Fail', true],
+  ['circuitInsResPhaseEarth', 'Μη ικανοποιητικό', true],
   ['supplyISURCDOperatingTime', '612', true],
   ['solarExtSupplyMainSwitchRCDOperatingTime', 'No trip', true],
   ['installationInsulationResistanceResult', '0.2', true],
@@ -85,6 +95,29 @@ it.each([
   ['circuitAFDD', 'No', false],
 ])('whether %s %s fails: %s', (field, value, isFailing) => {
   expect(defectIn(field, { circuitMaxZsPerm: '1.37', [field]: value })).toBe(isFailing ? 'fails' : undefined)
+})
+
+it.each([
+  ...['Low', 'See note', 'Tripped late', 'Zu niedrig', 'Ниско', 'Na L3 nízký', '?', 'Pass on L1 only'].map(
+    (words) => [words, 'unclear'] as const,
+  ),
+  // Nothing was read, for whatever reason, or all is well.
+  ...['  ', '--', '–', 'N/A', 'n/a (SELV)', 'N/A, SELV', 'N.A.', 'NV - no access', 'LIM', 'LIM: server room'].map(
+    (words) => [words, undefined] as const,
+  ),
+  ...['Not tested', 'Nicht geprüft (kein Zugang)', 'Не е измерено', 'Nvt', 'n.v.t.', 'Sans objet'].map(
+    (words) => [words, undefined] as const,
+  ),
+  ...['Pass', 'Passed', 'OK', 'Y', '✓', 'Ja', 'Bestanden', 'OK/OK', 'Infinity'].map(
+    (words) => [words, undefined] as const,
+  ),
+])('an insulation reading of "%s": %s', (circuitInsResPhaseEarth, defect) => {
+  expect(defectIn('circuitInsResPhaseEarth', { circuitInsResPhaseEarth })).toBe(defect)
+})
+
+test('what is planned may be put in words', () => {
+  for (const field of ['circuitMaxZsPerm', 'circuitPVPanelVOC'])
+    expect(defectIn(field, { [field]: 'See design' })).toBeUndefined()
 })
 
 const mainRCD = 'installationMainSwitchRCD'

@@ -1,8 +1,8 @@
 /** What a record says that is not in order: one answer for marks, merges, findings and certificates. */
-import { decodeHTML, figureIn, isAbove, isBelow, isUnclear, readingsOf } from '#base'
+import { decodeHTML, figureIn, hasFigure, isAbove, isBelow, isUnclear, readingsOf } from '#base'
 import { tableIdent } from '#config'
 import { isFault, ringFaults } from '#records'
-import { fill, meaningOf, phrases } from '#texts'
+import { fill, meaningOf, openingOf, phrases } from '#texts'
 import { blocksOfJobType, reportFilters } from './catalogue/job-types.ts'
 import type { Field, Look, Reading } from './engine/field.ts'
 import { applies } from './engine/job-types.ts'
@@ -10,6 +10,7 @@ import { labelOf } from './engine/kinds.ts'
 import type { Part } from './engine/part.ts'
 import { forms } from './forms.ts'
 import type { OptionList } from './options.ts'
+import { isResult } from './results.ts'
 
 type Row = Readonly<Record<string, unknown>>
 
@@ -17,11 +18,17 @@ interface Measure {
   /** What a reading must not exceed. */
   most?: (record: Row, field: Look) => unknown
   fails(reading: unknown, record: Row, field: Look): boolean
+  /** Where a word that tells of a fault elsewhere says that all is well. */
+  passes?(reading: unknown): boolean
 }
 
+/** As a whole, and each of several: "N/T", "24/No trip". */
+const textsIn = (value: unknown): string[] => [String(value ?? '').trim(), ...readingsOf(value)]
+
 /** What testers say of a device that has not tripped, or not in time: ">299" where they wait no longer. */
-const notTripped = /^(n\/?t|(no|did no)t?\b.*\btrip(ped)?|(>|&gt;|≥).*\d.*)$/i
-const hasNotTripped = (result: unknown): boolean => notTripped.test(String(result ?? '').trim())
+const notTripped = /^(n\/?t|((no|did no)t?|fail(ed|s)? to)\b.*\btrip(ped)?|(>|&gt;|≥).*\d.*)$/i
+const hasNotTripped = (result: unknown): boolean =>
+  textsIn(result).some((text) => notTripped.test(text) || openingOf(text) === 'KZR5300rcdNotripOutcome')
 
 /** Nothing trips within 1 ms: who types "0.35" means seconds, as with "1.2 s". */
 const isInSeconds = (time: unknown): boolean => isBelow(time, 1) || /\d\s*s/i.test(String(time))
@@ -79,7 +86,7 @@ const measures: Readonly<Record<Reading, Measure>> = {
   tripAtFive: tripsWithin(() => 40),
   delayedTrip: tripsWithin(mainSwitch(300, 500)),
   delayedTripAtFive: tripsWithin(mainSwitch(40, 150)),
-  noTrip: { fails: (result) => isBelow(result, longestHold) },
+  noTrip: { fails: (result) => isBelow(result, longestHold), passes: hasNotTripped },
   ramp: tripsWithin(ratedCurrent, isInAmperes),
   value: { fails: () => false },
 }
@@ -93,6 +100,18 @@ const failures: { readonly [list in OptionList]?: string } = {
 }
 
 const badAnswer = (field: Field): string | undefined => field.bad ?? ('of' in field ? failures[field.of] : undefined)
+
+const failWords: readonly unknown[] = ['Fail', 'PATTestFailed']
+const passWords: readonly unknown[] = ['Pass', 'OK', 'Yes']
+/** What stands where nothing was read, often with the reason behind it: "N/A (SELV)", "LIM - no access". */
+const notReadWords: readonly unknown[] = ['NotVerified', 'NotApplicable', 'Limitation']
+const notRead = /^(?:(?:n ?[/.] ?[admtv]|lim)(?!\p{L})|n[admtv](?! ?[\p{L}\d])|[-–—_./\s]*$)/iu
+
+/** Any other words may well tell of a fault. */
+const isKnown = (words: unknown): boolean =>
+  notRead.test(String(words).trim()) ||
+  notReadWords.includes(openingOf(words)) ||
+  readingsOf(words).every((each) => passWords.includes(meaningOf(each)))
 
 const ofJob: readonly number[] = [
   tableIdent.ciInspectionTable,
@@ -110,6 +129,8 @@ interface Meaning {
   readings: readonly Measure[]
   /** How the field is described where it is read. */
   look: Look
+  /** Not planned. */
+  isMeasured: boolean
   answers: readonly string[]
   places: readonly Place[]
 }
@@ -130,13 +151,14 @@ function meanings(): ReadonlyMap<string, Meaning> {
       const read = places.filter(({ field }) => field.reads)
       const answers = new Set(places.flatMap(({ field }) => badAnswer(field) ?? []))
       const readings = [...new Set(read.flatMap(({ field }) => field.reads ?? []))].map((kind) => measures[kind])
-      return [name, { readings, look: read[0]?.field ?? {}, answers: [...answers], places }]
+      const isMeasured = read.some(({ field, part }) => isResult(field, part))
+      return [name, { readings, look: read[0]?.field ?? {}, isMeasured, answers: [...answers], places }]
     }),
   )
   return known
 }
 
-/** A reading that cannot be read whole is no pass: "1..62". A danger that is described speaks for itself. */
+/** A reading that cannot be read whole is no pass: "1..62", "Tripped late". A danger that is described speaks for itself. */
 export type Defect = 'fails' | 'unclear' | 'danger'
 
 /** What is wrong with the value that a record has in the field. */
@@ -144,13 +166,15 @@ export function defectIn(field: string, record: Row): Defect | undefined {
   const meaning = meanings().get(field)
   const value = record[ringFaults[field] ?? ''] ? 'X' : record[field]
   if (!meaning || value === undefined || value === null || value === '') return undefined
-  const { answers, readings, look } = meaning
+  const { answers, readings, look, isMeasured } = meaning
   if (answers.includes(String(value))) return 'fails'
   if (answers.includes('any')) return value === false ? undefined : 'danger'
   if (readings.length === 0) return undefined
-  if (isFault(value) || meaningOf(value) === 'Fail' || readings.some(({ fails }) => fails(value, record, look)))
-    return 'fails'
-  return isUnclear(value) ? 'unclear' : undefined
+  const isPassed = (text: unknown): boolean => readings.some(({ passes }) => passes?.(text))
+  const isFailed = textsIn(value).some((text) => failWords.includes(openingOf(text)) && !isPassed(text))
+  if (isFault(value) || isFailed || readings.some(({ fails }) => fails(value, record, look))) return 'fails'
+  const isInWords = isMeasured && !hasFigure(value) && !isPassed(value) && !isKnown(value)
+  return isInWords || isUnclear(value) ? 'unclear' : undefined
 }
 
 /** The fields that can have a defect. */
