@@ -148,4 +148,19 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   const tester = page.locator('#JsPlaceHolder129 .conID')
   await page.locator('#JsPlaceHolder129 .jsUseMyContact').click()
   await expect.poll(() => tester.inputValue(), soon).toBe('Ellen Marsh')
+
+  // A contact goes for the whole company: whoever does not manage the address book is not offered it.
+  await page.evaluate(() => {
+    localStorage.userRoles = JSON.stringify(['User'])
+  })
+  await page.reload()
+  await tester.waitFor()
+  await openAddressBook(page)
+  const names = page.locator('#JsPlaceHolder42 tbody .detailLink')
+  await names.first().waitFor()
+  await screenshot('contacts-not-managed')
+  expect(await page.locator('#JsPlaceHolder42 .delete-button').count()).toBe(0)
+  await names.first().click()
+  await page.locator('.closePsn').first().waitFor()
+  expect(await page.locator('.delPsn').count()).toBe(0)
 })

@@ -1,10 +1,10 @@
 import { decodeHTML, html, parseUpperCase, sort_by, stored } from '#base'
 import { appCall, request } from '#cloud'
-import { htmlPage } from '#config'
+import { csUserRoleAddressManager, htmlPage } from '#config'
 import { perform } from '#forms'
 import { mayDelete } from '#installation'
 import { clearMarker, editinspectionLocal, editMasterPersonLocal, isLive } from '#records'
-import { fillTableData, RefreshPage } from '#screens'
+import { fillTableData, hasRole, RefreshPage } from '#screens'
 import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, setStore } from '#store'
 import { readAll, setActiveRowWhenItemDelete } from '#tables'
@@ -83,8 +83,9 @@ export async function deletePerson(personID: string): Promise<void> {
   if (await perform('deleteMasterPersonLocal', () => deleteMasterPersonLocal(personID))) await onPersonDeleted(personID)
 }
 
-/** The delete button of a row. */
+/** The delete button of a row. The contact goes for the whole company, so only managers of the address book have one. */
 export async function deletePsnCheck(personID: string, name: string): Promise<void> {
+  if (!hasRole(csUserRoleAddressManager)) return
   if (await mayDelete(fill(csDeleteConfirm, insideSentence(usefulPhrases.csContact), stored(name))))
     await deletePerson(personID)
 }

@@ -2,7 +2,11 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { createIDBStores, deleteDatabase, getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 
 const ask = vi.hoisted(() => vi.fn())
-vi.mock('#shell', async (original) => ({ ...(await original<object>()), ask }))
+vi.mock('#shell', async (original) => ({
+  ...(await original<object>()),
+  ask,
+  setPageLoaded: () => {},
+}))
 vi.mock('#forms', async (original) => ({
   ...(await original<object>()),
   checkBlockSaved: async () => true,
@@ -13,6 +17,7 @@ import { inspection, masterPerson } from '#records'
 import { loadTexts } from '#texts'
 
 await loadTexts('EN')
+const { deletePsnCheck } = await import('./delete.ts')
 const { confirmSaveContact } = await import('./keep.ts')
 
 beforeEach(async () => {
@@ -40,4 +45,13 @@ test.each([
   const person = await getIDBStoreFromPrimaryKeyP('masterPerson', 'p')
   expect(`${person?.name}, ${person?.town}`).toBe(kept)
   expect(ask).toHaveBeenCalledTimes(answer === null ? 0 : 1)
+})
+
+test.each([
+  ['a manager of the address book', 'AddressManager', 1],
+  ['nobody else', 'User', 0],
+])('%s may delete a contact', async (_who, role, questions) => {
+  await setStore('userRoles', [role])
+  await deletePsnCheck('p', 'Ann Orr')
+  expect(ask).toHaveBeenCalledTimes(questions)
 })

@@ -57,7 +57,7 @@ export type Mark =
   | 'jsZs'
   | 'jsZsMax'
   | 'jsZsMeas'
-  // Columns that job type, region or page show
+  // Columns that job type, region, role or page show
   | 'AUS_NZ'
   | 'connectBt'
   | 'jsAddObsBtn'
@@ -66,6 +66,7 @@ export type Mark =
   | 'jsAoCRn'
   | 'jsCircuitsSelectedOnCert'
   | 'jsDeleteBtn'
+  | 'jsDeleteContact'
   | 'jsGoToBoardObservations'
   | 'jsGoToRCDs'
   | 'jsJobGroup'

@@ -47,6 +47,8 @@ const jobs: Table = {
   ],
 }
 
+const deleteContact = { ...deleteButton, marker: 'jsDeleteContact' } as const
+
 // The table is sorted by its fifth column, so the UPRN must stay the fourth of these.
 const contacts = (last: Table['groups']): Table => ({
   tables: [22],
@@ -233,10 +235,10 @@ export const tables: Readonly<Record<number, Table>> = {
     columns({
       telephone: contact.phone.fields.telephone,
       email: contact.email.fields.email,
-      statusCode: deleteButton,
+      statusCode: deleteContact,
     }),
   ]),
-  44: contacts(() => [contact.roles, columns({ statusCode: deleteButton })]),
+  44: contacts(() => [contact.roles, columns({ statusCode: deleteContact })]),
   46: instruments,
   154: instruments,
 

@@ -1,3 +1,4 @@
+import { csUserRoleAddressManager } from '#config'
 import {
   csClose,
   csDelete,
@@ -11,6 +12,7 @@ import {
   csReturnToRCDList,
   csReturnToTestInstrumentList,
 } from '#texts'
+import { hasRole } from '../place.ts'
 import { button, fillSlot, hasClassicTester, showTesterButtons, testerButton } from './button.ts'
 
 type Row = readonly [id: string, mark: string, text: string, title?: string]
@@ -29,7 +31,7 @@ export const ButtonsPsn = (): void =>
   recordButtons(
     ['closePsn', 'btn-blue closePsn', csClose, csReturnToContactList],
     ['newPsn', 'addPsn', csNewContact],
-    ['deletePsn', 'delPsn', csDeleteContact],
+    ...(hasRole(csUserRoleAddressManager) ? [['deletePsn', 'delPsn', csDeleteContact] as const] : []),
   )
 
 export const ButtonsTI = (): void =>
