@@ -11,6 +11,9 @@ export const assets = join(folder, 'app/src/main/assets')
 /** Its maker gives it to registered developers only. */
 export const hasPrinterLibrary = () => existsSync('native/label-printer/BrotherPrintLibrary.aar')
 
+/** Android 16, for which Google's store asks. Capacitor's templates name the one before. */
+const sdk = 36
+
 export function adapt() {
   const printer = join(folder, 'BrotherPrintLibrary')
   rmSync(printer, { recursive: true, force: true })
@@ -23,6 +26,10 @@ export function adapt() {
     [/versionCode .+/, `versionCode ${versionNumber}`],
     [/versionName .+/, `versionName "${version}"`],
   ])
+  edit(join(folder, 'variables.gradle'), [[/(?<=(compile|target)SdkVersion = )\d+/g, sdk]])
+  // The Gradle plugin of the templates is older than this Android, and would warn of it.
+  const lastLine = /\n*(android\.suppressUnsupportedCompileSdk=.*)?\n*$/
+  edit(join(folder, 'gradle.properties'), [[lastLine, `\nandroid.suppressUnsupportedCompileSdk=${sdk}\n`]])
 }
 
 const permissions = ['INTERNET', 'CAMERA', 'BLUETOOTH', 'BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'ACCESS_FINE_LOCATION']
@@ -50,5 +57,11 @@ export function* faults() {
     if (!manifest.includes(`"android.permission.${name}"`)) yield `The manifest lacks the permission ${name}`
   const rules = /allowBackup="false"\s+android:dataExtractionRules="@xml\/(\w+)"/.exec(manifest)?.[1]
   if (!existsSync(join(folder, `app/src/main/res/xml/${rules}.xml`))) yield 'Backups take the records to other phones'
+  for (const [file, line] of [
+    ['variables.gradle', `compileSdkVersion = ${sdk}`],
+    ['variables.gradle', `targetSdkVersion = ${sdk}`],
+    ['gradle.properties', `android.suppressUnsupportedCompileSdk=${sdk}`],
+  ])
+    if (!read(folder, file).includes(`${line}\n`)) yield `${file} lacks ${line}`
   if (!read(folder, 'app/build.gradle').includes(`versionName "${version}"`)) yield `The version is not ${version}`
 }
