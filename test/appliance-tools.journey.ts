@@ -9,6 +9,7 @@ import { openDevice } from './device.ts'
 import { faults } from './faults.ts'
 import { filesAreKept } from './files-kept.ts'
 import { insertIntoPhone } from './phone.ts'
+import { idle, photo, sizeOf } from './pictures.ts'
 
 const phone = { width: 390, height: 844 }
 const seeds = { appliances: 2 }
@@ -176,7 +177,7 @@ const attachDevices = (page: Page, code: string) =>
     return calls
   }, code)
 
-test('in the app, no keyed reading is lost, the label waits for it, and the phone scans', async () => {
+test('in the app, no keyed reading is lost, the label waits for it, and the phone takes photos and scans', async () => {
   const { page, context, login, screenshot } = await openApp({ ...phone, seeds })
   await insertIntoPhone(context)
   await page.reload()
@@ -210,6 +211,16 @@ test('in the app, no keyed reading is lost, the label waits for it, and the phon
   await fromList(page)
   await verdict(page, 'Fail')
   await shows(page, 'class1Bond', '0.05')
+
+  // The phone puts the app aside for its camera, and the page is drawn anew before the photo comes.
+  await page.locator('#addNewPATimg').tap()
+  const [camera] = await Promise.all([page.waitForEvent('filechooser'), page.getByText('Take a photo').tap()])
+  expect(await camera.element().getAttribute('capture')).toBe('environment')
+  await page.evaluate(() => dispatchEvent(new Event('phone resume')))
+  await expect.poll(() => camera.element().evaluate((picker) => picker.isConnected)).toBe(false)
+  await camera.setFiles(await photo(page, 300, 200))
+  await expect.poll(() => sizeOf(page.locator('.add-img-item img'))).toBe('300 x 200')
+  await idle(page)
 
   await type(page, 'class1Ins', '50')
   await verdict(page, 'Pass')

@@ -55,6 +55,7 @@ export function* faults() {
   const manifest = read(folder, 'app/src/main/AndroidManifest.xml')
   for (const name of permissions)
     if (!manifest.includes(`"android.permission.${name}"`)) yield `The manifest lacks the permission ${name}`
+  if (!manifest.includes('"android.media.action.IMAGE_CAPTURE"')) yield 'The web view finds no camera for photos'
   const rules = /allowBackup="false"\s+android:dataExtractionRules="@xml\/(\w+)"/.exec(manifest)?.[1]
   if (!existsSync(join(folder, `app/src/main/res/xml/${rules}.xml`))) yield 'Backups take the records to other phones'
   for (const [file, line] of [

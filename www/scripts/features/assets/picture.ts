@@ -15,7 +15,7 @@ export function choosePicture({ id }: ClickedRow): void {
   const picker = Object.assign(document.createElement('input'), {
     type: 'file',
     accept: 'image/*',
-    className: 'upload-PAT-thumb hide',
+    className: 'upload-PAT-thumb takes-photo hide',
   })
   picker.addEventListener('change', () => void upload(picker, id))
   document.body.append(picker)

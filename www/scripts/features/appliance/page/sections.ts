@@ -18,7 +18,7 @@ const notes = 'AssetDetails*TXTNotes*asset*assetNotes*6*1'
 const picture = (): Markup => html`<div class="add-img-item">
   <i class="icon-plug"></i><img id="AssetDetails*IMGWithAddBUTTON*asset*assetImageFile*1*1" alt="${phrases.Photo}">
   <p>${phrases.PATImgNotAvailable1}</p>
-  <input type="file" id="uploadPATImg" accept="image/*" hidden>
+  <input type="file" id="uploadPATImg" class="takes-photo" accept="image/*" hidden>
   <button type="button" id="addNewPATimg" class="btn" title="${phrases.PATTakePhoto}"><i class="icon-camera"></i></button></div>`
 
 const details = (): Markup => html`<section id="AssetDetails">

@@ -23,6 +23,7 @@ function tools(id: string, label: string): Markup {
   if (!upload) throw new Error(`No upload for ${field}`)
   const { picker, kind, code } = upload
   const isPicture = !field.endsWith('Orig')
+  const isPhoto = kind === 'obs'
   const pickerId = withParts(id, {
     updateRow: 4,
     field: isPicture ? `${field}Orig` : field,
@@ -32,8 +33,8 @@ function tools(id: string, label: string): Markup {
   // The camera of iOS writes its pictures upright.
   const turns = isPicture && getAppShellPlatform() !== 'ios'
   return html`<div class="photo-tools" role="group" aria-label="${label}">
-    <input type="file" id='${pickerId}' class="${picker} hide" accept="${isPicture ? 'image/*' : 'application/pdf'}">
-    <button type="button" id='${pickerId}*upl' class="btn clickUploadControl">${kind === 'obs' ? phrases.ChoosePhoto : phrases.ChooseFile}</button>
+    <input type="file" id='${pickerId}' class="${picker} ${isPhoto && 'takes-photo'} hide" accept="${isPicture ? 'image/*' : 'application/pdf'}">
+    <button type="button" id='${pickerId}*upl' class="btn clickUploadControl">${isPhoto ? phrases.ChoosePhoto : phrases.ChooseFile}</button>
     ${
       turns &&
       html`<button type="button" id='${id}*rl*${code}' class="btn rotateLeft" title="${phrases.TurnLeft}"><i class="icon-left"></i></button>
