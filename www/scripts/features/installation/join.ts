@@ -21,6 +21,7 @@ import {
 } from './boards/supply-dialogs.ts'
 import { ddlboardSupplyTypeChange } from './boards/supply-form.ts'
 import {
+  keepDefaultInsulation,
   setcircuitDefaultModalClick,
   setcircuitDefaultsClick,
   setDefaultInsulationResistance,
@@ -135,5 +136,7 @@ export function joinInstallation(): void {
   )
 
   for (const [selector, act] of clicks) on('click', selector, (_event, element) => void act(element))
+  // Before a letter is typed: the record follows them.
+  on('focusin', '.jsDefaultInsulation', (_event, element) => keepDefaultInsulation(element as HTMLInputElement))
   for (const [selector, act] of changes) on('change', selector, (_event, element) => void act(element))
 }

@@ -230,10 +230,14 @@ test("a board that a supply feeds gets the job's main one where none is named", 
   expect(await boardOf('B')).toMatchObject({ boardSupplyType: iSupplyTypeMain, boardMainSupplySource: guidEmpty })
 })
 
-test("a board's insulation resistance can go into all of its circuits", async () => {
-  await setboardInsulationResistancesLocal('A', '300')
-  expect(await circuitOf('a1')).toMatchObject({ circuitInsResPhasePhase: 'N/A', circuitInsResPhaseEarth: '300' })
-  expect(await circuitOf('a2')).toMatchObject({ circuitInsResPhasePhase: '300' })
-  await setboardInsulationResistancesLocal('A', '')
-  expect(await circuitOf('a1')).toMatchObject({ circuitInsResPhasePhase: '', circuitInsResPhaseEarth: '' })
+test("a board's insulation resistance goes into its circuits, but over nothing that was measured", async () => {
+  await editcircuitLocal('a1', { circuitInsResPhaseNeutral: '0.2', circuitInsResPhaseEarth: 'LIM' })
+  await setboardInsulationResistancesLocal('A', '300', '200')
+  const [single, three] = [await circuitOf('a1'), await circuitOf('a2')]
+  const measured = { circuitInsResPhaseNeutral: '0.2', circuitInsResPhaseEarth: 'LIM' }
+  expect(single).toMatchObject({ circuitInsResPhasePhase: 'N/A', ...measured, circuitInsResNeutralEarth: '300' })
+  expect(three).toMatchObject({ circuitInsResPhasePhase: '300', circuitInsResPhaseEarth: '>999' })
+  await setboardInsulationResistancesLocal('A', '500', '300')
+  expect(await circuitOf('a1')).toMatchObject({ ...measured, circuitInsResNeutralEarth: '500' })
+  expect(await circuitOf('a2')).toMatchObject({ circuitInsResPhasePhase: '500', circuitInsResPhaseEarth: '>999' })
 })

@@ -1,7 +1,7 @@
 /** One value for many circuits of the open board. */
 import { circutDefaultType, modalIDs } from '#config'
 import { perform, storedText } from '#forms'
-import { type Circuit, changecircuit, clearMarker, type Values } from '#records'
+import { type Circuit, changecircuit, type Values } from '#records'
 import { ask, closeEmptyModal, openDialog, refreshBlock } from '#shell'
 import { getLocalStore, mergeIDBStoreP } from '#store'
 import { readAll } from '#tables'
@@ -61,16 +61,36 @@ export async function setcircuitDefaultsClick(): Promise<void> {
   refreshBlock()
 }
 
-export const setboardInsulationResistancesLocal = (boardID: string | null, value: string): Promise<void> =>
-  changeCircuits(boardID, ({ circuitPhase }) => setInsulationResistance(circuitPhase, value, clearMarker))
+/** Gives the value to the readings that are empty or still hold the board's former one: what was measured stays. */
+export const setboardInsulationResistancesLocal = (
+  boardID: string | null,
+  value: string,
+  former: string,
+): Promise<void> =>
+  changeCircuits(boardID, (circuit) => {
+    const due = Object.entries(setInsulationResistance(circuit.circuitPhase, value, null)).filter(([field]) => {
+      const reading = circuit[field as keyof Circuit]
+      return !reading || reading === former
+    })
+    return due.length > 0 ? Object.fromEntries(due) : undefined
+  })
+
+/** What the board's field held before its user typed: the record has what he types as soon as he pauses. */
+let formerInsulation = ''
+
+export function keepDefaultInsulation({ value }: HTMLInputElement): void {
+  formerInsulation = value.trim()
+}
 
 /** The board's usual insulation resistance was changed: the circuits that it has may take it, too. */
 export async function setDefaultInsulationResistance(input: HTMLInputElement): Promise<void> {
   const value = input.value.trim()
+  const former = formerInsulation
+  keepDefaultInsulation(input)
   const boardID = getLocalStore('boardID')
-  const [circuitID] = await getFirstcircuitLocal(boardID)
+  const [circuitID] = value ? await getFirstcircuitLocal(boardID) : []
   if (!circuitID || !(await ask(csSettingConfirmTitle, csConfirmSetcircuitIR))) return
   await perform('setboardInsulationResistancesLocal', () =>
-    setboardInsulationResistancesLocal(boardID, value && storedText(value)),
+    setboardInsulationResistancesLocal(boardID, storedText(value), storedText(former)),
   )
 }

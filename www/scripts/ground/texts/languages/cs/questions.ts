@@ -27,7 +27,8 @@ export const questions: Texts['questions'] = {
   csDeleteConfirmInUse: '{0} se používá zde: {1}. Chcete jej přesto smazat?',
   csConfirmDuplicate: 'Už existuje: {0} „{1}“. Chcete vytvořit další {2}?',
   csConfirmDuplicateMultiple: 'Už máte {0}: {1} {2}',
-  csConfirmSetcircuitIR: 'Chcete na tuto hodnotu nastavit izolační odpor všech stávajících obvodů v tomto rozváděči?',
+  csConfirmSetcircuitIR:
+    'Chcete na tuto hodnotu nastavit izolační odpor stávajících obvodů v tomto rozváděči? Změní se jen hodnoty, které nejsou vyplněné nebo se stále shodují s předchozí hodnotou tohoto pole.',
   csConfirmChange: 'Chcete změnit: {0}?',
   csConfirmUpdate: 'Chcete aktualizovat: {0} ({1})?',
   csConfirmUpdateNoName: 'Chcete aktualizovat: {1}?',

@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: "Der findes allerede {0} '{1}'. Vil du oprette endnu et element {2}?",
   csConfirmDuplicateMultiple: 'Der findes allerede {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Vil du sætte isolationsmodstanden for alle eksisterende strømkredse i denne tavle til denne værdi?',
+    'Vil du sætte isolationsmodstanden for de eksisterende strømkredse i denne tavle til denne værdi? Kun aflæsninger, der er tomme eller stadig har dette felts tidligere værdi, ændres.',
   csConfirmChange: 'Vil du ændre dette: {0}?',
   csConfirmUpdate: 'Vil du opdatere {0} i {1}?',
   csConfirmUpdateNoName: 'Vil du opdatere {1}?',

@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Es gibt schon {0} „{1}“. Möchten Sie noch einen Eintrag {2} anlegen?',
   csConfirmDuplicateMultiple: 'Es gibt schon {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Möchten Sie den Isolationswiderstand aller vorhandenen Stromkreise dieses Verteilers auf diesen Wert setzen?',
+    'Möchten Sie den Isolationswiderstand der vorhandenen Stromkreise dieses Verteilers auf diesen Wert setzen? Geändert wird er nur dort, wo nichts eingetragen ist oder noch der bisherige Wert dieses Feldes steht.',
   csConfirmChange: 'Möchten Sie das ändern: {0}?',
   csConfirmUpdate: 'Möchten Sie {0} in der {1} aktualisieren?',
   csConfirmUpdateNoName: 'Möchten Sie die {1} aktualisieren?',

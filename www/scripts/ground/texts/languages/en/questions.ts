@@ -28,7 +28,7 @@ export const questions = {
   csConfirmDuplicate: "You already have {0} '{1}'. Do you want to create another {2}?",
   csConfirmDuplicateMultiple: 'You already have {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Do you want to set the insulation resistance of all existing circuits on this board to this value?',
+    'Do you want to set the insulation resistance of the existing circuits on this board to this value? Only readings that are empty or still hold the previous value of this field will change.',
   csConfirmChange: 'Do you want to change the {0}?',
   csConfirmUpdate: 'Do you want to update {0} in the {1}?',
   csConfirmUpdateNoName: 'Do you want to update the {1}?',

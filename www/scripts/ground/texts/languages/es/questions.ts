@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: "Ya existe: {0} '{1}'. ¿Quiere crear otro elemento {2}?",
   csConfirmDuplicateMultiple: 'Ya tiene {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    '¿Quiere fijar en este valor la resistencia de aislamiento de todos los circuitos existentes de este cuadro?',
+    '¿Quiere fijar en este valor la resistencia de aislamiento de los circuitos existentes de este cuadro? Solo cambian las lecturas vacías y las que aún tienen el valor anterior de este campo.',
   csConfirmChange: '¿Quiere cambiar esto: {0}?',
   csConfirmUpdate: '¿Quiere actualizar los datos de {0} en la {1}?',
   csConfirmUpdateNoName: '¿Quiere actualizar la {1}?',

@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Tällainen on jo olemassa: {0} ”{1}”. Haluatko luoda toisen {2}?',
   csConfirmDuplicateMultiple: 'Sinulla on jo {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Haluatko asettaa tämän arvon keskuksen kaikkien olemassa olevien piirien eristysresistanssiksi?',
+    'Haluatko asettaa tämän arvon keskuksen olemassa olevien piirien eristysresistanssiksi? Vain tyhjät lukemat ja ne, joissa on vielä tämän kentän edellinen arvo, muuttuvat.',
   csConfirmChange: 'Haluatko muuttaa tätä: {0}?',
   csConfirmUpdate: 'Haluatko päivittää tiedot: {0} ({1})?',
   csConfirmUpdateNoName: 'Haluatko päivittää tämän: {1}?',

@@ -29,7 +29,7 @@ export const questions: Texts['questions'] = {
     'Cet élément existe déjà\u00a0: {0} «\u00a0{1}\u00a0». Voulez-vous créer une autre entrée {2}\u00a0?',
   csConfirmDuplicateMultiple: 'Vous avez déjà {0}\u00a0: {1} {2}',
   csConfirmSetcircuitIR:
-    "Voulez-vous régler sur cette valeur la résistance d'isolement de tous les circuits existants de ce tableau\u00a0?",
+    "Voulez-vous régler sur cette valeur la résistance d'isolement des circuits existants de ce tableau\u00a0? Seules changent les mesures qui sont vides ou qui ont encore la valeur précédente de ce champ.",
   csConfirmChange: 'Voulez-vous modifier cet élément ({0})\u00a0?',
   csConfirmUpdate: 'Voulez-vous mettre à jour {0} dans «\u00a0{1}\u00a0»\u00a0?',
   csConfirmUpdateNoName: 'Voulez-vous mettre à jour «\u00a0{1}\u00a0»\u00a0?',

@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Već postoji: {0} „{1}”. Želite li izraditi još jedan unos {2}?',
   csConfirmDuplicateMultiple: 'Već postoji {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Želite li otpor izolacije svih postojećih strujnih krugova u ovom razdjelniku postaviti na ovu vrijednost?',
+    'Želite li otpor izolacije postojećih strujnih krugova u ovom razdjelniku postaviti na ovu vrijednost? Mijenjaju se samo očitanja koja su prazna ili još imaju prethodnu vrijednost ovog polja.',
   csConfirmChange: 'Želite li promijeniti: {0}?',
   csConfirmUpdate: 'Želite li ažurirati: {0} ({1})?',
   csConfirmUpdateNoName: 'Želite li ažurirati: {1}?',

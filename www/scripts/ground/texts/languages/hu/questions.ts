@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Már létezik: {0} „{1}”. Szeretne még egyet létrehozni {2}?',
   csConfirmDuplicateMultiple: 'Már létezik {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Szeretné az elosztó összes meglévő áramkörének szigetelési ellenállását erre az értékre állítani?',
+    'Szeretné az elosztó meglévő áramköreinek szigetelési ellenállását erre az értékre állítani? Csak azok a mért értékek változnak, amelyek üresek, vagy még megegyeznek e mező előző értékével.',
   csConfirmChange: 'Szeretné módosítani ezt: {0}?',
   csConfirmUpdate: 'Szeretné frissíteni ezt: {0} ({1})?',
   csConfirmUpdateNoName: 'Szeretné frissíteni ezt: {1}?',

@@ -27,7 +27,8 @@ export const questions: Texts['questions'] = {
   csDeleteConfirmInUse: 'Enn í notkun: {0}, notað af: {1}. Viltu eyða því samt?',
   csConfirmDuplicate: 'Þetta er þegar til: {0} „{1}“. Viltu búa til annað {2}?',
   csConfirmDuplicateMultiple: 'Fyrir er {0}: {1} {2}',
-  csConfirmSetcircuitIR: 'Viltu setja einangrunarviðnám allra straumrása sem fyrir eru í þessari töflu á þetta gildi?',
+  csConfirmSetcircuitIR:
+    'Viltu setja einangrunarviðnám straumrása sem fyrir eru í þessari töflu á þetta gildi? Aðeins breytast mæligildi sem eru auð eða hafa enn fyrra gildi þessa reits.',
   csConfirmChange: 'Viltu breyta þessu: {0}?',
   csConfirmUpdate: 'Viltu uppfæra {0} ({1})?',
   csConfirmUpdateNoName: 'Viltu uppfæra þetta: {1}?',

@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: "Esiste già: {0} “{1}”. Vuoi creare un'altra voce {2}?",
   csConfirmDuplicateMultiple: 'Esiste già {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Vuoi impostare su questo valore la resistenza di isolamento di tutti i circuiti esistenti di questo quadro?',
+    'Vuoi impostare su questo valore la resistenza di isolamento dei circuiti esistenti di questo quadro? Cambiano solo le letture vuote e quelle che hanno ancora il valore precedente di questo campo.',
   csConfirmChange: 'Vuoi cambiare questo dato: {0}?',
   csConfirmUpdate: 'Vuoi aggiornare {0} in “{1}”?',
   csConfirmUpdateNoName: 'Vuoi aggiornare “{1}”?',

@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'U hebt al {0} ‘{1}’. Wilt u er nog een {2} aanmaken?',
   csConfirmDuplicateMultiple: 'U hebt al {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Wilt u de isolatieweerstand van alle bestaande groepen in deze verdeler op deze waarde instellen?',
+    'Wilt u de isolatieweerstand van de bestaande groepen in deze verdeler op deze waarde instellen? Alleen meetwaarden die leeg zijn of nog de vorige waarde van dit veld hebben, veranderen.',
   csConfirmChange: 'Wilt u dit wijzigen: {0}?',
   csConfirmUpdate: 'Wilt u {0} in de {1} bijwerken?',
   csConfirmUpdateNoName: 'Wilt u de {1} bijwerken?',

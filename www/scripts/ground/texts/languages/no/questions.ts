@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Finnes allerede: {0} «{1}». Vil du opprette en til {2}?',
   csConfirmDuplicateMultiple: 'Du har allerede {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Vil du sette isolasjonsresistansen for alle eksisterende kurser i denne tavlen til denne verdien?',
+    'Vil du sette isolasjonsresistansen for de eksisterende kursene i denne tavlen til denne verdien? Bare måleverdier som er tomme eller fortsatt har den forrige verdien i dette feltet, endres.',
   csConfirmChange: 'Vil du endre dette: {0}?',
   csConfirmUpdate: 'Vil du oppdatere {0} ({1})?',
   csConfirmUpdateNoName: 'Vil du oppdatere dette: {1}?',

@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Już istnieje: {0} „{1}”. Czy chcesz utworzyć kolejny wpis {2}?',
   csConfirmDuplicateMultiple: 'Istnieje już {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Czy chcesz ustawić tę wartość rezystancji izolacji we wszystkich istniejących obwodach tej rozdzielnicy?',
+    'Czy chcesz ustawić tę wartość rezystancji izolacji w istniejących obwodach tej rozdzielnicy? Zmienią się tylko odczyty, które są puste lub nadal mają poprzednią wartość tego pola.',
   csConfirmChange: 'Czy chcesz zmienić: {0}?',
   csConfirmUpdate: 'Czy chcesz zaktualizować: {0} ({1})?',
   csConfirmUpdateNoName: 'Czy chcesz zaktualizować: {1}?',

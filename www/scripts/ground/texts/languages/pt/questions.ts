@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Já existe: {0} “{1}”. Deseja criar outro elemento {2}?',
   csConfirmDuplicateMultiple: 'Já tem {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Deseja definir este valor como resistência de isolamento de todos os circuitos existentes neste quadro?',
+    'Deseja definir este valor como resistência de isolamento dos circuitos existentes neste quadro? Só mudam as leituras que estão vazias ou que ainda têm o valor anterior deste campo.',
   csConfirmChange: 'Deseja alterar: {0}?',
   csConfirmUpdate: 'Deseja atualizar {0} em “{1}”?',
   csConfirmUpdateNoName: 'Deseja atualizar “{1}”?',

@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Există deja: {0} „{1}”. Doriți să creați încă un element {2}?',
   csConfirmDuplicateMultiple: 'Există deja {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Doriți să setați la această valoare rezistența de izolație a tuturor circuitelor existente ale acestui tablou?',
+    'Doriți să setați la această valoare rezistența de izolație a circuitelor existente ale acestui tablou? Se modifică numai valorile necompletate și cele care au încă valoarea anterioară a acestui câmp.',
   csConfirmChange: 'Doriți să modificați: {0}?',
   csConfirmUpdate: 'Doriți să actualizați „{0}” ({1})?',
   csConfirmUpdateNoName: 'Doriți să actualizați: {1}?',

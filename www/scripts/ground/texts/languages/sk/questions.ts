@@ -28,7 +28,7 @@ export const questions: Texts['questions'] = {
   csConfirmDuplicate: 'Už existuje {0} „{1}“. Chcete vytvoriť ďalší záznam {2}?',
   csConfirmDuplicateMultiple: 'Už existuje {0}: {1} {2}',
   csConfirmSetcircuitIR:
-    'Chcete nastaviť izolačný odpor všetkých existujúcich obvodov tohto rozvádzača na túto hodnotu?',
+    'Chcete nastaviť izolačný odpor existujúcich obvodov tohto rozvádzača na túto hodnotu? Zmenia sa len hodnoty, ktoré nie sú vyplnené alebo sa stále zhodujú s predchádzajúcou hodnotou tohto poľa.',
   csConfirmChange: 'Chcete toto zmeniť: {0}?',
   csConfirmUpdate: 'Chcete aktualizovať {0} ({1})?',
   csConfirmUpdateNoName: 'Chcete toto aktualizovať: {1}?',
