@@ -108,6 +108,8 @@ test('the checklist follows the site of the charging points; what was answered f
   const { page } = await openApp({ user: 'owner', width: 1280, height: 900 })
   await arrive(page)
   await create(page, 'EVCIC', 'Forecourt', 'Electric Vehicle Charging')
+  // Only the service changes the type of a job.
+  await page.waitForFunction(() => Number(localStorage.inspectionID) > 0)
   await page.evaluate(() => localStorage.setItem('jobHasEVBoard', 'true'))
   await page.reload()
   const site = page.locator('select.jsEVInstallationType')
@@ -123,5 +125,23 @@ test('the checklist follows the site of the charging points; what was answered f
   await site.selectOption('Fuel filling station')
   await page.locator('#btnCnfOK').click()
   await goTo(page, 'EV Checklist')
-  await page.locator('[id="outcome*12201*SI"]').waitFor()
+  await page.locator('[id="outcome*12201*SI"]').selectOption('No')
+  await page.locator('tr[id^="SI*12201*"] [id$="*Obs"]').first().waitFor()
+
+  // Another type of job has another checklist, too.
+  await goTo(page, 'Close job')
+  const job = page.locator('tr.inspection-link', { hasText: 'Forecourt' })
+  for (const [button, type] of [
+    ['#btnCnfFail', 'EVCIC'],
+    ['#btnCnfOK', 'ELCC'],
+  ] as const) {
+    await job.locator('[data-menu=actions]').click()
+    await job.locator('.change-type-button').click()
+    await page.locator('[name=rblChangeJobType][value="3"]').check()
+    await page.locator('.change-job-type-submit').click()
+    await page.getByText('has a checklist of its own').waitFor()
+    await page.locator(button).click()
+    await page.locator('#empty-modal').waitFor({ state: 'hidden' })
+    await job.getByText(type, { exact: true }).waitFor()
+  }
 })

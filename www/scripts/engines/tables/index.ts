@@ -36,6 +36,6 @@ export {
   findMatchingOutcomeDataBoard,
   findMatchingOutcomeDataTEST,
 } from './rows/outcomes.ts'
-export { hiddenSections, itemsOnPage } from './rows/schedule.ts'
+export { hiddenSections, itemsOfChecklist } from './rows/schedule.ts'
 export { readAll, readList } from './rows/stores.ts'
 export { companyAssets } from './rows/tests.ts'

@@ -3,7 +3,7 @@ import { htmlPage } from '#config'
 import { entryText, getcircuitName } from '#forms'
 import { isLive } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
-import { itemsOnPage, readAll, readList } from '#tables'
+import { hiddenSections, itemsOfChecklist, readAll, readList } from '#tables'
 import { phrases } from '#texts'
 import { deniedItems, type Wrong, wrongValues } from './certificate/certified.ts'
 import { gapsIn } from './certificate/gaps.ts'
@@ -51,7 +51,8 @@ export async function warnOfWrongValues(): Promise<void> {
     lines.push(html`<br>${entryText(scheduleItemDescription)}: <b>${phrases.No}</b>`)
   setMarkup(place, html`${lines.length > 0 && phrases.ValuesNotInOrder}${lines}`)
   document.getElementById('not-in-order-well')?.classList.toggle('hide', lines.length === 0)
-  const gaps = gapsIn(records, await itemsOnPage(htmlPage.csInspSched), answers)
+  const items = itemsOfChecklist({ sPage: htmlPage.csInspSched }, await hiddenSections())
+  const gaps = gapsIn(records, items, answers)
   const counts = document.getElementById('gaps')
   if (counts) setMarkup(counts, html`${gaps.map((gap) => html`<div>${gap}</div>`)}`)
   document.getElementById('gaps-well')?.classList.toggle('hide', gaps.length === 0)

@@ -1,6 +1,6 @@
 import { parseIntWithNull, sort_by } from '#base'
-import { ciSIObservationLength, findReportTypeFromFilter, htmlPage, type PageName, reportType } from '#config'
-import { getCheckListID, type ScheduleItemRow, scheduleItems } from '#content'
+import { ciSIObservationLength, findReportTypeFromFilter, htmlPage, reportType } from '#config'
+import { getCheckListID, type ScheduleItemRow, type ScheduleSetting, scheduleItems } from '#content'
 import { findReportTypeForCompany, isPellmarLogin } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { type Row, sameId, type TableKind } from '../kind.ts'
@@ -54,16 +54,18 @@ export async function hiddenSections(): Promise<string[]> {
 const reportOf = (jobType: unknown): number =>
   findReportTypeForCompany(findReportTypeFromFilter(jobType) ?? reportType.iEICRReport)
 
-/** The items that the open job has on a page. */
-export async function itemsOnPage(page: PageName | null): Promise<ScheduleItemRow[]> {
-  return chooseItems(scheduleItems(), {
-    page,
-    report: reportOf(getLocalStore('filterID')),
-    hidden: await hiddenSections(),
+/** The items on a checklist of the open job; `setting`: of a job with these settings. */
+export const itemsOfChecklist = (
+  setting: Partial<ScheduleSetting> = {},
+  hidden: readonly string[] = [],
+): ScheduleItemRow[] =>
+  chooseItems(scheduleItems(), {
+    page: setting.sPage ?? getLocalStore('sPage'),
+    report: reportOf(setting.filterID ?? getLocalStore('filterID')),
+    hidden,
     company: isPellmarLogin() ? getLocalStore('companyID') : null,
-    list: getCheckListID({ sPage: page }),
+    list: getCheckListID(setting),
   })
-}
 
 export const schedule: TableKind = {
   table: 'scheduleItem',
@@ -76,16 +78,12 @@ export const schedule: TableKind = {
   idField: 'scheduleItemID',
   tag: (row) => [row.scheduleItemID, 'ObsRow', `rowsiGp${row.scheduleItemGroupID}`],
   async load({ iID }) {
-    const [boards, circuits, items] = await Promise.all([
-      readAll('board'),
-      readAll('circuit'),
-      itemsOnPage(getLocalStore('sPage')),
-    ])
+    const [boards, circuits, hidden] = await Promise.all([readAll('board'), readAll('circuit'), hiddenSections()])
     const jobID = getLocalStore('inspectionID')
     const outcomes = outcomesOfItems(sameId(iID, jobID) ? jobID : iID)
     const [boardOf, circuitOf] = [byId(boards, 'boardID'), byId(circuits, 'circuitID')]
     return {
-      rows: items as unknown as Row[],
+      rows: itemsOfChecklist({}, hidden) as unknown as Row[],
       outcomes: (row) => outcomes(row.scheduleItemID),
       locationOf: (observation) => locationOnBoard(observation, boardOf, circuitOf),
     }

@@ -3,6 +3,7 @@ import { htmlEscape, type Markup, stored } from '#base'
 import { appCall, isOnline, mediumTimeout, request } from '#cloud'
 import { filterFlags, filterObject, filterType, modalIDs, synchTypeName } from '#config'
 import { FillDDL, type ListRequest } from '#forms'
+import { mayLeaveAnswers } from '#observations'
 import type { Inspection } from '#records'
 import { RefreshPage, setPageSettings } from '#screens'
 import { displayAlertMessage, hideModal, once, openDialog, setPageLoaded, setPageLoading, setStatus } from '#shell'
@@ -136,6 +137,8 @@ export async function changeFilterButtonClick(): Promise<void> {
   setPageLoading()
   const iInspection = await chosenJob()
   if (!iInspection) return
+  // By now the device has what colleagues have answered, too.
+  if (!(await mayLeaveAnswers({ filterID: Number(iFilter) }, job))) return setPageLoaded()
   await setType({ iInspection, iFilter, isCopy: false })
 }
 

@@ -40,7 +40,7 @@ describe('a change of edition', () => {
   })
 })
 
-const { iEICFilter, iEICRFilter } = filterType
+const { iEICFilter, iEICRFilter, iEVCIRFilter, iELITCFilter } = filterType
 
 it.each([
   ['a condition report has the item in the other edition, too', iEICRFilter, 12, { regCompliedWith: a2_2018 }, false],
@@ -48,9 +48,23 @@ it.each([
   ['a new installation has other items there', iEICFilter, 75, { regCompliedWith: a2_2018 }, true],
   ['the schedule is the same for each site', iEICFilter, 75, { checklistType: evChecklists.onStreet }, false],
   ['each site has items of its own', iEICFilter, 11101, { checklistType: evChecklists.onStreet }, true],
+  ['charging points are inspected by the same list', iEICRFilter, 12, { filterID: iEVCIRFilter }, false],
+  ['emergency lighting has a list of its own', iEICRFilter, 12, { filterID: iELITCFilter }, true],
+  ['what an earlier type has left is on no list', iEICRFilter, 75, { filterID: iELITCFilter }, false],
 ])('%s: (job type %i, item %i, %j) an answer leaves: %s', async (_why, filterID, scheduleItemID, change, leaves) => {
   setKeys({ inspectionID: 7, filterID, regCompliedWith: a1_2018, checklistType: evChecklists.dwelling })
   const outcomeID = outcomeTypeID.ciOutcomeN
   await setStore('scheduleInspection', [scheduleInspection({ inspectionID: 7, scheduleItemID, outcomeID })])
   expect(leavesAnswers(change)).toBe(leaves)
 })
+
+it.each([
+  [iEVCIRFilter, false],
+  [iELITCFilter, true],
+])(
+  'a job whose answers are not on the device may have some that a change to type %i leaves: %s',
+  (filterID, leaves) => {
+    const other = { inspectionID: 8, filterID: iEICRFilter, regCompliedWith: a1_2018, checklistType: null }
+    expect(leavesAnswers({ filterID }, other)).toBe(leaves)
+  },
+)

@@ -1,16 +1,18 @@
 /** Another edition of the regulations has its own schedule: outcomes and observations go to the items that correspond. */
-import { a1a2ScheduleItemMap, automaticItemOf, automaticItems, type FilterType, htmlPage } from '#config'
-import { getCheckListID, type ScheduleSetting, scheduleItems } from '#content'
+import { a1a2ScheduleItemMap, automaticItemOf, automaticItems, blockID, type FilterType, htmlPage } from '#config'
+import { blocksOfJobType } from '#content'
 import {
   changeobservation,
   type Inspection,
   isLive,
+  jobID,
   type Observation,
   type ScheduleInspection,
   scheduleInspection,
 } from '#records'
 import { ask } from '#shell'
 import { getLocalStore, setStore } from '#store'
+import { itemsOfChecklist } from '#tables'
 import { csChangeConfirmTitle, isPostAmendment2, phrases } from '#texts'
 import { slotOf } from '../automatic/triggers.ts'
 import { allObservations } from '../records/observations.ts'
@@ -44,25 +46,49 @@ export function itemNow(one: Answer, { filterID, regCompliedWith }: Job, map?: I
   return (isAutomatic && automaticItemOf(slot, Number(filterID) as FilterType, regCompliedWith)) || map?.(item)
 }
 
-/** The open job's checklists, as they are or with other settings. */
-const listsWith = (change: Partial<ScheduleSetting>): (number | null)[] =>
-  [htmlPage.csInspSched, htmlPage.csEVChecklist].map((sPage) => getCheckListID({ ...change, sPage }))
+type Setting = Pick<Inspection, 'inspectionID' | 'checklistType'> & Job
 
-/** Whether the change takes answers off the job's checklists: nothing corresponds to them on the new ones. */
-export function leavesAnswers(change: Partial<ScheduleSetting>): boolean {
-  const before = { filterID: getLocalStore('filterID'), regCompliedWith: getLocalStore('regCompliedWith') }
-  const job = { ...before, ...change }
-  const map = mapBetween(before.regCompliedWith, job.regCompliedWith ?? '')
-  const after = listsWith(change)
-  const left = listsWith({}).filter((list) => !after.includes(list))
-  const items = new Set(scheduleItems().flatMap((item) => (left.includes(item.amendment) ? item.scheduleItemID : [])))
-  return [...allOutcomes(), ...allObservations()].some(
-    (one) => isLive(one) && items.has(Number(one.scheduleItemID)) && itemNow(one, job, map) === undefined,
-  )
+const openJob = (): Setting => ({
+  inspectionID: getLocalStore('inspectionID'),
+  filterID: getLocalStore('filterID'),
+  regCompliedWith: getLocalStore('regCompliedWith'),
+  checklistType: getLocalStore('checklistType'),
+})
+
+const checklists = [
+  [blockID.iSITable, htmlPage.csInspSched],
+  [blockID.iEVChecklist, htmlPage.csEVChecklist],
+] as const
+
+/** The items on all checklists of a job. */
+function itemsOf({ filterID, regCompliedWith, checklistType }: Setting): Set<number> {
+  const blocks = blocksOfJobType(Number(filterID)).map((block) => block.blockID)
+  const items = checklists
+    .filter(([block]) => blocks.includes(block))
+    .flatMap(([, sPage]) => itemsOfChecklist({ sPage, filterID, regCompliedWith, checklistType }))
+  return new Set(items.map(({ scheduleItemID }) => scheduleItemID))
 }
 
-export const mayLeaveAnswers = async (change: Partial<ScheduleSetting>): Promise<boolean> =>
-  !leavesAnswers(change) || ask(csChangeConfirmTitle, phrases.ChoiceHasOwnChecklist)
+/**
+ * Whether the change takes answers off the job's checklists: nothing corresponds to them on the new ones. The device has
+ * those of the open job only; in another one, every item may have been answered.
+ */
+export function leavesAnswers(change: Partial<Setting>, before = openJob()): boolean {
+  const after = { ...before, ...change }
+  const map = mapBetween(before.regCompliedWith, after.regCompliedWith ?? '')
+  const [items, itemsAfter] = [itemsOf(before), itemsOf(after)]
+  const answers: Answer[] =
+    jobID(before.inspectionID) === getLocalStore('inspectionID')
+      ? [...allOutcomes(), ...allObservations()].filter(isLive)
+      : [...items].map((scheduleItemID) => ({ scheduleItemID }))
+  return answers.some((one) => {
+    const item = Number(one.scheduleItemID)
+    return items.has(item) && !itemsAfter.has(itemNow(one, after, map) ?? item)
+  })
+}
+
+export const mayLeaveAnswers = async (change: Partial<Setting>, job?: Inspection): Promise<boolean> =>
+  !leavesAnswers(change, job) || ask(csChangeConfirmTitle, phrases.ChoiceHasOwnChecklist)
 
 type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusCode?: string | null }
 
