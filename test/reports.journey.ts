@@ -147,17 +147,29 @@ test('no report is made from what the service lacks, and none with a gap passes 
 
 test('a list of jobs gives the report of the job in its row, not of the one that was open', async () => {
   const app = await openJob({ user: 'owner' })
-  const { page, context } = app
+  const { page, context, standin } = app
   await page.locator('#sideMenuDiv').getByText('Close job').click()
   const row = page.locator('tr.inspection-link', { hasText: '17 Orchard Close' })
+  const iInspection = Number((await row.getAttribute('id'))?.split('*')[1])
+  // Constants read their texts while they load, so the service comes first.
+  const { iSupplyTypeNone, tableIdent } = await import('#config')
+  const { add } = await import('../standin/seeds/add.ts')
+  const unfed = { boardName: 'Garden &amp; shed', boardSupplyType: iSupplyTypeNone }
+  add<Row>(
+    standin.service.books(1),
+    tableIdent.ciBoardTable,
+    { statusCode: 'A', inspectionID: iInspection },
+    unfed,
+    iInspection,
+  )
   await row.locator('[data-menu="reports"]').click()
   await row.getByText('Preview Board Schedules').click()
   await page.getByLabel('Board schedules in landscape').check()
   expect(await page.locator('#modalBody input:visible').count()).toBe(2)
   await page.click('#savePrintOptions')
   await page.locator('#viewPDF').waitFor()
+  expect(await page.textContent('#failMessages')).toMatch(/^Garden & shed: This board will not be displayed/)
 
-  const iInspection = Number((await row.getAttribute('id'))?.split('*')[1])
   expect(asked(app, 'CreateSection')).toMatchObject(
     [[], [1], [1, 2]].map((iPages) => ({ iInspection, bLandscapeSchedules: true, iPages })),
   )
@@ -192,7 +204,6 @@ test('a job made in the cellar is reported under the id that the service gives i
 test('a temporary installation gets one file, with each supply before the boards that it feeds', async () => {
   const app = await openApp()
   const { page, standin } = app
-  // Constants read their texts while they load, so the service comes first.
   const { filterType, tableIdent } = await import('#config')
   const { add } = await import('../standin/seeds/add.ts')
   const { tableOf } = await import('../standin/sync/tables.ts')

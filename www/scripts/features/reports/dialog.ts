@@ -1,4 +1,4 @@
-import { byId, html, type Markup, showById, writeById } from '#base'
+import { byId, type Content, html, type Markup, showById, writeById } from '#base'
 import { type ModalID, modalIDs } from '#config'
 import { displayEmptyModal, generateModalHTML2 } from '#shell'
 import { csReportCreating, csReportOffline, phrases } from '#texts'
@@ -27,7 +27,7 @@ let latest: ReportDialog | undefined
 export class ReportDialog {
   private readonly life = new AbortController()
   /** What the service said about its sections, and the sections that it did not make. */
-  private readonly remarks: string[] = []
+  private readonly remarks: Content[] = []
   private lacksSection = false
   private readonly name: string
 
@@ -87,7 +87,7 @@ export class ReportDialog {
     writeById('trigger', `${csReportCreating} ${this.name}`)
   }
 
-  remark(text: string): void {
+  remark(text: Content): void {
     this.remarks.push(text)
     writeById(
       'failMessages',

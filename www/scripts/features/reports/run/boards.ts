@@ -7,6 +7,7 @@ import { getLocalStore, getStoreP } from '#store'
 import { phrases } from '#texts'
 import type { Section } from '../definitions.ts'
 import { moveBar, type ReportDialog, showParts } from '../dialog.ts'
+import { boardsLeftOut } from '../left-out.ts'
 import type { RunRequest } from '../params.ts'
 import { askReportService } from '../service.ts'
 import { orderUnits } from './units.ts'
@@ -58,7 +59,10 @@ export async function sortAndPrintBoards(
     ...{ PreviewName, iInspection, iReportType, sReportFile, noStages, gSupplyID },
     ...{ bAddSignatures, bLandscapeSchedules, bNumberObservations, lang: getLocalStore('Lang') },
   }
-  const units = orderUnits(await boardsOf(dialog, pvwParams, iSection), iSection, iReportType)
+  const boards = await boardsOf(dialog, pvwParams, iSection)
+  // Inside the job its page has named them.
+  if (isOnJobsList()) for (const line of boardsLeftOut(boards)) dialog.remark(line)
+  const units = orderUnits(boards, iSection, iReportType)
   if (iReportType === reportType.iBoardsReport) showParts(['progressBarDiv'], false)
   for (const [at, { name, fields }] of units.entries()) {
     changeSecondaryProgressBar(line, at + 1, units.length, name)
