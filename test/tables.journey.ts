@@ -72,6 +72,21 @@ test('a board is opened and readings are entered from the keyboard alone', async
   await keyboard.press('Shift+Tab')
   await keyboard.press('Tab')
   await at(2, reading, '1.21')
+
+  // Those of one circuit are typed one beside the other, and again when they are measured again.
+  const ring = ['circuitImpRingFinalCircR1', 'circuitImpRingFinalCircRn', 'circuitImpRingFinalCircR2cpc']
+  const stored = async () => (await storedRows(page, 'circuit')).map((circuit) => ring.map((field) => circuit[field]))
+  for (const round of ['first', 'second']) {
+    await pressUntil('ArrowLeft', async () => (await focused())?.[1] === ring[0])
+    await keyboard.type('0.45')
+    await keyboard.press('Tab')
+    await keyboard.type('0.46')
+    await keyboard.press('Tab')
+    await keyboard.type('0.70')
+    await keyboard.press('Enter')
+    await at(2, reading, '1.21')
+    expect(await stored(), round).toContainEqual(['0.45', '0.46', '0.70'])
+  }
 })
 
 test('on a phone a reading that was entered in the last row stays in sight', async () => {

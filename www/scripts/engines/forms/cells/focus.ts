@@ -15,9 +15,9 @@ function nextCell(cell: Element): Element {
 
 let isAlongRow = true
 
-/** After an arrow key the table itself goes on, from the cell that was edited. */
+/** After an arrow key or Tab the table itself goes on, from the cell that was edited. */
 export function followKey(event: Event | undefined): void {
-  isAlongRow = !(event instanceof KeyboardEvent && event.key.startsWith('Arrow'))
+  isAlongRow = !(event instanceof KeyboardEvent && /^(Arrow|Tab)/.test(event.key))
 }
 
 /** After an entry the user goes on along the row: the next cell is the one that gets the focus. */

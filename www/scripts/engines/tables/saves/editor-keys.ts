@@ -1,7 +1,7 @@
 /** The keyboard of the cell editor, and the values that stand in place of a reading. */
 import { byId } from '#base'
 import { page } from '#config'
-import { cancelEditor, checkSetAsDefault, createOtherBtnClick, markEntry, selectedEntry } from '#forms'
+import { cancelEditor, checkSetAsDefault, createOtherBtnClick, markEntry, selectedEntry, typedText } from '#forms'
 import { outcomeShort } from '#texts'
 import { typeAhead } from '../key-buffer.ts'
 import { entryFor } from './typed-entry.ts'
@@ -17,8 +17,10 @@ function commit(event: Event, then?: string): void {
   void saved.finally(stay)
 }
 
-/** As in a spreadsheet: else the next reading would be typed behind this one. */
+/** As in a spreadsheet: else the next reading would be typed behind this one, or lost on another control. */
 function leavesCell(control: HTMLElement, key: string): boolean {
+  // Before anything was typed, and with Shift, it leads to the other controls of the editor.
+  if (key === 'Tab') return typedText(control.id) !== undefined
   if (!(control instanceof HTMLInputElement)) return false
   const { value, defaultValue, selectionStart } = control
   return (
@@ -43,13 +45,14 @@ const nextEntry = (at: number, step: number, count: number): number | undefined 
 export function onListKey(event: Event, holder: HTMLElement): void {
   const list = holder.firstElementChild
   if (!(list instanceof HTMLUListElement)) return
-  const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  const { key, shiftKey, ctrlKey, altKey, metaKey } = event as KeyboardEvent
   if (ctrlKey || altKey || metaKey) return
   if (key === 'Enter') commit(event)
+  if (key === 'Tab' && !shiftKey && typed.list === list) commit(event, key)
   const step = { ArrowUp: -1, ArrowDown: 1 }[key]
   if (!step && key.length > 1 && key !== 'Backspace') return
   event.preventDefault()
-  if (step) typed.at = 0
+  if (step) typed = { ...typed, list, at: 0 }
   const entries = [...list.querySelectorAll('li')]
   const to = step && nextEntry(entries.indexOf(selectedEntry(list) as HTMLLIElement), step, entries.length)
   const entry = step ? entries[to ?? -1] : typedEntry(list, entries, key)
@@ -58,7 +61,7 @@ export function onListKey(event: Event, holder: HTMLElement): void {
   entry.scrollIntoView({ block: 'nearest' })
 }
 
-/** What was typed into a list in one go, and the entry that was chosen before. */
+/** The list in which a key has chosen last, what was typed into it in one go, and the entry that was chosen before. */
 let typed: { list?: Element; text: string; at: number; before: HTMLElement | null } = { text: '', at: 0, before: null }
 /** In ms: after a longer break a new word begins. */
 const oneGo = 1000
