@@ -485,6 +485,21 @@ test('a text that the app went with before it was saved is in its dialog again, 
   click('#empty-modal [data-dismiss]')
 })
 
+test('what was typed as a new phrase is saved with its finding, once, also when the device refused it first', async () => {
+  const cover = observation({ ...danger, observationText: 'Cover' })
+  await setStore('observation', [cover])
+  setKeys({ currentBlock: blockID.iSITable })
+  await selectObsObsText(`1*${tableIdent.ciObservationTable}*observationText*0*99*0*o*genObs*0*0`)
+  const phrase = document.querySelector('.otherphrase-name-focus') as HTMLInputElement
+  phrase.value = 'Gland missing'
+  await setStore('observation', [])
+  click('.save-observation-description')
+  await vi.waitFor(() => expect(document.querySelector('#alert-msg')?.textContent).toBeTruthy())
+  await setStore('observation', [cover])
+  click('.save-observation-description')
+  await vi.waitFor(() => expect(live()).toMatchObject([{ observationText: 'Cover\nGland missing' }]))
+})
+
 test.each([
   ['Satisfactory', ciOutcomeC2, 'unsatisfactory'],
   ['Satisfactory', ciOutcomePass, ''],

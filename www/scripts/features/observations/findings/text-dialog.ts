@@ -93,10 +93,19 @@ export const searchphraseModalClick = (): Promise<void> =>
       }),
   })
 
+/** What stands in the field for a new phrase belongs to the finding, too, whether or not it was added to the list. */
+function takeNewPhrase(box: HTMLTextAreaElement): void {
+  const phrase = document.querySelector<HTMLInputElement>('.otherphrase-name-focus')
+  if (!phrase?.value.trim()) return
+  append(box, phrase.value.trim())
+  phrase.value = ''
+}
+
 /** Stores the text of the dialog, and the item whose phrase was taken. What the device refuses stays in the dialog. */
 export async function saveObservationDescription(): Promise<void> {
   const box = textBox()
   if (!box) return
+  takeNewPhrase(box)
   const values = {
     observationText: storedText(box.value),
     ...(box.dataset.item && { scheduleItemID: Number(box.dataset.item) }),
