@@ -7,6 +7,7 @@ const { filterObject, filterType, hidesColumn, regionConst } = config
 
 const { UK, DACH, Iberia, NewZealand, UKHV, UKPATBETA, DACHPATBETA } = regionConst
 const { a1_2018, a3_2018 } = BSENRegs
+const { BTmodeClasssic, BTmodeLowEnergy } = config.bluetoothModes
 
 describe('columns of a job', () => {
   const columns = {
@@ -23,6 +24,7 @@ describe('columns of a job', () => {
     areaOfConcern: { jsIdentifier: 'jsAoCR1' },
     location: { jsIdentifier: 'jsObsLocation' },
     group: { jsIdentifier: 'jsJobGroup' },
+    tester: { jsIdentifier: 'connectBt' },
   }
   type Name = keyof typeof columns
   const usual: Name[] = ['ringFinal', 'r1r2', 'phasePhase', 'always', 'location']
@@ -44,6 +46,9 @@ describe('columns of a job', () => {
     ['one phase', { filterID: 4, boardNoPhases: '1' }, ['ringFinal', 'r1r2', 'always', 'location']],
     ['visual inspection', { filterID: 31 }, ['ringFinal', 'r1r2', 'phasePhase', 'always']],
     ['no job, grouped jobs list', { bAddGroupingColumn: true }, [...usual, 'group']],
+    ['the app with an older tester', { inApp: true, versionKZR: BTmodeClasssic }, [...usual, 'tester']],
+    ['the app with a current tester', { inApp: true, versionKZR: BTmodeLowEnergy }, usual],
+    ['the app without a tester', { inApp: true }, usual],
   ])('%s', (_, setting, shown) => {
     const at = { regionID: UK, obsTable: config.boardObsTable, inApp: false, bAddGroupingColumn: false, ...setting }
     const names = (Object.keys(columns) as Name[]).filter((name) => !hidesColumn(columns[name], at))
