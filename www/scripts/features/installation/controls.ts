@@ -11,12 +11,13 @@ export const textOf = (id: string): string => {
   return isControl ? element.value.trim() : ''
 }
 
-/** Proposes a text, in place of the last proposal but not of what the user has typed meanwhile. */
+/** Proposes a text, in place of the last proposal but not of what the user has typed meanwhile. Typing replaces it. */
 export function propose(id: string, text: string): void {
   const element = document.getElementById(id)
   if (!(element instanceof HTMLInputElement) || element.value !== element.defaultValue) return
   element.value = text
   element.defaultValue = text
+  element.setSelectionRange(0, text.length)
 }
 
 export const isTicked = (id: string): boolean => {

@@ -34,6 +34,9 @@ test('a new board or unit is of a kind that the job knows', async () => {
 
   await open(conditionReport, 1)
   await expect.poll(dialog).toEqual({ kinds: [0, 4], name: 'DB 002', hasPhases: true })
+  const name = document.querySelector('#board-name-focus') as HTMLInputElement
+  name.setRangeText('CU kitchen', name.selectionStart ?? 0, name.selectionEnd ?? 0)
+  expect(name.value).toBe('CU kitchen')
   await open(solar, 1)
   await expect.poll(dialog).toEqual({ kinds: [0, 5, 6], name: 'INV 001', hasPhases: false })
   kinds()[0]?.click()
