@@ -112,6 +112,13 @@ test('a session that ran out takes nobody by surprise and keeps his work', async
   await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
   await app.offline(true)
   await field(page, 'inspectionPurpose').fill('Written in the cellar')
+  // The tap that ends the typing opens the menu.
+  await page.locator('.mobile-menu-btn').tap()
+  await page.waitForFunction(() => !localStorage.typedNotSaved)
+  await page.locator('#mastHead').getByText('Help', { exact: true }).tap()
+  await page.locator('#mastHead').getByText('FAQs', { exact: true }).tap()
+  await page.locator('#JsPlaceHolder119').waitFor()
+  await page.locator('.mobile-menu-open').waitFor({ state: 'detached' })
 
   standin.switches?.rules.push({ method: 'IsTokenValid', status: 401, times: 1 })
   await app.offline(false)

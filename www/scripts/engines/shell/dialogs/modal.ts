@@ -1,7 +1,7 @@
 import { type Markup, setMarkup } from '#base'
 import { page } from '#config'
 import { logError } from '#store'
-import { setPageLoaded } from '../frame/busy.ts'
+import { resetMobileMenu, setPageLoaded } from '../frame/busy.ts'
 import { keepScrollPosition, setScrollPosition } from '../frame/scroll.ts'
 import { cleanMarkup, type DialogText } from './clean-markup.ts'
 import { finishHide, hide, isHiding, isShown, show } from './dialog.ts'
@@ -73,6 +73,7 @@ export function waits(dialog: HTMLElement, show: () => void): boolean {
 export function showModal(dialog: HTMLElement, cntFocusID?: string): void {
   keepScrollPosition()
   if (waits(dialog, () => showModal(dialog, cntFocusID)) || isShown(dialog)) return
+  resetMobileMenu()
   dialog.classList.add(page.PAT_modal ? 'PAT-modal-showing' : 'modal-showing')
   show(dialog)
   if (!cntFocusID) return
