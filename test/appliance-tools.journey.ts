@@ -8,7 +8,7 @@ import { field, footer, openApplianceJob, type, verdict } from './appliance-job.
 import { openDevice } from './device.ts'
 import { faults } from './faults.ts'
 import { filesAreKept } from './files-kept.ts'
-import { insertIntoPhone } from './phone.ts'
+import { insertIntoPhone, lockAndUnlock, pressBack } from './phone.ts'
 import { idle, photo, sizeOf } from './pictures.ts'
 
 const phone = { width: 390, height: 844 }
@@ -144,7 +144,7 @@ test('a printed label is scanned in the cellar, by either of its codes, and open
 })
 
 /** From now on the phone has a label printer, and a camera that sees `code`. Answers the calls that they receive. */
-const attachDevices = (page: Page, code: string) =>
+const attachDevices = (page: Page, code?: string) =>
   page.evaluateHandle((rawValue) => {
     const calls: { method: string; options?: { encodedImage?: string } }[] = []
     const promised = [
@@ -162,7 +162,7 @@ const attachDevices = (page: Page, code: string) =>
     ]
     const news: Record<string, object> = {
       onPrinterAvailable: { modelName: 'QL-810W' },
-      barcodesScanned: { barcodes: [{ rawValue }] },
+      barcodesScanned: { barcodes: rawValue ? [{ rawValue }] : [] },
     }
     Object.assign((window as unknown as { Capacitor: object }).Capacitor, {
       PluginHeaders: { find: () => ({ methods }) },
@@ -244,4 +244,17 @@ test('in the app, no keyed reading is lost, the label waits for it, and the phon
   await page.getByRole('button', { name: 'Yes' }).tap()
   await shows(page, 'assetName', 'Desk lamp')
   expect(await calls.evaluate((all) => all.at(-1)?.method)).toBe('stopScan')
+
+  const seen = await attachDevices(page)
+  await page.locator('.search-QR').tap()
+  await expect.poll(() => seen.evaluate((all) => all.at(-1)?.method)).toBe('startScan')
+  await pressBack(page)
+  await expect.poll(() => seen.evaluate((all) => all.at(-1)?.method)).toBe('stopScan')
+
+  const place = () => page.locator('.pat .main').evaluate(({ scrollTop }) => scrollTop)
+  await page.locator('.pat .main').evaluate((area) => area.scrollTo(0, 200))
+  expect(await place()).toBe(200)
+  await lockAndUnlock(page)
+  await expect.poll(place).toBe(200)
+  await shows(page, 'assetName', 'Desk lamp')
 })

@@ -35,3 +35,9 @@ export async function insertIntoPhone(context: BrowserContext): Promise<Map<stri
 /** The phone's own key, which no page shows. */
 export const pressBack = (page: Page): Promise<unknown> =>
   page.evaluate(() => dispatchEvent(new Event('phone backButton')))
+
+/** The screen goes dark, as for a call, and the app comes back. In ms: by then a fast device has drawn its page again. */
+export async function lockAndUnlock(page: Page, drawn = 1000): Promise<void> {
+  await page.evaluate(() => ['pause', 'resume'].map((name) => dispatchEvent(new Event(`phone ${name}`))))
+  await page.waitForTimeout(drawn)
+}

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
-import { openReport } from './condition-report.ts'
+import { goTo, openReport } from './condition-report.ts'
 import type { Device } from './device.ts'
 import { filesAreKept } from './files-kept.ts'
 import { arrive } from './new-job.ts'
-import { insertIntoPhone, pressBack } from './phone.ts'
+import { insertIntoPhone, lockAndUnlock, pressBack } from './phone.ts'
 
 /** The jobs stand and no tip covers them. */
 async function jobsAreOpen({ page }: Device): Promise<void> {
@@ -175,6 +175,30 @@ test('the back key of a phone leads to the page before, also after a login', asy
   await instruments.waitFor()
   await pressBack(page)
   await job.waitFor()
+})
+
+test('who locks his phone goes on where he was, on a form and among the readings of a circuit', async () => {
+  const app = await openApp({ width: 390, height: 844 })
+  const { page } = app
+  await insertIntoPhone(app.context)
+  await page.reload()
+  await app.login('owner')
+  await openReport(page)
+  const stays = async (left: number, top: number) => {
+    await page.locator('#JsPlaceHolder:not(.filling)').waitFor()
+    const place = () => page.locator('#simpleBlock').evaluate((area) => [area.scrollLeft, area.scrollTop])
+    await page.locator('#simpleBlock').evaluate((area, to) => area.scrollTo(...to), [left, top] as const)
+    expect(await place()).toEqual([left, top])
+    await lockAndUnlock(page)
+    await expect.poll(place).toEqual([left, top])
+  }
+  await goTo(page, 'Client Details')
+  await page.locator('[id*="*clientName*"]').waitFor()
+  await stays(0, 200)
+  await goTo(page, 'Boards')
+  await page.locator('tr.board-link [id$="*Circuit"]').first().tap()
+  await page.locator('tr.circuit-link').last().waitFor()
+  await stays(900, 100)
 })
 
 test('a device that changes hands never shows one user the jobs of another', async () => {

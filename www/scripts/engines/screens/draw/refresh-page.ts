@@ -97,7 +97,8 @@ async function fillPageHtml(): Promise<void> {
   if (page === htmlPage.csPATTest && blocks[0]?.blockID === blockID.iPATTest) {
     holder.className = ''
     holder.replaceChildren()
-    return void ifJoined(asks.createPATTestSectionsPage)
+    await ifJoined(asks.createPATTestSectionsPage)
+    return
   }
   if (page === htmlPage.csPATTestGroupDetail) await drawTestGroup(blocks)
   if (draw !== latest) return

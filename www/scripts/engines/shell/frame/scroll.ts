@@ -37,3 +37,14 @@ export function setScrollPosition(forget: boolean): void {
   if (scrolled) scrolled.scrollTop = Math.max(0, position)
   setPageLoaded()
 }
+
+/** Before the page is drawn anew: gives back what scrolls it to where it was, unless its user has left the block since. */
+export function holdScroll(): () => void {
+  const block = getLocalStore('currentBlock')
+  // The appliance page has a frame of its own.
+  const scrolled = document.querySelector('#simpleBlock, .pat .main')
+  const { scrollLeft = 0, scrollTop = 0 } = scrolled ?? {}
+  return () => {
+    if (getLocalStore('currentBlock') === block) scrolled?.scrollTo(scrollLeft, scrollTop)
+  }
+}
