@@ -257,4 +257,9 @@ test('in the app, no keyed reading is lost, the label waits for it, and the phon
   await lockAndUnlock(page)
   await expect.poll(place).toBe(200)
   await shows(page, 'assetName', 'Desk lamp')
+
+  await page.locator('#addNewPATimg').tap()
+  await page.getByText('Take a photo').waitFor()
+  await pressBack(page)
+  await page.getByText('Take a photo').waitFor({ state: 'hidden' })
 })

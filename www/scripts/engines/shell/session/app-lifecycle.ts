@@ -1,8 +1,7 @@
 import { htmlPage } from '#config'
 import { getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
-import { isShown } from '../dialogs/dialog.ts'
-import { hideModal, modal } from '../dialogs/modal.ts'
+import { hideModal } from '../dialogs/modal.ts'
 import { holdScroll } from '../frame/scroll.ts'
 import { checkSession } from './check-session.ts'
 import { removeChecksForOnlineOfflineEventListener } from './connectivity.ts'
@@ -53,7 +52,7 @@ export function onBackKeyDown(): void {
   const previous = getLocalStore('sPreviousPage')
   if (!previous || onLoginPage()) return
   // What was typed in an open dialog was not confirmed; what stands on the page is saved on the way.
-  if (isShown(modal())) void hideModal()
+  for (const dialog of document.querySelectorAll<HTMLElement>('.dialog:not([hidden])')) void hideModal(dialog)
   if (previous === htmlPage.csJobs) void asks.closeJob()
   else void asks.gotoPage(previous)
 }
