@@ -627,7 +627,7 @@ export const fields: Texts['fields'] = {
   TesterHead: 'Comprobador',
   BelowMeasuredZs: 'Inferior a la Zs medida',
   UnclearReading: 'Dudoso',
-  ValuesNotInOrder: 'Estos valores no son correctos:',
+  ValuesNotInOrder: 'Estos valores no son conformes:',
   ItemsWithoutOutcome: 'Puntos sin resultado: {0}',
   CircuitsWithoutReading: 'Circuitos sin ninguna lectura: {0}',
   Spare: 'Reserva',
