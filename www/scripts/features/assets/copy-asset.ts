@@ -32,7 +32,7 @@ async function storeCopy(source: Asset, changes: Values<Asset>): Promise<string>
 /** The copy stands in the register and in no job. Answers its id. */
 export async function copyAsset(assetID: string): Promise<string> {
   const source = await readSource(assetID)
-  return storeCopy(source, { assetName: `${source.assetName ?? ''} ${htmlEscape(phrases.Copy)}`.trim() })
+  return storeCopy(source, { assetName: `${source.assetName ?? ''} ${htmlEscape(phrases.CopyInName)}`.trim() })
 }
 
 /** Archived appliances keep their numbers. */

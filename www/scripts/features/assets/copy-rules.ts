@@ -4,7 +4,7 @@ import { phrases } from '#texts'
 /** "A7 - Copy", then "A7 - Copy (2)" and so on: the first that is not taken, whatever the letter case. */
 export function freeCopyName(source: string | null, taken: readonly (string | null)[]): string {
   const names = new Set(taken.map((name) => name?.toLowerCase()))
-  const proposed = [source?.trim(), htmlEscape(phrases.Copy)].filter(Boolean).join(' - ')
+  const proposed = [source?.trim(), htmlEscape(phrases.CopyInName)].filter(Boolean).join(' - ')
   let name = proposed
   for (let count = 2; names.has(name.toLowerCase()); count++) name = `${proposed} (${count})`
   return name

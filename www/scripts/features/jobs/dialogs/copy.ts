@@ -55,7 +55,7 @@ async function proposal(name: string): Promise<Markup> {
 
 export async function displayCopyInspectionModal(chosen: Inspection): Promise<void> {
   job = chosen
-  const name = await proposal(`${chosen.inspectionName} - ${phrases.Copy}`)
+  const name = await proposal(`${chosen.inspectionName} - ${phrases.CopyInName}`)
   const types = createJobsListHTML('rblCopyReport', chosen.filterID)
   await openDialog(modalIDs.copyJobModal, { bodyTextSubs: [name, types] })
 }

@@ -64,6 +64,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Нова поръчка',
   CopyJob: 'Копиране на поръчката',
   NameOfTheCopy: 'Име на копието',
+  CopyInName: 'Копие',
   ReIssueJob: 'Преиздаване на поръчката',
   NameOfTheReIssue: 'Име на новото издание',
   ChangeJobType: 'Смяна на вида на поръчката',

@@ -63,6 +63,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nová zakázka',
   CopyJob: 'Kopírovat zakázku',
   NameOfTheCopy: 'Název kopie',
+  CopyInName: 'Kopie',
   ReIssueJob: 'Vydat zakázku znovu',
   NameOfTheReIssue: 'Název nového vydání',
   ChangeJobType: 'Změnit typ zakázky',

@@ -64,6 +64,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nyt job',
   CopyJob: 'Kopier job',
   NameOfTheCopy: 'Navn på kopien',
+  CopyInName: 'Kopi',
   ReIssueJob: 'Genudsted job',
   NameOfTheReIssue: 'Navn på genudstedelsen',
   ChangeJobType: 'Skift jobtype',

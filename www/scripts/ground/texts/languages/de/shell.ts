@@ -67,6 +67,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Neuer Auftrag',
   CopyJob: 'Auftrag kopieren',
   NameOfTheCopy: 'Name der Kopie',
+  CopyInName: 'Kopie',
   ReIssueJob: 'Auftrag neu ausgeben',
   NameOfTheReIssue: 'Name der Neuausgabe',
   ChangeJobType: 'Auftragsart ändern',

@@ -64,6 +64,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Νέα εργασία',
   CopyJob: 'Αντιγραφή εργασίας',
   NameOfTheCopy: 'Όνομα του αντιγράφου',
+  CopyInName: 'Αντίγραφο',
   ReIssueJob: 'Επανέκδοση εργασίας',
   NameOfTheReIssue: 'Όνομα της επανέκδοσης',
   ChangeJobType: 'Αλλαγή είδους εργασίας',

@@ -65,6 +65,8 @@ export const shell = {
   NewJob: 'New job',
   CopyJob: 'Copy job',
   NameOfTheCopy: 'Name of the copy',
+  // Follows the name of what was copied. `Copy` is the button.
+  CopyInName: 'Copy',
   ReIssueJob: 'Re-issue job',
   NameOfTheReIssue: 'Name of the re-issue',
   ChangeJobType: 'Change job type',

@@ -65,6 +65,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nuevo trabajo',
   CopyJob: 'Copiar trabajo',
   NameOfTheCopy: 'Nombre de la copia',
+  CopyInName: 'Copia',
   ReIssueJob: 'Reemitir trabajo',
   NameOfTheReIssue: 'Nombre de la reemisión',
   ChangeJobType: 'Cambiar tipo de trabajo',

@@ -63,6 +63,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Uusi työ',
   CopyJob: 'Kopioi työ',
   NameOfTheCopy: 'Kopion nimi',
+  CopyInName: 'Kopio',
   ReIssueJob: 'Luo työstä uusi versio',
   NameOfTheReIssue: 'Uuden version nimi',
   ChangeJobType: 'Vaihda työn tyyppi',

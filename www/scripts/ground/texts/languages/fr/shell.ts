@@ -66,6 +66,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nouveau dossier',
   CopyJob: 'Copier le dossier',
   NameOfTheCopy: 'Nom de la copie',
+  CopyInName: 'Copie',
   ReIssueJob: 'Rééditer le dossier',
   NameOfTheReIssue: 'Nom de la réédition',
   ChangeJobType: 'Changer le type de dossier',

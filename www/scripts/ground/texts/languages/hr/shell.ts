@@ -63,6 +63,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Novi nalog',
   CopyJob: 'Kopiraj nalog',
   NameOfTheCopy: 'Naziv kopije',
+  CopyInName: 'Kopija',
   ReIssueJob: 'Ponovno izdaj nalog',
   NameOfTheReIssue: 'Naziv novog izdanja',
   ChangeJobType: 'Promijeni vrstu naloga',

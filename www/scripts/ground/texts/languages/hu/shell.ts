@@ -64,6 +64,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Új megbízás',
   CopyJob: 'Megbízás másolása',
   NameOfTheCopy: 'Másolat neve',
+  CopyInName: 'Másolat',
   ReIssueJob: 'Megbízás újbóli kiadása',
   NameOfTheReIssue: 'Újbóli kiadás neve',
   ChangeJobType: 'Megbízás típusának módosítása',

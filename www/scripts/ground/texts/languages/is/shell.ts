@@ -64,6 +64,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nýtt verk',
   CopyJob: 'Afrita verk',
   NameOfTheCopy: 'Heiti afritsins',
+  CopyInName: 'Afrit',
   ReIssueJob: 'Endurútgefa verk',
   NameOfTheReIssue: 'Heiti endurútgáfunnar',
   ChangeJobType: 'Breyta tegund verks',

@@ -64,6 +64,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nuovo lavoro',
   CopyJob: 'Copia lavoro',
   NameOfTheCopy: 'Nome della copia',
+  CopyInName: 'Copia',
   ReIssueJob: 'Riemetti lavoro',
   NameOfTheReIssue: 'Nome della riemissione',
   ChangeJobType: 'Cambia tipo di lavoro',

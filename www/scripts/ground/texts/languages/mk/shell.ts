@@ -65,6 +65,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Нов налог',
   CopyJob: 'Копирај го налогот',
   NameOfTheCopy: 'Име на копијата',
+  CopyInName: 'Копија',
   ReIssueJob: 'Издај го налогот повторно',
   NameOfTheReIssue: 'Име на повторното издание',
   ChangeJobType: 'Смени го видот на налогот',

@@ -66,6 +66,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nieuwe opdracht',
   CopyJob: 'Opdracht kopiëren',
   NameOfTheCopy: 'Naam van de kopie',
+  CopyInName: 'Kopie',
   ReIssueJob: 'Opdracht opnieuw uitgeven',
   NameOfTheReIssue: 'Naam van de nieuwe versie',
   ChangeJobType: 'Soort opdracht wijzigen',

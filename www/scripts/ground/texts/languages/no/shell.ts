@@ -63,6 +63,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Ny jobb',
   CopyJob: 'Kopier jobb',
   NameOfTheCopy: 'Navn på kopien',
+  CopyInName: 'Kopi',
   ReIssueJob: 'Ny utgave av jobb',
   NameOfTheReIssue: 'Navn på den nye utgaven',
   ChangeJobType: 'Endre jobbtype',

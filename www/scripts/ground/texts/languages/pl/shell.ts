@@ -64,6 +64,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nowe zlecenie',
   CopyJob: 'Kopiuj zlecenie',
   NameOfTheCopy: 'Nazwa kopii',
+  CopyInName: 'Kopia',
   ReIssueJob: 'Wydaj zlecenie ponownie',
   NameOfTheReIssue: 'Nazwa nowego wydania',
   ChangeJobType: 'Zmień typ zlecenia',

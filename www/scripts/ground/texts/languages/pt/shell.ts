@@ -65,6 +65,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Novo trabalho',
   CopyJob: 'Copiar trabalho',
   NameOfTheCopy: 'Nome da cópia',
+  CopyInName: 'Cópia',
   ReIssueJob: 'Reemitir trabalho',
   NameOfTheReIssue: 'Nome da reemissão',
   ChangeJobType: 'Alterar o tipo de trabalho',

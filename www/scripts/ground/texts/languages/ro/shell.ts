@@ -66,6 +66,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Lucrare nouă',
   CopyJob: 'Copiază lucrarea',
   NameOfTheCopy: 'Denumirea copiei',
+  CopyInName: 'Copie',
   ReIssueJob: 'Reemite lucrarea',
   NameOfTheReIssue: 'Denumirea lucrării reemise',
   ChangeJobType: 'Schimbă tipul lucrării',

@@ -63,6 +63,7 @@ export const shell: Texts['shell'] = {
   NewJob: 'Nová zákazka',
   CopyJob: 'Kopírovať zákazku',
   NameOfTheCopy: 'Názov kópie',
+  CopyInName: 'Kópia',
   ReIssueJob: 'Vydať zákazku znova',
   NameOfTheReIssue: 'Názov nového vydania',
   ChangeJobType: 'Zmeniť typ zákazky',
