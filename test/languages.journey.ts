@@ -1,6 +1,8 @@
 import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
+import type { Page } from 'playwright'
 import { expect, inject, onTestFinished, test } from 'vitest'
+import { regionConst } from '#config'
 import { openApp } from './app.ts'
 import { filesAreKept } from './files-kept.ts'
 import { arrive, create } from './new-job.ts'
@@ -96,4 +98,60 @@ test('a checklist that was chosen in Croatian is stored in its known words, and 
     await openIn(language, 97, 'evchecklist')
     await expect.poll(items).toBe(chosen)
   }
+})
+
+async function speak(page: Page, Lang: string): Promise<void> {
+  await page.evaluate((code) => localStorage.setItem('Lang', JSON.stringify(code)), Lang)
+  await page.reload()
+  await page.locator('.filling').waitFor({ state: 'detached' })
+}
+
+test('longer words than the English ones cover nothing and push nothing out of the page', async () => {
+  const { page, offline } = await openApp({ user: 'owner' })
+  const widen = (width: number) => page.setViewportSize({ width, height: 800 })
+  await arrive(page)
+  await page.evaluate((region) => localStorage.setItem('regionID', String(region)), regionConst.DACH)
+  await create(page, 'DE01', 'Haus Meier')
+
+  await speak(page, 'BG')
+  await page.locator('#header .dropdown-toggle', { hasText: 'EM' }).first().waitFor()
+  for (const width of [1024, 1280]) {
+    await widen(width)
+    expect(await page.locator('#header').evaluate((head) => head.scrollWidth), 'the head').toBe(width)
+  }
+
+  await speak(page, 'DE')
+  await page.locator('.gen98').click()
+  await page.locator('.si-outcome-select').first().selectOption({ label: 'Nicht bestanden' })
+  const finding = page.locator('.with-obs').first()
+  const room = () =>
+    finding.evaluate((row) => {
+      const [shape, text] = ['.outcome', 'textarea'].map((part) => row.querySelector(part)?.getBoundingClientRect())
+      const word = document.createRange()
+      word.selectNodeContents(row.querySelector('.outcome > b') as Element)
+      const { height } = word.getBoundingClientRect()
+      // The shape is 12 px lower than what can be tapped.
+      return shape && text && { above: shape.height - 12 - height, beside: text.left - shape.right }
+    })
+  for (const width of [1280, 1024, 768, 360]) {
+    await widen(width)
+    const { above, beside } = (await room()) ?? {}
+    expect(above, `the shape around the word, ${width} px`).toBeGreaterThanOrEqual(0)
+    expect(beside, `the text beside the word, ${width} px`).toBeGreaterThanOrEqual(0)
+  }
+
+  await offline(true)
+  const line = page.locator('.masthead-mobile .sync-state')
+  await expect.poll(() => line.textContent()).toMatch(/^Offline, \d+ Änderung/)
+  expect((await line.boundingBox())?.height, 'a single line').toBeLessThan(20)
+})
+
+test('the copy of a job is named with a noun where the button has a verb', async () => {
+  const { page } = await openApp({ user: 'owner' })
+  await arrive(page)
+  await speak(page, 'DE')
+  const job = page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' })
+  await job.locator('[data-menu=actions]').click()
+  await job.getByText('Kopieren', { exact: true }).click()
+  await expect.poll(() => page.inputValue('#job-copy-name-focus')).toBe('Unit 4, Tannery Yard - Kopie')
 })
