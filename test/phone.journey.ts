@@ -5,6 +5,7 @@ import { openApp } from './app.ts'
 import { goTo } from './condition-report.ts'
 import { filesAreKept } from './files-kept.ts'
 import { chooseType } from './new-job.ts'
+import { becomeOldestSafari } from './oldest-safari.ts'
 import { closeTips } from './tips.ts'
 
 const field = (page: Page, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
@@ -22,6 +23,7 @@ test('a phone that dies in the cellar loses no letter, and sends all of it once 
   const app = await openApp({ width: 390, height: 844 })
   const { page: first, context, standin } = app
   await context.clock.install()
+  await becomeOldestSafari(context)
   await app.login('owner')
   await arrive(first)
   await filesAreKept({ page: first })

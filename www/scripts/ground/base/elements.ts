@@ -4,6 +4,9 @@ import { type Content, html, setMarkup } from './html.ts'
 export const byId = <Kind extends HTMLElement = HTMLElement>(id: string): Kind | null =>
   document.getElementById(id) as Kind | null
 
+/** Whether it takes a place on the page. Safari learnt `checkVisibility` in 17.4 only. */
+export const isVisible = (element: Element | null | undefined): boolean => (element?.getClientRects().length ?? 0) > 0
+
 export const showById = (id: string, isShown: unknown): void => void byId(id)?.classList.toggle('hide', !isShown)
 
 export function writeById(id: string, content: Content): void {

@@ -1,4 +1,4 @@
-import { on } from '#base'
+import { isVisible, on } from '#base'
 import { csUnloadSaveCall, page } from '#config'
 import { asks } from '../asks.ts'
 
@@ -14,7 +14,7 @@ const buttons = ':is(button, a, input[type=button]):not(.virtual-keyboard *)'
 let last: { target: Element; at: number; x: number; y: number } | undefined
 
 /** Drawn anew, closed, or behind a dialog that has opened. */
-const isGone = (element: Element): boolean => !element.checkVisibility() || element.closest('[inert]') !== null
+const isGone = (element: Element): boolean => !isVisible(element) || element.closest('[inert]') !== null
 
 /**
  * Whether a click or Enter only repeats the one before: it presses the same button, or meets what the first one has

@@ -1,5 +1,5 @@
 /** The dialog in which a user has a tester carry out the tests of the open appliance. */
-import { byId, html, type Markup, setMarkup, showById, writeById } from '#base'
+import { byId, html, isVisible, type Markup, setMarkup, showById, writeById } from '#base'
 import { modalIDs } from '#config'
 import type { MasterCompanyAtomicTest } from '#records'
 import { button, cleanMarkup, closeEmptyModal, displayAlertMessage, openDialog } from '#shell'
@@ -32,7 +32,7 @@ let steps: readonly Step[] = []
 const tester = {
   /** Never while something covers the button that stops it. */
   async send(text: string): Promise<void> {
-    if (!byId('patTestModal')?.checkVisibility()) throw new Error('The run is out of sight')
+    if (!isVisible(byId('patTestModal'))) throw new Error('The run is out of sight')
     await asks.sendDataRQM330(text)
   },
   abort: () => asks.sendRQM330ABORT(),

@@ -1,4 +1,4 @@
-import { byId, html, queue, wait } from '#base'
+import { byId, html, isVisible, queue, wait } from '#base'
 import { page } from '#config'
 import {
   cleanMarkup,
@@ -28,7 +28,7 @@ let count = 0
 let latest = ''
 let hideTimer: ReturnType<typeof setTimeout> | undefined
 
-const isShown = (id: string): boolean => byId(id)?.checkVisibility() ?? false
+const isShown = (id: string): boolean => isVisible(byId(id))
 
 /** In ms without a key. The next one is not meant for what appears: Enter would answer a question. */
 const rest = 1500
@@ -57,7 +57,7 @@ async function whenFree(): Promise<void> {
 
 /** What a tester brings shows at once in its own dialog; what the user has opened since he finishes first. */
 export async function whenReady(ownDialog: string): Promise<void> {
-  if (!document.querySelector(ownDialog)?.checkVisibility()) await dialogFree()
+  if (!isVisible(document.querySelector(ownDialog))) await dialogFree()
 }
 
 function takeTurn(show: () => Promise<void>): Promise<void> {

@@ -1,5 +1,5 @@
 /** Result files that the ohmmeter sends from its memory, one after another. */
-import { byId, html, type Markup, wait, writeById } from '#base'
+import { byId, html, isVisible, type Markup, wait, writeById } from '#base'
 import { cleanMarkup, closeEmptyModal, playErrorSound, playWarningSound } from '#shell'
 import { cutOff, type InstrumentResult, receive } from '#test-records'
 import { fill, phrases } from '#texts'
@@ -148,7 +148,7 @@ export async function endOfFiles(rest: string, isSilent: () => boolean): Promise
   await wait(farewell)
   if (!isSilent()) return
   await bluetoothLowEnergy.letGoZYQU7W()
-  if (ended.failed.length === 0 && byId(place)?.checkVisibility()) await closeEmptyModal()
+  if (ended.failed.length === 0 && isVisible(byId(place))) await closeEmptyModal()
 }
 
 function add(open: Transfer, arriving: Arriving, lines: string): void {

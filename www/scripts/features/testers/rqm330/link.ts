@@ -1,6 +1,6 @@
 /** The link to the RQM330 appliance tester, which the test page drives. */
 import { isTesting, patTestFinished, selectConnectedPATTester, showTesterState, testerReplied } from '#appliance'
-import { byId, html, writeById } from '#base'
+import { byId, html, isVisible, writeById } from '#base'
 import { modalIDs, TarvexBLEServiceID, TarvexReceiveID, TarvexTransmitID } from '#config'
 import { isApp, type LowEnergyLink } from '#platform'
 import { ask, closeEmptyModal, dialogFree, openDialog, playSuccessSound, setPageLoaded, setStatus } from '#shell'
@@ -57,12 +57,12 @@ export const sendRQM330ABORT = (): Promise<void> => write(abortMessage())
 
 function sendEndBrace(): void {
   if (isForgotten()) clearInterval(closing)
-  else if (!isTesting() && !byId('empty-modal')?.checkVisibility())
+  else if (!isTesting() && !isVisible(byId('empty-modal')))
     sendDataRQM330('}').catch((error) => traceLink(`Not sent: ${error}`))
 }
 
 /** The user reads the numbers that he has to confirm on the tester. */
-const isPairing = (): boolean => byId('rqm330OrvantaId')?.checkVisibility() ?? false
+const isPairing = (): boolean => isVisible(byId('rqm330OrvantaId'))
 
 async function accepted(): Promise<void> {
   if (isAccepted) return
