@@ -65,3 +65,34 @@ test('two tabs work side by side on one job; one whose job has gone says so and 
   await expect.poll(() => page.textContent('#tleHeader')).toContain('17 Orchard Close')
   expect(await readings()).toEqual([])
 })
+
+test('what a tab was sending when it was closed, and what was written in it meanwhile, goes with the other one', async () => {
+  const { page, context, standin, login } = await openApp()
+  await context.clock.install()
+  await login('owner')
+  await openReport(page)
+  const other = await anotherTab(context)
+  const write = async (field: string, text: string) => {
+    await page.locator(`#JsPlaceHolder14 [id*="*${field}*"]`).fill(text)
+    await page.keyboard.press('Tab')
+    await expect.poll(async () => (await storedRows(page, 'inspection')).map((job) => job[field])).toContain(text)
+  }
+
+  await write('inspectionPurpose', 'Sent in vain')
+  const method = 'UploadV7InspectionTableData'
+  standin.switches?.rules.push({ method, status: 500, delay: 20_000, times: 1 })
+  const sending = page.waitForRequest(`**/${method}`)
+  await page.bringToFront()
+  await page.clock.fastForward(60_000)
+  await sending
+  await write('inspectionContractRef', 'A 47')
+  await page.close()
+
+  await other.bringToFront()
+  const sent = async () => {
+    await other.clock.fastForward(60_000)
+    const job = standin.service.books(1).job(1001)
+    return [job?.inspectionPurpose, job?.inspectionContractRef]
+  }
+  await expect.poll(sent, { interval: 3000 }).toEqual(['Sent in vain', 'A 47'])
+})

@@ -6,6 +6,7 @@ import { isApp } from '#platform'
 import {
   type CounterRow,
   CreateMessageLogLocal,
+  clearLeftFlags,
   editTickCountTable,
   getLocalStore,
   logEntry,
@@ -84,6 +85,7 @@ async function prepare({ synchType, sLocation }: RunOptions, syncIdentifier: num
   const iInspection = getLocalStore('inspectionID')
   if (asks.checkBlockSaved.answered) await asks.checkBlockSaved(synchType)
   if (iInspection !== null && iInspection < 0) await finishJobID(iInspection)
+  await clearLeftFlags()
   await checkGroupTableTickCounts()
   await checkTablesForNegativeTickCounts()
   return { synchType, iInspection: getLocalStore('inspectionID'), sUserName: getLocalStore('userName') }

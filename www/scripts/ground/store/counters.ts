@@ -59,19 +59,45 @@ export function addTickCountTable(params: Given): CounterRow {
   return row
 }
 
-/** Tables that this page is bringing into step: another page that starts meanwhile takes all flags away. */
-const inHand = new Set<number>()
+/**
+ * Tables that this page is bringing into step: another page that starts meanwhile takes all flags away. The browser ends
+ * the lock of each with the page, however that goes, while its flag stays.
+ */
+const inHand = new Map<number, () => void>()
+const lockOf = (iTable: number): string => `table ${iTable}`
+const locks = (): LockManager | undefined => globalThis.navigator?.locks
+
+function hold(iTable: number): void {
+  if (inHand.has(iTable)) return
+  const done = new Promise<void>((letGo) => inHand.set(iTable, letGo))
+  void locks()?.request(lockOf(iTable), { mode: 'shared' }, () => done)
+}
+
+function letGo(iTable: number): void {
+  inHand.get(iTable)?.()
+  inHand.delete(iTable)
+}
 
 /** Changes the given fields of a table's row; a table without a row gets one. */
 export function editTickCountTable(params: Given): CounterRow {
-  if (params.synchInProgress === true) inHand.add(Number(params.dbTableID))
-  if (params.synchInProgress === false) inHand.delete(Number(params.dbTableID))
+  if (params.synchInProgress === true) hold(Number(params.dbTableID))
+  if (params.synchInProgress === false) letGo(Number(params.dbTableID))
   const rows = readRows()
   const row = rows.find((one) => sameTable(one, params.dbTableID))
   if (!row) return addTickCountTable(params)
   changeTickCountTable(row, params)
   writeEntry(listKey, rows)
   return row
+}
+
+/** The flags of a page that has gone would keep its tables from every other one. */
+export async function clearLeftFlags(): Promise<void> {
+  const flagged = readRows().flatMap((row) => (row.synchInProgress ? Number(row.dbTableID) : []))
+  const held = (await locks()?.query())?.held
+  if (!held) return
+  for (const dbTableID of flagged)
+    if (!inHand.has(dbTableID) && !held.some(({ name }) => name === lockOf(dbTableID)))
+      editTickCountTable({ dbTableID, synchInProgress: false })
 }
 
 /** A copy of the table's row: change it through `editTickCountTable`. */

@@ -17,6 +17,7 @@ export {
   addTickCountTable,
   type CounterRow,
   changeTickCountTable,
+  clearLeftFlags,
   editTickCountTable,
   getTickCountTable,
   tickCountTable,
