@@ -68,6 +68,25 @@ describe('key-value entries', () => {
     expect(await store.restoreKeys()).toBe(false)
   })
 
+  it('with findings that a full device will not keep are told of once, and copied as soon as there is room', async () => {
+    onTestFinished(() => followKeys(() => {}))
+    await store.restoreKeys()
+    const finding = { observationID: 'o1', observationText: 'Loose terminal' }
+    // Every alert notes how far the page was scrolled.
+    alert.mockImplementation(() => void setStore('previousBlockPos', [{ blockID: 99, BlockPos: 7 }]))
+    const put = vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+      throw new DOMException('', 'QuotaExceededError')
+    })
+    await setStore('observation', [finding])
+    await vi.waitFor(() => expect(alert).toHaveBeenCalled())
+    put.mockRestore()
+    await setStore('boardID', 'b1')
+    followKeys(() => {})
+    keyValue.clear()
+    await store.restoreKeys()
+    expect([getLocalStore('observation'), alert.mock.calls.length]).toEqual([[finding], 1])
+  })
+
   it('keep what another page writes while this one starts', async () => {
     onTestFinished(() => followKeys(() => {}))
     await store.restoreKeys()
