@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { page } from 'vitest/browser'
 import { raw } from '#base'
 import { getLocalStore, setStore } from '#store'
@@ -97,6 +97,17 @@ test.each([
   line?.classList.add('saveControl')
   enter()
   expect(pressed).toHaveBeenCalledOnce()
+})
+
+test('a list stays in its place when a text is tapped, also where the browser cannot size texts by itself', () => {
+  const supports = vi.spyOn(CSS, 'supports').mockReturnValue(false)
+  onTestFinished(() => supports.mockRestore())
+  const area = element('simpleBlock')
+  area.innerHTML = `<textarea style="--sizing: content">${'Cracked socket\n'.repeat(30)}</textarea>`.repeat(3)
+  dispatchEvent(new Event('resize'))
+  area.scrollTop = 700
+  area.querySelector('textarea')?.dispatchEvent(new FocusEvent('focusin', { bubbles: true }))
+  expect(area.scrollTop).toBe(700)
 })
 
 test('a double click chooses nothing from what its first click has brought under the finger', async () => {
