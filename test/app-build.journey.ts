@@ -1,8 +1,12 @@
 import { execFileSync } from 'node:child_process'
 import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
+import type { Page } from 'playwright'
 import { expect, onTestFinished, test } from 'vitest'
+import { tableIdent } from '#config'
 import { openApp } from './app.ts'
+import { type UserName, users } from './device.ts'
+import { arrive, create } from './new-job.ts'
 import { insertIntoPhone } from './phone.ts'
 
 const origin = 'https://localhost'
@@ -17,8 +21,9 @@ function buildFor(service: string): string {
   return folder
 }
 
-test('the pages of the app build open in its web view and reach the service, which has another origin', async () => {
-  const { context, standin } = await openApp({ width: 390, height: 844 })
+/** The app on a phone, with the login page open. */
+async function openPhone() {
+  const { context, standin, offline } = await openApp({ width: 390, height: 844 })
   const folder = buildFor(standin.address)
   await insertIntoPhone(context)
   // The stand-in service runs on this machine, which Chromium guards from pages of elsewhere.
@@ -28,10 +33,71 @@ test('the pages of the app build open in its web view and reach the service, whi
   )
   const page = await context.newPage()
   await page.goto(`${origin}/redirect_app.html`)
-  const [owner] = standin.logins
-  await page.fill('#userName', owner?.userName ?? '')
-  await page.fill('#password', owner?.password ?? '')
-  await page.click('.loginBtn')
+  const login = async (user: UserName): Promise<void> => {
+    const account = standin.logins[users.indexOf(user)]
+    await page.fill('#userName', account?.userName ?? '')
+    await page.fill('#password', account?.password ?? '')
+    await page.click('.loginBtn')
+  }
+  return { page, offline, login }
+}
+
+test('the pages of the app build open in its web view and reach the service, which has another origin', async () => {
+  const { page, login } = await openPhone()
+  await login('owner')
   await page.getByText('17 Orchard Close').first().waitFor()
   expect(page.url()).toContain(`${origin}/users/main.html`)
+})
+
+const row = (page: Page, name: string) => page.locator('tr[id^="inspection*"]', { hasText: name })
+const reference = (page: Page) => page.locator('#JsPlaceHolder [id*="*inspectionContractRef*"]')
+
+async function open(page: Page, name: string): Promise<void> {
+  await row(page, name).locator('.nameCell').click()
+  await page.locator('#JsPlaceHolder14').waitFor()
+}
+
+async function close(page: Page): Promise<void> {
+  // The same button counts once in half a second.
+  await page.waitForTimeout(500)
+  await page.click('#mobileShowNav')
+  await page.click('.closeJob')
+  await page.locator('tr[id^="inspection*"]').first().waitFor()
+  await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+}
+
+test('jobs change without a signal, and one that was made so waits for its user while a colleague has the phone', async () => {
+  const { page, offline, login } = await openPhone()
+  await login('owner')
+  await arrive(page)
+  // The circuits of the job are still on their way when the signal goes.
+  await page.route('**/ReturnInspTableDetails', (route) =>
+    route.request().postDataJSON().iTable === tableIdent.ciCircuitTable ? undefined : route.continue(),
+  )
+  await open(page, '17 Orchard Close')
+  await reference(page).fill('R 17')
+  await offline(true)
+  await close(page)
+  await create(page, 'EICR', 'Barn')
+  await reference(page).fill('R 18')
+  await close(page)
+  await open(page, '17 Orchard Close')
+  expect(await reference(page).inputValue()).toBe('R 17')
+
+  await page.unrouteAll()
+  await offline(false)
+  await close(page)
+  for (const user of ['engineer', 'owner'] as const) {
+    await page.click('#navCustomerButtonBarMobile .dropdown-toggle')
+    await page.click('#navCustomerButtonBarMobile .log-out-button')
+    await page.click('.confirm-logout-submit')
+    await login(user)
+    await page.getByText('Welcome to Orvanta').waitFor()
+    await page.getByRole('button', { name: 'OK', exact: true }).click()
+    expect(await row(page, 'Barn').count()).toBe(Number(user === 'owner'))
+  }
+  expect(await page.locator('.sync-state').first().textContent()).toBe('1 other job is not sent yet')
+  await open(page, 'Barn')
+  await expect.poll(() => reference(page).inputValue()).toBe('R 18')
+  await expect.poll(() => page.locator('.sync-state').first().textContent()).toContain('All sent')
 })

@@ -3,7 +3,7 @@ import type { Browser, BrowserContext, Page } from 'playwright'
 import type { Standin } from '../standin/server.ts'
 
 /** Who uses the app: the account manager who signs certificates, an engineer, or the operator's support staff. */
-const users = ['owner', 'engineer', 'support'] as const
+export const users = ['owner', 'engineer', 'support'] as const
 export type UserName = (typeof users)[number]
 
 export interface DeviceOptions {

@@ -1,7 +1,7 @@
 import { stored, wait } from '#base'
 import { page, synchTypeName } from '#config'
 import { isApp } from '#platform'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, logError, setStore } from '#store'
 import { errAlert, fill, phrases, siOSMsgChangeUserNS, sOKMsgChangeUserNS, sPDMsgChangeUserNS } from '#texts'
 import { asks } from '../asks.ts'
 import { ask } from '../dialogs/ask.ts'
@@ -55,6 +55,7 @@ async function fetchTables(): Promise<void> {
   if (isApp()) void ifJoined(asks.updateSavedFileDataInLocalStorage)
   // A failed download has been told; its tables are fetched again when they are needed.
   await download.catch(() => {})
+  if (isApp()) await ifJoined(asks.listLeftJobs)?.catch((error) => logError('listLeftJobs', String(error)))
 }
 
 /** The first sync after a login. To a device without records they come whole. */

@@ -9,10 +9,14 @@ import { createJobTables, createNewLocalinspection, sendNewJob } from './seed.ts
 import { sendOpenJob } from './send-open-job.ts'
 import { clearinspection, type OpenParams, setLocalValues } from './slot.ts'
 
-/** Another page, or a tester, may have written into the job after it was sent or saved. */
+/**
+ * Another page, or a tester, may have written into the job after it was sent or saved. The app keeps that in its own
+ * file, also when the job was still loading: a weak signal that has just failed would hold the user up once more.
+ */
 const isLastWorkSafe = async (): Promise<boolean> =>
   !getLocalStore('lsDataNotSaved') ||
   !(await isAhead(getLocalStore('inspectionID'))) ||
+  (await saveFileToAppStorageIfCordova()) ||
   (await sendOpenJob('Job - late changes')) ||
   saveQuietly()
 
