@@ -66,6 +66,11 @@ async function close(page: Page): Promise<void> {
   await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
 }
 
+async function askToLogOut(page: Page): Promise<void> {
+  await page.click('#navCustomerButtonBarMobile .dropdown-toggle')
+  await page.click('#navCustomerButtonBarMobile .log-out-button')
+}
+
 test('jobs change without a signal, and one that was made so waits for its user while a colleague has the phone', async () => {
   const { page, offline, login } = await openPhone()
   await login('owner')
@@ -87,10 +92,16 @@ test('jobs change without a signal, and one that was made so waits for its user 
   await page.unrouteAll()
   await offline(false)
   await close(page)
+  await askToLogOut(page)
+  await page.check('#LgoutChk1')
+  await page.click('.confirm-logout-submit')
+  await page.getByText('This device holds changes to job "Barn"').waitFor()
+  await page.click('#btnAlertOK')
   for (const user of ['engineer', 'owner'] as const) {
-    await page.click('#navCustomerButtonBarMobile .dropdown-toggle')
-    await page.click('#navCustomerButtonBarMobile .log-out-button')
-    await page.click('.confirm-logout-submit')
+    if (user === 'owner') {
+      await askToLogOut(page)
+      await page.click('.confirm-logout-submit')
+    }
     await login(user)
     await page.getByText('Welcome to Orvanta').waitFor()
     await page.getByRole('button', { name: 'OK', exact: true }).click()

@@ -138,6 +138,8 @@ test('a browser without a signal secures the open job before another takes its p
   await page.keyboard.press('Enter')
   await page.getByText('You are working offline. Do you want to save job').waitFor()
   await page.click('#btnCnfFail')
+  await page.getByText('You can only go on once job "First job" has been saved as a file.').waitFor()
+  await page.click('#btnAlertOK')
   await expect.poll(() => names(page)).toEqual(['First job'])
 
   await chooseType(page)

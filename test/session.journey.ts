@@ -108,6 +108,7 @@ test('logging out can leave nothing on the device', async () => {
   await app.page.locator('#menuPinLink').waitFor()
   await app.page.evaluate(() => document.querySelector<HTMLElement>('.log-out-button, .quick-logout-button')?.click())
   await app.page.check('#LgoutChk1')
+  await app.page.getByText('The job that you opened last stays on this device').waitFor()
   await app.screenshot('logout')
   await app.page.click('.confirm-logout-submit')
   const read = app.page.getByRole('alertdialog').getByRole('button', { name: 'OK' })

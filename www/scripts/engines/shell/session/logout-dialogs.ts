@@ -1,6 +1,7 @@
 import { html, on } from '#base'
 import { isOnline } from '#cloud'
 import { ciLogLogin } from '#config'
+import { isApp } from '#platform'
 import { logEntry } from '#store'
 import { buttonText, csOKButton, modalText, phrases } from '#texts'
 import { closeEmptyModal, displayEmptyModal, element } from '../dialogs/modal.ts'
@@ -21,10 +22,12 @@ export async function clearAllLocalDataInit(): Promise<void> {
   setPageLoaded()
   displayEmptyModal({
     sTitle: head(modalText.confirmLogoutTitle),
-    sBody: online
-      ? html`<p>${phrases.LogoutKeepsJobs}</p>
-          <label class="choice"><input type="checkbox" id="LgoutChk1"> ${phrases.LogoutClearsDevice}</label>`
-      : html`<p>${phrases.LogoutOffline}</p>`,
+    // A browser holds one job at a time; the app has a file of each.
+    sBody: html`<p>${isApp() ? phrases.LogoutKeepsJobs : phrases.LogoutKeepsLastJob}</p>${
+      online
+        ? html`<label class="choice"><input type="checkbox" id="LgoutChk1"> ${phrases.LogoutClearsDevice}</label>`
+        : html`<p>${phrases.LogoutOffline}</p>`
+    }`,
     sFooter: logoutFooter(),
   })
 }

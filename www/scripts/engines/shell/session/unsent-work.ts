@@ -1,5 +1,7 @@
 /** Whether work is lost when the device changes hands or is emptied. Of a table that cannot be read nobody knows, so it counts. */
-import { getIDBStoreInclEmptyP, getLocalStore } from '#store'
+import { stored } from '#base'
+import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore } from '#store'
+import { fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { ifJoined } from './if-joined.ts'
 
@@ -39,6 +41,14 @@ export async function restIsSent(): Promise<boolean> {
   await ifJoined(asks.uploadHVtestFiles)
   await ifJoined(asks.checkSaveBTResultsLog)
   return !(await deviceHoldsUnsentWork())
+}
+
+/** After all that a run sends has been sent: what the user can do about the rest. Nothing when no job waits for him. */
+export async function jobsToOpen(): Promise<string | undefined> {
+  const ids = (await look())?.jobs ?? []
+  const jobs = await Promise.all(ids.map((id) => getIDBStoreFromPrimaryKeyP('inspection', id)))
+  const names = jobs.map((job) => job?.inspectionName).join(', ')
+  return names && fill(phrases.JobLeftUnsent, stored(names))
 }
 
 export const readingsAreSettled = async (): Promise<boolean> => (await ifJoined(asks.settleWaitingReadings)) ?? true

@@ -22,7 +22,7 @@ import { openClearDatabaseDialog } from './clear-database-dialog.ts'
 import { renewJobFile } from './job-file.ts'
 import { endSession, tellAndLogOut } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
-import { deviceHoldsUnsentWork, readingsAreSettled, restIsSent } from './unsent-work.ts'
+import { deviceHoldsUnsentWork, jobsToOpen, readingsAreSettled, restIsSent } from './unsent-work.ts'
 
 /** Nothing, or not everything, was removed: the user reads why and is logged out. */
 async function keepAndLogOut(routine: string, details: string, text = csLocalDataNotRemoved): Promise<void> {
@@ -51,7 +51,10 @@ export async function clearAllLocalData(): Promise<void> {
   setPageLoading()
   // Of all kinds of run only this one reports a table that did not arrive.
   const sent = await asks.synchinspection(synchTypeName.csChangeJobSynchCall, 'Before clear all data and Logout', true)
-  if (!(await restIsSent()) || !sent) return keepAndLogOut(routine, 'Sync failed when trying to clear local data')
+  if (!(await restIsSent()) || !sent) {
+    const text = sent ? await jobsToOpen() : undefined
+    return keepAndLogOut(routine, 'Sync failed when trying to clear local data', text)
+  }
   await clearDataAndLogout()
 }
 

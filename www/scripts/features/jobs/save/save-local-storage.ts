@@ -1,5 +1,5 @@
 /** Keeps the job that is about to leave the device, or asks the user whether it may go without a copy. */
-import { wait } from '#base'
+import { stored, wait } from '#base'
 import { ciLogMonitor } from '#config'
 import { isApp } from '#platform'
 import { ask, type SaveRequest, setPageLoaded, setPageLoading, told } from '#shell'
@@ -13,6 +13,7 @@ import {
   csOKButton,
   csSaveConfirmTitle,
   errAlert,
+  fill,
   phrases,
 } from '#texts'
 import type { FileKind } from '../file/create-local-storage.ts'
@@ -71,7 +72,10 @@ export async function checkWhetherUserNeedsToSaveTextFile(request: Omit<SaveRequ
   }
   if (isApp()) return keep(sType)
   if (sType === 'OK') return true
-  if (!(await ask(csSaveConfirmTitle, sOKMsg))) return false
+  if (!(await ask(csSaveConfirmTitle, sOKMsg))) {
+    await told(errAlert.csAlertTitleInfo, fill(phrases.JobToSaveFirst, stored(getLocalStore('inspectionName'))))
+    return false
+  }
   logEntry('saveLocalStorage', 'User has saved a text file', ciLogMonitor)
   if (!(await keep(sType))) return false
   await wait(downloadStart)

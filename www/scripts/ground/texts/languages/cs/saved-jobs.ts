@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Vyberte soubor zakázky, který chcete otevřít.',
   JobFileNotWritten:
     'Zakázku se nepodařilo uložit jako soubor, proto zůstává otevřená. Uvolněte v tomto zařízení místo a zkuste to znovu.',
+  JobToSaveFirst: 'Pokračovat můžete až po uložení zakázky „{0}“ jako souboru.',
   JobLeftUnsent:
     'V tomto zařízení jsou změny zakázky „{0}“, které se ještě nedostaly do cloudu. Otevřením zakázky je odešlete, potom to zkuste znovu.',
   JobNotSent:

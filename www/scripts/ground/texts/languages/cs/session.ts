@@ -11,10 +11,11 @@ export const session: Texts['session'] = {
     'Uživatel {0} má v tomto zařízení změny, které nebyly odeslány do cloudu. Chcete-li je odeslat, přihlaste se jako {0}. Pokud budete pokračovat, tyto změny se ztratí.',
   UnsentWorkKeep: 'Ponechat změny',
   UnsentWorkLose: 'Pokračovat bez nich',
-  LogoutKeepsJobs: 'Vaše zakázky zůstanou v tomto zařízení a můžete je otevřít i bez připojení.',
+  LogoutKeepsJobs: 'Zakázky, které jste v tomto zařízení otevřeli, v něm zůstanou a můžete je otevřít i bez připojení.',
+  LogoutKeepsLastJob:
+    'Zakázka, kterou jste otevřeli naposledy, zůstane v tomto zařízení a můžete ji otevřít i bez připojení.',
   LogoutClearsDevice: 'Odebrat z tohoto zařízení všechny údaje aplikace Orvanta',
-  LogoutOffline:
-    'Jste offline. Vaše zakázky zůstanou v tomto zařízení a můžete na nich dál pracovat, ale k novému přihlášení potřebujete připojení.',
+  LogoutOffline: 'Jste offline. K novému přihlášení potřebujete připojení.',
   LogoutOnly: 'Jen odhlásit',
   LogoutAndClear: 'Odebrat údaje a odhlásit',
   DatabaseNotOpen:

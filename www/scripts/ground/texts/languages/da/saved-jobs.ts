@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Vælg den jobfil, du vil åbne.',
   JobFileNotWritten:
     'Jobbet kunne ikke gemmes som fil, så det forbliver åbent. Frigør plads på denne enhed, og prøv igen.',
+  JobToSaveFirst: "Du kan først fortsætte, når jobbet '{0}' er gemt som fil.",
   JobLeftUnsent:
     "Denne enhed indeholder ændringer til jobbet '{0}', som endnu ikke er nået frem til skyen. Åbn jobbet for at sende dem, og prøv igen.",
   JobNotSent:

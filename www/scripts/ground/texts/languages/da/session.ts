@@ -11,10 +11,10 @@ export const session: Texts['session'] = {
     '{0} har ændringer på denne enhed, som ikke er sendt til skyen. Log ind som {0} for at sende dem. Hvis du fortsætter, går de tabt.',
   UnsentWorkKeep: 'Behold ændringerne',
   UnsentWorkLose: 'Fortsæt uden dem',
-  LogoutKeepsJobs: 'Dine job bliver på denne enhed, og du kan stadig åbne dem uden forbindelse.',
+  LogoutKeepsJobs: 'De job, du har åbnet på denne enhed, bliver her, og du kan stadig åbne dem uden forbindelse.',
+  LogoutKeepsLastJob: 'Det job, du åbnede sidst, bliver på denne enhed, og du kan stadig åbne det uden forbindelse.',
   LogoutClearsDevice: 'Fjern alle Orvanta-data fra denne enhed',
-  LogoutOffline:
-    'Du er offline. Dine job bliver på denne enhed, og du kan stadig arbejde med dem, men du skal have forbindelse for at logge ind igen.',
+  LogoutOffline: 'Du er offline. Du skal have forbindelse for at logge ind igen.',
   LogoutOnly: 'Log kun ud',
   LogoutAndClear: 'Fjern data, og log ud',
   DatabaseNotOpen:

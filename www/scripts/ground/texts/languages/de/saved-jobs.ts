@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Wählen Sie die Auftragsdatei, die Sie öffnen möchten.',
   JobFileNotWritten:
     'Der Auftrag konnte nicht als Datei gespeichert werden und bleibt deshalb geöffnet. Geben Sie auf diesem Gerät Speicherplatz frei und versuchen Sie es dann erneut.',
+  JobToSaveFirst: 'Sie können erst fortfahren, wenn der Auftrag „{0}“ als Datei gespeichert ist.',
   JobLeftUnsent:
     'Auf diesem Gerät gibt es Änderungen am Auftrag „{0}“, die die Cloud noch nicht erreicht haben. Öffnen Sie den Auftrag, um sie zu senden, und versuchen Sie es dann erneut.',
   JobNotSent:

@@ -11,10 +11,12 @@ export const session: Texts['session'] = {
     'Auf diesem Gerät gibt es Änderungen von {0}, die noch nicht in die Cloud gesendet wurden. Um sie zu senden, melden Sie sich als {0} an. Wenn Sie fortfahren, gehen sie verloren.',
   UnsentWorkKeep: 'Änderungen behalten',
   UnsentWorkLose: 'Ohne sie fortfahren',
-  LogoutKeepsJobs: 'Ihre Aufträge bleiben auf diesem Gerät. Sie können sie auch ohne Verbindung öffnen.',
+  LogoutKeepsJobs:
+    'Aufträge, die Sie auf diesem Gerät geöffnet haben, bleiben hier. Sie können sie auch ohne Verbindung öffnen.',
+  LogoutKeepsLastJob:
+    'Der zuletzt geöffnete Auftrag bleibt auf diesem Gerät. Sie können ihn auch ohne Verbindung öffnen.',
   LogoutClearsDevice: 'Alle Daten von Orvanta von diesem Gerät entfernen',
-  LogoutOffline:
-    'Sie sind offline. Ihre Aufträge bleiben auf diesem Gerät, und Sie können weiter daran arbeiten. Um sich wieder anzumelden, brauchen Sie aber eine Verbindung.',
+  LogoutOffline: 'Sie sind offline. Um sich wieder anzumelden, brauchen Sie eine Verbindung.',
   LogoutOnly: 'Nur abmelden',
   LogoutAndClear: 'Daten entfernen und abmelden',
   DatabaseNotOpen:

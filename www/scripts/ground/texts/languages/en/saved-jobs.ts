@@ -9,6 +9,7 @@ export const savedJobs = {
   csFileLoadAnyMessage: 'Choose the job file that you want to open.',
   JobFileNotWritten:
     'The job could not be saved as a file, so it stays open. Free some space on this device, then try again.',
+  JobToSaveFirst: 'You can only go on once job "{0}" has been saved as a file.',
   JobLeftUnsent:
     'This device holds changes to job "{0}" that have not reached the cloud yet. Open the job to send them, then try again.',
   JobNotSent:

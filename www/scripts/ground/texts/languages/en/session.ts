@@ -10,10 +10,12 @@ export const session = {
     '{0} has changes on this device that have not been sent to the cloud. To send them, log in as {0}. If you go on, they are lost.',
   UnsentWorkKeep: 'Keep the changes',
   UnsentWorkLose: 'Go on without them',
-  LogoutKeepsJobs: 'Your jobs stay on this device, and you can still open them without a connection.',
+  LogoutKeepsJobs:
+    'The jobs that you have opened on this device stay here, and you can still open them without a connection.',
+  LogoutKeepsLastJob:
+    'The job that you opened last stays on this device, and you can still open it without a connection.',
   LogoutClearsDevice: 'Remove all Orvanta data from this device',
-  LogoutOffline:
-    'You are offline. Your jobs stay on this device and you can still work on them, but you need a connection to log in again.',
+  LogoutOffline: 'You are offline. To log in again, you need a connection.',
   LogoutOnly: 'Log out only',
   LogoutAndClear: 'Remove data and log out',
   DatabaseNotOpen:

@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Elija el archivo del trabajo que quiere abrir.',
   JobFileNotWritten:
     'No se ha podido guardar el trabajo como archivo, por lo que sigue abierto. Libere espacio en este dispositivo y vuelva a intentarlo.',
+  JobToSaveFirst: "Solo puede continuar cuando el trabajo '{0}' se haya guardado como archivo.",
   JobLeftUnsent:
     "Este dispositivo contiene cambios del trabajo '{0}' que todavía no han llegado a la nube. Abra el trabajo para enviarlos y vuelva a intentarlo.",
   JobNotSent:

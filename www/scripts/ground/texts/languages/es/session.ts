@@ -11,10 +11,12 @@ export const session: Texts['session'] = {
     '{0} tiene en este dispositivo cambios que no se han enviado a la nube. Para enviarlos, inicie sesión como {0}. Si continúa, se perderán.',
   UnsentWorkKeep: 'Conservar los cambios',
   UnsentWorkLose: 'Continuar sin ellos',
-  LogoutKeepsJobs: 'Sus trabajos permanecen en este dispositivo y puede seguir abriéndolos sin conexión.',
+  LogoutKeepsJobs:
+    'Los trabajos que ha abierto en este dispositivo permanecen en él y puede seguir abriéndolos sin conexión.',
+  LogoutKeepsLastJob:
+    'El último trabajo que ha abierto permanece en este dispositivo y puede seguir abriéndolo sin conexión.',
   LogoutClearsDevice: 'Eliminar todos los datos de Orvanta de este dispositivo',
-  LogoutOffline:
-    'No tiene conexión. Sus trabajos permanecen en este dispositivo y puede seguir trabajando en ellos, pero necesita conexión para volver a iniciar sesión.',
+  LogoutOffline: 'No tiene conexión. Necesita conexión para volver a iniciar sesión.',
   LogoutOnly: 'Solo cerrar sesión',
   LogoutAndClear: 'Eliminar los datos y cerrar sesión',
   DatabaseNotOpen:

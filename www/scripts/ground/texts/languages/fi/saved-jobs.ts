@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Valitse työtiedosto, jonka haluat avata.',
   JobFileNotWritten:
     'Työtä ei voitu tallentaa tiedostona, joten se jää auki. Vapauta tilaa tältä laitteelta ja yritä uudelleen.',
+  JobToSaveFirst: 'Voit jatkaa vasta, kun työ ”{0}” on tallennettu tiedostona.',
   JobLeftUnsent:
     'Tällä laitteella on työhön ”{0}” muutoksia, jotka eivät ole vielä päässeet pilveen. Lähetä ne avaamalla työ ja yritä sitten uudelleen.',
   JobNotSent:

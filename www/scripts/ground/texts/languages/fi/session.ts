@@ -11,10 +11,10 @@ export const session: Texts['session'] = {
     'Käyttäjällä {0} on tällä laitteella muutoksia, joita ei ole lähetetty pilveen. Lähetä ne kirjautumalla sisään käyttäjänä {0}. Jos jatkat, ne menetetään.',
   UnsentWorkKeep: 'Säilytä muutokset',
   UnsentWorkLose: 'Jatka ilman niitä',
-  LogoutKeepsJobs: 'Työsi jäävät tälle laitteelle, ja voit avata ne myös ilman yhteyttä.',
+  LogoutKeepsJobs: 'Tällä laitteella avaamasi työt jäävät laitteelle, ja voit avata ne myös ilman yhteyttä.',
+  LogoutKeepsLastJob: 'Viimeksi avaamasi työ jää tälle laitteelle, ja voit avata sen myös ilman yhteyttä.',
   LogoutClearsDevice: 'Poista kaikki Orvantan tiedot tältä laitteelta',
-  LogoutOffline:
-    'Olet offline-tilassa. Työsi jäävät tälle laitteelle ja voit edelleen työskennellä niiden parissa, mutta uudelleen kirjautuminen vaatii yhteyden.',
+  LogoutOffline: 'Olet offline-tilassa. Uudelleen kirjautuminen vaatii yhteyden.',
   LogoutOnly: 'Vain kirjaudu ulos',
   LogoutAndClear: 'Poista tiedot ja kirjaudu ulos',
   DatabaseNotOpen:

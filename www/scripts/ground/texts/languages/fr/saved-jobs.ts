@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Choisissez le fichier de dossier que vous voulez ouvrir.',
   JobFileNotWritten:
     "Le dossier n'a pas pu être enregistré en fichier et reste donc ouvert. Libérez de l'espace sur cet appareil, puis réessayez.",
+  JobToSaveFirst: "Vous ne pourrez continuer qu'une fois le dossier «\u00a0{0}\u00a0» enregistré en fichier texte.",
   JobLeftUnsent:
     'Cet appareil contient des modifications du dossier «\u00a0{0}\u00a0» qui ne sont pas encore parvenues au cloud. Ouvrez le dossier pour les envoyer, puis réessayez.',
   JobNotSent:

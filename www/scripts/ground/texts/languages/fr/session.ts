@@ -11,10 +11,12 @@ export const session: Texts['session'] = {
     "{0} a sur cet appareil des modifications qui n'ont pas été envoyées au cloud. Pour les envoyer, connectez-vous en tant que {0}. Si vous continuez, elles seront perdues.",
   UnsentWorkKeep: 'Garder les modifications',
   UnsentWorkLose: 'Continuer sans elles',
-  LogoutKeepsJobs: 'Vos dossiers restent sur cet appareil, et vous pourrez toujours les ouvrir sans connexion.',
+  LogoutKeepsJobs:
+    'Les dossiers que vous avez ouverts sur cet appareil y restent, et vous pourrez toujours les ouvrir sans connexion.',
+  LogoutKeepsLastJob:
+    "Le dernier dossier que vous avez ouvert reste sur cet appareil, et vous pourrez toujours l'ouvrir sans connexion.",
   LogoutClearsDevice: "Supprimer toutes les données d'Orvanta de cet appareil",
-  LogoutOffline:
-    'Vous êtes hors ligne. Vos dossiers restent sur cet appareil et vous pourrez encore y travailler, mais il vous faudra une connexion pour vous reconnecter à votre compte.',
+  LogoutOffline: 'Vous êtes hors ligne. Il vous faudra une connexion pour vous reconnecter à votre compte.',
   LogoutOnly: 'Se déconnecter seulement',
   LogoutAndClear: 'Supprimer les données et se déconnecter',
   DatabaseNotOpen:

@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Odaberite datoteku naloga koju želite otvoriti.',
   JobFileNotWritten:
     'Nalog se nije mogao spremiti kao datoteka, pa ostaje otvoren. Oslobodite prostor na ovom uređaju i pokušajte ponovno.',
+  JobToSaveFirst: 'Možete nastaviti tek kad se nalog „{0}” spremi kao datoteka.',
   JobLeftUnsent:
     'Na ovom su uređaju izmjene naloga „{0}” koje još nisu stigle u oblak. Otvorite nalog da biste ih poslali, a zatim pokušajte ponovno.',
   JobNotSent:

@@ -11,10 +11,10 @@ export const session: Texts['session'] = {
     'Na ovom su uređaju izmjene korisnika {0} koje nisu poslane u oblak. Da biste ih poslali, prijavite se kao {0}. Ako nastavite, bit će izgubljene.',
   UnsentWorkKeep: 'Zadrži izmjene',
   UnsentWorkLose: 'Nastavi bez njih',
-  LogoutKeepsJobs: 'Vaši nalozi ostaju na ovom uređaju i možete ih otvoriti i bez veze.',
+  LogoutKeepsJobs: 'Nalozi koje ste otvorili na ovom uređaju ostaju na njemu i možete ih otvoriti i bez veze.',
+  LogoutKeepsLastJob: 'Nalog koji ste posljednji otvorili ostaje na ovom uređaju i možete ga otvoriti i bez veze.',
   LogoutClearsDevice: 'Ukloni sve podatke Orvante s ovog uređaja',
-  LogoutOffline:
-    'Nemate internetsku vezu. Vaši nalozi ostaju na ovom uređaju i možete raditi na njima, ali za ponovnu prijavu potrebna je veza.',
+  LogoutOffline: 'Nemate internetsku vezu. Za ponovnu prijavu potrebna je veza.',
   LogoutOnly: 'Samo odjava',
   LogoutAndClear: 'Ukloni podatke i odjavi se',
   DatabaseNotOpen:

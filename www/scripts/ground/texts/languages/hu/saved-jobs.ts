@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Válassza ki a megnyitandó megbízásfájlt.',
   JobFileNotWritten:
     'A megbízást nem sikerült fájlként menteni, ezért nyitva marad. Szabadítson fel helyet ezen az eszközön, majd próbálja újra.',
+  JobToSaveFirst: 'Csak akkor folytathatja, ha a megbízást („{0}”) fájlként mentette.',
   JobLeftUnsent:
     'Ezen az eszközön a megbízásnak („{0}”) olyan módosításai vannak, amelyek még nem jutottak el a felhőbe. Az elküldésükhöz nyissa meg a megbízást, majd próbálja újra.',
   JobNotSent:

@@ -11,10 +11,10 @@ export const session: Texts['session'] = {
     'Ezen az eszközön vannak a felhőbe még el nem küldött módosítások. Felhasználó: {0}. Az elküldésükhöz jelentkezzen be ezzel a felhasználóval. Ha továbblép, a módosítások elvesznek.',
   UnsentWorkKeep: 'Módosítások megtartása',
   UnsentWorkLose: 'Továbblépés nélkülük',
-  LogoutKeepsJobs: 'Megbízásai ezen az eszközön maradnak, és kapcsolat nélkül is megnyithatja őket.',
+  LogoutKeepsJobs: 'Az ezen az eszközön megnyitott megbízások itt maradnak, és kapcsolat nélkül is megnyithatja őket.',
+  LogoutKeepsLastJob: 'A legutóbb megnyitott megbízás ezen az eszközön marad, és kapcsolat nélkül is megnyithatja.',
   LogoutClearsDevice: 'Minden Orvanta-adat eltávolítása erről az eszközről',
-  LogoutOffline:
-    'Ön offline van. Megbízásai ezen az eszközön maradnak, és tovább dolgozhat rajtuk, de az újbóli bejelentkezéshez kapcsolatra van szükség.',
+  LogoutOffline: 'Ön offline van. Az újbóli bejelentkezéshez kapcsolatra van szükség.',
   LogoutOnly: 'Csak kijelentkezés',
   LogoutAndClear: 'Adatok eltávolítása és kijelentkezés',
   DatabaseNotOpen:

@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Veldu verkskrána sem þú vilt opna.',
   JobFileNotWritten:
     'Ekki tókst að vista verkið sem skrá, svo það er áfram opið. Losaðu um rými í þessu tæki og reyndu svo aftur.',
+  JobToSaveFirst: 'Þú getur ekki haldið áfram fyrr en verkið „{0}“ hefur verið vistað sem skrá.',
   JobLeftUnsent:
     'Í þessu tæki eru breytingar á verkinu „{0}“ sem hafa ekki enn borist í skýið. Opnaðu verkið til að senda þær og reyndu svo aftur.',
   JobNotSent:

@@ -11,10 +11,10 @@ export const session: Texts['session'] = {
     'Í þessu tæki eru breytingar frá {0} sem hafa ekki verið sendar í skýið. Til að senda þær skaltu skrá þig inn sem {0}. Ef þú heldur áfram glatast þær.',
   UnsentWorkKeep: 'Halda breytingunum',
   UnsentWorkLose: 'Halda áfram án þeirra',
-  LogoutKeepsJobs: 'Verkin þín verða áfram í þessu tæki og þú getur opnað þau án nettengingar.',
+  LogoutKeepsJobs: 'Verkin sem þú hefur opnað í þessu tæki verða þar áfram og þú getur opnað þau án nettengingar.',
+  LogoutKeepsLastJob: 'Verkið sem þú opnaðir síðast verður áfram í þessu tæki og þú getur opnað það án nettengingar.',
   LogoutClearsDevice: 'Fjarlægja öll Orvanta-gögn úr þessu tæki',
-  LogoutOffline:
-    'Þú ert án nettengingar. Verkin þín verða áfram í þessu tæki og þú getur unnið í þeim, en þú þarft nettengingu til að skrá þig inn aftur.',
+  LogoutOffline: 'Þú ert án nettengingar. Þú þarft nettengingu til að skrá þig inn aftur.',
   LogoutOnly: 'Aðeins skrá út',
   LogoutAndClear: 'Fjarlægja gögn og skrá út',
   DatabaseNotOpen:

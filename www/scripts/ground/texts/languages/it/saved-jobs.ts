@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Scegli il file del lavoro che vuoi aprire.',
   JobFileNotWritten:
     'Non è stato possibile salvare il lavoro come file, quindi resta aperto. Libera spazio su questo dispositivo, poi riprova.',
+  JobToSaveFirst: 'Puoi continuare solo dopo aver salvato il lavoro “{0}” come file.',
   JobLeftUnsent:
     'Questo dispositivo contiene modifiche al lavoro “{0}” che non hanno ancora raggiunto il cloud. Apri il lavoro per inviarle, poi riprova.',
   JobNotSent:

@@ -11,10 +11,11 @@ export const session: Texts['session'] = {
     '{0} ha su questo dispositivo modifiche non ancora inviate al cloud. Per inviarle, accedi come {0}. Se prosegui, andranno perse.',
   UnsentWorkKeep: 'Conserva le modifiche',
   UnsentWorkLose: 'Prosegui senza conservarle',
-  LogoutKeepsJobs: 'I tuoi lavori restano su questo dispositivo e puoi ancora aprirli senza connessione.',
+  LogoutKeepsJobs: 'I lavori che hai aperto su questo dispositivo restano qui e puoi ancora aprirli senza connessione.',
+  LogoutKeepsLastJob:
+    "L'ultimo lavoro che hai aperto resta su questo dispositivo e puoi ancora aprirlo senza connessione.",
   LogoutClearsDevice: 'Rimuovi tutti i dati di Orvanta da questo dispositivo',
-  LogoutOffline:
-    'Sei offline. I tuoi lavori restano su questo dispositivo e puoi ancora lavorarci, ma per accedere di nuovo serve una connessione.',
+  LogoutOffline: 'Sei offline. Per accedere di nuovo serve una connessione.',
   LogoutOnly: 'Esci soltanto',
   LogoutAndClear: 'Rimuovi i dati ed esci',
   DatabaseNotOpen:

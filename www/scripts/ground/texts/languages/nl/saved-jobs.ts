@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Kies het opdrachtbestand dat u wilt openen.',
   JobFileNotWritten:
     'De opdracht kon niet als bestand worden opgeslagen en blijft daarom geopend. Maak ruimte vrij op dit apparaat en probeer het daarna opnieuw.',
+  JobToSaveFirst: 'U kunt pas verdergaan als opdracht ‘{0}’ als bestand is opgeslagen.',
   JobLeftUnsent:
     'Op dit apparaat staan wijzigingen van opdracht ‘{0}’ die de cloud nog niet hebben bereikt. Open de opdracht om ze te verzenden en probeer het daarna opnieuw.',
   JobNotSent:

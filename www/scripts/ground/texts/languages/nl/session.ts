@@ -11,10 +11,12 @@ export const session: Texts['session'] = {
     'Op dit apparaat staan wijzigingen van {0} die nog niet naar de cloud zijn verzonden. Meld u aan als {0} om ze te verzenden. Als u doorgaat, gaan ze verloren.',
   UnsentWorkKeep: 'De wijzigingen bewaren',
   UnsentWorkLose: 'Zonder de wijzigingen doorgaan',
-  LogoutKeepsJobs: 'Uw opdrachten blijven op dit apparaat staan en u kunt ze ook zonder verbinding openen.',
+  LogoutKeepsJobs:
+    'Opdrachten die u op dit apparaat hebt geopend, blijven hier staan en u kunt ze ook zonder verbinding openen.',
+  LogoutKeepsLastJob:
+    'De opdracht die u het laatst hebt geopend, blijft op dit apparaat staan en u kunt die ook zonder verbinding openen.',
   LogoutClearsDevice: 'Alle Orvanta-gegevens van dit apparaat verwijderen',
-  LogoutOffline:
-    'U bent offline. Uw opdrachten blijven op dit apparaat staan en u kunt er verder aan werken, maar om u weer aan te melden hebt u een verbinding nodig.',
+  LogoutOffline: 'U bent offline. Om u weer aan te melden hebt u een verbinding nodig.',
   LogoutOnly: 'Alleen afmelden',
   LogoutAndClear: 'Gegevens verwijderen en afmelden',
   DatabaseNotOpen:

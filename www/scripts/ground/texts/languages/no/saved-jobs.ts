@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Velg jobbfilen du vil åpne.',
   JobFileNotWritten:
     'Jobben kunne ikke lagres som fil, så den forblir åpen. Frigjør plass på denne enheten, og prøv igjen.',
+  JobToSaveFirst: 'Du kan først fortsette når jobben «{0}» er lagret som fil.',
   JobLeftUnsent:
     'Denne enheten har endringer i jobben «{0}» som ikke har nådd skyen ennå. Åpne jobben for å sende dem, og prøv igjen.',
   JobNotSent:

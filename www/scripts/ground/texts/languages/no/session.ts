@@ -10,10 +10,10 @@ export const session: Texts['session'] = {
     '{0} har endringer på denne enheten som ikke er sendt til skyen. Logg inn som {0} for å sende dem. Hvis du fortsetter, går de tapt.',
   UnsentWorkKeep: 'Behold endringene',
   UnsentWorkLose: 'Fortsett uten dem',
-  LogoutKeepsJobs: 'Jobbene dine blir på enheten, og du kan fortsatt åpne dem uten forbindelse.',
+  LogoutKeepsJobs: 'Jobbene du har åpnet på denne enheten, blir her, og du kan fortsatt åpne dem uten forbindelse.',
+  LogoutKeepsLastJob: 'Jobben du åpnet sist, blir på enheten, og du kan fortsatt åpne den uten forbindelse.',
   LogoutClearsDevice: 'Fjern alle Orvanta-data fra denne enheten',
-  LogoutOffline:
-    'Du er offline. Jobbene dine blir på enheten, og du kan fortsatt arbeide med dem, men du trenger forbindelse for å logge inn igjen.',
+  LogoutOffline: 'Du er offline. Du trenger forbindelse for å logge inn igjen.',
   LogoutOnly: 'Bare logg ut',
   LogoutAndClear: 'Fjern data og logg ut',
   DatabaseNotOpen:

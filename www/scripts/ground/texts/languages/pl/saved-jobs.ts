@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Wybierz plik zlecenia, które chcesz otworzyć.',
   JobFileNotWritten:
     'Nie udało się zapisać zlecenia jako pliku, więc pozostaje otwarte. Zwolnij trochę miejsca na tym urządzeniu i spróbuj ponownie.',
+  JobToSaveFirst: 'Możesz kontynuować dopiero po zapisaniu zlecenia „{0}” jako pliku.',
   JobLeftUnsent:
     'Na tym urządzeniu są zmiany w zleceniu „{0}”, które nie dotarły jeszcze do chmury. Otwórz zlecenie, aby je wysłać, a potem spróbuj ponownie.',
   JobNotSent:

@@ -11,10 +11,12 @@ export const session: Texts['session'] = {
     'Na tym urządzeniu są zmiany, które nie zostały wysłane do chmury. Użytkownik: {0}. Aby je wysłać, zaloguj się na to konto. Jeśli przejdziesz dalej, zostaną utracone.',
   UnsentWorkKeep: 'Zachowaj zmiany',
   UnsentWorkLose: 'Dalej bez tych zmian',
-  LogoutKeepsJobs: 'Twoje zlecenia pozostają na tym urządzeniu i nadal można je otwierać bez połączenia z internetem.',
+  LogoutKeepsJobs:
+    'Zlecenia otwierane na tym urządzeniu pozostają na nim i nadal można je otwierać bez połączenia z internetem.',
+  LogoutKeepsLastJob:
+    'Ostatnio otwarte zlecenie pozostaje na tym urządzeniu i nadal można je otworzyć bez połączenia z internetem.',
   LogoutClearsDevice: 'Usuń wszystkie dane Orvanta z tego urządzenia',
-  LogoutOffline:
-    'Pracujesz offline. Twoje zlecenia pozostają na tym urządzeniu i nadal możesz nad nimi pracować, ale do ponownego zalogowania potrzebujesz połączenia z internetem.',
+  LogoutOffline: 'Pracujesz offline. Do ponownego zalogowania potrzebujesz połączenia z internetem.',
   LogoutOnly: 'Tylko wyloguj',
   LogoutAndClear: 'Usuń dane i wyloguj',
   DatabaseNotOpen:

@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Escolha o ficheiro de trabalho que pretende abrir.',
   JobFileNotWritten:
     'Não foi possível guardar o trabalho como ficheiro, pelo que continua aberto. Liberte espaço neste dispositivo e tente novamente.',
+  JobToSaveFirst: 'Só pode continuar depois de guardar o trabalho “{0}” como ficheiro.',
   JobLeftUnsent:
     'Este dispositivo contém alterações ao trabalho “{0}” que ainda não chegaram à nuvem. Abra o trabalho para as enviar e tente novamente.',
   JobNotSent:

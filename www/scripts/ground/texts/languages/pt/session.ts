@@ -11,10 +11,10 @@ export const session: Texts['session'] = {
     '{0} tem neste dispositivo alterações que ainda não foram enviadas para a nuvem. Para as enviar, inicie sessão como {0}. Se continuar, perdem-se.',
   UnsentWorkKeep: 'Manter as alterações',
   UnsentWorkLose: 'Continuar sem elas',
-  LogoutKeepsJobs: 'Os seus trabalhos ficam neste dispositivo e pode continuar a abri-los sem ligação.',
+  LogoutKeepsJobs: 'Os trabalhos que abriu neste dispositivo ficam aqui e pode continuar a abri-los sem ligação.',
+  LogoutKeepsLastJob: 'O último trabalho que abriu fica neste dispositivo e pode continuar a abri-lo sem ligação.',
   LogoutClearsDevice: 'Remover deste dispositivo todos os dados do Orvanta',
-  LogoutOffline:
-    'Está offline. Os seus trabalhos ficam neste dispositivo e pode continuar a trabalhar neles, mas precisa de uma ligação para voltar a iniciar sessão.',
+  LogoutOffline: 'Está offline. Precisa de uma ligação para voltar a iniciar sessão.',
   LogoutOnly: 'Apenas terminar sessão',
   LogoutAndClear: 'Remover os dados e terminar sessão',
   DatabaseNotOpen:

@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Alegeți fișierul lucrării pe care doriți să o deschideți.',
   JobFileNotWritten:
     'Lucrarea nu a putut fi salvată ca fișier, așa că rămâne deschisă. Eliberați spațiu pe acest dispozitiv, apoi încercați din nou.',
+  JobToSaveFirst: 'Puteți continua numai după ce lucrarea „{0}” este salvată ca fișier.',
   JobLeftUnsent:
     'Pe acest dispozitiv există modificări ale lucrării „{0}” care nu au ajuns încă în cloud. Deschideți lucrarea pentru a le trimite, apoi încercați din nou.',
   JobNotSent:

@@ -11,10 +11,12 @@ export const session: Texts['session'] = {
     'Pe acest dispozitiv există modificări ale utilizatorului {0} care nu au fost trimise în cloud. Pentru a le trimite, autentificați-vă ca {0}. Dacă mergeți mai departe, ele se pierd.',
   UnsentWorkKeep: 'Păstrează modificările',
   UnsentWorkLose: 'Continuă fără ele',
-  LogoutKeepsJobs: 'Lucrările dvs. rămân pe acest dispozitiv și le puteți deschide și fără conexiune.',
+  LogoutKeepsJobs:
+    'Lucrările pe care le-ați deschis pe acest dispozitiv rămân aici și le puteți deschide și fără conexiune.',
+  LogoutKeepsLastJob:
+    'Ultima lucrare pe care ați deschis-o rămâne pe acest dispozitiv și o puteți deschide și fără conexiune.',
   LogoutClearsDevice: 'Elimină toate datele Orvanta de pe acest dispozitiv',
-  LogoutOffline:
-    'Sunteți offline. Lucrările dvs. rămân pe acest dispozitiv și puteți continua să lucrați la ele, dar aveți nevoie de conexiune pentru a vă autentifica din nou.',
+  LogoutOffline: 'Sunteți offline. Aveți nevoie de conexiune pentru a vă autentifica din nou.',
   LogoutOnly: 'Doar deconectează-te',
   LogoutAndClear: 'Elimină datele și deconectează-te',
   DatabaseNotOpen:

@@ -8,6 +8,7 @@ export const savedJobs: Texts['savedJobs'] = {
   csFileLoadAnyMessage: 'Vyberte súbor zákazky, ktorý chcete otvoriť.',
   JobFileNotWritten:
     'Zákazku sa nepodarilo uložiť ako súbor, preto zostáva otvorená. Uvoľnite v tomto zariadení miesto a skúste to znova.',
+  JobToSaveFirst: 'Pokračovať môžete až po uložení zákazky „{0}“ ako súboru.',
   JobLeftUnsent:
     'V tomto zariadení sú zmeny zákazky „{0}“, ktoré sa ešte nedostali do cloudu. Otvorte zákazku, aby sa odoslali, a potom to skúste znova.',
   JobNotSent:

@@ -11,10 +11,12 @@ export const session: Texts['session'] = {
     'V tomto zariadení sú zmeny, ktoré neboli odoslané do cloudu. Patria používateľovi {0}. Ak ich chcete odoslať, prihláste sa ako {0}. Ak budete pokračovať, stratia sa.',
   UnsentWorkKeep: 'Ponechať zmeny',
   UnsentWorkLose: 'Pokračovať bez nich',
-  LogoutKeepsJobs: 'Vaše zákazky zostanú v tomto zariadení a môžete ich otvoriť aj bez pripojenia.',
+  LogoutKeepsJobs:
+    'Zákazky, ktoré ste v tomto zariadení otvorili, v ňom zostanú a môžete ich otvoriť aj bez pripojenia.',
+  LogoutKeepsLastJob:
+    'Zákazka, ktorú ste otvorili naposledy, zostane v tomto zariadení a môžete ju otvoriť aj bez pripojenia.',
   LogoutClearsDevice: 'Odstrániť z tohto zariadenia všetky údaje aplikácie Orvanta',
-  LogoutOffline:
-    'Ste offline. Vaše zákazky zostanú v tomto zariadení a môžete na nich ďalej pracovať, ale na opätovné prihlásenie potrebujete pripojenie.',
+  LogoutOffline: 'Ste offline. Na opätovné prihlásenie potrebujete pripojenie.',
   LogoutOnly: 'Len odhlásiť',
   LogoutAndClear: 'Odstrániť údaje a odhlásiť',
   DatabaseNotOpen:
