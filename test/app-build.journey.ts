@@ -58,12 +58,12 @@ async function open(page: Page, name: string): Promise<void> {
 }
 
 async function close(page: Page): Promise<void> {
-  // The same button counts once in half a second.
-  await page.waitForTimeout(500)
   await page.click('#mobileShowNav')
   await page.click('.closeJob')
   await page.locator('tr[id^="inspection*"]').first().waitFor()
   await page.locator('#wait-mask:not(.loading)').waitFor({ state: 'attached' })
+  // A button that comes under the finger does not count for half a second.
+  await page.waitForTimeout(500)
 }
 
 async function askToLogOut(page: Page): Promise<void> {
