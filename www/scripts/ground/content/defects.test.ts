@@ -111,6 +111,8 @@ it.each([
   ...['Pass', 'Passed', 'OK', 'Y', '✓', 'Ja', 'Bestanden', 'OK/OK', 'Infinity'].map(
     (words) => [words, undefined] as const,
   ),
+  // Greek and Cyrillic letters look like these.
+  ...['i.O.', 'i. O./i. O.', 'ΟΚ', 'ОК', 'Ν/Α', 'Н/А'].map((words) => [words, undefined] as const),
 ])('an insulation reading of "%s": %s', (circuitInsResPhaseEarth, defect) => {
   expect(defectIn('circuitInsResPhaseEarth', { circuitInsResPhaseEarth })).toBe(defect)
 })
