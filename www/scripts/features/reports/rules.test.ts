@@ -44,6 +44,7 @@ describe('what a report on the condition of an installation lacks', () => {
       {},
       [],
     ],
+    ['that was a visual inspection before', { fullPeriodicOrVisualInspection: 'Visual' }, all, {}, [unread]],
     ['of another kind', { filterID: iEICFilter }, [], {}, []],
   ])('%s', (_what, job, answers, more, gaps) => {
     const records = { supplies: [], boards: [{ boardID: 'b' }], circuits: [{ ...circuit, ...more }], rcds: [] }

@@ -6,9 +6,6 @@ import { certified, type JobRecords } from './certified.ts'
 
 type Row = Readonly<Record<string, unknown>>
 
-const isVisual = ({ filterID, fullPeriodicOrVisualInspection: kind }: Row): boolean =>
-  Number(filterID) === filterType.iVIRFilter || kind === 'Visual'
-
 /**
  * What a report that calls an installation satisfactory still lacks, in words. `items` are those of its schedule,
  * `answers` their outcomes and findings.
@@ -18,7 +15,8 @@ export function gapsIn(records: JobRecords, items: readonly ScheduleItemRow[], a
   const jobType = Number(job.filterID)
   const blocks = blocksOfJobType(jobType).map((block) => block.blockID)
   const columns = blocks.flatMap((block) => printedColumns(block, jobType))
-  if (!columns.some(({ name }) => name === 'overallAssessment')) return []
+  const asks = (field: string): boolean => columns.some(({ name }) => name === field)
+  if (!asks('overallAssessment')) return []
 
   const given = (answers as Row[]).filter(({ outcomeID }) => outcomes()[Number(outcomeID)]?.outcomeShort)
   const answered = new Set(given.map(({ scheduleItemID }) => Number(scheduleItemID)))
@@ -30,7 +28,10 @@ export function gapsIn(records: JobRecords, items: readonly ScheduleItemRow[], a
     const found: Row = { ...circuit, ...faultsOf(circuit) }
     return meaningOf(circuit.circuitDesignation) === 'Spare' || readings.some((field) => found[field])
   }
-  const isTested = blocks.includes(blockID.iBoardList) && !isVisual(job)
+  // A job that was a visual inspection before still says so, but nowhere asks for it.
+  const kind = 'fullPeriodicOrVisualInspection'
+  const isVisual = jobType === filterType.iVIRFilter || (asks(kind) && job[kind] === 'Visual')
+  const isTested = blocks.includes(blockID.iBoardList) && !isVisual
   const unread = isTested ? certified(records).circuits.filter((circuit) => !isRead(circuit)) : []
 
   return [
