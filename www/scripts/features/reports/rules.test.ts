@@ -35,6 +35,14 @@ describe('what a report on the condition of an installation lacks', () => {
     ['with a circuit that could not be measured', {}, all, { circuitMaxMeasEarthFaultLoopImp: 'LIM' }, []],
     ['with an open ring', {}, all, { circuitImpRingFinalCircR1AOC: true }, []],
     ['with a spare way from a template', {}, all, { circuitInsResPhaseEarth: '  ' }, []],
+    ['with a way that has no insulation', {}, all, { circuitInsResPhaseEarth: 'N/A' }, []],
+    [
+      'with a circuit of which is known only that it is no ring',
+      {},
+      all,
+      { circuitImpRingFinalCircR1: 'N/A' },
+      [unread],
+    ],
     ['with a spare way from a colleague abroad', {}, all, { circuitDesignation: 'Reserve' }, []],
     ['that is a visual inspection', { filterID: iVIRFilter }, all, {}, []],
     [

@@ -24,9 +24,12 @@ export function gapsIn(records: JobRecords, items: readonly ScheduleItemRow[], a
 
   const readings = readingFields(tableIdent.ciCircuitTable)
   // A template for spare ways puts a mark in place of each reading, which counts as one.
+  // "N/A" may stand there because the circuit is no ring, and counts only for its insulation to earth, which all have.
+  const isGiven = (field: string, reading: unknown): boolean =>
+    Boolean(reading) && (reading !== 'N/A' || field === 'circuitInsResPhaseEarth')
   const isRead = (circuit: Row): boolean => {
     const found: Row = { ...circuit, ...faultsOf(circuit) }
-    return meaningOf(circuit.circuitDesignation) === 'Spare' || readings.some((field) => found[field])
+    return meaningOf(circuit.circuitDesignation) === 'Spare' || readings.some((field) => isGiven(field, found[field]))
   }
   // A job that was a visual inspection before still says so, but nowhere asks for it.
   const kind = 'fullPeriodicOrVisualInspection'
