@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { testDeviceResultLog } from '#records'
 import { createIDBStores, removeLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
-import { deviceHoldsUnsentWork, tablesHoldUnsentWork } from './unsent-work.ts'
+import { deviceHoldsUnsentWork, jobsToOpen, tablesHoldUnsentWork } from './unsent-work.ts'
 
 test('files and readings of test instruments keep the device from being emptied, not the tables from changing hands', async () => {
   await createIDBStores()
@@ -13,4 +13,6 @@ test('files and readings of test instruments keep the device from being emptied,
   removeLocalStore('HVStreamedfileData')
   await setStore('testDeviceResult', [testDeviceResultLog({ testDeviceResultID: 'a' })])
   expect([await deviceHoldsUnsentWork(), await tablesHoldUnsentWork()]).toEqual([true, false])
+  // No job waits to be opened, and an empty text would tell the user nothing.
+  expect(await jobsToOpen()).toBeUndefined()
 })

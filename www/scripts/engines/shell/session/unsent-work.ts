@@ -48,7 +48,7 @@ export async function jobsToOpen(): Promise<string | undefined> {
   const ids = (await look())?.jobs ?? []
   const jobs = await Promise.all(ids.map((id) => getIDBStoreFromPrimaryKeyP('inspection', id)))
   const names = jobs.map((job) => job?.inspectionName).join(', ')
-  return names && fill(phrases.JobLeftUnsent, stored(names))
+  return names ? fill(phrases.JobLeftUnsent, stored(names)) : undefined
 }
 
 export const readingsAreSettled = async (): Promise<boolean> => (await ifJoined(asks.settleWaitingReadings)) ?? true
