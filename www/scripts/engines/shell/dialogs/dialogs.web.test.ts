@@ -1,7 +1,10 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { html } from '#base'
+import { setStore } from '#store'
 import { errAlert } from '#texts'
-import { checkForHelpPopup, clearPopupsViewed, dismissHelpPopup } from '../help/popups.ts'
+import { asks } from '../asks.ts'
+import { checkForHelpPopup, clearPopupsViewed, dismissHelpPopup, generateHelpPopup } from '../help/popups.ts'
+import { onBackKeyDown } from '../session/app-lifecycle.ts'
 import { displayAlertMessage, displayConfirmMessage } from './alerts.ts'
 import { isShown } from './dialog.ts'
 import { joinDialogs } from './join.ts'
@@ -181,4 +184,22 @@ test('a tip that was closed comes no more until the next login; the others still
   expect([await shows('navmenu'), await shows('boards'), await shows('navmenu')]).toEqual([true, true, false])
   // By this mark the sync knows that it must not draw what has come.
   expect(document.querySelector('.modal-showing')).toBeNull()
+})
+
+test("a phone's back key closes what lies over a dialog alone, and the dialog with its page", async () => {
+  const leave = vi.fn()
+  asks.gotoPage.answer(leave)
+  void setStore('sPreviousPage', 'general')
+  clearPopupsViewed()
+  displayEmptyModal(board())
+  generateHelpPopup('boards')
+  const press = async () => {
+    onBackKeyDown()
+    await vi.runAllTimersAsync()
+    return [isShown(element('#help-popup-modal')), open(), leave.mock.calls.length]
+  }
+  expect([await press(), await press()]).toEqual([
+    [false, true, 0],
+    [false, false, 1],
+  ])
 })
