@@ -87,6 +87,19 @@ test('a board is opened and readings are entered from the keyboard alone', async
     await at(2, reading, '1.21')
     expect(await stored(), round).toContainEqual(['0.45', '0.46', '0.70'])
   }
+
+  // So are sizes, also one that the list does not hold.
+  await pressUntil('ArrowLeft', async () => (await focused())?.[1] === 'circuitCondCsaLive')
+  await keyboard.type('7.5')
+  await keyboard.press('Tab')
+  await keyboard.type('4')
+  await keyboard.press('Enter')
+  await at(2, 'circuitOPDBSEN', '60898')
+  const sizes = (await storedRows(page, 'circuit')).map((circuit) => [
+    circuit.circuitCondCsaLive,
+    circuit.circuitCondCsaCpc,
+  ])
+  expect(sizes).toContainEqual(['7.5', '4'])
 })
 
 test('on a phone a reading that was entered in the last row stays in sight', async () => {

@@ -12,7 +12,10 @@ const editedControl = (): HTMLElement | null => (byId('genModalControl')?.firstE
 function commit(event: Event, then?: string): void {
   event.preventDefault()
   const control = editedControl()
-  const stay = typeAhead(then, control !== null && selectedEntry(control)?.matches('.other'))
+  const other = control && selectedEntry(control)?.closest<HTMLElement>('.other')
+  let stay = typeAhead(then, Boolean(other))
+  // What the list does not hold waits in a dialog of its own: the next value would be typed behind it.
+  if (then && other?.dataset.value) stay = typeAhead('Enter', true)
   const saved = control ? checkSetAsDefault(event, true) : createOtherBtnClick(event)
   void saved.finally(stay)
 }
