@@ -2,7 +2,7 @@
 import { decodeHTML, figureIn, hasFigure, isAbove, isBelow, isUnclear, readingsOf } from '#base'
 import { tableIdent } from '#config'
 import { isFault, ringFaults } from '#records'
-import { fill, meaningOf, openingOf, phrases } from '#texts'
+import { fill, phrases } from '#texts'
 import { blocksOfJobType, reportFilters } from './catalogue/job-types.ts'
 import type { Field, Look, Reading } from './engine/field.ts'
 import { applies } from './engine/job-types.ts'
@@ -10,6 +10,7 @@ import { labelOf } from './engine/kinds.ts'
 import type { Part } from './engine/part.ts'
 import { forms } from './forms.ts'
 import type { OptionList } from './options.ts'
+import { openingOf, wordOf } from './remarks.ts'
 import { isResult } from './results.ts'
 
 type Row = Readonly<Record<string, unknown>>
@@ -111,7 +112,7 @@ const notRead = /^(?:(?:n ?[/.] ?[admtv]|lim)(?!\p{L})|n[admtv](?! ?[\p{L}\d])|[
 const isKnown = (words: unknown): boolean =>
   notRead.test(String(words).trim()) ||
   notReadWords.includes(openingOf(words)) ||
-  readingsOf(words).every((each) => passWords.includes(meaningOf(each)))
+  readingsOf(words).every((each) => passWords.includes(wordOf(each)))
 
 const ofJob: readonly number[] = [
   tableIdent.ciInspectionTable,

@@ -1,10 +1,12 @@
 import { expect, test } from 'vitest'
 import { scheduleTexts, standardPhrases } from '../../printed/english.ts'
+import { remarks } from '../content/remarks.ts'
+import remarksTable from '../content/remarks.tsv?raw'
 import type { Language, PartialLanguage } from './dictionary.ts'
 import { catalogue } from './languages/en/catalogue.ts'
 import { families, english as source } from './languages/en/index.ts'
 import { storedWords } from './stored-words.ts'
-import table from './stored-words.tsv?raw'
+import storedTable from './stored-words.tsv?raw'
 
 /** Letters that each language has besides a to z. Codes and units stay Latin everywhere. */
 const letters: Record<string, string> = {
@@ -114,17 +116,27 @@ test.each(written.filter(({ partial }) => !partial))('no table text is left in E
   expect(missing(texts.standardPhrases, standardPhrases)).toEqual([])
 })
 
-test('the table of stored words knows every language, also what it said before. Write it anew with --update', async () => {
-  const known = new Map(table.split('\n').map((line) => [line.split('\t', 1)[0], line.split('\t').slice(1)]))
+const tables = [
+  ['stored-words.tsv', storedWords, storedTable],
+  ['../content/remarks.tsv', remarks, remarksTable],
+] as const
+
+test('the tables of words know every language, also what it said before. Write them anew with --update', async () => {
+  const known = new Map(
+    tables.flatMap(([, , table]) =>
+      table.split('\n').map((line) => [line.split('\t', 1)[0], line.split('\t').slice(1)] as const),
+    ),
+  )
   const said = (key: string): string[] =>
     [
       ...(known.get(key) ?? []),
       (source.phrases as Record<string, string>)[key] ?? '',
       ...written.flatMap(({ texts, printed }) => [...Object.values(texts).map((own) => own[key]), printed[key]]),
     ].filter((word) => word !== undefined)
-  const lines = storedWords.map((key) => [key, ...new Set(said(key))].join('\t'))
-  await expect(`${lines.join('\n')}\n`).toMatchFileSnapshot('stored-words.tsv')
+  const lineOf = (key: string): string => [key, ...new Set(said(key))].join('\t')
+  for (const [file, keys] of tables) await expect(`${keys.map(lineOf).join('\n')}\n`).toMatchFileSnapshot(file)
 
+  const lines = tables.flatMap(([, keys]) => keys.map(lineOf))
   const words = lines.flatMap((line) => [...new Set(line.toLowerCase().split('\t').slice(1))])
   expect(
     words.filter((word, i) => words.indexOf(word) !== i),
