@@ -7,7 +7,6 @@ export const storedWords = [
   ...(['Dwelling', 'OnStreet', 'CommercialAndIndus', 'FuelFillingStation'] as const),
   ...(['Pass', 'Fail', 'Skip'] as const),
   'HVIncomplete',
-  'Spare',
 ] as const
 
 const plain = (stored: unknown): string =>

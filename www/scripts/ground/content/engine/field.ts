@@ -39,7 +39,9 @@ export interface Look {
   marks?: Mark | readonly Mark[]
   /** Every measured result says it. */
   reads?: Reading
-  /** Of a residual current device: the fields of its record with its rated residual current and its time delay. */
+  /** Of a residual current device: the fields of its record with its standard, type, rated current and time delay. */
+  standard?: string
+  type?: string
   rated?: string
   delay?: string
   /** The answer to a yes-or-no question that is a defect, or any at all. Lists of verdicts have one of their own. */

@@ -2,6 +2,8 @@ import type { Circuit } from '#records'
 import { minorWorks } from '../engine/job-types.ts'
 import type { Part } from '../engine/part.ts'
 
+const ownDevice = { standard: 'circuitRCDBSEN', rated: 'circuitRCDopCurrent' }
+
 /** A circuit, grouped as the schedule of test results groups its columns. */
 export const circuit = {
   circuit: {
@@ -262,10 +264,11 @@ export const circuit = {
       circuitRCDType: { list: 'RCDType', of: 'rcdTypes', other: true, w: 3 },
       circuitRCDopCurrent: { list: 'ResidualCurrent', of: 'residualCurrents', other: true, unit: 'mA', w: 3 },
       circuitRCDrating: { list: 'RatedCurrent', of: 'rcdRatings', other: true, unit: 'A', w: 3 },
-      circuitRCDopTimesAtl: { text: 'TripTime', reads: 'trip', unit: 'ms', marks: 'kzrI', w: 3 },
+      circuitRCDopTimesAtl: { text: 'TripTime', reads: 'trip', ...ownDevice, unit: 'ms', marks: 'kzrI', w: 3 },
       circuitRCDopTimesAt5l: {
         text: 'TripTimeFive',
         reads: 'tripAtFive',
+        ...ownDevice,
         unit: 'ms',
         marks: ['kzr5I', 'jsAmendment1Only'],
         w: 3,
@@ -275,7 +278,8 @@ export const circuit = {
       circuitRampI: {
         text: 'TripCurrent',
         reads: 'ramp',
-        rated: 'circuitRCDopCurrent',
+        type: 'circuitRCDType',
+        rated: ownDevice.rated,
         unit: 'mA',
         marks: 'kzrRCDRampI',
         w: 3,

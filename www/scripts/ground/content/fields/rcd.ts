@@ -1,6 +1,8 @@
 import type { Rcd } from '#records'
 import type { Part } from '../engine/part.ts'
 
+const device = { standard: 'rcdbsen', rated: 'rcdopCurrent', delay: 'rcdRatedTimeDelay' }
+
 export const rcd = {
   device: {
     title: 'TheRCD',
@@ -38,6 +40,7 @@ export const rcd = {
       rcdopTimesAtl: {
         text: 'TripTime',
         reads: 'trip',
+        ...device,
         unit: 'ms',
         marks: ['kzrI', 'jsRCDOp'],
         w: 3,
@@ -47,6 +50,7 @@ export const rcd = {
       rcdopTimesAt5l: {
         text: 'TripTimeFive',
         reads: 'tripAtFive',
+        ...device,
         unit: 'ms',
         marks: ['kzr5I', 'jsRCD5Op', 'jsAmendment1Only'],
         w: 3,
@@ -54,6 +58,7 @@ export const rcd = {
       rcdRampI: {
         text: 'TripCurrent',
         reads: 'ramp',
+        type: 'rcdtypeNo',
         rated: 'rcdopCurrent',
         unit: 'mA',
         marks: 'kzrRCDRampI',
