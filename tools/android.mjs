@@ -32,7 +32,15 @@ export function adapt() {
   edit(join(folder, 'gradle.properties'), [[lastLine, `\nandroid.suppressUnsupportedCompileSdk=${sdk}\n`]])
 }
 
-const permissions = ['INTERNET', 'CAMERA', 'BLUETOOTH', 'BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT', 'ACCESS_FINE_LOCATION']
+const permissions = [
+  'INTERNET',
+  'ACCESS_NETWORK_STATE',
+  'CAMERA',
+  'BLUETOOTH',
+  'BLUETOOTH_SCAN',
+  'BLUETOOTH_CONNECT',
+  'ACCESS_FINE_LOCATION',
+]
 
 /** Folders of all projects that Gradle would build, by name. */
 function gradleProjects() {

@@ -1,3 +1,5 @@
+import { wait } from '#base'
+import { isOnline } from '#cloud'
 import { publicSite } from '#config'
 import { isApp } from '#platform'
 import { getLocalStore } from '#store'
@@ -15,6 +17,20 @@ export function showHideLoginWells(conn: boolean, noLogin = false): void {
     const well = document.getElementById(id) ?? document.querySelector(`.${id}`)
     well?.classList.toggle('hide', !show)
   }
+  if (!conn) void awaitSignal()
+}
+
+/** Time in ms between two looks. A browser tells when a network is back, not whether it reaches the service. */
+const pause = 3000
+let isWaiting = false
+
+async function awaitSignal(): Promise<void> {
+  if (isWaiting) return
+  isWaiting = true
+  do await wait(pause)
+  while (!navigator.onLine || !(await isOnline('pageLoad')))
+  isWaiting = false
+  showHideLoginWells(true)
 }
 
 /** The jobs on the device, if anybody has some here, are offered beside the login. */

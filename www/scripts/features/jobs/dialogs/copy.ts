@@ -139,6 +139,7 @@ export async function changeFilterButtonClick(): Promise<void> {
   if (!iInspection) return
   // By now the device has what colleagues have answered, too.
   if (!(await mayLeaveAnswers({ filterID: Number(iFilter) }, job))) return setPageLoaded()
+  setPageLoading()
   await setType({ iInspection, iFilter, isCopy: false })
 }
 
