@@ -25,7 +25,7 @@ function buildFor(service: string): string {
 async function openPhone() {
   const { context, standin, offline } = await openApp({ width: 390, height: 844 })
   const folder = buildFor(standin.address)
-  await insertIntoPhone(context)
+  const keyStore = await insertIntoPhone(context)
   // The stand-in service runs on this machine, which Chromium guards from pages of elsewhere.
   await context.grantPermissions(['local-network-access'], { origin })
   await context.route(`${origin}/**`, (route) =>
@@ -39,7 +39,7 @@ async function openPhone() {
     await page.fill('#password', account?.password ?? '')
     await page.click('.loginBtn')
   }
-  return { page, offline, login }
+  return { page, offline, login, keyStore }
 }
 
 test('the pages of the app build open in its web view and reach the service, which has another origin', async () => {
@@ -65,6 +65,22 @@ async function close(page: Page): Promise<void> {
   // A button that comes under the finger does not count for half a second.
   await page.waitForTimeout(500)
 }
+
+/** Names of the files in the app's data folder. */
+const files = (page: Page): Promise<string[]> =>
+  page.evaluate(
+    () =>
+      new Promise((done) => {
+        const opening = indexedDB.open('Disc')
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('FileStorage').objectStore('FileStorage').getAllKeys()
+          reading.onsuccess = () => {
+            opening.result.close()
+            done(reading.result.map(String).filter((path) => path.endsWith('.txt')))
+          }
+        }
+      }),
+  )
 
 async function askToLogOut(page: Page): Promise<void> {
   await page.click('#navCustomerButtonBarMobile .dropdown-toggle')
@@ -111,4 +127,27 @@ test('jobs change without a signal, and one that was made so waits for its user 
   await open(page, 'Barn')
   await expect.poll(() => reference(page).inputValue()).toBe('R 18')
   await expect.poll(() => page.locator('.sync-state').first().textContent()).toContain('All sent')
+})
+
+test('an emptied phone keeps no file of a job that was sent, and logs nobody in', async () => {
+  const { page, offline, login, keyStore } = await openPhone()
+  await login('owner')
+  await arrive(page)
+  await open(page, '17 Orchard Close')
+  await reference(page).fill('R 17')
+  await close(page)
+  await offline(true)
+  await create(page, 'EICR', 'Barn')
+  await close(page)
+  await offline(false)
+  await open(page, 'Barn')
+  await expect.poll(() => page.locator('.sync-state').first().textContent()).toContain('All sent')
+  expect([(await files(page)).length > 1, keyStore.size]).toEqual([true, 1])
+
+  await askToLogOut(page)
+  await page.check('#LgoutChk1')
+  await page.click('.confirm-logout-submit')
+  await page.locator('#btnAlertOK').waitFor()
+  // He may end the app now, in place of an answer.
+  expect([await files(page), keyStore.size]).toEqual([[], 0])
 })

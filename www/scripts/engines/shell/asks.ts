@@ -48,6 +48,8 @@ export const asks = {
   saveLocalStorage: late<(request: SaveRequest) => Promise<boolean>>('saveLocalStorage'),
   uploadLocalStorage: late<() => void | Promise<void>>('uploadLocalStorage'),
   saveFileToAppStorageIfCordova: late<() => unknown>('saveFileToAppStorageIfCordova'),
+  /** Before the app's device is emptied. Files whose work the service may lack stay. */
+  removeSentFiles: late<() => Promise<void>>('removeSentFiles'),
   /** Settles when the user has answered the offer, or at once when none is made. */
   confirmSaveTextFileWeb: late<() => unknown>('confirmSaveTextFileWeb'),
   /** After a change of user: jobs of which only this device has the file are on their maker's list again. */

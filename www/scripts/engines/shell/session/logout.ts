@@ -44,9 +44,17 @@ export async function commenceLogout(): Promise<void> {
   setPageLoaded()
 }
 
+/** Nothing is left to log in with: the app may be ended before its user has read the last word. */
+export async function closeSession(): Promise<void> {
+  endSession()
+  setStore('authToken', undefined)
+  if (isApp()) await forgetCredentials()
+}
+
 /** Logs out after the user has read why. */
 export async function tellAndLogOut(sTitleSpn: string, sMessage: string): Promise<void> {
   isEnding = true
+  await closeSession()
   await told(sTitleSpn, sMessage)
   isEnding = false
   await commenceLogout()

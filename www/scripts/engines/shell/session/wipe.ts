@@ -19,8 +19,9 @@ import {
 import { asks } from '../asks.ts'
 import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
 import { openClearDatabaseDialog } from './clear-database-dialog.ts'
+import { ifJoined } from './if-joined.ts'
 import { renewJobFile } from './job-file.ts'
-import { endSession, tellAndLogOut } from './logout.ts'
+import { closeSession, tellAndLogOut } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
 import { deviceHoldsUnsentWork, jobsToOpen, readingsAreSettled, restIsSent } from './unsent-work.ts'
 
@@ -63,6 +64,7 @@ export async function clearDataAndLogout(): Promise<void> {
   // A sync that starts now would fetch what is being removed.
   stopMinuteTimer()
   await renewJobFile()
+  await ifJoined(asks.removeSentFiles)
   try {
     await deleteDatabase()
   } catch (error) {
@@ -72,7 +74,7 @@ export async function clearDataAndLogout(): Promise<void> {
 }
 
 async function clearLocalStorage(): Promise<void> {
-  endSession()
+  await closeSession()
   clearLocalStore()
   if (localStoreKeys().length > 0)
     return keepAndLogOut('clearDataAndLogout', 'Clear of local storage failed when trying to clear local data')

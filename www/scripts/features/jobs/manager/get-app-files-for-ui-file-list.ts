@@ -52,11 +52,14 @@ function row(file: JobFileDetails, known: Known, isViewer: boolean): Markup {
   </tr>`
 }
 
-async function table(names: readonly string[]): Promise<Markup> {
-  const [files, jobs] = await Promise.all([
-    Promise.all(names.map(getAppFileDetailsP)),
-    getIDBStoreInclEmptyP('inspection').catch((): Inspection[] => []),
-  ])
+/** An emptied device may still hold what another company's user has not sent. */
+async function ownFiles(): Promise<JobFileDetails[]> {
+  const files = await Promise.all((await getListOfFilesFromAppFileSystem()).map(getAppFileDetailsP))
+  return files.filter(({ companyID }) => companyID === undefined || companyID === String(getLocalStore('companyID')))
+}
+
+async function table(files: JobFileDetails[]): Promise<Markup> {
+  const jobs = await getIDBStoreInclEmptyP('inspection').catch((): Inspection[] => [])
   const known = {
     openJob: getLocalStore('inspectionID'),
     deletedJobs: jobs
@@ -81,16 +84,14 @@ const getControlsForUIFileList = (): Markup =>
 
 export async function getAppFilesForUIFileList(): Promise<void> {
   if (!isApp()) return
-  const names = await getListOfFilesFromAppFileSystem()
-  const content = names.length
-    ? await table(names).catch((error) => trace('getAppFilesForUIFileList', String(error)))
-    : html`<p>${texts.cordovaFileListNone}</p>`
+  const files = await ownFiles().catch((error) => trace('getAppFilesForUIFileList', String(error)))
+  const content = files?.length === 0 ? html`<p>${texts.cordovaFileListNone}</p>` : files && (await table(files))
   const section = document.getElementById('appFileStorageManagerSection')
   if (!section) return
   setMarkup(
     section,
     html`<h4>${texts.cordovaFileSection}</h4><p><b>${texts.cordovaFileSectionLabel}</b></p>${
-      names.length > 0 && html`<p>${texts.cordovaAppFileOpenJobAlertNotSynced}</p>`
+      files?.length !== 0 && html`<p>${texts.cordovaAppFileOpenJobAlertNotSynced}</p>`
     }${content ?? ''}${getControlsForUIFileList()}`,
   )
 }

@@ -2,7 +2,7 @@
 import { ciLogMonitor } from '#config'
 import { type DeviceFile, deviceFiles, isApp } from '#platform'
 import { showAlert } from '#shell'
-import { addSavedFile, forgetFile, logEntry, offlineIDOf, savedFiles, trace } from '#store'
+import { addSavedFile, forgetFile, getLocalStore, logEntry, offlineIDOf, savedFiles, trace } from '#store'
 import {
   cordovaFileDeleteError,
   cordovaFileDeleteFileDoesNotExistErr,
@@ -12,6 +12,7 @@ import {
   fill,
 } from '#texts'
 import { type JobFileHeader, readIDsFromTextFile } from '../file/header.ts'
+import { companyOf, planLoad } from '../file/plan-load.ts'
 import { cutSections } from '../file/sections.ts'
 
 /** False when the device did not keep the text; an older file of this name then stays as it was. */
@@ -47,6 +48,8 @@ export const getListOfDirectorys = (directory: string): Promise<string[]> =>
 export interface JobFileDetails extends DeviceFile {
   inspectionName: string
   inspectionID: string | null
+  /** Nothing in files of early releases. */
+  companyID: string | undefined
   /** The device that gave this id. */
   deviceID: string | null
   /** Whether the service lacks something that the file holds. Older files do not tell. */
@@ -68,13 +71,22 @@ export async function getAppFileDetailsP(fileName: string): Promise<JobFileDetai
     ...file,
     inspectionName: header?.inspectionName || nameInRecords(text),
     inspectionID: header?.inspectionID || null,
+    companyID: companyOf(cutSections(text)),
     deviceID: header?.deviceID || null,
     jobHasUnsavedData: unsaved.includes('false') ? 'false' : unsaved.includes('true') ? 'true' : 'unknown',
   }
 }
 
+/** By its records: the header's mark goes when a file is written twice. What cannot be read may hold some. */
+function mayHoldWork(text: string): boolean {
+  const [companyID, deviceID] = [getLocalStore('companyID'), getLocalStore('deviceID')]
+  const plan = planLoad(cutSections(text), { companyID, deviceID })
+  return typeof plan !== 'object' || plan.inspectionID < 0 || plan.hasChanges
+}
+
 async function addFileDataToSavedFileData(jobFileName: string): Promise<void> {
-  const header = headerOf((await readTextFile(jobFileName)) ?? '')
+  const text = (await readTextFile(jobFileName)) ?? ''
+  const header = headerOf(text)
   const inspectionID = Number.parseInt(header?.inspectionID ?? '', 10)
   // Any other text file of the folder.
   if (!header || Number.isNaN(inspectionID)) return
@@ -84,7 +96,7 @@ async function addFileDataToSavedFileData(jobFileName: string): Promise<void> {
     jobName: null,
     jobFileName,
     jobFileDate: header.dDate,
-    jobFileHasUnsavedData: true,
+    jobFileHasUnsavedData: mayHoldWork(text),
   })
 }
 

@@ -1,10 +1,15 @@
 import { afterEach, expect, it, vi } from 'vitest'
 import { deviceFiles } from '#platform'
-import { board } from '#records'
-import { createIDBStores, setKeys, setStore } from '#store'
+import { board, inspection } from '#records'
+import { createIDBStores, removeLocalStore, savedFiles, setKeys, setStore } from '#store'
+import { removeSentFiles } from '../manager/remove-sent-files.ts'
+import { updateSavedFileDataInLocalStorage } from './device-files.ts'
 import { makeTextFileApp } from './write-job-file.ts'
 
-afterEach(() => vi.unstubAllGlobals())
+afterEach(() => {
+  vi.restoreAllMocks()
+  vi.unstubAllGlobals()
+})
 
 it('keeps an older file of the job on a full device only while it may hold unsent work', async () => {
   vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
@@ -19,4 +24,33 @@ it('keeps an older file of the job on a full device only while it may hold unsen
   await setStore('board', [{ ...row, additionTicker: 0 }])
   expect(await makeTextFileApp()).toBe(false)
   expect(remove).toHaveBeenCalledExactlyOnceWith('1001.txt')
+})
+
+it('knows after its list was lost which files hold work, and keeps only these when it is emptied', async () => {
+  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
+  const files = new Map<string, string>()
+  vi.spyOn(deviceFiles, 'write').mockImplementation(async (name, text) => void files.set(name, text))
+  vi.spyOn(deviceFiles, 'read').mockImplementation(async (name) => files.get(name) ?? '')
+  vi.spyOn(deviceFiles, 'files').mockImplementation(async () => [...files.keys()])
+  vi.spyOn(deviceFiles, 'remove').mockImplementation(async (name) => void files.delete(name))
+  await createIDBStores()
+  // The header of a file tells whether the job was saved before, not whether it was sent.
+  for (const [inspectionID, additionTicker, lsDataNotSaved] of [
+    [1001, 0, true],
+    [1002, 1, false],
+  ] as const) {
+    setKeys({ inspectionID, inspectionName: 'Mill Lane', companyID: 1, versionID: '7.0.6.0' })
+    await setStore('inspection', [{ ...inspection({ inspectionID }), inspectionJobDataID: 'd', additionTicker: 0 }])
+    await setStore('board', [{ ...board({ boardID: 'b1', inspectionID }), additionTicker }])
+    await setStore('lsDataNotSaved', lsDataNotSaved)
+    await makeTextFileApp()
+  }
+  removeLocalStore('savedFileData')
+  await updateSavedFileDataInLocalStorage()
+  expect(savedFiles()).toMatchObject([
+    { jobFileName: '1001.txt', jobFileHasUnsavedData: false },
+    { jobFileName: '1002.txt', jobFileHasUnsavedData: true },
+  ])
+  await removeSentFiles()
+  expect([...files.keys()]).toEqual(['1002.txt'])
 })
