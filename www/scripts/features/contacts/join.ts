@@ -2,6 +2,7 @@ import { on, takesEnter } from '#base'
 import { blockID } from '#config'
 import { type BlockHooks, joinFeature } from '#content'
 import { formsAsks } from '#forms'
+import { installationAsks } from '#installation'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
 import { keepRule, onStored, readAhead } from '#store'
@@ -24,7 +25,7 @@ import {
   UPRNSearch,
 } from './search.ts'
 import { serveRoleBeside } from './sections.ts'
-import { checkStrictSigning } from './signing.ts'
+import { checkStrictSigning, maySignFor } from './signing.ts'
 
 type Act = (event: Event, element: HTMLElement) => unknown
 
@@ -78,6 +79,7 @@ export function joinContacts(): void {
   joinFeature('contacts', hooks)
   screensAsks.confirmSaveContact.answer(confirmSaveContact)
   formsAsks.checkStrictSigning.answer(checkStrictSigning)
+  installationAsks.maySignFor.answer(maySignFor)
   formsAsks.checkUpdateCompanyUserProfiles.answer(checkUpdateCompanyUserProfiles)
   onRowClick('person', personLinkClick, ['delete-button', 'create-new-blank-person'])
   setFilterBar(lists, contactsBar)

@@ -1,7 +1,7 @@
 /** Under strict signing only a user in person gives or withdraws the approval to print his signature. */
 import { blockID } from '#config'
 import { storedField, targetOf } from '#forms'
-import { type Board, changeboard, isLive } from '#records'
+import { type Board, changeboard, isLive, type MasterPerson } from '#records'
 import { displayAlertMessage } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, mergeIDBStoreP } from '#store'
 import { readAll } from '#tables'
@@ -20,14 +20,22 @@ async function approveBoards(boardPersonID: string, boardSignaturePermission: bo
   )
 }
 
+/** Without a session anybody may hold the device. */
+const signer = async (): Promise<MasterPerson | undefined> => (getLocalStore('authToken') ? ownContact() : undefined)
+
+/** Whether the user may approve the signature of a contact: his own, or that of somebody who has no account. */
+export async function maySignFor(personID: string): Promise<boolean> {
+  const [own, person] = await Promise.all([signer(), getIDBStoreFromPrimaryKeyP('masterPerson', personID)])
+  // A contact that the device does not hold may be a colleague.
+  return own !== undefined && (own.personID === personID || (person !== undefined && !person.privateUserID))
+}
+
 /** Why the user may not change the approval, or `undefined`. */
 async function refusal(personID: unknown, block: number | null, approves: boolean): Promise<string | undefined> {
   if (!isLinked(personID)) return modalText.strictSignatureNoContactSelected
-  const [own, person] = await Promise.all([ownContact(), getIDBStoreFromPrimaryKeyP('masterPerson', personID)])
-  if (own?.personID !== personID)
-    // A contact that the device does not hold may be a colleague.
-    return !own || !person || person.privateUserID ? modalText.strictSignatureCannotChange : undefined
-  if (block === blockID.iinspectorDetails) await approveBoards(personID, approves)
+  if (!(await maySignFor(personID))) return modalText.strictSignatureCannotChange
+  if (block === blockID.iinspectorDetails && (await ownContact())?.personID === personID)
+    await approveBoards(personID, approves)
   return undefined
 }
 

@@ -1,8 +1,19 @@
 import { beforeEach, describe, expect, test } from 'vitest'
 import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, iSupplyTypeNone } from '#config'
 import { keyValue } from '#platform'
-import { board, circuit, circuitMaster, editboardLocal, editcircuitLocal, editRCDLocal, rcd } from '#records'
+import {
+  board,
+  circuit,
+  circuitMaster,
+  editboardLocal,
+  editcircuitLocal,
+  editRCDLocal,
+  inspection,
+  rcd,
+} from '#records'
 import { createIDBStores, deleteDatabase, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { asks } from './asks.ts'
+import { addNewboardLocal } from './boards/add.ts'
 import { deleteboardLocal } from './boards/delete.ts'
 import { setboardSupplyLocal } from './boards/supply.ts'
 import { addNewcircuitLocal, createCircuit } from './circuits/add.ts'
@@ -53,6 +64,19 @@ const circuits = () => getIDBStoreInclEmptyP('circuit')
 const circuitOf = async (id: string) => (await circuits()).find(({ circuitID }) => circuitID === id)
 const rcds = () => getLocalStore('rcd') ?? []
 const rcdName = (id: unknown) => rcds().find(({ rcdid }) => rcdid === id)?.rcdname
+
+test.each([
+  ['', 'somebody', true],
+  [true, 'the inspector', true],
+  [true, 'a colleague', null],
+] as const)('under strict signing (%s) a board that %s adds has the approval %s', async (isStrict, who, approval) => {
+  asks.maySignFor.answer(async () => who === 'the inspector')
+  await setStore('StrictSigning', Boolean(isStrict))
+  const inspector = { inspectorPersonID: 'ellen', inspectorSignaturePermission: true }
+  await setStore('inspection', [inspection({ inspectionID: 7, ...inspector })])
+  const { keyValue: id } = await addNewboardLocal({ sboard: 'DB3', iInspection: 7 })
+  expect(await boardOf(String(id))).toMatchObject({ boardPersonID: 'ellen', boardSignaturePermission: approval })
+})
 
 describe('a new circuit', () => {
   const add = async (wanted: Partial<Parameters<typeof addNewcircuitLocal>[0]>) => {

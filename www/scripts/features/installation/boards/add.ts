@@ -3,6 +3,7 @@ import { boardFormTypeAssocType, guidEmpty } from '#config'
 import { board, type Inspection } from '#records'
 import { jobTypeHas } from '#screens'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, setStore, traced } from '#store'
+import { asks } from '../asks.ts'
 import { addNewcircuitLocal } from '../circuits/add.ts'
 import type { NewCircuit } from '../circuits/draft.ts'
 
@@ -16,10 +17,15 @@ export interface NewBoard {
   iNoPhases?: string
 }
 
+/** The inspector's approval counts for later boards, too. Under strict signing nobody else gives it for him. */
+const isApproved = async ({ inspectorPersonID, inspectorSignaturePermission }: Partial<Inspection>): Promise<boolean> =>
+  Boolean(inspectorPersonID && inspectorSignaturePermission) &&
+  (!getLocalStore('StrictSigning') || asks.maySignFor(String(inspectorPersonID)))
+
 /** Whoever inspects the job tests its boards, with the instruments chosen there, until the board says otherwise. */
-const fromJob = (job: Partial<Inspection> = {}) => ({
+const fromJob = async (job: Partial<Inspection> = {}) => ({
   boardPersonID: job.inspectorPersonID,
-  boardSignaturePermission: job.inspectorPersonID && job.inspectorSignaturePermission ? true : null,
+  boardSignaturePermission: (await isApproved(job)) || null,
   boardTICont: job.inspectorTIContinuity,
   boardTIRCD: job.inspectorTIRCD,
   boardTILoop: job.inspectorTILoop,
@@ -33,7 +39,7 @@ export async function addNewboardLocal(wanted: NewBoard): Promise<NameItem> {
   const boardID = getNextGuid()
   const job = await getIDBStoreFromPrimaryKeyP('inspection', wanted.iInspection).catch(traced('addNewboardLocal'))
   const made = board({
-    ...fromJob(job ?? undefined),
+    ...(await fromJob(job ?? undefined)),
     boardID,
     inspectionID: wanted.iInspection,
     boardName: wanted.sboard,

@@ -2,6 +2,7 @@
 import { decodeHTML, html, type Markup, on, setMarkup, slashed, stored } from '#base'
 import { searchUrlParams } from '#platform'
 import { openJobType } from '#screens'
+import { openDocument } from '#shell'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { fill, phrases } from '#texts'
 import { definitionOf } from '../definitions.ts'
@@ -28,6 +29,8 @@ async function drawCertificate(type: number): Promise<Markup> {
 
 /** "Tid" in the address names the type of report. */
 export async function constructCertificate(): Promise<void> {
+  // A logout empties it. Who goes straight to the jobs on the device has opened their page since.
+  if (!getLocalStore('OV_VERSION')) return openDocument('login')
   const certificate = await drawCertificate(Number(searchUrlParams('Tid'))).catch((error) => {
     console.error(error)
     return refusal(phrases.JobNotWholeOnDevice)
