@@ -44,6 +44,8 @@ export interface User {
   status: 'O' | 'D'
   /** Wrong passwords in a row. */
   failures: number
+  /** When the lock after too many of them ends, in milliseconds since 1970. */
+  lockEnds?: number
   /** The next negative job id; the lowest of all his devices. */
   nextID: number
 }
@@ -66,6 +68,8 @@ const day = 24 * 60 * 60 * 1000
 const sessionLength = 14 * day
 const recoveryLength = 60 * 60 * 1000
 const failuresAllowed = 10
+/** Long enough against guessing. A lock without an end would let anybody lock others out. */
+const lockLength = 15 * 60 * 1000
 
 const hashOf = (token: string): string => createHash('sha256').update(token).digest('hex')
 
@@ -194,8 +198,12 @@ export class Accounts {
 
   /** Never true for a locked account. A guess counts before it is checked: many at once would all find it open. */
   async checkPassword(user: User, password: string): Promise<boolean> {
-    if (user.failures >= failuresAllowed) return false
+    if (user.failures >= failuresAllowed) {
+      if (Date.now() < (user.lockEnds ?? 0)) return false
+      user.failures = 0
+    }
     user.failures += 1
+    if (user.failures === failuresAllowed) user.lockEnds = Date.now() + lockLength
     const fits = await isPassword(password, user.password)
     if (fits) user.failures = 0
     this.save()

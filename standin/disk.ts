@@ -52,7 +52,9 @@ export const within = (disk: Disk, folder: string): Shelving => ({
   write: (name, value) => disk.write(`${folder}/${name}`, value),
 })
 
-/** Containers of what pages and reports show. Their files are read by name, without a session. */
+/** Documents of jobs, whose names anybody can guess. Only reports show them. */
+const documents = ['extsections', 'gcoisections', 'supplysections', 'boardcharts']
+/** Containers of what pages and reports show. All but the documents are read by name, without a session. */
 const shown = [
   'images',
   'obsthumbs',
@@ -61,10 +63,7 @@ const shown = [
   'logos',
   'accreditation',
   'signatures',
-  'extsections',
-  'gcoisections',
-  'supplysections',
-  'boardcharts',
+  ...documents,
 ]
 /** What the service makes itself: uploads do not reach it. */
 const made = ['reports', 'exports']
@@ -93,6 +92,10 @@ export class Blobs {
     return shown.includes(container)
   }
 
+  isDocument(container: string): boolean {
+    return documents.includes(container)
+  }
+
   isFiled(container: string): boolean {
     return filed.includes(container)
   }
@@ -113,9 +116,9 @@ export class Blobs {
   }
 
   /** Copies what lies under a name in any container of pages and reports. */
-  copy(name: string, copy: string, owner: BlobOwner): void {
+  copy(name: string, copy: string, owner: BlobOwner, isSeen: (container: string, name: string) => boolean): void {
     for (const container of shown) {
-      const blob = this.get(container, name)
+      const blob = isSeen(container, name) && this.get(container, name)
       if (blob) this.put(container, copy, blob, owner)
     }
   }

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
+import { seesFile } from './methods/file-rights.ts'
 import { families } from './methods/index.ts'
 import { login, publicMethods } from './methods/public.ts'
 import { Malformed } from './sent.ts'
@@ -43,9 +44,14 @@ export function sendJSON(response: ServerResponse, value: unknown, status = 200)
 /** Kinds that a browser may show from the app's own origin. Everything else is only for saving. */
 const shown = /^(image\/(png|jpeg|gif|webp|bmp|svg\+xml)|application\/pdf|text\/plain)$/
 
-function sendBlob({ blobs }: Service, response: ServerResponse, path: string): void {
+function sendBlob(service: Service, response: ServerResponse, path: string, token: string): void {
   const [, container = '', name = ''] = /^([^/]+)\/(.+)$/.exec(path) ?? []
-  const blob = blobs.get(container, name)
+  const { accounts, blobs } = service
+  const user = accounts.session(token)
+  const isDocument = blobs.isDocument(container)
+  if (isDocument && !user) throw new Refusal(401, 'The session has ended.')
+  const isSeen = !isDocument || (user && seesFile(new Call(service, {}, user, token), container, name))
+  const blob = isSeen && blobs.get(container, name)
   if (!blob) throw new Refusal(404, 'No such file.')
   const headers: Record<string, string> = {
     'content-type': shown.test(blob.type) ? blob.type : 'application/octet-stream',
@@ -96,15 +102,15 @@ export function serviceHandler(service: Service, switches?: Switches): Handler {
     if (!ours && !(switches && path.startsWith('test/'))) return next()
     // Pages of the app build have an origin of their own. No cookie is used, so a foreign page gains nothing.
     response.setHeader('access-control-allow-origin', '*')
+    const token = String(request.headers['x-zumo-auth'] ?? '')
     try {
       if (request.method === 'OPTIONS') {
         response.setHeader('access-control-allow-headers', 'content-type, zumo-api-version, x-zumo-auth')
         response.writeHead(204).end()
-      } else if (path.startsWith('blob/')) sendBlob(service, response, path.slice(5))
+      } else if (path.startsWith('blob/')) sendBlob(service, response, path.slice(5), token)
       else if (request.method !== 'POST') throw new Refusal(405, 'Calls are POST requests.')
       else {
         const body = await readBody(request)
-        const token = String(request.headers['x-zumo-auth'] ?? '')
         if (switches && path.startsWith('test/')) return sendJSON(response, await switches.set(path.slice(5), body))
         const rule = await switches?.meet(path, body)
         if (rule?.status) throw new Refusal(rule.status, rule.answer === undefined ? '' : String(rule.answer))

@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
+import type { User } from './accounts.ts'
+import { addUserContact } from './own-contact.ts'
 import { setLink } from './sync/members.ts'
 import { jobTable, tableOf } from './sync/tables.ts'
 import { type Client, testService } from './test-service.ts'
@@ -15,10 +17,10 @@ const first = (tableID: number, inJob?: number): Row =>
   [...books().shelf(tableOf(tableID), inJob).rows.values()][0] as Row
 const blob = (container: string, name: string) => service.standin.service.blobs.get(container, name)?.bytes.toString()
 
-async function send({ call }: Client, file: object, text: string): Promise<unknown> {
+async function send({ call }: Client, file: object, text: string): Promise<string> {
   const slice = await call('UploadFileSlice', { ...file, upSlice: text }, 'ReportRouter')
   const { value } = (await call('UploadFileV42', file, 'ReportRouter')) as { value: string }
-  return slice === 'OK' ? value : slice
+  return slice === 'OK' ? value : String(slice)
 }
 
 test('files are replaced and removed by their own company only, and reports by nobody', async () => {
@@ -42,6 +44,30 @@ test('files are replaced and removed by their own company only, and reports by n
   expect([blob('extsections', document.blobFileName), blob('signatures', signature.blobFileName)]).toEqual([
     'ours',
     'ours',
+  ])
+
+  // Nor does a stranger read a document whose name he guesses.
+  const read = async (token: string) => {
+    const name = encodeURIComponent(document.blobFileName)
+    const headers = { 'x-zumo-auth': token }
+    return (await fetch(`${service.standin.address}/blob/extsections/${name}`, { headers })).status
+  }
+  expect([await read(''), await read(rival.token), await read(owner.token)]).toEqual([401, 404, 200])
+
+  // A copy does not bring him one that his own record names.
+  const own = 100_001
+  service.standin.service.books(2).turn(jobTable)
+  service.standin.service.books(2).put(jobTable, { inspectionID: own, filterID: 0, inspectionStatus: 'O' })
+  await rival.upload(ciBoardTable, [{ boardID: String(job), boardName: document.blobFileName }], own)
+  const made = (await rival.call('CopyInspection', { iInspection: own, sInspection: 'Copy' })) as [
+    string,
+    string,
+    number,
+  ]
+  const [board = {}] = service.standin.service.books(2).shelf(tableOf(ciBoardTable), made[2]).rows.values()
+  expect([board.boardName, blob('extsections', String(board.boardName))]).toEqual([
+    expect.stringMatching(/plan/),
+    undefined,
   ])
 
   const report = { sReportFile: 'EICR-secret', iInspection: job }
@@ -83,6 +109,98 @@ test('a file goes only with the record that its name begins with', async () => {
   await owner.call('DeleteBlob', { ...file, gDeleteID: one.observationGUID })
   expect(blob('images', blobFileName)).toBeUndefined()
   expect(blob('images', String(inCopy.obsImageFile))).toBe('photo')
+})
+
+/** Sends a row as a device that is in step, and gives what the service has then. */
+async function change({ upload }: Client, tableID: number, row: Row, inJob?: number): Promise<Row> {
+  const { sID } = tableOf(tableID)
+  const shelf = () => books().shelf(tableOf(tableID), inJob)
+  const known = shelf().rows.get(String(row[sID]))
+  const { synchList = [] } = await upload(tableID, [{ ...known, ...row }], inJob, shelf().counter)
+  const now = shelf().rows.get(String(row[sID])) as Row
+  // Without its row the device would send the change for ever.
+  expect(synchList).toMatchObject([{ SynchType: known ? 'Update' : 'Add', onlineRow: now }])
+  return now
+}
+
+const nothing = { signsOff: false, deletesJob: false, changesSigned: false, changesContact: false, imports: false }
+test.each([
+  ['PAT', nothing],
+  ['AddressManager', { ...nothing, changesContact: true, imports: true }],
+  ['CertificateSignOff', { ...nothing, signsOff: true, deletesJob: true, changesSigned: true }],
+  ['AccountManager', { ...nothing, imports: true }],
+])('what a user with the role %s may do to the work of others', async (role, rights) => {
+  const user = await service.join(1, `${role}@larkspur.example`, { roles: ['User', role] })
+  const add = (tableID: number, row: Row): Row => {
+    books().turn(tableOf(tableID))
+    return books().put(tableOf(tableID), row)
+  }
+  const jobOf = (inspectionStatus: string): Row =>
+    add(ciInspectionTable, { inspectionID: books().nextJob(), filterID: 0, inspectionName: 'Barn', inspectionStatus })
+  const move = async (from: string, to: string) =>
+    (await change(user, ciInspectionTable, { ...jobOf(from), inspectionStatus: to })).inspectionStatus === to
+  const isDeleted = async ({ inspectionID }: Row) =>
+    (await user.call('DeleteInspection', { iInspection: inspectionID })) === true
+  const signed = jobOf('C')
+  const contact = add(ciMasterPersonTable, { personID: `client of ${role}`, name: 'Ada', statusCode: 'A' })
+  const changed = await change(user, ciMasterPersonTable, { ...contact, name: 'Eve', personClient: true })
+  const gone = await change(user, ciMasterPersonTable, { ...contact, statusCode: 'D' })
+  const list = { sContainer: 'csv', blobFileName: `${role}.csv` }
+
+  expect({
+    signsOff: await move('F', 'C'),
+    deletesJob: (await move('A', 'D')) && (await isDeleted(jobOf('O'))),
+    changesSigned:
+      (await change(user, ciInspectionTable, { ...signed, inspectionName: 'Mill' })).inspectionName === 'Mill',
+    changesContact: changed.name === 'Eve' && gone.statusCode === 'D',
+    imports: (await send(user, list, 'Name\nAda')).startsWith('CSV-OK'),
+  }).toEqual(rights)
+
+  // What the pages offer to everybody: his part in a job, a late reading, the way back from a copy.
+  expect(changed.personClient).toBe(true)
+  expect(
+    await change(user, ciBoardTable, { boardID: role, boardTestZ: '0.35' }, Number(signed.inspectionID)),
+  ).toBeDefined()
+  expect(await move('O', 'F')).toBe(true)
+  const copy = (await user.call('CopyInspection', { iInspection: job, sInspection: 'Copy' })) as [
+    string,
+    string,
+    number,
+  ]
+  expect(await isDeleted({ inspectionID: copy[2] })).toBe(true)
+})
+
+test('under strict signing every user approves his own signature only', async () => {
+  const { accounts } = service.standin.service
+  const company = accounts.company(1)
+  const [ann, bob] = [await service.join(1, 'ann@larkspur.example'), await service.join(1, 'bob@larkspur.example')]
+  const contactOf = (userName: string) => addUserContact(books(), accounts.userNamed(userName) as User).personID
+  const [annID, bobID] = [contactOf('ann@larkspur.example'), contactOf('bob@larkspur.example')]
+  const approve = async (client: Client, values: Row) =>
+    (await change(client, ciInspectionTable, { inspectionID: job, inspectorSignaturePermission: true, ...values }))
+      .inspectorSignaturePermission
+  const withdrawn = { inspectorSignaturePermission: false }
+  Object.assign(company ?? {}, { strictSignature: true })
+  try {
+    await approve(ann, { inspectorPersonID: annID, ...withdrawn })
+    expect([await approve(bob, {}), await approve(ann, {}), await approve(bob, { inspectionName: 'Mill' })]).toEqual([
+      false,
+      true,
+      true,
+    ])
+    // Nor does her approval pass to whom somebody puts in her place, or to a board that he adds.
+    expect(await approve(ann, { inspectorPersonID: bobID })).toBe(false)
+    const board = { boardID: 'late', boardPersonID: annID, boardSignaturePermission: true }
+    expect((await change(bob, ciBoardTable, board, job)).boardSignaturePermission).toBe(false)
+    // Nor does it stand beside another name, or on a certificate that he issues anew.
+    await approve(ann, { inspectorPersonID: annID })
+    const again = { iInspection: job, sInspection: 'Again', bReIssue: true }
+    const [, , copy] = (await bob.call('CopyInspection', again)) as [string, string, number]
+    expect(books().job(copy)).toMatchObject({ inspectorPersonID: annID, inspectorSignaturePermission: false })
+    expect(await approve(bob, { inspectorName: 'Bob' })).toBe(false)
+  } finally {
+    Object.assign(company ?? {}, { strictSignature: false })
+  }
 })
 
 test('only members of its groups read and change a job', async () => {
@@ -178,6 +296,12 @@ test('a password is asked for and guards: from a manager too, against many guess
   const guesses = Array.from({ length: 40 }, (_, i) => (i === 30 ? 'a new one' : `guess ${i}`))
   const sessions = await Promise.all(guesses.map((guess) => accounts.login(userName, guess)))
   expect(sessions.filter(Boolean)).toEqual([])
+  expect(await accounts.login(userName, 'a new one')).toBeUndefined()
+  // Else anybody could lock him out for ever.
+  const later = Date.now() + 20 * 60 * 1000
+  vi.spyOn(Date, 'now').mockReturnValue(later)
+  expect(await accounts.login(userName, 'a new one')).toBeDefined()
+  vi.restoreAllMocks()
 
   expect(await manager.call('checkConnection')).toMatchObject({ user: userName })
   await manager.call('EndSession')

@@ -4,6 +4,7 @@ import { Accounts, type Company, type User } from './accounts.ts'
 import { Blobs, type Disk, within } from './disk.ts'
 import { idOf, recordOf, recordsOf, textOf } from './sent.ts'
 import { Books } from './sync/books.ts'
+import type { Member } from './sync/members.ts'
 import { Tasks } from './tasks.ts'
 
 /** Job ids are unique over all companies: each has a hundred thousand of its own. */
@@ -60,6 +61,11 @@ export class Call {
 
   get company(): Company {
     return this.service.accounts.company(this.user.companyID) as Company
+  }
+
+  /** Who sends a row. */
+  get sender(): Member {
+    return { ...this.user, signsStrictly: this.company.strictSignature }
   }
 
   get books(): Books {

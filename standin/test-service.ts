@@ -14,8 +14,8 @@ interface Answer {
 export interface Client {
   token: string
   call(method: string, body?: object, family?: string): Promise<unknown>
-  /** Sends rows of a table as a device that knows nothing of others, and waits for the task. */
-  upload(tableID: number, rows: object[], inspectionID?: number): Promise<UploadResult>
+  /** Sends rows of a table and waits. Without `seen`, the table's counter, the device knows nothing of others. */
+  upload(tableID: number, rows: object[], inspectionID?: number, seen?: number): Promise<UploadResult>
 }
 
 /** A service on a free port for all tests of a file. */
@@ -39,9 +39,9 @@ export function testService(seeds: SeedOptions = {}) {
     const { authenticationToken: token } = value as { authenticationToken: string }
     const call: Client['call'] = async (method, body = {}, family = 'KorrantMobile') =>
       (await post(`api/${family}/${method}`, body, token)).value
-    const upload: Client['upload'] = async (tableID, offlineRows, inspectionID = 0) => {
+    const upload: Client['upload'] = async (tableID, offlineRows, inspectionID = 0, seen = 0) => {
       const oUploadIDs = { inspectionID, tableID, deviceID: '1001', userName, groupID: null, taskDescription: '' }
-      const offlineTickCount = { dbTableID: tableID, browserTicker: 1, serverTicker: 0 }
+      const offlineTickCount = { dbTableID: tableID, browserTicker: seen + 1, serverTicker: seen }
       const task = await call(tableOf(tableID).sWSRoutine, { oUploadIDs, offlineRows, offlineTickCount })
       const { Result } = (await call('PollUploadFinished', { ...(task as object) })) as { Result: string }
       return JSON.parse(Result)

@@ -80,6 +80,16 @@ test.each([1440, 390])(
   },
 )
 
+test('who does not manage the address book reads a contact on its page and changes nothing in the list', async () => {
+  const { page, standin, login } = await openApp()
+  for (const user of standin.service.accounts.users) user.roles = ['User']
+  await login('engineer')
+  await openReport(page)
+  await openAddressBook(page)
+  await page.locator('#JsPlaceHolder42 tr .kitepara[id*="*telephone*"]').first().click()
+  await page.locator('#JsPlaceHolder45 [id*="*address1*"]:disabled').waitFor()
+})
+
 test('a contact in use is deleted only after the jobs were named; a colleague signs as inspector', async () => {
   const { page, offline, screenshot } = await openApp({ user: 'owner' })
   await openReport(page)

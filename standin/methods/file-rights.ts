@@ -1,7 +1,12 @@
+import { tableIdent } from '#config'
 import type { BlobOwner } from '../disk.ts'
+import { ownContact } from '../own-contact.ts'
 import type { Call } from '../service.ts'
 import { openJob } from '../sync/answer.ts'
-import { jobTables } from '../sync/tables.ts'
+import { mayChangeContact } from '../sync/kept.ts'
+import { jobTables, tableOf } from '../sync/tables.ts'
+
+const contacts = tableOf(tableIdent.ciMasterPersonTable)
 
 /** Pages for administrators name a user where others name a record. */
 export const isOfUser = (call: Call): boolean => call.flag('bGetPrivatePersonRecordFromUserID')
@@ -24,10 +29,21 @@ function isNumberOfOthers(call: Call, name: string): boolean {
   return /^\d+$/.test(number) && openJob(call.books, call.user, number) === undefined
 }
 
-/** Whether the caller may store, replace or remove what lies under a name. */
-export function mayChangeFile(call: Call, container: string, name: string, owner: BlobOwner): boolean {
+/** Whether a file, also one still to come, is one of the company and of a job that the caller sees. */
+export function seesFile(call: Call, container: string, name: string, companyID = call.user.companyID): boolean {
   const known = call.service.blobs.ownerOf(container, name)
   if (!known) return !isNumberOfOthers(call, name)
   const sees = known.job === undefined || openJob(call.books, call.user, known.job) !== undefined
-  return known.companyID === owner.companyID && sees
+  return known.companyID === companyID && sees
 }
+
+/** Names of signatures and logos begin with the contact whose they are, or with its user. */
+function isOfOtherContact(call: Call, name: string): boolean {
+  const [owner] = name.split('|')
+  const contact = call.books.shelf(contacts).rows.get(String(owner)) ?? ownContact(call.books, 'privateUserID', owner)
+  return contact !== undefined && !mayChangeContact(call.user, contact)
+}
+
+/** Whether the caller may store, replace or remove what lies under a name. */
+export const mayChangeFile = (call: Call, container: string, name: string, owner: BlobOwner): boolean =>
+  seesFile(call, container, name, owner.companyID) && !isOfOtherContact(call, name)

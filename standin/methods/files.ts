@@ -1,3 +1,4 @@
+import { csUserRoleAccountManager, csUserRoleAddressManager } from '#config'
 import { importContacts } from '../contact-import.ts'
 import type { Blob, BlobOwner } from '../disk.ts'
 import type { Call, Methods } from '../service.ts'
@@ -38,6 +39,7 @@ function admit(call: Call): BlobOwner | string {
   const { blobs } = call.service
   const container = call.text('sContainer')
   if (isViewer(call.user)) return refusals.viewer
+  if (container === 'csv' && !call.has(csUserRoleAccountManager, csUserRoleAddressManager)) return refusals.contacts
   if (blobs.isFiled(container)) return { companyID: call.company.companyID }
   if (!blobs.isShown(container)) return 'The service does not keep files of this kind.'
   const owner = ownerOf(call, 'gUploadID')

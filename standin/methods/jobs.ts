@@ -6,8 +6,10 @@ import { angles, withAngle } from '../images.ts'
 import type { Call, Methods } from '../service.ts'
 import { openJob } from '../sync/answer.ts'
 import { copyJob } from '../sync/copy-job.ts'
+import { mayMoveJob } from '../sync/kept.ts'
 import { sightOf } from '../sync/members.ts'
-import { isLive, jobTable, tableOf } from '../sync/tables.ts'
+import { isLive, jobTable, jobTables, tableOf } from '../sync/tables.ts'
+import { seesFile } from './file-rights.ts'
 
 export const jobAsked = (call: Call, field = 'iInspection'): Row | undefined =>
   call.books.job(openJob(call.books, call.user, call.id(field)))
@@ -121,14 +123,17 @@ export const jobChanges: Methods = {
   CopyInspection: (call) => {
     const job = jobAsked(call)
     if (!job) return null
-    const id = copyJob(call.books, call.user, job, {
+    const id = copyJob(call.books, call.sender, job, {
       name: call.text('sInspection'),
       filterID: call.id('iFilter'),
       withResults: !call.flag('bNoResults'),
       reissue: call.flag('bReIssue'),
       copyFile: (name, copy, newJob) => {
         const owner = { companyID: call.company.companyID, job: newJob }
-        for (const angle of angles) call.service.blobs.copy(withAngle(name, angle), withAngle(copy, angle), owner)
+        // His records may name files of others.
+        const isSeen = (container: string, file: string) => seesFile(call, container, file)
+        for (const angle of angles)
+          call.service.blobs.copy(withAngle(name, angle), withAngle(copy, angle), owner, isSeen)
       },
     })
     return ['OK', call.text('sInspection'), id]
@@ -145,5 +150,13 @@ export const jobChanges: Methods = {
     return changeJob(call, job, { filterID, ...only })
   },
 
-  DeleteInspection: (call) => changeJob(call, jobAsked(call), { inspectionStatus: 'D' }),
+  DeleteInspection: (call) => {
+    const job = jobAsked(call)
+    // Who gives up the copy that he has just made takes it back.
+    const isFresh =
+      job?.inspectionCreateUserID === call.user.userID &&
+      job.updateTicker === job.additionTicker &&
+      jobTables.every((table) => call.books.shelf(table, Number(job.inspectionID)).counter <= 1)
+    return job && (isFresh || mayMoveJob(call.user, job, 'D')) ? changeJob(call, job, { inspectionStatus: 'D' }) : false
+  },
 }

@@ -37,7 +37,7 @@ const receive = (tableID: number) => (call: Call) => {
   const request = requestOf(call, tableID)
   return call.service.tasks.start(() => {
     if (!isOwner(call, request.oUploadIDs.userName)) return refuse(request, 'UserNotDataOwner')
-    const result = upload(call.books, call.user, request)
+    const result = upload(call.books, call.sender, request)
     call.service.save()
     return result
   })

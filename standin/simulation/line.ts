@@ -1,5 +1,11 @@
 /** The line between one simulated device and the stand-in service: slow, broken or forgetful as the test wants it. */
 import { randomUUID } from 'node:crypto'
+import {
+  csUserRoleAccountManager,
+  csUserRoleAddressManager,
+  csUserRoleCertificateSignOff,
+  csUserRoleUser,
+} from '#config'
 import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
 import { download, downloadSome, tickCounts } from '../sync/answer.ts'
 import type { Books } from '../sync/books.ts'
@@ -8,7 +14,7 @@ import { tableOf, tables } from '../sync/tables.ts'
 import { refuse, upload } from '../sync/upload.ts'
 import type { Random } from './random.ts'
 
-const member: Member = { userID: 'u1', groups: [] }
+const roles = [csUserRoleUser, csUserRoleAccountManager, csUserRoleAddressManager, csUserRoleCertificateSignOff]
 const copy = <T>(value: T): T => (value === undefined ? value : JSON.parse(JSON.stringify(value)))
 const tick = (): Promise<void> => new Promise((resolve) => setImmediate(resolve))
 
@@ -23,6 +29,7 @@ export class NoAnswer extends Error {
 
 export class Line {
   isUp = true
+  member: Member = { userID: 'u1', groups: [], roles }
   /** Share of answers that get lost after the service has done the work. */
   loss = 0
   /** Why the service takes no rows; nothing when it does. */
@@ -59,12 +66,12 @@ export class Line {
       if (SynchType) passedOver.push({ SynchType, KeyValue: row[sID] as string })
       return !SynchType
     })
-    const result = upload(this.books, member, { ...request, offlineRows })
+    const result = upload(this.books, this.member, { ...request, offlineRows })
     return { ...result, synchList: [...(result.synchList ?? []), ...passedOver] }
   }
 
   private serve(method: string, params: Row): unknown {
-    const { books } = this
+    const { books, member } = this
     if (method === 'ReturnTickCountTables')
       return tickCounts(books, member, this.hidesJob ? 0 : (params.iInspection as number))
     if (method === 'checkConnection') return this.settings

@@ -3,6 +3,7 @@ import { tableIdent } from '#config'
 import { resultFields, signatureFields } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import type { Books } from './books.ts'
+import { signedBy } from './kept.ts'
 import { groupsOf, type Member, setLink } from './members.ts'
 import { isLive, isLog, jobTable, jobTables, type Table } from './tables.ts'
 import { certificateNumber } from './upload.ts'
@@ -72,19 +73,20 @@ export function copyJob(books: Books, by: Member, source: Row, options: CopyOpti
 
   books.turn(jobTable)
   books.put(jobTable, {
-    ...copyOf(jobTable, source),
+    ...signedBy(books, by, jobTable, copyOf(jobTable, source)),
     inspectionName: htmlEscape(name),
     filterID,
     inspectionStatus: 'O',
     inspectionUCN: reissue ? source.inspectionUCN : certificateNumber(inspectionID, filterID),
     inspectionIssueNo: reissue ? nextIssue(books, source) : null,
+    inspectionCreateUserID: by.userID,
     inspectionCreateDate: new Date().toISOString(),
   })
   for (const groupID of groupsOf(books, jobTable, from)) setLink(books, jobTable, inspectionID, groupID, true, by)
   for (const { table, rows } of records) {
     if (!rows.length) continue
     books.turn(table, inspectionID)
-    for (const row of rows) books.put(table, copyOf(table, row), inspectionID)
+    for (const row of rows) books.put(table, signedBy(books, by, table, copyOf(table, row)), inspectionID)
   }
   return inspectionID
 }

@@ -9,6 +9,8 @@ export interface Member {
   /** User groups, the first one receives what he adds. */
   groups: readonly string[]
   roles?: readonly string[]
+  /** His company lets everybody approve his own signature only. */
+  signsStrictly?: boolean
 }
 
 /** This role overrides every other: who has it reads jobs and reports and changes nothing. */
@@ -17,6 +19,7 @@ export const isViewer = ({ roles }: Member): boolean => roles?.includes(csUserRo
 /** Told to the user, so each says what he can do about it. */
 export const refusals = {
   viewer: 'Your role lets you view jobs, not change them. Ask your account manager for another role.',
+  contacts: 'Your role does not let you change contacts. Ask your account manager for another role.',
   damaged: 'The record is damaged. Please contact support.',
   stranger: 'It is not shared with your user groups. Ask your account manager.',
 }

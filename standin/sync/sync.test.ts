@@ -3,12 +3,12 @@ import { tableIdent } from '#config'
 import type { Row, UploadRequest } from '#engines/sync/answers.ts'
 import { download, tickCounts } from './answer.ts'
 import { Books } from './books.ts'
-import { setLink } from './members.ts'
+import { type Member, setLink } from './members.ts'
 import { tableOf } from './tables.ts'
 import { upload } from './upload.ts'
 
 const contacts = tableOf(tableIdent.ciMasterPersonTable)
-const engineer = { userID: 'engineer', groups: ['north'] }
+const engineer: Member = { userID: 'engineer', groups: ['north'], roles: ['AddressManager'] }
 const other = { userID: 'other', groups: ['south'] }
 let books: Books
 

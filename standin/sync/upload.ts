@@ -4,6 +4,7 @@ import { isFarAhead } from '#engines/sync/rules/next-counters.ts'
 import { idOf, isStorable, textOf } from '../sent.ts'
 import { openJob } from './answer.ts'
 import type { Books } from './books.ts'
+import { permitted } from './kept.ts'
 import { type Member, refusals, setLink, sightOf } from './members.ts'
 import { refusalsOf } from './rights.ts'
 import { isLog, jobTable, keyOf, type Table, tableOf } from './tables.ts'
@@ -105,7 +106,8 @@ function store(books: Books, member: Member, table: Table, { sent, row, device, 
   if (known && !isRenamed && whole(known.updateTicker) > seen)
     return { ...result(table, 'Conflict', sent, known), offlineRow: before }
   taken.set(key, row)
-  const filed = books.put(table, known && isRenamed && before ? { ...known, ...since(before, row) } : row, job)
+  const wanted = known && isRenamed && before ? { ...known, ...since(before, row) } : row
+  const filed = books.put(table, permitted(books, member, table, wanted, known), job)
   const group = member.groups[0]
   if (isNew && group && books.isGrouped(table)) setLink(books, table, filed[table.sID], group, true, member)
   if (!isRenamed) return result(table, isNew ? 'Add' : 'Update', sent, filed)

@@ -1,0 +1,74 @@
+import { expect, it, vi } from 'vitest'
+import { tableIdent } from '#config'
+import { Books } from '../sync/books.ts'
+import { jobTable, tableOf } from '../sync/tables.ts'
+import { Device } from './device.ts'
+import { Line } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+const job = 1001
+const contacts = tableOf(tableIdent.ciMasterPersonTable)
+const circuits = tableOf(tableIdent.ciCircuitTable)
+
+/** A job that Ann inspects, with contacts of hers, of a colleague and of a client. */
+function companyBooks(): Books {
+  const books = new Books()
+  books.turn(contacts)
+  for (const [personID, privateUserID] of [['ann', 'ann'], ['bob', 'bob'], ['client'], ['former']])
+    books.put(contacts, { personID, name: personID, statusCode: 'A', ...(privateUserID && { privateUserID }) })
+  books.turn(jobTable)
+  const people = { inspectorPersonID: 'ann', designerPersonID: 'bob' }
+  books.put(jobTable, { inspectionID: job, inspectionName: 'Mill Lane', filterID: 0, inspectionStatus: 'O', ...people })
+  return books
+}
+
+const kept = { client: 'client', former: 'A', status: 'O', name: 'Mill Lane' }
+
+it.each([
+  ['of an engineer', [], 'O', kept],
+  ['of who manages the contacts', ['AddressManager'], 'O', { ...kept, client: 'Ada', former: 'D' }],
+  ['of who signs jobs off', ['CertificateSignOff'], 'F', { ...kept, status: 'C', name: 'Barn' }],
+  ['of who manages the account', ['AccountManager'], 'O', kept],
+  ['of an engineer whose job was approved meanwhile', [], 'C', { ...kept, status: 'C' }],
+])('a day leaves nothing unsent, and nothing that takes another role: %s', async (_who, roles, status, ends) => {
+  const books = companyBooks()
+  const device = new Device('1001', () => new Line(books, random(1), () => {}))
+  device.line.member = { userID: 'ann', groups: [], roles: ['User', ...roles], signsStrictly: true }
+  await device.start({ deviceID: '1001', userID: 'ann', userName: 'ann@example.com', inspectionID: job, filterID: 0 })
+  const { records, store, unsentWork } = device.app
+  const synchronise = async () => {
+    for (let round = 0; round < 3; round++) await device.synchronise()
+  }
+  await synchronise()
+  books.turn(jobTable)
+  books.put(jobTable, { ...books.job(job), inspectionStatus: status })
+
+  const found = { overallAssessment: 'Unsatisfactory', inspectorSignaturePermission: true }
+  const name = status === 'O' ? {} : { inspectionName: 'Barn' }
+  await records.editinspectionLocal(job, { ...name, ...found, designerSignaturePermission: true })
+  await store.setStore('circuit', [records.circuit({ circuitID: 'c', boardID: 'b', circuitNo: '1', rcdid: 'r' })])
+  await store.setStore('masterPerson', [records.masterPerson({ personID: 'new', name: 'Eve' })])
+  await records.editMasterPersonLocal('ann', { position: 'Inspector' })
+  await records.editMasterPersonLocal('client', { name: 'Ada', personClient: true })
+  await records.editMasterPersonLocal('former', { statusCode: 'D' })
+  await synchronise()
+  await records.editinspectionLocal(job, { inspectionStatus: 'C' })
+  await synchronise()
+  expect(await unsentWork()).toMatchObject({ changes: 0, jobs: [] })
+
+  const [filed = {}, contact] = [books.job(job), (id: string) => books.shelf(contacts).rows.get(id)]
+  expect(filed).toMatchObject({ ...found, designerSignaturePermission: false })
+  expect([...books.shelf(circuits, job).rows.keys()]).toEqual(['c'])
+  expect(contact('ann')).toMatchObject({ position: 'Inspector' })
+  expect(contact('new')).toMatchObject({ name: 'Eve' })
+  expect(contact('client')).toMatchObject({ name: ends.client, personClient: true })
+  expect(contact('former')).toMatchObject({ statusCode: ends.former })
+  expect([filed.inspectionStatus, filed.inspectionName]).toEqual([ends.status, ends.name])
+  // The device shows what the service has.
+  const { inspectionStatus, inspectionName } = (await store.getIDBStoreFromPrimaryKeyP('inspection', job)) ?? {}
+  expect([inspectionStatus, inspectionName]).toEqual([ends.status, ends.name])
+  expect(await store.getIDBStoreFromPrimaryKeyP('masterPerson', 'client')).toMatchObject({ name: ends.client })
+})

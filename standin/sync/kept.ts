@@ -1,0 +1,113 @@
+/**
+ * What its sender's role may not change of a row stays as the service has it. Refused whole, the row would come again
+ * every minute, and what he may change would wait with it.
+ */
+import {
+  blockID,
+  csUserRoleAccountManager,
+  csUserRoleAddressManager,
+  csUserRoleCertificateSignOff,
+  csUserRoleUserAdmin,
+  csUserRoleWebmaster,
+  inspStatus,
+  jobActionsFor,
+  tableIdent,
+} from '#config'
+import { resultFields, signatureFields } from '#content'
+import type { Row } from '#engines/sync/answers.ts'
+import type { Books } from './books.ts'
+import { groupsOf, type Member } from './members.ts'
+import { isLive, jobTable, type Table, tableOf } from './tables.ts'
+
+const contacts = tableOf(tableIdent.ciMasterPersonTable)
+
+const has = ({ roles }: Member, role: string): boolean => roles?.includes(role) ?? false
+/** A row with some fields as another copy of it has them. */
+const withFieldsOf = (other: Row | undefined, fields: ReadonlySet<string>, row: Row): Row =>
+  Object.fromEntries([
+    ...Object.entries(row).filter(([field]) => !fields.has(field)),
+    ...Object.entries(other ?? {}).filter(([field]) => fields.has(field)),
+  ])
+
+const { csOpeninspection: open, csForApprovalinspection, csCompleteinspection, csArchivedinspection } = inspStatus
+const lists: Readonly<Record<string, number>> = {
+  [open]: blockID.ijobsList,
+  [csForApprovalinspection]: blockID.iJobsForApproval,
+  [csCompleteinspection]: blockID.iJobsApproved,
+  [csArchivedinspection]: blockID.iJobsArchived,
+}
+
+/**
+ * Whether the menus of the lists of jobs lead him from the one status to the other: of several steps the service may
+ * hear of the last one only. Who works on a deleted job brings it back.
+ */
+export function mayMoveJob({ roles = [] }: Member, job: Row, to: unknown): boolean {
+  const reached = new Set([String(job.inspectionStatus || open)])
+  if (reached.has(inspStatus.csDeletedinspection)) reached.add(open)
+  for (const status of reached)
+    for (const action of jobActionsFor(lists[status] ?? -1, job.filterID, roles))
+      if (action.status) reached.add(action.status)
+  return reached.has(String(to || open))
+}
+
+/** What somebody has found or signed before he heard of the approval still comes. */
+const results = new Set([...resultFields(jobTable.iTable), ...signatureFields(jobTable.iTable)])
+const approved: readonly unknown[] = [csCompleteinspection, csArchivedinspection]
+
+function jobFrom(member: Member, row: Row, known: Row | undefined): Row {
+  const inspectionStatus = known?.inspectionStatus ?? open
+  const mayMove = mayMoveJob(member, { ...row, inspectionStatus }, row.inspectionStatus)
+  const isClosed = approved.includes(inspectionStatus) && !has(member, csUserRoleCertificateSignOff)
+  const changed = known && isClosed ? withFieldsOf(row, results, known) : row
+  return { ...changed, inspectionStatus: mayMove ? row.inspectionStatus : inspectionStatus }
+}
+
+/** Users and the company itself have contacts of their own: only the service says whose one is. */
+const ownership = new Set(['privatePerson', 'privateUserID', 'privateCompany', 'privateCompanyID'])
+/** Whoever chooses a contact for a section of a job notes that he has this part. */
+const parts = new Set([
+  ...['personClient', 'personOccupier', 'personInspector'],
+  ...['personDesigner', 'personConstructor', 'personAuthoriser'],
+])
+const managers = [csUserRoleAccountManager, csUserRoleWebmaster, csUserRoleUserAdmin]
+
+export const mayChangeContact = (member: Member, { privateUserID, privateCompany }: Row): boolean =>
+  privateUserID || privateCompany
+    ? privateUserID === member.userID || managers.some((role) => has(member, role))
+    : has(member, csUserRoleAddressManager)
+
+function contactFrom(member: Member, row: Row, known: Row | undefined): Row {
+  if (!known || mayChangeContact(member, known)) return withFieldsOf(known, ownership, row)
+  // Who works with a deleted contact brings it back.
+  return withFieldsOf(row, isLive(known) ? parts : new Set([...parts, 'statusCode']), known)
+}
+
+const approval = 'SignaturePermission'
+
+/** Under strict signing nobody approves the signature of another user. */
+export function signedBy(books: Books, member: Member, table: Table, row: Row, known: Row = {}): Row {
+  if (!member.signsStrictly) return row
+  const { rows } = books.shelf(contacts)
+  const isGiven = (field: string): boolean => {
+    const link = field.replace(approval, 'PersonID')
+    // Boards and supplies show the name of the contact; a job has one of its own beside the link.
+    const person = table === jobTable ? [link, field.replace(approval, 'Name')] : [link]
+    if (!row[field] || (known[field] && person.every((part) => known[part] === row[part]))) return true
+    const userID = rows.get(String(row[link]))?.privateUserID
+    return !userID || userID === member.userID
+  }
+  const refused = Object.keys(row).filter((field) => field.endsWith(approval) && !isGiven(field))
+  return { ...row, ...Object.fromEntries(refused.map((field) => [field, false])) }
+}
+
+/** What is in no group any more is gone for everybody. */
+function linkFrom(books: Books, table: Table, row: Row, known: Row | undefined): Row {
+  const isLast = known && isLive(known) && groupsOf(books, tableOf(table.iItemStore), row[table.sID]).length < 2
+  return isLast ? { ...row, statusCode: known.statusCode } : row
+}
+
+export function permitted(books: Books, member: Member, table: Table, row: Row, known: Row | undefined): Row {
+  if (table.iItemStore !== undefined) return linkFrom(books, table, row, known)
+  if (table === contacts) return contactFrom(member, row, known)
+  return signedBy(books, member, table, table === jobTable ? jobFrom(member, row, known) : row, known)
+}
