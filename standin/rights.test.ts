@@ -161,6 +161,12 @@ test.each([
   expect(
     await change(user, ciBoardTable, { boardID: role, boardTestZ: '0.35' }, Number(signed.inspectionID)),
   ).toBeDefined()
+  const verdict = async (overallAssessment: string) =>
+    (await change(user, ciInspectionTable, { ...signed, overallAssessment })).overallAssessment
+  expect([await verdict('Unsatisfactory'), await verdict('Satisfactory')]).toEqual([
+    'Unsatisfactory',
+    rights.changesSigned ? 'Satisfactory' : 'Unsatisfactory',
+  ])
   expect(await move('O', 'F')).toBe(true)
   const copy = (await user.call('CopyInspection', { iInspection: job, sInspection: 'Copy' })) as [
     string,

@@ -46,9 +46,9 @@ it.each([
   books.turn(jobTable)
   books.put(jobTable, { ...books.job(job), inspectionStatus: status })
 
-  const found = { overallAssessment: 'Unsatisfactory', inspectorSignaturePermission: true }
   const name = status === 'O' ? {} : { inspectionName: 'Barn' }
-  await records.editinspectionLocal(job, { ...name, ...found, designerSignaturePermission: true })
+  const approvals = { inspectorSignaturePermission: true, designerSignaturePermission: true }
+  await records.editinspectionLocal(job, { ...name, ...approvals, overallAssessment: 'Unsatisfactory' })
   await store.setStore('circuit', [records.circuit({ circuitID: 'c', boardID: 'b', circuitNo: '1', rcdid: 'r' })])
   await store.setStore('masterPerson', [records.masterPerson({ personID: 'new', name: 'Eve' })])
   await records.editMasterPersonLocal('ann', { position: 'Inspector' })
@@ -60,7 +60,10 @@ it.each([
   expect(await unsentWork()).toMatchObject({ changes: 0, jobs: [] })
 
   const [filed = {}, contact] = [books.job(job), (id: string) => books.shelf(contacts).rows.get(id)]
-  expect(filed).toMatchObject({ ...found, designerSignaturePermission: false })
+  expect(filed.overallAssessment).toBe('Unsatisfactory')
+  // Her own, and not on what somebody has approved without it.
+  const isSigned = (role: string) => Boolean(filed[`${role}SignaturePermission`])
+  expect([isSigned('inspector'), isSigned('designer')]).toEqual([status !== 'C', false])
   expect([...books.shelf(circuits, job).rows.keys()]).toEqual(['c'])
   expect(contact('ann')).toMatchObject({ position: 'Inspector' })
   expect(contact('new')).toMatchObject({ name: 'Eve' })

@@ -13,7 +13,7 @@ import {
   jobActionsFor,
   tableIdent,
 } from '#config'
-import { resultFields, signatureFields } from '#content'
+import { resultFields } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import type { Books } from './books.ts'
 import { groupsOf, type Member } from './members.ts'
@@ -50,15 +50,20 @@ export function mayMoveJob({ roles = [] }: Member, job: Row, to: unknown): boole
   return reached.has(String(to || open))
 }
 
-/** What somebody has found or signed before he heard of the approval still comes. */
-const results = new Set([...resultFields(jobTable.iTable), ...signatureFields(jobTable.iTable)])
 const approved: readonly unknown[] = [csCompleteinspection, csArchivedinspection]
+const results = resultFields(jobTable.iTable)
+
+/** What somebody has found before he heard of the approval still comes, but a report that fails passes by nobody else. */
+function lateFrom(row: Row, known: Row): Row {
+  const { overallAssessment } = known
+  return { ...withFieldsOf(row, results, known), ...(overallAssessment === 'Unsatisfactory' && { overallAssessment }) }
+}
 
 function jobFrom(member: Member, row: Row, known: Row | undefined): Row {
   const inspectionStatus = known?.inspectionStatus ?? open
   const mayMove = mayMoveJob(member, { ...row, inspectionStatus }, row.inspectionStatus)
   const isClosed = approved.includes(inspectionStatus) && !has(member, csUserRoleCertificateSignOff)
-  const changed = known && isClosed ? withFieldsOf(row, results, known) : row
+  const changed = known && isClosed ? lateFrom(row, known) : row
   return { ...changed, inspectionStatus: mayMove ? row.inspectionStatus : inspectionStatus }
 }
 
