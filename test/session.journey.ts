@@ -166,8 +166,9 @@ test('the back key of a phone leads to the page before, also after a login', asy
     await instruments.waitFor()
   }
 
-  // The news of a synchronisation would take the key for itself.
+  // The news of the first synchronisation after a login would take the key for itself.
   const goBack = async () => {
+    await expect.poll(() => stored(app, 'bLogin')).toBe('false')
     await page.locator('#empty-modal').waitFor({ state: 'hidden' })
     await pressBack(page)
     await job.waitFor()
