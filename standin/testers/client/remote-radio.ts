@@ -38,8 +38,12 @@ export function remoteRadio(): RadioClient {
       count += 1
       const body: PageCall = { page, call: count, name, args }
       const answer = new Promise<never>((done, fail) => waiting.set(count, { done, fail }))
-      await fetch('/testers/call', { method: 'POST', body: JSON.stringify(body) })
-      return answer
+      // The answer can come before the request ends. Awaited only then, a refusal would count as an uncaught error.
+      const [value] = await Promise.all([
+        answer,
+        fetch('/testers/call', { method: 'POST', body: JSON.stringify(body) }),
+      ])
+      return value
     },
   }
 }
