@@ -21,6 +21,24 @@ test('a certificate that the device prints marks the readings that fail on its f
   expect(failed).toEqual(['X Fail', '1.62 Ω Fail', '>40 ms Fail'])
 })
 
+test('a danger notice that the device prints says where each danger is, and what it is', async () => {
+  await setStore('board', [board({ boardID: 'b', boardName: 'DB1', inspectionID: 7 })])
+  await setStore('circuit', [circuit({ circuitID: 'c', boardID: 'b', circuitNo: '2', circuitPhase: 'L2' })])
+  const item = scheduleItems().find(({ reportTypeID }) => reportTypeID === reportType.iEICRReport)
+  const finding = { outcomeID: 2, scheduleItemID: item?.scheduleItemID }
+  await setStore('observation', [
+    observation({ ...finding, observationGUID: 'o1', obsBoardID: 'b', obsCircuitID: 'c' }),
+    observation({ ...finding, observationGUID: 'o2', observationText: 'Bare &amp; live' }),
+  ])
+  const job = inspection({ inspectionID: 7, inspectionJobDataID: 'j', filterID: filterType.iEICRFilter })
+  setMarkup(document.body, html`${await drawSheets(reportType.iElectricalDangerReport, job)}`)
+  const rows = [...document.querySelectorAll('tbody tr')].map((row) => [...row.children].map((td) => td.textContent))
+  expect(rows).toEqual([
+    ['DB1 - 2L2', expect.stringContaining(String(item?.scheduleItemDescription)), 'C1'],
+    ['–', 'Bare & live', 'C1'],
+  ])
+})
+
 test('a lighting certificate that the device prints leaves out what a former checklist has found', async () => {
   const itemOf = (report: number) => scheduleItems().find(({ reportTypeID }) => reportTypeID === report)?.scheduleItemID
   const findings = [
