@@ -269,6 +269,21 @@ test('a solar report that calls itself satisfactory is not green on its cover be
     expect(verdictWith(9, edition)).toMatchObject({ tone: 'warn', more: '1 × N' })
 })
 
+test.each([
+  ['a lighting certificate', filterType.iELITCFilter, reportType.iELITCReport],
+  ['a fire alarm certificate', filterType.iFAARFilter, reportType.iFAARReport],
+])('%s says at once what its checklist denies, whether somebody has described it or not', (_, filterID, report) => {
+  const [first, second] = scheduleItems().filter(({ reportTypeID }) => reportTypeID === report)
+  const no = (item?: object) => ({ ...item, outcomeID: outcomeTypeID.ciOutcomeN })
+  const records = (table: number) => (table === tableIdent.ciScheduleInspectionTable ? [no(first)] : [])
+  const source = { job: { filterID }, jobType: filterID, findings: [no(second)], records }
+  expect(verdictOf(source as unknown as Source)).toMatchObject({
+    tone: 'bad',
+    text: '2 not in order',
+    more: [first, second].map((item) => item?.scheduleItemDescription).join('\n'),
+  })
+})
+
 test('a lighting certificate tells of its own checklist only, not of one that the job had before', async () => {
   const job = Number(demoJob('The Ropewalk, stairwell').inspectionID)
   const itemOf = (report: number) => scheduleItems().find(({ reportTypeID }) => reportTypeID === report)?.scheduleItemID
