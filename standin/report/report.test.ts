@@ -104,8 +104,8 @@ function formsOf({ type, inspectionID }: FilledJob): [block: number, records: Re
   ].filter(([block]) => (block !== 84 || has(85)) && (block !== 60 || has(98, 99)))
 }
 
-/** What only steers the app, and links that a form offers but a certificate has no use for. */
-const notPrinted = /SignaturePermission$|^inspectionAdd|^circuitWorkCheck|^circuitMasterID|^scheduleItem/
+/** Links that a form offers but a certificate has no use for. */
+const notPrinted = /SignaturePermission$|^scheduleItem/
 
 const names = ['name', 'timodel', 'boardName', 'supplyName', 'rcdname'] as const
 
@@ -137,7 +137,7 @@ function expected(job: FilledJob): { name: string; text: string }[] {
     return (form ? layout(block, form) : [])
       .filter(({ part }) => applies(part, job.type.filterID))
       .flatMap(({ controls }) => controls)
-      .filter(({ field, name }) => applies(field, job.type.filterID) && !notPrinted.test(name))
+      .filter(({ field, name }) => applies(field, job.type.filterID) && !field.steers && !notPrinted.test(name))
       .filter(({ field }) => !['hidden', 'image', 'outcome'].includes(kindOf(field)))
       .flatMap(({ name, field, table }) => {
         const value = records[table]?.[name]
@@ -161,6 +161,8 @@ test.each(types.map((type) => [type.reportAbbrLong, type.filterID]))(
     const fields = expected(job)
     expect(fields.length).toBeGreaterThan(10)
     expect(fields.filter((field) => !text.includes(squeezed(field.text)))).toEqual([])
+    // What new circuits are filled with is no reading.
+    expect(text.includes(squeezed(phrases.DefaultInsulation))).toBe(false)
   },
 )
 

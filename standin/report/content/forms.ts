@@ -17,8 +17,6 @@ const { iSupplyEarthingMain, iSupplyEarthingAdditional, iSupplyEarthingTEIC, iVi
 type Records = Readonly<Record<number, Row | undefined>>
 
 const permission = 'SignaturePermission'
-/** What only steers the forms of the app. */
-const steers = ['inspectionAddAuthoriser', 'inspectionAddLimitations', 'circuitWorkCheck', 'circuitMasterID']
 
 /** A role on the job may have a name that is in no address book. Boards and supplies show that of their contact. */
 const typedName = (record: Row, name: string): unknown =>
@@ -45,7 +43,6 @@ function dayOfSigning({ job }: Source, record: Row, name: string): string {
 
 function valueIn(source: Source, record: Row | undefined, name: string): unknown {
   const value = record?.[name]
-  if (steers.includes(name)) return undefined
   // Whoever has a name has a place to sign.
   if (name.endsWith(permission)) return hasSigner(record ?? {}, name) || undefined
   if (value === guidEmpty) {

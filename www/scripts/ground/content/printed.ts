@@ -32,8 +32,6 @@ export interface PrintedPart {
 
 /** Of a document its name is printed. */
 const notPrinted: readonly Kind[] = ['hidden', 'image']
-/** The previous job is known by a number, which says nothing on paper. The form names its certificate beside it. */
-const previousJob = 'previousInspectionID'
 
 const listOf = (field: Field): OptionList | undefined => ('of' in field ? field.of : undefined)
 
@@ -60,9 +58,7 @@ export function printedForm(
     .filter(({ part }) => applies(part, jobType))
     .map(({ part, controls }) => {
       const filled = controls
-        .filter(
-          ({ name, field }) => applies(field, jobType) && !notPrinted.includes(kindOf(field)) && name !== previousJob,
-        )
+        .filter(({ field }) => applies(field, jobType) && !notPrinted.includes(kindOf(field)) && !field.steers)
         .map((control) => ({ ...control, value: read(control.table, control.name) }))
         .filter(({ field, value }) => textOf(field, value))
       const widths = justify(filled.map(({ field }) => widthOf(field)))

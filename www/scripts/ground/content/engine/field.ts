@@ -74,6 +74,8 @@ export interface Look {
   result?: boolean
   /** Tells that somebody has signed: only a new issue of the same certificate keeps it. */
   signature?: true
+  /** Only tells the app what to do: no certificate shows it. */
+  steers?: true
   /** Stands in forms but not among the columns of a table made from the same part. */
   formOnly?: true
 }

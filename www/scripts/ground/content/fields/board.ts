@@ -88,12 +88,14 @@ export const board = {
       boardConfSupplyPolarity: { list: 'SupplyPolarity', of: 'checks', w: 3 },
       boardPhaseSequence: { list: 'PhaseSequence', of: 'checks', w: 3 },
       boardPhaseRotation: { text: 'PhaseRotation', w: 3, only: [22, 23, 24] },
+      // What new circuits are filled with: nobody has measured it.
       boardDefaultInsResistance: {
         text: 'DefaultInsulation',
-        reads: 'insulation',
         unit: 'MΩ',
         marks: 'jsDefaultInsulation',
         w: 3,
+        result: false,
+        steers: true,
         except: unitTests,
       },
       boardSwitchGearFunc: { list: 'SwitchgearWorks', of: 'checks', w: 3 },

@@ -17,7 +17,7 @@ export const circuit = {
         w: 3,
         formOnly: true,
       },
-      circuitMasterID: { filled: 'Template', marks: 'circuitDesignationID', w: 6 },
+      circuitMasterID: { filled: 'Template', marks: 'circuitDesignationID', w: 6, steers: true },
       circuitDesignation: { area: 'CircuitDescription', head: 'Description' },
     },
   },
@@ -224,7 +224,7 @@ export const circuit = {
     help: { only: [1], text: 'DivClassAlertAlertB4' },
     fields: {
       // Of several circuits each has a certificate of its own.
-      circuitWorkCheck: { tick: 'CreateCertificate', marks: 'jsMEWck', w: 4, only: [1] },
+      circuitWorkCheck: { tick: 'CreateCertificate', marks: 'jsMEWck', w: 4, steers: true, only: [1] },
       circuitWorkRef: { text: 'WorkReference', marks: 'mew', w: 4 },
       circuitWorkDate: { date: 'DateOfWork', marks: 'mew', w: 4, result: true },
       circuitWorkDescription: { area: 'DescriptionOfWork', marks: 'mew' },

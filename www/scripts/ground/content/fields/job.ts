@@ -114,8 +114,8 @@ export const job = {
     title: 'WhoSigns',
     fields: {
       inspectionSingleSignature: { tick: 'OnePersonSigns', marks: 'jsSingleSignature', only: [...designed, 3] },
-      inspectionAddAuthoriser: { tick: 'AddAnAuthoriser', marks: 'jsAddAuthoriser', only: designed },
-      inspectionAddLimitations: { tick: 'AddLimitations', marks: 'jsAddLimitations', only: designed },
+      inspectionAddAuthoriser: { tick: 'AddAnAuthoriser', marks: 'jsAddAuthoriser', steers: true, only: designed },
+      inspectionAddLimitations: { tick: 'AddLimitations', marks: 'jsAddLimitations', steers: true, only: designed },
     },
   },
   premises: {
@@ -135,7 +135,15 @@ export const job = {
     id: 'JsPlaceHolder48',
     except: [...completions, ...minorWorks],
     fields: {
-      previousInspectionID: { filled: 'PreviousJob', marks: 'jsPreviousInspection', int: true, w: 6, result: true },
+      // A number, which says nothing on paper. The form names the certificate beside it.
+      previousInspectionID: {
+        filled: 'PreviousJob',
+        marks: 'jsPreviousInspection',
+        int: true,
+        w: 6,
+        result: true,
+        steers: true,
+      },
       previousInspection: { text: 'PreviousCertificate', w: 6, result: true },
       previousInspectionDate: { date: 'DateOfLastInspection', w: 3, result: true },
       recordsAvailable: { list: 'RecordsAvailable', of: 'yesNo', marks: 'jsRecordsAvailable', w: 3 },
