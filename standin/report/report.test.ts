@@ -348,6 +348,30 @@ test.each([
   expect(text).not.toContain('&Omega;')
 })
 
+test('a certificate of minor works shows no circuit that was left alone, a report on its boards does', async () => {
+  const { inspectionID: job } = jobs.find(({ type }) => type.filterID === filterType.iMEWMultiFilter) as FilledJob
+  const [circuit, ...others] = rows(ciCircuitTable, job)
+  const change = ({ circuitID }: Row, changes: Row) =>
+    service.standin.switches?.changeRow(1, ciCircuitTable, String(circuitID), changes, job)
+  change(circuit as Row, { circuitWorkCheck: false, circuitDesignation: 'Untouched' })
+  const isShown = async (type: number) => (await textOf(type, job)).includes('Untouched')
+  expect([await isShown(reportType.iMEWReport), await isShown(reportType.iBoardsReport)]).toEqual([false, true])
+  // No reading is lost because nobody has marked the circuits.
+  for (const other of others) change(other, { circuitWorkCheck: false })
+  expect(await isShown(reportType.iMEWReport)).toBe(true)
+})
+
+test('a second designer has a place to sign, whether he has given a date or not', async () => {
+  const { inspectionID: job } = jobs.find(({ type }) => type.filterID === filterType.iEICFilter) as FilledJob
+  for (const designer2SignOffDate of ['04/03/2026', null]) {
+    service.standin.switches?.changeRow(1, ciInspectionTable, String(job), { designer2SignOffDate })
+    const [, second = ''] = (await textOf(reportType.iEICReport, job)).split(phrases.SecondDesigner)
+    expect(second.slice(0, second.indexOf('Constructor'))).toContain(
+      `Signature Signature and date ${designer2SignOffDate ?? ''}`,
+    )
+  }
+})
+
 test('an appliance stands once in the list, in its order, and the failures say what has failed', async () => {
   const { inspectionID } = demoJob('School appliances')
   const job = Number(inspectionID)

@@ -3,7 +3,7 @@ import { printedColumns } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { protectionOf } from '#engines/tables/rows/circuits.ts'
 import { getParentRCDFromReferenceArray } from '#engines/tables/rows/names.ts'
-import { certified } from '#features/reports/certificate/certified.ts'
+import { certified, type JobRecords } from '#features/reports/certificate/certified.ts'
 import { byNumber, getcircuitName } from '#forms'
 import { type Board, type Circuit, faultsOf, type Rcd, ringFaults } from '#records'
 import { blocksOfUnit } from '#screens'
@@ -19,7 +19,15 @@ const wayOf = (row: Row): string => getcircuitName(shown(row.circuitNo), shown(r
 
 const onBoard = (circuits: readonly Row[], boardID: unknown): Row[] =>
   circuits.filter((row) => row.boardID === boardID).sort(byNumber as (one: Row, other: Row) => number)
-const circuitsOf = ({ records }: Source, boardID: unknown): Row[] => onBoard(records(ciCircuitTable), boardID)
+/**
+ * A certificate of minor works is about the circuits that were worked on. A report on the boards has them whole, and so
+ * has a certificate for which nobody has marked any.
+ */
+function shownBy(source: Source): JobRecords {
+  const [all, own] = [recordsOf(source), certified(recordsOf(source))]
+  return source.reportType === reportType.iMEWReport && own.circuits.length > 0 ? own : all
+}
+const circuitsOf = (source: Source, boardID: unknown): Row[] => onBoard(shownBy(source).circuits, boardID)
 
 const byKey = <Record>(rows: Row[], key: string): ReadonlyMap<unknown, Record> =>
   new Map(rows.map((row) => [row[key], row as Record]))
@@ -53,9 +61,8 @@ function circuitTables(source: Source, board: Row, block: number): Part[] {
 
 function rcdTables(source: Source, { boardID }: Row): Part[] {
   const circuits = circuitsOf(source, boardID)
-  const rows = source
-    .records(ciRCDTable)
-    .filter((row) => row.boardID === boardID)
+  const rows = shownBy(source)
+    .rcds.filter((row) => row.boardID === boardID)
     .sort((one, other) => Number(one.rcddisplayOrder) - Number(other.rcddisplayOrder))
     .map((row) => ({ ...row, circuits: circuits.filter(({ rcdid }) => rcdid === row.rcdid).map(wayOf) }))
   return recordTables(source, blockID.iRcdDetSummary, rows, {
@@ -83,7 +90,7 @@ function unit(source: Source, board: Row): Part[] {
 export function board(source: Source): Part[] {
   // A certificate for one circuit has said all about it.
   if (source.printed.has(blockID.iCircuitDetailsTestResultsRFCWorkDoneDetails)) return []
-  const row = source.records(ciBoardTable).find(({ boardID }) => boardID === source.boardID)
+  const row = shownBy(source).boards.find(({ boardID }) => boardID === source.boardID)
   return row ? [{ section: titleOf(row), wide: true, ownPage: true }, ...unit(source, row)] : []
 }
 

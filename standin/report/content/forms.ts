@@ -3,7 +3,8 @@ import { blockID, guidEmpty, iSupplyTypeMain, tableIdent } from '#config'
 import { blocksOfJobType, defectIn, findBlock, type PrintedField, printedForm } from '#content'
 import { isShown } from '#engines/screens/block-order.ts'
 import type { Row } from '#engines/sync/answers.ts'
-import type { JobRecords } from '#features/reports/certificate/certified.ts'
+import { certified, type JobRecords } from '#features/reports/certificate/certified.ts'
+import { recordFields } from '#records'
 import { menuTitle } from '#screens'
 import { phrases, usefulPhrases } from '#texts'
 import { sameText } from '../../accounts.ts'
@@ -35,6 +36,11 @@ function signatureOf(source: Source, record: Row, name: string): Box['signature'
   return stored ?? 'by hand'
 }
 
+const dayField = 'SignOffDate'
+/** A second designer and a client have no signature to approve: they sign by hand, beside their date. */
+const isSignedByHand = (name: string): boolean =>
+  name.endsWith(dayField) && !(name.replace(dayField, permission) in recordFields.inspection)
+
 /** Only some roles have a date of their own to fill in. The others sign for what was found at the inspection. */
 function dayOfSigning({ job }: Source, record: Row, name: string): string {
   const role = name.replace(permission, '')
@@ -43,8 +49,9 @@ function dayOfSigning({ job }: Source, record: Row, name: string): string {
 
 function valueIn(source: Source, record: Row | undefined, name: string): unknown {
   const value = record?.[name]
-  // Whoever has a name has a place to sign.
+  // Whoever has a name has a place to sign, a second designer beside his date.
   if (name.endsWith(permission)) return hasSigner(record ?? {}, name) || undefined
+  if (name === 'designer2SignOffDate') return value || record?.designer2Name
   if (value === guidEmpty) {
     if (name !== 'boardMainSupplySource') return phrases.NA
     // A board that another one feeds has it, too.
@@ -59,6 +66,8 @@ function drawField(source: Source, record: Row, { name, label, text, width }: Pr
     const day = signature === 'by hand' ? '' : dayOfSigning(source, record, name)
     return { label: 'Signature and date', text: day, width, signature }
   }
+  if (isSignedByHand(name))
+    return { label: 'Signature and date', text: shown(dateToDisplay(record[name])), width, signature: 'by hand' }
   return { label, text, width, tone: defectIn(name, record) ? 'bad' : undefined }
 }
 
@@ -91,7 +100,7 @@ const titled = (source: Source, block: number, parts: Part[], name?: unknown): P
   return parts.length > 0 ? [{ heading: name ? `${title}: ${shown(name)}` : title }, ...parts] : []
 }
 
-const supplies = (source: Source, block: number, rows: Row[]): Part[] =>
+const supplies = (source: Source, block: number, rows: readonly Row[]): Part[] =>
   rows.flatMap((row) => titled(source, block, formParts(source, block, { [ciSupplyTable]: row }), row.supplyName))
 
 /** Blocks whose records are not the job itself. */
@@ -119,7 +128,9 @@ function drawBlock(source: Source, block: number): Part[] {
   )
   const own = [block, ...more].flatMap((each) => formParts(source, each, records))
   const further =
-    block === iSupplyEarthingMain ? supplies(source, iSupplyEarthingAdditional, source.records(ciSupplyTable)) : []
+    block === iSupplyEarthingMain
+      ? supplies(source, iSupplyEarthingAdditional, certified(recordsOf(source)).supplies)
+      : []
   return [...titled(source, block, own), ...further]
 }
 

@@ -15,7 +15,7 @@ const long = 1500
 function drawValue({ text, signature }: Box): Content {
   if (signature === undefined) return { text, ...breaks(text) }
   return signature === 'by hand'
-    ? { text: ' ', marginBottom: signingHeight - 10 }
+    ? { text: text || ' ', marginBottom: signingHeight - 10 }
     : { columns: [{ stack: [drawPicture(signature, [150, signingHeight])] }, { text, width: 'auto' }] }
 }
 

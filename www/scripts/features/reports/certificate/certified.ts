@@ -1,4 +1,5 @@
 /** What a certificate speaks of, and what of that is not in order. */
+import { parseIntWithNull, parseLowerCase, sort_by, sort_by_two } from '#base'
 import { blockID, filterType, findReportTypeFromFilter, outcomeTypeID, reportType } from '#config'
 import { blocksOfJobType, checklistOf, defectsOf, type ScheduleItemRow, scheduleItems } from '#content'
 
@@ -24,7 +25,13 @@ export function isWorkedOn(circuit: object, job: object): boolean {
   return !ofOneCircuit.includes(Number(filterID)) || !own || circuitID === own
 }
 
-export function certified({ job, supplies, boards, circuits, rcds }: JobRecords): JobRecords {
+/** The orders in which the lists of the app have them. */
+export const inPlace = sort_by_two('boardDisplayOrder', 'boardName', false, parseIntWithNull, parseLowerCase)
+export const byIndex = sort_by('supplyIndex', false, parseIntWithNull)
+
+export function certified(records: JobRecords): JobRecords {
+  const { job, circuits, rcds } = records
+  const [supplies, boards] = [[...records.supplies].sort(byIndex), [...records.boards].sort(inPlace)]
   const among = (field: string, rows: readonly Row[]) => {
     const known = new Set(rows.map((row) => row[field]))
     return (row: Row): boolean => known.has(row[field])

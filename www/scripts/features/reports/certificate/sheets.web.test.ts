@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { html, setMarkup } from '#base'
 import { filterType, reportType } from '#config'
 import { scheduleItems } from '#content'
-import { board, circuit, inspection, inspectionJobData, observation, rcd } from '#records'
+import { board, circuit, inspection, inspectionJobData, observation, rcd, supply } from '#records'
 import { createIDBStores, setStore } from '#store'
 import { drawSheets } from './sheets.ts'
 
@@ -39,7 +39,28 @@ test('a danger notice that the device prints says where each danger is, and what
   ])
 })
 
-test('a lighting certificate that the device prints leaves out what a former checklist has found', async () => {
+test('supplies and boards on it stand in the order of their lists', async () => {
+  const inOrder = ['First', 'Second', 'Third']
+  const rows = inOrder.map((name, i) => ({ name, id: `${3 - i}`, place: i + 1, inspectionID: 8 }))
+  await setStore(
+    'supply',
+    rows.map(({ name, id, place }) => supply({ supplyID: id, supplyName: `${name} supply`, supplyIndex: place })),
+  )
+  await setStore(
+    'board',
+    rows.map(({ name, id, place }) => board({ boardID: id, boardName: `${name} board`, boardDisplayOrder: place })),
+  )
+  await setStore(
+    'circuit',
+    rows.map(({ id }) => circuit({ circuitID: `c${id}`, boardID: id, circuitWorkCheck: true })),
+  )
+  const job = inspection({ inspectionID: 8, inspectionJobDataID: 'j', filterID: filterType.iMEWMultiFilter })
+  const text = String(html`${await drawSheets(reportType.iMEWReport, job)}`)
+  for (const what of ['supply', 'board'])
+    expect([...new Set(text.match(new RegExp(`(First|Second|Third)(?= ${what}<)`, 'g')))]).toEqual(inOrder)
+})
+
+test('a lighting certificate that the device prints marks each "No", and leaves out what a former checklist has found', async () => {
   const itemOf = (report: number) => scheduleItems().find(({ reportTypeID }) => reportTypeID === report)?.scheduleItemID
   const findings = [
     { observationText: 'Lamp is dark', scheduleItemID: itemOf(reportType.iELITCReport) },
@@ -47,9 +68,14 @@ test('a lighting certificate that the device prints leaves out what a former che
   ]
   await setStore(
     'observation',
-    findings.map((finding, i) => observation({ ...finding, observationGUID: `o${i}`, obsInspectionID: 7 })),
+    findings.map((finding, i) =>
+      observation({ ...finding, outcomeID: 9, observationGUID: `o${i}`, obsInspectionID: 7 }),
+    ),
   )
   const job = inspection({ inspectionID: 7, inspectionJobDataID: 'j', filterID: filterType.iELITCFilter })
-  const text = String(html`${await drawSheets(reportType.iELITCReport, job)}`)
-  expect(text.match(/Lamp is dark|No plan/g)).toEqual(['Lamp is dark'])
+  await setStore('inspectionID', 7)
+  setMarkup(document.body, html`${await drawSheets(reportType.iELITCReport, job)}`)
+  expect(document.body.textContent?.match(/Lamp is dark|No plan/g)).toEqual(['Lamp is dark'])
+  const denied = [...document.querySelectorAll('td:last-child')].filter((cell) => cell.textContent?.startsWith('N'))
+  expect(denied.map((cell) => cell.textContent)).toEqual(['N Fail', 'N Fail'])
 })
