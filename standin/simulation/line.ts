@@ -44,6 +44,8 @@ export class Line {
   revise: ((result: UploadResult) => UploadResult) | undefined
   /** What the service says about the user after a login, and about the device. */
   settings: Row | undefined
+  /** A method that is never answered. */
+  silent: string | undefined
   /** The page is gone: nothing answers it any more. */
   isCut = false
   private underWay = 0
@@ -121,6 +123,7 @@ export class Line {
 
   request = async ({ method, params }: { method: string; params: Row }): Promise<unknown> => {
     const sent = copy(params)
+    if (method === this.silent) return new Promise(() => {})
     try {
       return { answer: { sType: 'WS', result: await this.travel(() => this.serve(method, sent)) } }
     } catch (failure) {

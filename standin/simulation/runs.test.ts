@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest'
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { synchTypeName } from '#config'
 import type { Row, SynchResult, SynchType, UploadResult } from '#engines/sync/answers.ts'
 import { Books } from '../sync/books.ts'
@@ -387,6 +387,41 @@ it('does not take what another run has in hand for sent, when it must know', asy
   await ticks(200)
   app.store.editTickCountTable({ dbTableID: 6, synchInProgress: false })
   expect(await sending).toBe(false)
+})
+
+it.each<[what: string, begin: (device: Device) => unknown, inspectionID: number]>([
+  ['the last run', () => {}, 1001],
+  ['a run that was under way', ({ synchronise }) => synchronise(synchTypeName.csMinuteSynchCall), 1001],
+  ['the run that gives a new job its id', ({ synchronise }) => synchronise(synchTypeName.csMinuteSynchCall), -2],
+])('holds nobody in a job when %s gets no answer, and sends the next one', async (_, begin, inspectionID) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  onTestFinished(() => void vi.useRealTimers())
+  const device = await start({ inspectionID })
+  const { records, store, jobs } = device.app
+  await store.setStore('inspection', [records.inspection({ inspectionID })])
+  await store.setStore('board', [records.board({ boardID: 'b1', inspectionID })])
+  const silent = inspectionID < 0 ? jobTable : tableOf(6)
+  device.line.silent = silent.sWSRoutine
+  void begin(device)
+  await ticks(200)
+  let sent: boolean | undefined
+  const leave = device.synchronise(synchTypeName.csChangeJobSynchCall).then((answer) => (sent = answer))
+  for (let second = 0; second < 40 && sent === undefined; second++) {
+    await ticks(100)
+    await vi.advanceTimersByTimeAsync(1000)
+  }
+  expect(sent).toBe(false)
+  await leave
+  if (silent === jobTable) return
+
+  device.line.silent = undefined
+  books.put(jobTable, { inspectionID: 1002 })
+  await jobs.clearinspection()
+  void store.setStore('inspectionID', 1002)
+  await store.setStore('board', [records.board({ boardID: 'b2', inspectionID: 1002 })])
+  vi.useRealTimers()
+  await device.synchronise()
+  expect(online(6, 1002)).toMatchObject([{ boardID: 'b2' }])
 })
 
 it('does not fill another job with the records of the one that was left', async () => {

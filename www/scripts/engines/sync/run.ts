@@ -60,15 +60,31 @@ function tablesToSynch(answer: TickCountAnswer, { synchType }: Run): number[] {
   return choices.map(({ iTable }) => iTable)
 }
 
+/** Who must know that all has arrived stands and waits. When nothing gets on for so long, in ms, sending has failed. */
+export const patience = 20_000
+
+/** Rejects also when none of the uploads has ended for too long. They go on. */
+function inTime(uploads: readonly Promise<TableEnd>[]): Promise<TableEnd[]> {
+  return new Promise((resolve, reject) => {
+    let timer: ReturnType<typeof setTimeout>
+    const goOn = (): void => {
+      clearTimeout(timer)
+      timer = setTimeout(() => reject(new Error('No answer in time')), patience)
+    }
+    goOn()
+    for (const upload of uploads) upload.then(goOn, () => {})
+    Promise.all(uploads).then(resolve, reject)
+  })
+}
+
 /** All side by side. Rejects with the first table that fails; the others go on and end by themselves. */
 async function synchTables(run: Run, tables: readonly number[]): Promise<TableEnd[]> {
   logEntry('synchTables', `${run.synchType} | Tables: ${tables.join(',')}`, ciLogSync)
-  return Promise.all(
-    tables.flatMap((iTable) => {
-      const table = syncTable(iTable)
-      return table ? uploadTableData(run, table, iTable === ciInspectionLogTable) : []
-    }),
-  )
+  const uploads = tables.flatMap((iTable) => {
+    const table = syncTable(iTable)
+    return table ? uploadTableData(run, table, iTable === ciInspectionLogTable) : []
+  })
+  return run.synchType === csChangeJobSynchCall ? inTime(uploads) : Promise.all(uploads)
 }
 
 /** Who goes on to another job does not wait for the activity log: it is none of his work, and stays on the device. */
@@ -151,14 +167,15 @@ async function wholeRest(rest: Rest): Promise<Rest> {
 /** Rounds without progress after which the rows wait for the next run: a service may answer the same for ever. */
 const idleRounds = 3
 
-/** Tells whether a run still gets on, by what each round leaves. */
-function progress(): (rest: Rest) => boolean {
-  let [least, idle] = [Number.POSITIVE_INFINITY, 0]
+/** Tells whether a run still gets on, by what each round leaves. It waits so long, in ms, for what others have in hand. */
+function progress(longest: number): (rest: Rest) => boolean {
+  let [least, idle, waited] = [Number.POSITIVE_INFINITY, 0, 0]
   return ({ due, isBusy }) => {
-    if (isBusy) return true
-    idle = due < least ? 0 : idle + 1
+    const isLess = due < least
     least = Math.min(least, due)
-    return idle < idleRounds
+    if (isBusy) waited = isLess ? 0 : waited + otherRunPause
+    else idle = isLess ? 0 : idle + 1
+    return isBusy ? waited < longest : idle < idleRounds
   }
 }
 
@@ -170,7 +187,7 @@ function progress(): (rest: Rest) => boolean {
 export async function startSynchinspection(options: RunOptions): Promise<boolean> {
   const { synchType, bShowSyncModal, bFullyCompleteSync } = options
   const mustKnow = synchType === csChangeJobSynchCall
-  const getsOn = progress()
+  const getsOn = progress(mustKnow ? patience : Number.POSITIVE_INFINITY)
   // Runs overlap: in the log their start tells them apart.
   const syncIdentifier = Date.now()
   let showModal = bShowSyncModal

@@ -1,8 +1,9 @@
+import { wait } from '#base'
 import { ciLogSync, ciLogUpload, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
 import { getLocalStore, getsetCurrentTickCount, logEntry, setStore } from '#store'
 import { asks } from './asks.ts'
-import { type RunOptions, startSynchinspection } from './run.ts'
+import { patience, type RunOptions, startSynchinspection } from './run.ts'
 
 /** ms between two synchronisations of a job that the service does not know yet: a second one would upload it twice. */
 const newJobPause = 10_000
@@ -56,7 +57,11 @@ export async function synchinspection(
   const options = { synchType: known, sLocation, bShowSyncModal, bFullyCompleteSync }
   const iInspection = getLocalStore('inspectionID')
   if (iInspection !== null && iInspection < 0) {
-    if (giving) return (await giving) && synchinspection(synchType, sLocation, bShowSyncModal, bFullyCompleteSync)
+    if (giving) {
+      const inTime = known === synchTypeName.csChangeJobSynchCall ? [wait(patience).then(() => false)] : []
+      const isGiven = await Promise.race([giving, ...inTime])
+      return isGiven && synchinspection(synchType, sLocation, bShowSyncModal, bFullyCompleteSync)
+    }
     giving = synchroniseNewJob(options, iInspection).finally(() => {
       giving = undefined
     })

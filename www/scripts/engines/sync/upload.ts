@@ -86,7 +86,7 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
   const { iTable, sStore } = table
   const counter = getTickCountTable(iTable)
   if (counter.synchInProgress || isUploading(iTable)) return waitForOther(table, counter)
-  const upload = beginUpload(iTable)
+  const upload = beginUpload(table, run)
   try {
     const stored = await readRows(table)
     // The user has opened another job since the run began: its records must not go to the one that he left.
