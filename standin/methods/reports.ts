@@ -6,7 +6,7 @@ import { findingsOnPaper } from '#features/reports/certificate/certified.ts'
 import { definitionOf } from '#features/reports/definitions.ts'
 import { coverOf } from '../report/content/cover.ts'
 import { writeSection } from '../report/content/sections.ts'
-import type { Source } from '../report/content/source.ts'
+import { type Source, withDays } from '../report/content/source.ts'
 import { titleInFull } from '../report/content/titles.ts'
 import { setReport } from '../report/page/document.ts'
 import type { Part } from '../report/parts.ts'
@@ -55,15 +55,18 @@ function sourceOf(call: Call, { printed, unsigned } = newDraft()): Source {
   const job = jobAsked(call)
   const { company, books } = call
   return {
-    job: job ?? {},
+    job: withDays(job ?? {}),
     jobType: Number(job?.filterID ?? 0),
     reportType: call.id('iReportType') ?? -1,
     regionID: company.regionID,
-    records: (table) => recordsOf(call, job, table),
+    records: (table) => recordsOf(call, job, table).map(withDays),
     record: (table, id) => {
       const isOfJob = tableOf(table).sTableType === 'inspection' && table !== tableIdent.ciInspectionTable
-      if (isOfJob && !job) return recordsOf(call, job, table).find((row) => row[tableOf(table).sID] === id)
-      return books.shelf(tableOf(table), isOfJob ? Number(job?.inspectionID) : undefined).rows.get(id)
+      const found =
+        isOfJob && !job
+          ? recordsOf(call, job, table).find((row) => row[tableOf(table).sID] === id)
+          : books.shelf(tableOf(table), isOfJob ? Number(job?.inspectionID) : undefined).rows.get(id)
+      return found && withDays(found)
     },
     blobs: call.service.blobs,
     boardID: call.text('gBoardID'),

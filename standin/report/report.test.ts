@@ -230,6 +230,18 @@ test('whoever asks for signatures learns whose is missing, and one that is there
   change(ciInspectionTable, inspectionID, { inspectorName: 'Tom Okafor' })
 })
 
+test.each([
+  ['in the summer of New Zealand', '2027-01-14T23:00:00.000Z'],
+  ['on the Chatham Islands', '2027-01-14T22:15:00.000Z'],
+  ['in London', '2027-01-15T12:00:00.000Z'],
+  ['in Hawaii', '2027-01-15T22:00:00.000Z'],
+])('a certificate carries the day that was entered %s', async (_, inspectionDate) => {
+  const { inspectionID } = demoJob('Old Mill Surgery')
+  service.standin.switches?.changeRow(1, ciInspectionTable, String(inspectionID), { inspectionDate })
+  const text = await textOf(reportType.iEICRCert, Number(inspectionID))
+  expect(new Set(text.match(/\d\d\/01\/2027/g))).toEqual(new Set(['15/01/2027']))
+})
+
 test('an instrument that was not needed is "N/A", and only what hangs on the main supply names it', async () => {
   const { inspectionID } = demoJob('Old Mill Surgery')
   const job = Number(inspectionID)

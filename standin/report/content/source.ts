@@ -38,6 +38,23 @@ export interface Source {
 
 export const shown = (value: unknown): string => decodeHTML(value === null || value === undefined ? '' : String(value))
 
+/** A day that somebody has entered is stored as noon on the clock of his device. */
+const noon = /T\d\d:(?:00|15|30|45):00(?:\.0+)?Z$/
+
+/** In ms: from 22:15 UTC on it was noon of the next day, up to UTC+13:45. At 22:00 it was noon in Hawaii. */
+const beforeMidnight = 105 * 60_000
+
+function dayEntered(value: unknown): unknown {
+  if (typeof value !== 'string' || !noon.test(value)) return value
+  const time = Date.parse(value)
+  if (Number.isNaN(time)) return value
+  return new Date(time + beforeMidnight).toISOString().slice(0, 10).split('-').reverse().join('/')
+}
+
+/** A record with its dates as they were entered, wherever the service stands. */
+export const withDays = (row: Row): Row =>
+  Object.fromEntries(Object.entries(row).map(([name, value]) => [name, dayEntered(value)]))
+
 /** The texts of items and sections hold markup; a break between two sentences stays one. */
 export const withoutMarkup = (text: string): string =>
   shown(text.replace(/<(?:br|span)\b[^>]*>/g, '\n').replace(/<[^>]*>/g, '')).replace(/ +/g, ' ')
