@@ -160,3 +160,34 @@ test('a job made without a signal takes a document of several slices, and gives 
   expect(await name.inputValue()).toBe('')
   expect((await storedRows(page, 'inspectionJobData')).filter((row) => row.inspectionExtentFile)).toEqual([])
 })
+
+test('nobody leaves a document behind that is still being sent, without knowing it', async () => {
+  const { page, screenshot } = await openApp({ user: 'owner', width: 390, height: 844 })
+  await openReport(page)
+  await goTo(page, 'Limitations')
+  const held = new Promise<Route>((hold) => void page.route('**/UploadFileSlice', hold, { times: 1 }))
+  const pdf = { name: 'Cellar & loft.pdf', mimeType: '', buffer: Buffer.from('%PDF-1.4') }
+  await choose(page.getByRole('button', { name: 'Choose file' }), pdf)
+  const route = await held
+  // On a slow line the wait ends by itself.
+  await page.evaluate(() => document.querySelector('#wait-mask')?.classList.remove('loading'))
+  const line = page.locator('.masthead-mobile .sync-state')
+  await expect.poll(() => line.textContent()).toBe('1 change to send')
+
+  await page.click('#mobileShowNav')
+  await page.click('.closeJob')
+  await page.getByText('17 Orchard Close').first().click()
+  await page.getByText('Uploading file – Cellar & loft.pdf').waitFor({ timeout: 20_000 })
+  await screenshot('uploads-under-way')
+  await page.getByRole('button', { name: 'Keep the changes' }).click()
+  await page.locator('#empty-modal').waitFor({ state: 'hidden' })
+  const [warning] = await Promise.all([page.waitForEvent('dialog'), page.close({ runBeforeUnload: true })])
+  expect(warning.type()).toBe('beforeunload')
+  await warning.dismiss()
+
+  await route.continue()
+  const named = { inspectionExtentFileOrig: 'Cellar &amp; loft.pdf' }
+  await expect.poll(() => storedRows(page, 'inspectionJobData')).toMatchObject([named])
+  await page.getByText('17 Orchard Close').first().click()
+  await page.locator('#JsPlaceHolder14').waitFor()
+})

@@ -1,5 +1,6 @@
 import { bluetoothModes, ciLogMonitor } from '#config'
 import { isApp } from '#platform'
+import { filesUnderWay } from '#shell'
 import { getLocalStore, logEntry, setStore } from '#store'
 
 /**
@@ -20,7 +21,7 @@ export function isRefreshDue(last: Date, now: Date, minutes: number): boolean {
 const holdsTester = (): boolean => !isApp() && getLocalStore('versionKZR') === bluetoothModes.BTmodeLowEnergy
 
 export function doHeapRefreshCheck(minutes: number): void {
-  if (holdsTester()) return
+  if (holdsTester() || filesUnderWay.size > 0) return
   const key = 'heapLastRefreshed'
   const now = new Date()
   const last = new Date(getLocalStore(key) ?? '')

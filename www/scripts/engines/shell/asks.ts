@@ -57,6 +57,10 @@ export const asks = {
   updateSavedFileDataInLocalStorage: late<() => void | Promise<void>>('updateSavedFileDataInLocalStorage'),
   updateLocalStorageToV4_1: late<() => Promise<void>>('updateLocalStorageToV4_1'),
 
+  // Uploads
+  /** Waits for files that are under way, then asks. False: the user keeps them, and stays where he is. */
+  settleFiles: late<() => Promise<boolean>>('settleFiles'),
+
   // Instruments
   checkSaveBTResultsLog: late<() => void | Promise<void>>('checkSaveBTResultsLog'),
   /** Readings that wait for the user, of whatever job. False: he wants to answer for them; true: none waits any more. */

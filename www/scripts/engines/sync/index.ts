@@ -19,6 +19,6 @@ export { updateFieldOnModal, updateParaOnModal, updateProgressBarOnModal } from 
 export { syncMessages } from './progress/messages.ts'
 export { unsentRows } from './rules/select-rows.ts'
 export { synchRefresh } from './screen.ts'
-export { countEverything } from './state.ts'
+export { countChanges, countEverything } from './state.ts'
 export { synchinspection } from './synchinspection.ts'
 export { unsentWork } from './unsent.ts'

@@ -3,6 +3,7 @@ import { wait } from '#base'
 import { ServiceFailure } from '#cloud'
 import { ciLogError, ciLogSync, consoleLogType, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
+import { filesUnderWay } from '#shell'
 import {
   type CounterRow,
   CreateMessageLogLocal,
@@ -160,7 +161,7 @@ async function wholeRest(rest: Rest): Promise<Rest> {
     ...rest,
     // A job without an id of the service's is none that it has.
     due: changes || Number((getLocalStore('inspectionID') ?? 0) < 0),
-    isBusy: rest.isBusy || (getLocalStore('tickCountTable') ?? []).some(isUploading),
+    isBusy: rest.isBusy || filesUnderWay.size > 0 || (getLocalStore('tickCountTable') ?? []).some(isUploading),
   }
 }
 

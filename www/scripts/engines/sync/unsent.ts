@@ -3,7 +3,7 @@
  * empty a table asks here.
  */
 import { tableIdent, tableLookup } from '#config'
-import type { UnsentWork } from '#shell'
+import { filesUnderWay, type UnsentWork } from '#shell'
 import {
   type CounterRow,
   editTickCountTable,
@@ -57,7 +57,10 @@ export async function unsentWork(tables: readonly SyncTable[] = tablesOfWork()):
     Promise.all(tables.map(async (table) => ({ table, rows: await unsentIn(table) }))),
     jobsLeftUnsent(),
   ])
-  const isOfOpenJob = found.some(({ table, rows }) => table.sTableType === 'inspection' && rows.length > 0)
+  const files = [...filesUnderWay]
+  const isOfOpenJob =
+    found.some(({ table, rows }) => table.sTableType === 'inspection' && rows.length > 0) ||
+    files.some(({ iTable }) => syncTable(iTable)?.sTableType === 'inspection')
   const headers = found.flatMap(({ table, rows }) => (table.iTable === ciInspectionTable ? rows.map(idOf) : []))
   // Of the jobs that only this device has, a run sends the open one.
   const waiting = headers.filter((id) => id < 0 && id !== openJob)
@@ -65,8 +68,8 @@ export async function unsentWork(tables: readonly SyncTable[] = tablesOfWork()):
   const jobs = new Set([...headers, ...inFiles])
   if (openJob !== null && (openJob < 0 || isOfOpenJob)) jobs.add(openJob)
   return {
-    changes: found.reduce((sum, { rows }) => sum + rows.length, 0) - waiting.length,
-    besideJob: ofCompany.length - waiting.length - Number(openJob !== null && headers.includes(openJob)),
+    changes: found.reduce((sum, { rows }) => sum + rows.length, files.length) - waiting.length,
+    besideJob: files.length + ofCompany.length - waiting.length - Number(openJob !== null && headers.includes(openJob)),
     jobs: [...jobs],
     jobsLeft: inFiles,
   }

@@ -10,6 +10,7 @@ import { defineSignaturePad, padBeside } from './signature/pad.ts'
 import { uploadSignatureDrawing } from './signature/upload.ts'
 import { deleteFile } from './stored/remove.ts'
 import { rotateImage } from './stored/rotate.ts'
+import { keepPageForFiles, settleFiles } from './under-way.ts'
 import { handleFileUpload } from './upload.ts'
 
 /** A picker needs nothing but its class. The pictures of assets are started by the rooms that know which asset is meant. */
@@ -61,6 +62,8 @@ export function joinUploads(): void {
   defineSignaturePad()
   watchPictures()
   shellAsks.uploadHVtestFiles.answer(uploadHVtestFiles)
+  shellAsks.settleFiles.answer(settleFiles)
+  addEventListener('beforeunload', keepPageForFiles)
   for (const [mark, kind] of Object.entries(pickers))
     on('change', `.${mark}`, (_event, picker) => void handleFileUpload(picker as HTMLInputElement, kind))
   for (const [selector, handler] of clicks) on('click', selector, handler)

@@ -16,6 +16,7 @@ import { type UploadSettings, uploadSettings } from './settings.ts'
 import { type FileCode, storedFiles } from './stored/files.ts'
 import { keepDocument, settingsFor, uploadImage } from './stored/keep.ts'
 import { placeOf } from './stored/place.ts'
+import { untilArrived } from './under-way.ts'
 
 /** The settings with the names of the file and of its blob. */
 export function named(settings: UploadSettings, origFileName: string): UploadSettings {
@@ -41,12 +42,14 @@ export function prepareUpload(
 async function uploadToRecord(cnt: Element, sType: UploadKind, selectedFile: File, code: FileCode): Promise<string> {
   const isSchematic = partOf(cnt.id, 'field') === 'supplySchematicFileOrig'
   const place = placeOf(storedFiles[isSchematic ? 'schematic' : code], cnt)
-  await prepareUpload(cnt, sType)
-  const settings = named(settingsFor(place, { sType, selectedFile }), selectedFile.name)
-  const upFile = await readDataURL(selectedFile)
-  return place.file.isPicture
-    ? uploadImage(place, settings, await decoded(upFile))
-    : keepDocument(place, { ...settings, upFile })
+  return untilArrived({ fileName: selectedFile.name, iTable: place.file.iTable }, async () => {
+    await prepareUpload(cnt, sType)
+    const settings = named(settingsFor(place, { sType, selectedFile }), selectedFile.name)
+    const upFile = await readDataURL(selectedFile)
+    return place.file.isPicture
+      ? uploadImage(place, settings, await decoded(upFile))
+      : keepDocument(place, { ...settings, upFile })
+  })
 }
 
 async function doUpload(given: UploadSettings, file: File): Promise<string> {

@@ -1,7 +1,16 @@
 /** Small commands of a job's pages. */
 import { checkMapScheduleItems } from '#observations'
 import { isApp } from '#platform'
-import { ask, clearDataAndLogout, readingsAreSettled, restIsSent, setPageLoading, told } from '#shell'
+import {
+  ask,
+  clearDataAndLogout,
+  filesAreSettled,
+  readingsAreSettled,
+  restIsSent,
+  setPageLoaded,
+  setPageLoading,
+  told,
+} from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { toggleShowHideSI } from '#tables'
 import { alertTitleCloseJobOfflineLogout, fill, phrases } from '#texts'
@@ -22,7 +31,7 @@ export async function onChangeRegCompliedWith(identifier: string): Promise<void>
  */
 export async function clearLocalData(): Promise<void> {
   if (!(await ask(phrases.ClearLocalData, phrases.ClearLocalDataQuestion))) return
-  if (!(await readingsAreSettled())) return
+  if (!(await filesAreSettled()) || !(await readingsAreSettled())) return setPageLoaded()
   setPageLoading()
   if ((await sendOpenJob('Clear local data')) && (await restIsSent())) return clearDataAndLogout()
   const { ClearLocalDataNotSent: text, ClearLocalDataOfferFile: offer } = phrases

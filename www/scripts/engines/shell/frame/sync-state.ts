@@ -3,9 +3,9 @@ import { fill, phrases } from '#texts'
 
 /** What the device holds that the service has not confirmed. */
 export interface UnsentWork {
-  /** Records that are to be sent: of the open job, and of the company. */
+  /** Records that are to be sent, of the open job and of the company, and files that are under way. */
   changes: number
-  /** Of these, records that a file of the open job does not hold. */
+  /** Of these, what a file of the open job does not hold. */
   besideJob: number
   /** Jobs of which the service lacks something, the open one included. */
   jobs: number[]

@@ -1,4 +1,6 @@
 /** The screen documents of the app and the way from one to another. */
+import { filesAreSettled } from './files-under-way.ts'
+
 type ScreenDocument =
   | 'login'
   | 'users/main'
@@ -23,6 +25,8 @@ function documentAddress(document: string): string {
 }
 
 /** In place of the open one: a step back in the history leads neither to the login nor to a page that was left. */
-export function openDocument(document: ScreenDocument): void {
+export async function openDocument(document: ScreenDocument): Promise<void> {
+  // The next page is stored by now: who keeps his files waits here until they have arrived.
+  while (!(await filesAreSettled()));
   location.replace(documentAddress(document))
 }

@@ -1,6 +1,7 @@
 import { page } from '#config'
 import { hasLostJob, leaveDatabase } from '#store'
 import { errAlert, fill, phrases } from '#texts'
+import { filesUnderWay } from './files-under-way.ts'
 import { told } from './told.ts'
 
 /** The text that the user was typing when he left the page. */
@@ -19,6 +20,7 @@ export async function leaveJob(): Promise<void> {
   const typed = typedLast()
   const more = typed && ` ${fill(phrases.CheckTypedLast, typed)}`
   await told(errAlert.csAlertTitleWarning, phrases.JobNoLongerOpen + more)
+  filesUnderWay.clear()
   location.reload()
 }
 

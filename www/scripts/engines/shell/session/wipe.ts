@@ -19,6 +19,7 @@ import {
 import { asks } from '../asks.ts'
 import { setPageLoaded, setPageLoading } from '../frame/busy.ts'
 import { openClearDatabaseDialog } from './clear-database-dialog.ts'
+import { filesAreSettled } from './files-under-way.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewJobFile } from './job-file.ts'
 import { closeSession, tellAndLogOut } from './logout.ts'
@@ -48,7 +49,7 @@ export async function clearAllLocalData(): Promise<void> {
     const details = 'User offline with unsaved data when trying to clear local data'
     return keepAndLogOut(routine, details, alertMsgCloseJobOfflineLogout)
   }
-  if (!(await readingsAreSettled())) return setPageLoaded()
+  if (!(await filesAreSettled()) || !(await readingsAreSettled())) return setPageLoaded()
   setPageLoading()
   // Of all kinds of run only this one reports a table that did not arrive.
   const sent = await asks.synchinspection(synchTypeName.csChangeJobSynchCall, 'Before clear all data and Logout', true)

@@ -5,6 +5,7 @@ import { surface } from '../send/pictures.ts'
 import { storedFiles } from '../stored/files.ts'
 import { settingsFor, uploadImage } from '../stored/keep.ts'
 import { placeOf } from '../stored/place.ts'
+import { untilArrived } from '../under-way.ts'
 import { named, prepareUpload } from '../upload.ts'
 import { padBeside, padIn } from './pad.ts'
 
@@ -27,9 +28,12 @@ export async function uploadSignatureDrawing(cnt: Element): Promise<void> {
     if (pad.isEmpty()) throw new Stopped(phrases.DrawSignatureFirst)
     const image = onWhite(pad.canvas)
     const place = placeOf(storedFiles.ds, cnt)
-    await prepareUpload(cnt, 'sig', 'Signature - upload drawn image')
-    const settings = settingsFor(place, { sType: 'sig', selectedFile: { type: 'image' } })
-    await uploadImage(place, named(settings, `signature${getDateTimeStamp().replace(/[: ]/g, '')}.png`), image)
+    const fileName = `signature${getDateTimeStamp().replace(/[: ]/g, '')}.png`
+    await untilArrived({ fileName, iTable: place.file.iTable }, async () => {
+      await prepareUpload(cnt, 'sig', 'Signature - upload drawn image')
+      const settings = settingsFor(place, { sType: 'sig', selectedFile: { type: 'image' } })
+      return uploadImage(place, named(settings, fileName), image)
+    })
     pad.clear()
   })
 }

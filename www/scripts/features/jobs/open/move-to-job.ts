@@ -1,6 +1,6 @@
 import { ciLogConnection, htmlPage, type PageName } from '#config'
 import { gotoPage } from '#screens'
-import { setPageLoading, told } from '#shell'
+import { filesAreSettled, setPageLoading, told } from '#shell'
 import { getLocalStore, logEntry, logError, setStore } from '#store'
 import { errAlert, phrases } from '#texts'
 import { saveQuietly } from '../save/save-local-storage.ts'
@@ -22,6 +22,7 @@ const isLastWorkSafe = async (): Promise<boolean> =>
 
 /** Two jobs in one set of tables are worse than none. */
 export async function emptyDevice(): Promise<boolean> {
+  if (!(await filesAreSettled())) return false
   try {
     if (!(await isLastWorkSafe())) throw 'with late changes'
     await clearinspection()

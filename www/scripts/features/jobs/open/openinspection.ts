@@ -3,7 +3,16 @@ import { isOnline } from '#cloud'
 import { ciLogConnection, htmlPage, modalIDs, type PageName } from '#config'
 import { isApp } from '#platform'
 import { gotoPage, RefreshPage } from '#screens'
-import { ask, displayConfirmMessage, hideModal, openDialog, setPageLoaded, setPageLoading, told } from '#shell'
+import {
+  ask,
+  displayConfirmMessage,
+  filesAreSettled,
+  hideModal,
+  openDialog,
+  setPageLoaded,
+  setPageLoading,
+  told,
+} from '#shell'
 import {
   getLocalStore,
   logEntry,
@@ -172,6 +181,7 @@ export async function openinspection(openParams: OpenParams): Promise<void> {
   const situation = await situationOf(openParams)
   const { secure: how, next } = decideOpen(situation)
   if (next === 'refuse') return refuse()
+  if (how && !(await filesAreSettled())) return RefreshPage()
   if (how && !(await secure(how, situation, inspection.inspectionName))) return RefreshPage()
   await steps[next](openParams, sPage ?? htmlPage.csGeneral)
 }

@@ -1,0 +1,52 @@
+import { html, wait } from '#base'
+import { ask, type FileUnderWay, filesUnderWay, setPageLoading } from '#shell'
+import { countChanges } from '#sync'
+import { errAlert, phrases } from '#texts'
+import { Stopped } from './failure.ts'
+
+const recount = (): void => void countChanges().catch(() => {})
+
+/** From its choice until its record names it the file counts as unsent. */
+export async function untilArrived<Result>(file: FileUnderWay, work: () => Promise<Result>): Promise<Result> {
+  filesUnderWay.add(file)
+  recount()
+  try {
+    return await work()
+  } catch (error) {
+    // Who has gone on without the file knows.
+    throw filesUnderWay.has(file) ? error : new Stopped()
+  } finally {
+    filesUnderWay.delete(file)
+    recount()
+  }
+}
+
+/** In ms: most files arrive in this time. */
+const patience = 10_000
+const beat = 200
+
+/** The files arrive, or their user goes on without them. False: he keeps them. */
+export async function settleFiles(): Promise<boolean> {
+  if (filesUnderWay.size === 0) return true
+  setPageLoading()
+  for (let waited = 0; filesUnderWay.size > 0 && waited < patience; waited += beat) await wait(beat)
+  if (filesUnderWay.size === 0) return true
+  const names = [...filesUnderWay].map(({ fileName }) => fileName).join(', ')
+  const text = html`${phrases.UploadingFile} – ${names}<br>${phrases.DatabaseLosesUnsent}`
+  const mayGo = await ask(errAlert.csAlertTitleWarning, text, {
+    sButtonOK: phrases.UnsentWorkLose,
+    sButtonFail: phrases.UnsentWorkKeep,
+    bNoAsDefault: true,
+  })
+  if (mayGo) filesUnderWay.clear()
+  // They may have arrived while he was reading.
+  return filesUnderWay.size === 0
+}
+
+/** A reload, a closed tab: the browser asks in its own words. */
+export function keepPageForFiles(event: BeforeUnloadEvent): void {
+  if (filesUnderWay.size === 0) return
+  event.preventDefault()
+  // Older browsers look at this alone.
+  event.returnValue = true
+}
