@@ -40,6 +40,7 @@ import { ddlInstTypeChange } from './rules/previous-inspection.ts'
 import { GetMaxZsScaleForSupply, jobTakesScale } from './rules/zs-scale.ts'
 import { onChange } from './save/changes.ts'
 import { checkBlockSaved, onInput, saveBeforeHide, saveOutOfTurn } from './save/pending.ts'
+import { leaveTypedInDialogs } from './typed.ts'
 
 const list = (element: HTMLElement) => element as HTMLSelectElement
 const box = (element: HTMLElement) => element as HTMLInputElement
@@ -108,6 +109,7 @@ const events: readonly [type: string, selector: string, handler: Handler][] = [
 /** Forms show, check and store what the user enters. */
 export function joinForms(): void {
   shellAsks.saveControlByClass.answer(saveOutOfTurn)
+  shellAsks.leaveTypedInDialogs.answer(leaveTypedInDialogs)
   registerDialogs(
     ['gen-modal', 'new-other-modal', 'new-other-area-modal', 'new-other-circuit-modal'],
     () => import('./dialog-bodies.ts'),

@@ -100,6 +100,11 @@ export const isBeingTyped = ({ table, field, recordID }: Target): boolean =>
 /** The page's own controls have no such end. */
 export const isOfDialog = ({ id }: { id: string }): boolean => /\*(mod|other)$/.test(id)
 
+/** Dialogs that their user has not closed go with the page: what stands in them waits for them, as after a reload. */
+export function leaveTypedInDialogs(): void {
+  left = allTyped().filter(isOfDialog)
+}
+
 /** A dialog that closes without saving drops what was typed in it, but not what waits for another one. */
 export function forgetTypedInDialogs(): void {
   const others = allTyped().filter((typed) => !isOfDialog(typed) || left.includes(typed))

@@ -20,6 +20,8 @@ export const asks = {
 
   // Forms and lists
   saveControlByClass: late<(control: HTMLElement, event: Event, callType: SaveCall) => unknown>('saveControlByClass'),
+  /** The session has ended: what its user types in a dialog is there when he opens it again. */
+  leaveTypedInDialogs: late<() => void>('leaveTypedInDialogs'),
   filterJobsList: late<(block: number | null) => unknown>('filterJobsList'),
 
   // Sync

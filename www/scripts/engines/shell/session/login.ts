@@ -2,9 +2,11 @@ import { publicSite } from '#config'
 import { isApp } from '#platform'
 import { getLocalStore, setStore, trace } from '#store'
 import { errAlert, phrases } from '#texts'
+import { asks } from '../asks.ts'
 import { setPageLoaded } from '../frame/busy.ts'
 import { forgetCredentials, keepCredentials } from './credentials.ts'
 import { onLoginPage, openDocument } from './documents.ts'
+import { ifJoined } from './if-joined.ts'
 import { jobsList, placeToResume, storePlace } from './landing.ts'
 import { type LoginReply, loginFailures, loginOutcome } from './login-outcomes.ts'
 import { ReturnToLogin } from './logout.ts'
@@ -22,6 +24,7 @@ export async function loginUser(credentials: Credentials): Promise<boolean> {
   const reply = await postLogin(credentials)
   setPageLoaded()
   const outcome = loginOutcome(reply)
+  if (outcome.kind !== 'loggedIn') ifJoined(asks.leaveTypedInDialogs)
   if (outcome.kind === 'noAnswer') {
     await workOffline(credentials.userName)
     return false

@@ -3,6 +3,8 @@ import { phrases } from '#texts'
 import { part } from './lines.ts'
 
 export async function showSyncModal(tables: number): Promise<void> {
+  // The app logs in again while its user types in a dialog: the run is none that he waits for.
+  if (part('empty-modal')?.hidden === false) return
   await openDialog('monitor-sync-modal')
   const texts = { syncModalTitle: phrases.Syncing, progressBarChunkLength: String(100 / tables) }
   for (const [id, text] of Object.entries(texts)) {
