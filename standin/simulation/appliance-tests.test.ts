@@ -304,3 +304,38 @@ it.each([
     expect(await verdicts()).toEqual(['P', 'P', 'P'])
   },
 )
+
+const reading = (gohm: number, more = {}): string => JSON.stringify({ ts: ['00:05'], gohm: [gohm], ...more })
+const failed = { resultsJSON: reading(0.1), testStatus: 'F' }
+const good = { resultsJSON: reading(3), testStatus: 'P' }
+/** As the page of a test stores it with a typed factor. */
+const corrected = { tempCorrectionFactor: '2', resultsJSON: reading(2, { OhmScale: 'G', OhmsTC: [4] }), oGraph: 'of 2' }
+
+it.each<[string, string, object, object, unknown[]]>([
+  ['corrects a result, the other fails a new one', 'P', corrected, failed, [0.1, 'F']],
+  ['corrects a result, the other only measures again', 'P', corrected, { ...good, testStatus: '*|*' }, [3, '']],
+  ['corrects the failed result, the other passes a new one', 'F', corrected, good, [3, 'P']],
+  ['fails it, the other passes it', '', failed, good, [0.1, 'F']],
+  ['fails it again, the other passes it', 'F', { resultsJSON: reading(0.1) }, good, [0.1, 'F']],
+  ['fails the former result, the other passes a new one', '', { testStatus: 'F' }, good, [2, 'F']],
+  ['has the fail of a tester', '', { resultsJSON: reading(0.1, { passFail: ['Fail'] }) }, good, [0.1, '']],
+])('of two people at one insulation test one %s', async (_, status, first, second, expected) => {
+  for (const order of [
+    [0, 1, 0],
+    [1, 0, 1],
+  ]) {
+    const books = booksWithTest()
+    const stator = { testID: 's', testName: 'Stator', statusCode: 'O', clusterID: 2, inspectionID: job }
+    books.turn(tests, job)
+    books.put(tests, { ...stator, resultsJSON: reading(2), testStatus: status }, job)
+    const devices = await twoOn(books)
+    for (const [i, changes] of [first, second].entries()) await devices[i]?.app.records.editTestLocal('s', changes)
+    for (const i of order) await devices[i]?.synchronise()
+
+    const stored = await Promise.all(devices.map(({ app }) => app.store.getIDBStoreFromPrimaryKeyP('test', 's')))
+    for (const test of [books.shelf(tests, job).rows.get('s'), ...stored]) {
+      expect([JSON.parse(String(test?.resultsJSON)).gohm[0], test?.testStatus]).toEqual(expected)
+      expect(test?.oGraph || '').not.toBe('of 2')
+    }
+  }
+})

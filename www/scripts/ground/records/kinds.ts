@@ -76,7 +76,7 @@ export const { create: scheduleInspection, change: changeScheduleInspection } = 
 })
 export const { create: test, change: changeTest } = kind(fields.test, {
   table: tableIdent.ciTestTable,
-  keepsFormer: ['testStatus'],
+  keepsFormer: ['testStatus', 'resultsJSON'],
 })
 
 // The company's records

@@ -11,7 +11,7 @@ import {
 } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, updateIDBStoreRecord } from '#store'
 import type { Copies, Judge } from '#sync'
-import { keepOnList, measured } from '#test-records'
+import { hasFailed, keepOnList, measured } from '#test-records'
 import { isDecisive, keysOf } from './kinds.ts'
 import { type Results, testsWithoutLine } from './rows.ts'
 import { type Plan, updateOverallStatus } from './status.ts'
@@ -173,15 +173,36 @@ export async function judgeFormerPasses(): Promise<void> {
     if (test.testStatus === 'P' && groups.has(test.companyTestGroupID)) await changeResults(test.testID, () => {}, test)
 }
 
+/** What is made of an insulation test's result, and the verdict, which is given by hand. */
+const ofResult = ['resultsJSON', 'testType', 'oGraph', 'vGraph', 'aGraph', 'testStatus'] as const
+const ofTester = ['instrumentID', 'blobStoreFileRef'] as const
+
+const isAsCorrected = (a: Test, b: Test): boolean =>
+  String(a.tempCorrectionFactor ?? '') === String(b.tempCorrectionFactor ?? '')
+
 /**
- * The verdict of an insulation test is given by hand: it stays with the result that it speaks of. Of two on one result
- * the fail stays, unless who has passed it knew of the fail.
+ * The verdict of an insulation test stays with the result that it speaks of. A fail stands, unless who has passed the
+ * test knew of it. Who has only corrected a result for its temperature has measured nothing.
  */
 function withOwnVerdict({ online, merged, local, seen }: Copies<Test>): Test {
-  const [theirs, joined, own] = [online, merged, local].map(({ resultsJSON }) => measured(decodeHTML(resultsJSON)))
-  const isUnseenFail = online.testStatus === 'F' && seen?.testStatus !== 'F'
-  if (own === theirs) return isUnseenFail && merged.testStatus === 'P' ? { ...merged, testStatus: 'F' } : merged
-  return { ...merged, testStatus: (joined === own ? local : online).testStatus }
+  const resultOf = (test: Test | undefined): string => measured(decodeHTML(test?.resultsJSON))
+  const [theirs, own, before] = [online, local, seen].map(resultOf)
+  const isSeen = (test: Test): boolean =>
+    (test.testStatus || '') === (seen?.testStatus || '') && resultOf(test) === before
+  if (own === theirs) {
+    const isLifted = online.testStatus === 'F' && merged.testStatus === 'P' && !isSeen(online)
+    return isLifted ? { ...merged, testStatus: 'F' } : merged
+  }
+  const isNewFail = (test: Test): boolean =>
+    !isSeen(test) && (test.testStatus === 'F' || (!test.testStatus && hasFailed(JSON.parse(resultOf(test)))))
+  const isMeasured = own !== before
+  const isOwn = isNewFail(local) || (isMeasured && !isNewFail(online))
+  const standing = isOwn ? local : online
+  // The tester may have been chosen by hand: it gives way only together with what was measured.
+  const fields = [...ofResult, ...(isOwn === isMeasured ? [] : ofTester)]
+  const result = Object.fromEntries(fields.map((field) => [field, standing[field]]))
+  // The next page that shows the test draws it anew.
+  return { ...merged, ...result, ...(!isAsCorrected(standing, merged) && { oGraph: '' }) }
 }
 
 /** A line that a colleague has failed stands, like a cut flex, unless who has passed it had seen that. */

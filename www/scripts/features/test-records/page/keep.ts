@@ -6,7 +6,14 @@ import { getIDBStoreFromPrimaryKeyP, updateIDBStoreRecord } from '#store'
 import { keepOnList } from '../records/keep-on-list.ts'
 import { performTempCorrection } from '../result/correction.ts'
 import { graphOf, type SeriesCode } from '../result/graphs.ts'
-import { type InstrumentResult, listOf, measured, readResult, type ScaledResult, withScale } from '../result/result.ts'
+import {
+  hasFailed,
+  type InstrumentResult,
+  measured,
+  readResult,
+  type ScaledResult,
+  withScale,
+} from '../result/result.ts'
 import { FindTestInstrumentforTest } from './instrument.ts'
 
 /** 1,200 by 400 pixels, with figures that can still be read when that is the width of a sheet of paper. */
@@ -47,10 +54,6 @@ export async function keepResult(testID: string, result: ScaledResult): Promise<
   const values = await valuesOf(result)
   await updateIDBStoreRecord('test', (now: Test) => (isOfResult(now) ? changeTest(now, values) : now), testID, values)
 }
-
-/** The ohmmeter holds readings against limits itself. */
-const hasFailed = (result: InstrumentResult): boolean =>
-  listOf(result, 'passFail').some((verdict) => /fail/i.test(String(verdict)))
 
 const instrumentOf = ({ SerialNumber }: InstrumentResult): string =>
   FindTestInstrumentforTest(String(SerialNumber ?? ''))

@@ -44,6 +44,10 @@ export function listOf(result: InstrumentResult, field: ResultField): readonly u
   return Array.isArray(list) ? list : []
 }
 
+/** The ohmmeter holds readings against limits itself. */
+export const hasFailed = (result: InstrumentResult): boolean =>
+  listOf(result, 'passFail').some((verdict) => /fail/i.test(String(verdict)))
+
 /**
  * Voltages and negative readings come as texts, typed ones also with a decimal comma. What the tester could not read is
  * no number, least of all 0.
