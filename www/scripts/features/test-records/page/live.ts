@@ -4,8 +4,10 @@ import { getLocalStore, setStore } from '#store'
 import { type InstrumentResult, withScale } from '../result/result.ts'
 import { control, DrawGraph, DrawResultsTable, resultControl, show } from './draw.ts'
 
-/** Whether the open page is that of the test. */
-export const isOnPage = (testID: string): boolean => testID === getLocalStore('testID') && resultControl() !== null
+/** The test whose page is open, or nothing. To it belongs what an instrument begins to measure. */
+export const testOnPage = (): string => (resultControl() && getLocalStore('testID')) || ''
+
+export const isOnPage = (testID: string): boolean => testID !== '' && testID === testOnPage()
 
 /** Whether the open test has a result already. */
 export const isTestDataPopulated = (): boolean => Boolean(resultControl()?.value)
@@ -37,7 +39,6 @@ export function UpdateTestScreen(testID: string, result: InstrumentResult): void
 
 /** Ends the drawing of a result that the test does not get: its page shows what is stored. */
 export function leaveTestScreen(testID: string): void {
-  if (!isOnPage(testID)) return
-  void setStore('finalResult', 'Y')
-  refreshBlock()
+  if (testID === getLocalStore('testID')) void setStore('finalResult', 'Y')
+  if (isOnPage(testID)) refreshBlock()
 }

@@ -4,7 +4,7 @@ import { modalIDs } from '#config'
 import { ask, button, closeEmptyModal, openDialog, radios, refreshBlock } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
-import { isOnPage } from '../page/live.ts'
+import { testOnPage } from '../page/live.ts'
 import type { InstrumentResult } from '../result/result.ts'
 import { readReceived, writeReceived } from './list.ts'
 import { agreeToReplace, giveToTest } from './use.ts'
@@ -32,14 +32,12 @@ function choices(results: readonly InstrumentResult[]): Markup {
   )
 }
 
-const openTestID = (): string => getLocalStore('testID') ?? ''
-
 export async function StoredDataModal(): Promise<void> {
   const results = readReceived()
   const legend = html`<p>${phrases.HVTestAvailable} : <b>${results.length}</b>,\u00a0\u00a0 (<b>✓</b> = ${phrases.TIDeviceTestAlreadyAdded})</p>`
   const buttons = html`${
     // A transfer may end when another page is open.
-    isOnPage(openTestID()) && button(phrases.HVImportTestResults, { class: 'importTestResults', main: true })
+    testOnPage() !== '' && button(phrases.HVImportTestResults, { class: 'importTestResults', main: true })
   }${button(phrases.HVDeleteTestResults, { class: 'deleteTestResults' })}${button(phrases.deleteall, { class: 'deleteALLTestResults' })}`
   await openDialog(modalIDs.appBluetoothStorageModalHV, {
     bodyTextSubs: [html`${legend}${choices(results)}`, results.length > 0 && buttons],
@@ -55,8 +53,8 @@ const chosen = (): InstrumentResult | undefined => {
 
 /** Puts the chosen result on the open test. */
 export async function importTestResults(): Promise<void> {
-  const [result, testID] = [chosen(), openTestID()]
-  if (!result || !isOnPage(testID) || !(await giveToTest(testID, result))) return
+  const [result, testID] = [chosen(), testOnPage()]
+  if (!result || !testID || !(await giveToTest(testID, result))) return
   await closeEmptyModal()
   refreshBlock()
 }

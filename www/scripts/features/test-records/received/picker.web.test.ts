@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { decodeHTML } from '#base'
-import { type Test, test as testRecord } from '#records'
+import { asset, type Test, test as testRecord } from '#records'
 import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
@@ -30,7 +30,11 @@ beforeEach(async () => {
   shown('#page').innerHTML = `<input type="hidden" id="r" class="GraphData"><p class="hv-no-result"></p>
     <input type="radio" name="GraphAVO" class="GraphRadio" value="O" checked>
     <div class="cntlGraphCanvas hide" style="width: 400px"><canvas id="r*graph" style="width: 400px; height: 200px"></canvas></div><div id="r*resultstbl"></div>`
-  await setStore('test', [testRecord({ testID: 'T1' }), testRecord({ testID: 'T2', blobStoreFileRef: 'old.txt' })])
+  await setStore('asset', [asset({ assetID: 'A', assetName: 'Pump' })])
+  await setStore('test', [
+    testRecord({ testID: 'T1', assetID: 'A', testName: 'L1 &amp; L2' }),
+    testRecord({ testID: 'T2', blobStoreFileRef: 'old.txt' }),
+  ])
   await setStore('masterTestInstrument', [
     { testInstrumentID: 'other', timodel: 'Z', tiinsRes: false, tiserialNo: '123456789' },
     { testInstrumentID: 'q9', timodel: 'Q9', tiinsRes: true, tiserialNo: '123456789' },
@@ -85,12 +89,13 @@ test('readings are drawn as they come, on the page of their own test alone', asy
 
 test.each([
   ['Yes', 'T2', ['new', 'old'], 'new'],
-  ['Yes', 'T1', ['new', 'old'], undefined],
+  ['Yes', 'T1', ['new', 'old'], 'new'],
+  ['Yes', '', ['new', 'old'], undefined],
   ['No', 'T2', ['old'], undefined],
   ['No', 'T2', ['old'], 'new', true],
   ['none', 'T2', ['new', 'old'], undefined],
 ])(
-  'a measurement waits in the list for its answer: %s while its test is open or not (%s)',
+  'a measurement waits in the list for its answer, which is for its own test, open or not: %s (%s)',
   async (word, testID, list, onTest, isForTest = false) => {
     await closeEmptyModal()
     const refs = () => readReceived().map(({ Ref }) => Ref)
@@ -98,10 +103,16 @@ test.each([
     const answered = offerStream(testID, result('new'), { at: 'front', isForTest })
     await vi.waitFor(() => expect(shown('#btnCnfOK').checkVisibility()).toBe(true))
     expect(refs()).toEqual(['new', 'old'])
+    expect(shown('#modalBody').textContent).toContain({ T1: 'Pump – L1 & L2', '': 'new' }[testID] ?? '')
     if (word === 'none') void closeEmptyModal()
     else shown(word === 'Yes' ? '#btnCnfOK' : '#btnCnfFail').click()
     await answered
-    expect([refs(), await keptRef('T2'), await keptRef('T1')]).toEqual([list, onTest, undefined])
+    const other = testID === 'T1' ? 'T2' : 'T1'
+    expect([refs(), testID && (await keptRef(testID)), await keptRef(other)]).toEqual([
+      list,
+      testID && onTest,
+      undefined,
+    ])
   },
 )
 

@@ -1,8 +1,11 @@
 /** How a received result comes onto a test. */
-import { breathe, decodeHTML, html, queue } from '#base'
+import { breathe, decodeHTML, html, type Markup, queue, stored } from '#base'
+import { tableIdent } from '#config'
 import { perform } from '#forms'
+import type { Test } from '#records'
 import { ask } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, setStore } from '#store'
+import { syncAsks } from '#sync'
 import { phrases } from '#texts'
 import { expectNewResult } from '../page/draw.ts'
 import { putResult } from '../page/keep.ts'
@@ -17,14 +20,25 @@ export function agreeToReplace(testID: string | null): void {
   replaceable = testID
 }
 
+/** Nothing when it was none, or when another job is open by now. */
+const readTest = async (testID: string): Promise<Test | undefined> =>
+  testID ? getIDBStoreFromPrimaryKeyP('test', testID).catch(() => undefined) : undefined
+
+/** The user may be on another page than that of the test. Those of several motors are often called alike. */
+async function aboutTest({ assetID, testName }: Test, question: string): Promise<Markup> {
+  const asset = assetID ? await getIDBStoreFromPrimaryKeyP('asset', assetID).catch(() => undefined) : undefined
+  return html`<b>${asset?.assetName && html`${stored(asset.assetName)} – `}${stored(testName)}</b><br>${question}`
+}
+
 /**
  * An instrument that stays linked may be started again while a test with a result is open, and a transfer may end there
  * that was begun on another test.
  */
 async function mayReplace(testID: string): Promise<boolean> {
-  if (replaceable === testID) return true
-  const test = await getIDBStoreFromPrimaryKeyP('test', testID)
-  return !readResult(decodeHTML(test?.resultsJSON)) || ask(phrases.HVInstrumentData, phrases.HVOverwritedataQ)
+  const test = await readTest(testID)
+  if (!test || replaceable === testID) return test !== undefined
+  const isEmpty = !readResult(decodeHTML(test.resultsJSON))
+  return isEmpty || ask(phrases.HVInstrumentData, await aboutTest(test, phrases.HVOverwritedataQ))
 }
 
 /**
@@ -37,7 +51,9 @@ export async function giveToTest(testID: string, result: InstrumentResult): Prom
   replaceable = null
   if (!(await perform('giveToTest', () => putResult(testID, used)))) return false
   void setStore('finalResult', 'Y')
-  expectNewResult()
+  if (isOnPage(testID)) expectNewResult()
+  // The list of tests shows the verdict, which goes with the former result.
+  else if (syncAsks.tableChanged.answered) syncAsks.tableChanged(tableIdent.ciTestTable)
   // A long list takes a while to write.
   await breathe()
   const held = readReceived().map((one) => {
@@ -69,8 +85,8 @@ async function takeBack({ Ref }: InstrumentResult): Promise<void> {
 
 /**
  * At the end of a running measurement the user decides whether its result stays in the list: a reload does not wait for
- * his answer. It comes onto the test that it was begun on only while that one is still open; some testers give a test its
- * result whatever the answer.
+ * his answer. With a Yes it comes onto the test that it was begun on, wherever he is by then; some testers give a test
+ * its result whatever the answer.
  */
 export const offerStream = (
   testID: string,
@@ -81,8 +97,12 @@ export const offerStream = (
     // On a full device the result can still be put on its test.
     await receive([result], arrival).catch(() => {})
     // A message of the link may close the question: only a No gives the result up.
-    const isKept = await ask(phrases.HVInstrumentData, phrases.HVStreamComplete, { isAlone: true, unanswered: null })
-    if ((isKept || isForTest) && isOnPage(testID)) await giveToTest(testID, result)
+    const test = await readTest(testID)
+    const question = test
+      ? await aboutTest(test, phrases.HVStreamComplete)
+      : html`<b>${String(result.Name)}</b><br>${phrases.HVStreamComplete}`
+    const isKept = await ask(phrases.HVInstrumentData, question, { isAlone: true, unanswered: null })
+    if (isKept || isForTest) await giveToTest(testID, result)
     if (isKept === false) await takeBack(result)
     leaveTestScreen(testID)
   })

@@ -2,7 +2,15 @@
 import { modalIDs } from '#config'
 import { closeEmptyModal, dialogFree, displayAlertMessage, openDialog, startMinuteTimer, told } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
-import { cutOff, leaveTestScreen, offerStream, receive, StoredDataModal, UpdateTestScreen } from '#test-records'
+import {
+  cutOff,
+  leaveTestScreen,
+  offerStream,
+  receive,
+  StoredDataModal,
+  testOnPage,
+  UpdateTestScreen,
+} from '#test-records'
 import { phrases } from '#texts'
 import { enterTester } from '../link/instrument.ts'
 import { whenReady } from '../link/messages.ts'
@@ -54,7 +62,8 @@ let text = ''
 let read: string[] = []
 
 let stream = openStream()
-/** The test that was open at the first reading, and how many of them are drawn. */
+/** What is running, the test that was open when it began, and how many of its readings are drawn. */
+let running: ReadTest | undefined
 let testID: string | null = null
 let drawn = 0
 let isSafe = true
@@ -120,7 +129,7 @@ async function letGoOnceRead(from: Sender): Promise<void> {
 }
 
 async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
-  const [from, on] = [sender, testID ?? getLocalStore('testID') ?? '']
+  const [from, on] = [sender, testID ?? testOnPage()]
   testID = null
   drawn = 0
   await introduce(result)
@@ -155,6 +164,8 @@ async function breakOff(): Promise<void> {
 function StreamQ9Data(chunk: string): void {
   if (isPanelOpen()) void closeEmptyModal()
   for (const test of readStream(stream, chunk)) void endTest(test)
+  if (stream.test !== running) testID = testOnPage()
+  running = stream.test
   const { result } = stream.test
   const count = result.TerminationReason ? 0 : result.ts.length
   if (count === 0) return
@@ -162,8 +173,7 @@ function StreamQ9Data(chunk: string): void {
   if (count === drawn) return
   drawn = count
   text = ''
-  testID ??= getLocalStore('testID') ?? ''
-  UpdateTestScreen(testID, result)
+  UpdateTestScreen(testID ?? '', result)
   isOwnStream = true
   // It cannot be measured again as it was. On a full device the user is told once, not with every reading.
   if (isSafe)
@@ -180,10 +190,10 @@ export function DataArrives(chunk: string): void {
   waiting = undefined
   text += chunk
   // The user may have pressed the keys for the other kind of transmission.
-  const running = transmissionMode() === 'T' ? runningTest(text) : undefined
-  if (running) void setStore('instrumentTranmissionMode', 'S')
+  const begun = transmissionMode() === 'T' ? runningTest(text) : undefined
+  if (begun) void setStore('instrumentTranmissionMode', 'S')
   else if (`${stream.rest}${chunk}`.includes(separator)) void setStore('instrumentTranmissionMode', 'T')
-  if (transmissionMode() === 'S') StreamQ9Data(running ?? chunk)
+  if (transmissionMode() === 'S') StreamQ9Data(begun ?? chunk)
   else {
     showReceived(chunk)
     whenSilent(afterTests, StoreQ9Data)

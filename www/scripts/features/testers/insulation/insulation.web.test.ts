@@ -1,8 +1,9 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { html } from '#base'
 import { appBluetooth, classicSerial, keyValue } from '#platform'
+import { test } from '#records'
 import { closeEmptyModal, displayEmptyModal, joinShell } from '#shell'
-import { createIDBStores, getLocalStore, setStore } from '#store'
+import { createIDBStores, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { joinTestRecords, readReceived } from '#test-records'
 import { phrases } from '#texts'
 import { install, Q9, QVB, radioIn, World } from '../../../../../standin/testers/index.ts'
@@ -138,6 +139,36 @@ it.each<[string, () => void, number[], () => string]>([
   if (!message()) document.getElementById('btnCnfOK')?.click()
   await pass(2)
   expect([readings(), told(), getLocalStore('InstrumentStreamObj')]).toEqual([results, message(), null])
+})
+
+it.each<[string, () => void, string]>([
+  ['goes to the list before its first reading', () => {}, 'T1'],
+  [
+    'stops it before its first reading and starts it on the next test',
+    () => {
+      testers.q9.keys.Stop()
+      void setStore('testID', 'T2')
+      testers.q9.keys['Run a test']()
+    },
+    'T2',
+  ],
+])('a running test is for the one that was open when it began: the user %s', async (_what, during, testID) => {
+  const page = document.body.appendChild(document.createElement('input'))
+  page.className = 'GraphData'
+  const named = ['T1', 'T2'].map((id) => test({ testID: id, testName: `Phase ${id}` }))
+  await setStore('test', named)
+  void setStore('testID', 'T1')
+  await run('S', 'Q9 low energy', 'Run a test')
+  await pass(0.25)
+  during()
+  await pass(0.25)
+  page.remove()
+  await pass(10)
+  expect(document.getElementById('modalBody')?.textContent).toContain(`Phase ${testID}`)
+  document.getElementById('btnCnfOK')?.click()
+  await pass(4)
+  const stored = await getIDBStoreInclEmptyP('test')
+  expect(stored.filter(({ resultsJSON }) => resultsJSON).map((one) => one.testID)).toEqual([testID])
 })
 
 it.each([

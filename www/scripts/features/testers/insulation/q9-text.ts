@@ -175,6 +175,10 @@ export const openStream = (): Stream => ({ rest: '', test: emptyTest() })
 
 const hasEnded = ({ result }: ReadTest): boolean => result.TerminationReason !== ''
 
+/** Each running test begins with the tester's model; one that was stopped before its first reading has no end. */
+const isNext = (item: string, { result }: ReadTest): boolean =>
+  result.ts.length === 0 && /^,(Q9-|QVB)[^,:]*,/.test(item)
+
 /** What can only belong to another test than the one that has ended. */
 const isBeginning = (item: string): boolean => timed.test(item) || /Q9-|QVB|Serial Number|TEST_TYPE/.test(item)
 
@@ -184,7 +188,7 @@ export function readStream(stream: Stream, text: string): ReadTest[] {
   stream.rest = items.pop() ?? ''
   const ended: ReadTest[] = []
   for (const item of items) {
-    if (hasEnded(stream.test)) {
+    if (hasEnded(stream.test) || isNext(item, stream.test)) {
       if (!isBeginning(item)) continue
       stream.test = emptyTest()
     }

@@ -134,14 +134,14 @@ it('a tester that falls silent is noticed, and one that is lost leaves what it h
 })
 
 it.each<[string, () => unknown, 'OK' | 'Fail', number]>([
-  ['the user declines', () => {}, 'Fail', 0],
-  ['another test is opened meanwhile', () => setStore('testID', 'T2'), 'OK', 1],
-])('no test gets the result when %s', async (_what, during, word, count) => {
+  ['none when the user declines', () => {}, 'Fail', 0],
+  ['its own when another one is opened meanwhile', () => setStore('testID', 'T2'), 'OK', 13],
+])('of the tests a result reaches %s', async (_what, during, word, count) => {
   tester.keys['Run a test']()
   await pass(2)
   during()
   await answer(word)
-  expect([received().length, await onTest('T1'), await onTest('T2')]).toEqual([count, 0, 0])
+  await settles(async () => [received().length, await onTest('T1'), await onTest('T2')], [count && 1, count, 0])
   expect(files).toEqual(['HIGHNOISE 14'])
 })
 

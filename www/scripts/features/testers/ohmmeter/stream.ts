@@ -1,7 +1,6 @@
 /** A running measurement: its readings are drawn on the test that it was begun on, and written to a file. */
 import { html } from '#base'
-import { getLocalStore } from '#store'
-import { cutOff, offerStream, UpdateTestScreen } from '#test-records'
+import { cutOff, offerStream, testOnPage, UpdateTestScreen } from '#test-records'
 import { phrases } from '#texts'
 import { uploadHVtestFiles } from '#uploads'
 import { GrowingFile } from './growing-file.ts'
@@ -83,8 +82,7 @@ const described = ({ singleResult }: Row): string =>
 function begin(header: Row): void {
   // The end of the one before has not come.
   void endStream('complete')
-  const testID = getLocalStore('testID') ?? ''
-  stream = { measurement: openMeasurement(header), header: header.singleResultAsString, testID }
+  stream = { measurement: openMeasurement(header), header: header.singleResultAsString, testID: testOnPage() }
 }
 
 export function processZYQU7WResult(row: Row): void {
