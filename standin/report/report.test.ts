@@ -89,7 +89,8 @@ function formsOf({ type, inspectionID }: FilledJob): [block: number, records: Re
     const form = { 131: 132, 142: 146 }[circuits] ?? circuits
     return (has(132) ? [132, 19] : [details, form, 19]).map((block) => [block, records])
   })
-  const ofTests = rows(ciTestTable, inspectionID).flatMap((test): [number, Records][] => [
+  const tests = rows(ciTestTable, inspectionID).filter(({ testName }) => testName !== 'LINK')
+  const ofTests = tests.flatMap((test): [number, Records][] => [
     [155, { [ciAssetTable]: rows(ciAssetTable, 0).find(({ assetID }) => assetID === test.assetID) }],
     [157, { [ciTestTable]: test }],
   ])
@@ -466,6 +467,19 @@ test('a failed insulation test is in the report also when its asset has left the
   change(ciTestTable, failed?.testID, { testStatus: 'F' }, job)
   change(ciAssetTable, failed?.assetID, { statusCode: 'D' })
   expect(await textOf(reportType.iDCInsulationResistance, job)).toContain(`Test: ${failed?.testName}`)
+})
+
+test('an asset that was taken out of an insulation job is not in its report, nor are its tests counted', async () => {
+  const job = jobs.find(({ type }) => type.filterID === filterType.iDCIRFilter)?.inspectionID ?? 0
+  const before = await textOf(reportType.iDCInsulationResistance, job)
+  const assetID = add(books(), ciAssetTable, recordFields.asset, { assetName: 'Pump motor 7' })
+  const ofAsset = { assetID, inspectionID: job }
+  const link = { ...ofAsset, testName: 'LINK', statusCode: 'L' }
+  const linkID = add(books(), ciTestTable, recordFields.test, link, job)
+  add(books(), ciTestTable, recordFields.test, { ...ofAsset, testName: 'Phase 7', testStatus: 'F' }, job)
+  expect(await textOf(reportType.iDCInsulationResistance, job)).toContain('Test: Phase 7')
+  service.standin.switches?.changeRow(1, ciTestTable, linkID, { statusCode: 'D' }, job)
+  expect(await textOf(reportType.iDCInsulationResistance, job)).toBe(before)
 })
 
 test('an insulation job has not passed with a danger, nor with an asset that nobody has tested', async () => {

@@ -143,21 +143,53 @@ it.each([
   },
 )
 
-it('an asset that a colleague takes out of the job comes back with the result of its test', async () => {
+/** One device takes an asset out of the job, the other one has a test of it. */
+async function linkedAsset(): Promise<[Device, Device]> {
   const devices = await both()
-  const [ann, ben] = devices
-  const { records, store } = ann.app
+  const { records, store } = devices[0].app
   const ofJob = { inspectionID: job, assetID: 'a' }
   await store.setStore('test', [
     records.test({ ...ofJob, testID: 'link', testName: 'LINK', statusCode: 'L' }),
     records.test({ ...ofJob, testID: 't', testName: 'Phase 1', statusCode: 'O' }),
   ])
-  for (const device of [ann, ben, ann]) await device.synchronise()
-  await ben.app.records.editTestLocal('link', { statusCode: 'D' })
-  await ann.app.records.editTestLocal('t', { testStatus: 'F' })
+  for (const device of [...devices, devices[0]]) await device.synchronise()
+  return devices
+}
+const linkOn = async ({ app }: Device) =>
+  (await app.store.getIDBStoreFromPrimaryKeyP('test', 'link'))?.statusCode as string
+const judged = ({ app }: Device) => app.records.editTestLocal('t', { testStatus: 'F' })
+const added = ({ app: { records, store } }: Device) => {
+  const values = { inspectionID: job, assetID: 'a', testName: 'Phase 2', statusCode: 'O', resultsJSON: '{"ts":[]}' }
+  return store.setStore('test', [records.test({ ...values, testID: 'new', clusterID: -1 })])
+}
+
+it.each([
+  ['a verdict', judged, [0, 1]],
+  ['a verdict', judged, [1, 0]],
+  ['a new test', added, [0, 1]],
+  ['a new test', added, [1, 0]],
+])('an asset that a colleague takes out of the job comes back with %s', async (_, measure, order) => {
+  const devices = await linkedAsset()
+  await devices[1].app.records.editTestLocal('link', { statusCode: 'D' })
+  await measure(devices[0])
+  for (let round = 0; round < 3; round++) for (const i of order) await devices[i]?.synchronise()
+  expect(await Promise.all(devices.map(linkOn))).toEqual(['L', 'L'])
+
+  // Who has seen the result can take the asset out.
+  await devices[1].app.records.editTestLocal('link', { statusCode: 'D' })
+  for (let round = 0; round < 3; round++) for (const i of order) await devices[i]?.synchronise()
+  expect(await Promise.all(devices.map(linkOn))).toEqual(['D', 'D'])
+  // On a page that shows it still.
+  await devices[0].app.records.editTestLocal('t', { testStatus: 'P' })
+  expect(await linkOn(devices[0])).toBe('L')
+})
+
+it('who has measured an asset himself can take it out of the job before the service knows of the result', async () => {
+  const devices = await linkedAsset()
+  for (const measure of [judged, added]) await measure(devices[1])
+  await devices[1].app.records.editTestLocal('link', { statusCode: 'D' })
   for (let round = 0; round < 3; round++) for (const device of devices) await device.synchronise()
-  for (const { app } of devices)
-    expect(await app.store.getIDBStoreFromPrimaryKeyP('test', 'link')).toMatchObject({ statusCode: 'L' })
+  expect(await Promise.all(devices.map(linkOn))).toEqual(['D', 'D'])
 })
 
 it('reaches such a circuit, too, when the page goes before all tables have come', async () => {

@@ -109,11 +109,9 @@ export function fillJobs({ service }: Standin, fill?: Filler): FilledJob[] {
     )
     if (blocksOfJobType(filterID).some((block) => block.blockID === blockID.iAssetTable)) {
       const asset = { ...recordFields.asset, ...filled(ciAssetTable, filterID, fill), statusCode: 'O' }
-      put(ciTestTable, recordFields.test, {
-        assetID: add(books, ciAssetTable, asset, {}),
-        inspectionID,
-        statusCode: 'O',
-      })
+      const ofAsset = { assetID: add(books, ciAssetTable, asset, {}), inspectionID }
+      put(ciTestTable, recordFields.test, { ...ofAsset, statusCode: 'O' })
+      add(books, ciTestTable, recordFields.test, { ...ofAsset, testName: 'LINK', statusCode: 'L' }, inspectionID)
     }
     const checklist = findReportTypeFromFilter(filterID)
     const observationGUID = put(tableIdent.ciObservationTable, recordFields.observation, {

@@ -17,7 +17,7 @@ import { testDay } from '#tables'
 import { meaningOf, phrases } from '#texts'
 import type { Cell, Line, Part } from '../parts.ts'
 import { certificate } from './forms.ts'
-import { named, pictureIn, type Source, shown } from './source.ts'
+import { named, pictureIn, type Source, shown, testsInJob } from './source.ts'
 
 const { ciAssetTable, ciTestTable, ciSiteTable, ciLocationTable } = tableIdent
 const { ciCompanyTestGroupTable, ciCompanyAtomicTestTable } = tableIdent
@@ -243,7 +243,7 @@ export function applianceSummary(source: Source): Part[] {
 
 /** How the tests of a job have ended. An asset of the job without a test is still to be tested. */
 export function countTests(source: Source): { passed: number; failed: number; open: number } {
-  const all = source.records(ciTestTable)
+  const all = testsInJob(source)
   const tested = new Set(all.flatMap(({ testName, assetID }) => (testName === 'LINK' ? [] : assetID)))
   const rows = all.filter(({ testName, assetID }) => testName !== 'LINK' || !tested.has(assetID))
   const of = (status: string): number => rows.filter(({ testStatus }) => testStatus === status).length

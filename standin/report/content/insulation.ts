@@ -10,7 +10,7 @@ import { isWhole } from '../../images.ts'
 import type { Part } from '../parts.ts'
 import { ruledBoxes } from './boxes.ts'
 import { formParts } from './forms.ts'
-import { type Source, shown } from './source.ts'
+import { type Source, shown, testsInJob } from './source.ts'
 
 const { ciAssetTable, ciTestTable } = tableIdent
 
@@ -56,9 +56,8 @@ function graphs(test: Row, charts: readonly string[]): Part[] {
 
 /** Each asset with its tests; of an asset that is asked for alone, the tests of all jobs. */
 export function insulationTests(source: Source): Part[] {
-  const { records, record, assetID } = source
-  // With the links, which tell of an asset that has no test yet.
-  const all = records(ciTestTable).filter((test) => !assetID || test.assetID === assetID)
+  const { record, assetID } = source
+  const all = testsInJob(source).filter((test) => !assetID || test.assetID === assetID)
   const none = { note: 'No tests were recorded.' }
   if (all.length === 0) return [none]
   const tests = all.filter(({ testName }) => testName !== 'LINK')

@@ -59,6 +59,17 @@ export const withDays = (row: Row): Row =>
 export const withoutMarkup = (text: string): string =>
   shown(text.replace(/<(?:br|span)\b[^>]*>/g, '\n').replace(/<[^>]*>/g, '')).replace(/ +/g, ' ')
 
+/**
+ * With the links of the assets, which tell of one that has no test yet. An asset that was taken out of its job leaves
+ * tests there that no page shows.
+ */
+export function testsInJob({ records }: Source): Row[] {
+  const all = records(tableIdent.ciTestTable)
+  const placeOf = ({ inspectionID, assetID }: Row): string => `${inspectionID} ${assetID}`
+  const linked = new Set(all.filter(({ testName }) => testName === 'LINK').map(placeOf))
+  return all.filter((test) => test.testName === 'PAT' || linked.has(placeOf(test)))
+}
+
 const namings: readonly (readonly [table: number, name: (row: Row) => unknown])[] = [
   [tableIdent.ciMasterPersonTable, (row) => row.name || row.tradingTitle],
   [

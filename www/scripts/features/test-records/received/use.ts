@@ -96,11 +96,11 @@ export const offerStream = (
   inTurn(async () => {
     // On a full device the result can still be put on its test.
     await receive([result], arrival).catch(() => {})
-    // A message of the link may close the question: only a No gives the result up.
     const test = await readTest(testID)
     const question = test
       ? await aboutTest(test, phrases.HVStreamComplete)
       : html`<b>${String(result.Name)}</b><br>${phrases.HVStreamComplete}`
+    // A message of the link may close the question: only a No gives the result up.
     const isKept = await ask(phrases.HVInstrumentData, question, { isAlone: true, unanswered: null })
     if (isKept || isForTest) await giveToTest(testID, result)
     if (isKept === false) await takeBack(result)
