@@ -68,6 +68,20 @@ it('finds a contact by what he has, not by the fields that his device left out',
   expect(await find('jones')).toMatchObject([{ personID: 'p2' }])
 })
 
+it('brings an asset that has left the register to a device whose job uses it, and takes what is changed there', async () => {
+  const [assets, tests] = [tableOf(42), tableOf(44)]
+  file(
+    assets,
+    ['used', 'unused'].map((assetID) => ({ assetID, assetName: 'Pump', statusCode: 'D', clusterID: 1 })),
+  )
+  file(tests, [{ testID: 'link', testName: 'LINK', assetID: 'used', inspectionID: 1001, statusCode: 'L' }], 1001)
+  const { app, synchronise } = await start()
+  expect(await app.store.getStoreP('asset', 'data')).toMatchObject([{ assetID: 'used', assetName: 'Pump' }])
+  await app.records.editAssetLocal('used', { serialNo: 'SN 7' })
+  await synchronise()
+  expect(books.shelf(assets).rows.get('used')).toMatchObject({ serialNo: 'SN 7', statusCode: 'D' })
+})
+
 it.each(['asset', 'masterTestInstrument'] as const)('takes away the %s that was deleted elsewhere', async (sStore) => {
   const table = tableOf(tableLookup.find((row) => row.sStore === sStore)?.iTable)
   file(

@@ -1,7 +1,8 @@
+import { tableIdent } from '#config'
 import type { DownloadAnswer, Row, TickCountAnswer } from '#engines/sync/answers.ts'
 import type { Books } from './books.ts'
 import { type Member, sightOf } from './members.ts'
-import { companyTables, isLive, isLog, jobTable, jobTables, type Table } from './tables.ts'
+import { companyTables, isLive, isLog, jobTable, jobTables, type Table, tableOf } from './tables.ts'
 
 /** The job's id when this user may open it. */
 export function openJob(books: Books, member: Member, id: unknown): number | undefined {
@@ -27,6 +28,15 @@ export function tickCounts(books: Books, member: Member, inspectionID: number | 
 /** Leaves the device's counters as they are. */
 const noCount = -1
 
+const namesAssets = tableOf(tableIdent.ciTestTable)
+
+/** Whoever opens a job sees its assets, also those that have left the register. */
+function assetsOfJobs(books: Books): ReadonlySet<unknown> {
+  const jobs = [...books.shelf(jobTable).rows.values()].filter(isLive)
+  const tests = jobs.flatMap((job) => [...books.shelf(namesAssets, Number(job.inspectionID)).rows.values()])
+  return new Set(tests.filter(isLive).map(({ assetID }) => assetID))
+}
+
 /** A whole table: the company's, or one of a job's. */
 export function download(books: Books, member: Member, table: Table, inspectionID: number | null): DownloadAnswer {
   const job = table.sTableType === 'inspection' ? openJob(books, member, inspectionID) : undefined
@@ -34,7 +44,9 @@ export function download(books: Books, member: Member, table: Table, inspectionI
     return { tickCount: noCount, [table.sWebStore]: [] }
   const { counter, rows } = books.shelf(table, job)
   const seen = sightOf(books, table, member)
-  return { tickCount: counter, [table.sWebStore]: [...rows.values()].filter((row) => isLive(row) && seen(row)) }
+  const kept = table.iTable === tableIdent.ciAssetTable ? assetsOfJobs(books) : undefined
+  const isWanted = (row: Row): boolean => isLive(row) || kept?.has(row.assetID) === true
+  return { tickCount: counter, [table.sWebStore]: [...rows.values()].filter((row) => isWanted(row) && seen(row)) }
 }
 
 /** The rows of a company table that a choice picks. Part of a table, so the device's counters stay. */
