@@ -4,6 +4,7 @@ import type { Row } from '#engines/sync/answers.ts'
 import { recordFields } from '#records'
 import type { Company, User } from './accounts.ts'
 import type { Books } from './sync/books.ts'
+import { type Member, setLink } from './sync/members.ts'
 import { tableOf } from './sync/tables.ts'
 
 const contacts = () => tableOf(tableIdent.ciMasterPersonTable)
@@ -13,10 +14,17 @@ export const ownContact = (books: Books, field: 'privateUserID' | 'privateCompan
 
 const blank = (): Row => ({ ...recordFields.masterPerson, personID: getNextGuid(), statusCode: 'A' })
 
+/** Where contacts are shared by user group, nobody sees one without a group. */
+function shared(books: Books, contact: Row, by: Member): Row {
+  const [everybody] = by.groups
+  if (everybody && books.isGrouped(contacts())) setLink(books, contacts(), contact.personID, everybody, true, by)
+  return contact
+}
+
 /** Every user has a contact of his own: it holds his signature and fills the inspector's section of his jobs. */
 export function addUserContact(books: Books, user: User, more: Row = {}): Row {
   books.turn(contacts())
-  return books.put(contacts(), {
+  const contact = books.put(contacts(), {
     ...blank(),
     name: `${user.forename} ${user.lastname}`.trim(),
     email: user.userName,
@@ -26,12 +34,13 @@ export function addUserContact(books: Books, user: User, more: Row = {}): Row {
     personInspector: true,
     ...more,
   })
+  return shared(books, contact, user)
 }
 
 /** The company's own contact holds its address and logos. */
 export function addCompanyContact(books: Books, company: Company, more: Row = {}): Row {
   books.turn(contacts())
-  return books.put(contacts(), {
+  const contact = books.put(contacts(), {
     ...blank(),
     name: company.companyName,
     tradingTitle: company.companyName,
@@ -41,6 +50,7 @@ export function addCompanyContact(books: Books, company: Company, more: Row = {}
     privateCompanyID: company.companyID,
     ...more,
   })
+  return shared(books, contact, { userID: '', groups: company.groups.map(({ groupID }) => groupID) })
 }
 
 /** What the company calls itself now. A new one has its first name in both fields of its contact. */

@@ -144,6 +144,20 @@ test('a report shows the values that the devices sent, and only its secret addre
   expect(await pdfText(new Uint8Array(await file.arrayBuffer()))).toContain('1.2345')
 })
 
+test('a user has a contact of his own, also where contacts are shared by group', async () => {
+  const { ciMasterPersonTable: iTable } = tableIdent
+  const newUser = { email: 'ida@larkspur.example', password: 'volt & amp', firstName: 'Ida', lastName: 'Lund' }
+  expect(await call('ToggleGrouping', { iTable, bSet: true })).toBe(true)
+  expect(await call('AddUserToCompany', newUser)).toEqual({ userCreated: true })
+  const ida = await service.login(newUser.email, newUser.password)
+  const selectedUserID = service.standin.service.accounts.userNamed(newUser.email)?.userID
+  const ownName = async () => {
+    const { masterPersons } = (await ida.call('ReturnCompTableDetails', { iTable })) as { masterPersons: Row[] }
+    return masterPersons.find(({ privateUserID }) => privateUserID === selectedUserID)?.name
+  }
+  expect(await ownName()).toBe('Ida Lund')
+})
+
 test('the page for those who build the real service names every method', () => {
   const page = readFileSync('SERVICE.md', 'utf8')
   const uploads = tables.map(({ sWSRoutine }) => sWSRoutine)

@@ -2,7 +2,7 @@ import { isLive } from '#records'
 import type { Row } from '../answers.ts'
 
 interface ItemsToMove<Id> {
-  /** Items whose last live link went: the user sees them no more. */
+  /** Items without a live link any more: the user sees them no more. */
   gone: Id[]
   /** Items with a live link in the answer: the device may not have them. */
   wanted: Id[]
@@ -15,14 +15,15 @@ export function followLinks<Id>(
   idOf: (link: Row) => Id,
   keyOf: (link: Row) => unknown,
 ): ItemsToMove<Id> {
-  // A device without links has never had the items pruned by group.
-  if (before.length === 0) return { gone: [], wanted: [] }
   const links = new Map([...before, ...answer].map((link) => [keyOf(link), link]))
   const live = new Set([...links.values()].filter(isLive).map(idOf))
-  const wasLive = new Set(before.filter(isLive).map(idOf))
   const touched = new Set(answer.map(idOf))
   return {
-    gone: [...touched].filter((id) => wasLive.has(id) && !live.has(id)),
-    wanted: [...new Set(answer.filter((link) => link.statusCode === 'A').map(idOf))].filter((id) => live.has(id)),
+    // Also without a link before: until sharing is turned on, everybody has every item.
+    gone: [...touched].filter((id) => !live.has(id)),
+    wanted:
+      before.length === 0
+        ? []
+        : [...new Set(answer.filter((link) => link.statusCode === 'A').map(idOf))].filter((id) => live.has(id)),
   }
 }

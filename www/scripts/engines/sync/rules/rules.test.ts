@@ -198,6 +198,7 @@ describe('items follow their links', () => {
     ['an old link of another group', [link('p', 'g1')], [link('p', 'g2', 'D')], { gone: [], wanted: [] }],
     ['a group joined', [link('q', 'g1')], [link('p', 'g1')], { gone: [], wanted: ['p'] }],
     ['no links on the device', [], [link('p', 'g1')], { gone: [], wanted: [] }],
+    ['moved right after sharing was turned on', [], [link('p', 'g1', 'D')], { gone: ['p'], wanted: [] }],
   ])('%s', (_, before, answer, moves) => {
     expect(follow(before, answer)).toEqual(moves)
   })
