@@ -14,6 +14,8 @@ export const ownContact = (books: Books, field: 'privateUserID' | 'privateCompan
 
 const blank = (): Row => ({ ...recordFields.masterPerson, personID: getNextGuid(), statusCode: 'A' })
 
+const nameOf = ({ forename, lastname }: User): string => htmlEscape(`${forename} ${lastname}`.trim())
+
 /** Where contacts are shared by user group, nobody sees one without a group. */
 function shared(books: Books, contact: Row, by: Member): Row {
   const [everybody] = by.groups
@@ -26,7 +28,7 @@ export function addUserContact(books: Books, user: User, more: Row = {}): Row {
   books.turn(contacts())
   const contact = books.put(contacts(), {
     ...blank(),
-    name: `${user.forename} ${user.lastname}`.trim(),
+    name: nameOf(user),
     email: user.userName,
     mobile: user.phone,
     privatePerson: true,
@@ -35,6 +37,14 @@ export function addUserContact(books: Books, user: User, more: Row = {}): Row {
     ...more,
   })
   return shared(books, contact, user)
+}
+
+/** Reports name a user as his contact does. */
+export function renameUserContact(books: Books, user: User): void {
+  const contact = ownContact(books, 'privateUserID', user.userID)
+  if (!contact) return
+  books.turn(contacts())
+  books.put(contacts(), { ...contact, name: nameOf(user) })
 }
 
 /** The company's own contact holds its address and logos. */

@@ -144,7 +144,7 @@ test('a report shows the values that the devices sent, and only its secret addre
   expect(await pdfText(new Uint8Array(await file.arrayBuffer()))).toContain('1.2345')
 })
 
-test('a user has a contact of his own, also where contacts are shared by group', async () => {
+test('a user has a contact of his own, also where contacts are shared by group, and it is called as he is', async () => {
   const { ciMasterPersonTable: iTable } = tableIdent
   const newUser = { email: 'ida@larkspur.example', password: 'volt & amp', firstName: 'Ida', lastName: 'Lund' }
   expect(await call('ToggleGrouping', { iTable, bSet: true })).toBe(true)
@@ -156,6 +156,8 @@ test('a user has a contact of his own, also where contacts are shared by group',
     return masterPersons.find(({ privateUserID }) => privateUserID === selectedUserID)?.name
   }
   expect(await ownName()).toBe('Ida Lund')
+  expect(await call('EditUsername', { selectedUserID, userFName: 'Ida', userLName: "O'Hara" })).toBe(true)
+  expect(await ownName()).toBe('Ida O&#39;Hara')
 })
 
 test('the page for those who build the real service names every method', () => {

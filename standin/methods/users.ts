@@ -1,6 +1,6 @@
 import { csUserRoleAccountManager, csUserRoleAddressManager, csUserRoleUser, csUserRoleWebmaster } from '#config'
 import type { Company, User } from '../accounts.ts'
-import { addCompanyContact, addUserContact, ownContact } from '../own-contact.ts'
+import { addCompanyContact, addUserContact, ownContact, renameUserContact } from '../own-contact.ts'
 import type { Call, Methods } from '../service.ts'
 import { jobTable } from '../sync/tables.ts'
 
@@ -28,9 +28,11 @@ function changeUser(call: Call, user: User | undefined, changes: Partial<User>):
 export const userMethods: Methods = {
   EditUsername: (call) => {
     const [forename, lastname] = [call.text('userFName').trim(), call.text('userLName').trim()]
-    return (
-      forename !== '' && lastname !== '' && changeUser(call, call.managed('selectedUserID'), { forename, lastname })
-    )
+    const user = call.managed('selectedUserID')
+    if (!user || !forename || !lastname) return false
+    changeUser(call, user, { forename, lastname })
+    renameUserContact(call.service.books(user.companyID), user)
+    return true
   },
   EditUserEmail: (call) => {
     const userName = call.text('userEmail').trim()
