@@ -89,10 +89,11 @@ test("the company's settings show only what the service has, and reach a second 
   const { page, offline, standin, device } = await openApp({ user: 'owner' })
   await page.locator('#dismissHelpPopupBtn').waitFor()
   // As in a company that has not chosen a short name yet.
+  const company = standin.service.accounts.company(1)
+  if (company) company.companyShortName = '1'
   await page.evaluate(() => localStorage.setItem('companyShortName', '"1"'))
   await openAdministration(page, 'CA')
   await section(page, 143)
-  const company = standin.service.accounts.company(1)
   await page.locator('#mycp-hex').waitFor()
 
   await offline(true)

@@ -40,7 +40,7 @@ async function typeOther(page: Page, list: string, text: string): Promise<void> 
 test.each([1440, 390])(
   'assets are added to a job in the cellar and kept in the register, at %i pixels',
   async (width) => {
-    const { page, offline, screenshot, device } = await openApp({
+    const { page, offline, screenshot, device, standin } = await openApp({
       user: 'owner',
       width,
       height: width > 900 ? 900 : 844,
@@ -50,7 +50,7 @@ test.each([1440, 390])(
       await screenshot(`assets-${name}-${width}`)
     }
     const pump = "St Mary's <pump>"
-    await createInsulationJob(page)
+    await createInsulationJob({ page, standin })
     await page.locator('.display-newlink-asset-modal').waitFor()
     await look('none')
     await offline(true)
@@ -131,8 +131,8 @@ test.each([1440, 390])(
 )
 
 test('an observation names an asset of the job and one of its tests', async () => {
-  const { page } = await openApp({ user: 'owner' })
-  await createInsulationJob(page)
+  const { page, standin } = await openApp({ user: 'owner' })
+  await createInsulationJob({ page, standin })
   for (const name of ['Motor 1', 'Motor 2']) {
     await openAssetDialog(page)
     await page.fill('#asset-name-focus', name)

@@ -91,7 +91,7 @@ test('who does not manage the address book reads a contact on its page and chang
 })
 
 test('a contact in use is deleted only after the jobs were named; a colleague signs as inspector', async () => {
-  const { page, offline, screenshot } = await openApp({ user: 'owner' })
+  const { page, offline, screenshot, standin } = await openApp({ user: 'owner' })
   await openReport(page)
   const job = async () => (await storedRows(page, 'inspection')).find(({ inspectionID }) => inspectionID === 1001) ?? {}
   const client = (await job()).clientPersonID
@@ -160,16 +160,14 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   await expect.poll(() => tester.inputValue(), soon).toBe('Ellen Marsh')
 
   // A contact goes for the whole company: whoever does not manage the address book is not offered it.
-  await page.evaluate(() => {
-    localStorage.userRoles = JSON.stringify(['User'])
-  })
+  for (const user of standin.service.accounts.users) user.roles = ['User']
   await page.reload()
   await tester.waitFor()
   await openAddressBook(page)
   const names = page.locator('#JsPlaceHolder42 tbody .detailLink')
   await names.first().waitFor()
+  await expect.poll(() => page.locator('#JsPlaceHolder42 .delete-button').count(), soon).toBe(0)
   await screenshot('contacts-not-managed')
-  expect(await page.locator('#JsPlaceHolder42 .delete-button').count()).toBe(0)
   await names.first().click()
   await page.locator('.closePsn').first().waitFor()
   expect(await page.locator('.delPsn').count()).toBe(0)

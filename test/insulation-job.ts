@@ -3,7 +3,6 @@ import { expect } from 'vitest'
 import { regionConst } from '#ground/config/region-ids.ts'
 import type { App } from './app.ts'
 import { goTo } from './condition-report.ts'
-import { show } from './demo-job.ts'
 import type { Device } from './device.ts'
 import { arrive, create } from './new-job.ts'
 
@@ -18,10 +17,12 @@ export async function leaveCellar(page: Page, offline: Device['offline']): Promi
   await line('All sent')
 }
 
-export async function createInsulationJob(page: Page): Promise<void> {
-  await arrive(page)
+export async function createInsulationJob({ page, standin }: Pick<App, 'page' | 'standin'>): Promise<void> {
   // The kinds of job follow the company's region.
-  await show(page, { regionID: regionConst.UKHV })
+  const company = standin.service.accounts.company(1)
+  if (company) company.regionID = regionConst.UKHV
+  await arrive(page)
+  await page.waitForFunction((region) => localStorage.regionID === String(region), regionConst.UKHV)
   await create(page, 'DCIR', 'Pump house')
   // A new job whose first sending is cut off waits for the next minute.
   await page.waitForFunction(() => Number(localStorage.inspectionID) > 0)

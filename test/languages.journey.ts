@@ -107,10 +107,12 @@ async function speak(page: Page, Lang: string): Promise<void> {
 }
 
 test('longer words than the English ones cover nothing and push nothing out of the page', async () => {
-  const { page, offline } = await openApp({ user: 'owner' })
+  const { page, offline, standin, login } = await openApp()
+  const company = standin.service.accounts.company(1)
+  if (company) company.regionID = regionConst.DACH
+  await login('owner')
   const widen = (width: number) => page.setViewportSize({ width, height: 800 })
   await arrive(page)
-  await page.evaluate((region) => localStorage.setItem('regionID', String(region)), regionConst.DACH)
   await create(page, 'DE01', 'Haus Meier')
 
   await speak(page, 'BG')

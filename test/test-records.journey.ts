@@ -23,9 +23,9 @@ const storedTest = async (page: Page, name: string): Promise<Row> =>
   (await storedRows(page, 'test')).find(({ testName }) => testName === name) ?? {}
 
 test('a new insulation job gets its asset, test and observation in the cellar, and reaches the office', async () => {
-  const { page, offline, device, screenshot } = await openApp({ user: 'owner', width: 390, height: 844 })
+  const { page, offline, device, screenshot, standin } = await openApp({ user: 'owner', width: 390, height: 844 })
   const name = "L1 & L2 <earth>'s"
-  await createInsulationJob(page)
+  await createInsulationJob({ page, standin })
   await offline(true)
   await page.locator('.display-newlink-asset-modal').click()
   await page.fill('#asset-name-focus', 'Feeder')

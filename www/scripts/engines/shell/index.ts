@@ -64,6 +64,7 @@ export { ChangePATRegs } from './frame/pat-regulations.ts'
 export { onSuccess, refreshBlock } from './frame/redraws.ts'
 export {
   getCurrentScrollPositionForBlock,
+  holdScroll,
   keepScrollPosition,
   setCurrentScrollPositionForBlock,
   setScrollPosition,

@@ -135,6 +135,7 @@ export async function RefreshPage(): Promise<void> {
   let filled: Promise<void> | undefined
   if (adminPages.has(page)) {
     setPage()
+    findBlock(getLocalStore('currentBlock') ?? -1)?.fPageFillFunction?.()
     setScrollPosition(false)
     setPageLoaded()
   } else if (page === htmlPage.csExtLogin) setPageLoaded()

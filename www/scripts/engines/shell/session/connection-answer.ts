@@ -1,6 +1,6 @@
 import { getLocalStore, type PlainKeys, setStore } from '#store'
 
-/** What the service says about the user and his company after a login. */
+/** What the service says about the user and his company. */
 export interface ConnectionAnswer {
   /** Login name. Empty: the service knows nobody behind the token. */
   user?: string | null
@@ -32,6 +32,7 @@ const settings = [
   ['versionID', 'version'],
   ['MaxZsScale', 'maxZsScale'],
   ['DefaultPATRegCompliedWith', 'defaultPATRegCompliedWith'],
+  ['StrictSigning', 'strictSignature'],
   ['companyShortName', 'companyShortName'],
   ['companyName', 'companyName'],
   ['forename', 'forename'],
@@ -44,8 +45,8 @@ const settings = [
 export const hasSettings = (): boolean => getLocalStore('companyID') !== null
 
 export function storeSettings(answer: ConnectionAnswer): void {
-  // Only a true value is written, so another company's setting must not be left behind.
-  if (getLocalStore('companyID') !== answer.companyID) setStore('StrictSigning', undefined)
   for (const [key, field] of settings) setStore(key, answer[field])
-  if (answer.strictSignature) setStore('StrictSigning', answer.strictSignature)
 }
+
+/** All of them as one text, to compare. */
+export const storedSettings = (): string => JSON.stringify(settings.map(([key]) => getLocalStore(key)))

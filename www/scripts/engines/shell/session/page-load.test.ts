@@ -1,18 +1,20 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { cloudAsks, shortTimeout } from '#cloud'
-import { clearLocalStore, getLocalStore, setStore, storeAsks } from '#store'
+import { clearLocalStore, getLocalStore, setKeys, setStore, storeAsks } from '#store'
 import { asks } from '../asks.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
 import { noteLogin } from './owner.ts'
 import { oncheckConnection, PageLoad } from './page-load.ts'
 
 /** "hangs": the signal connects, but carries nothing. */
-type Answer = 'hangs' | { status?: number; body?: string }
-const json = (value: unknown): Answer => ({ body: JSON.stringify(value) })
+type Answer = 'hangs' | { status?: number; body?: string; delay?: number }
+const json = (value: unknown, delay = 0): Answer => ({ body: JSON.stringify(value), delay })
 
 const drawn = vi.fn()
 const alerted = vi.fn()
 const left = vi.fn()
+const asked = vi.fn()
+const settingsChanged = vi.fn()
 let answers: Record<string, Answer>
 
 const nothing = { changes: 0, besideJob: 0, jobs: [], jobsLeft: [] }
@@ -21,7 +23,7 @@ const tom = { user: 'tom@larkspur.example', userID: 'tom', companyID: 7, company
 beforeEach(() => {
   vi.useFakeTimers()
   clearLocalStore()
-  for (const mock of [drawn, alerted, left]) mock.mockReset()
+  for (const mock of [drawn, alerted, left, asked, settingsChanged]) mock.mockReset()
   vi.stubGlobal('location', {
     pathname: '/users/main.html',
     href: 'https://app.example/users/main.html',
@@ -29,12 +31,16 @@ beforeEach(() => {
   })
   vi.stubGlobal('window', globalThis)
   vi.stubGlobal('fetch', async (address: string) => {
-    const answer = answers[address.split('/').pop() ?? ''] ?? json(null)
+    const method = address.split('/').pop() ?? ''
+    asked(method)
+    const answer = answers[method] ?? json(null)
     if (answer === 'hangs') return new Promise(() => {})
+    if (answer.delay) await new Promise((resolve) => setTimeout(resolve, answer.delay))
     return new Response(answer.body ?? '', { status: answer.status ?? 200 })
   })
   asks.checkPage.answer(drawn)
   asks.synchinspection.answer(async () => true)
+  asks.settingsChanged.answer(settingsChanged)
   storeAsks.displayAlertMessage.answer(alerted)
   cloudAsks.setPageLoaded.answer(() => {})
   cloudAsks.onLoginPage.answer(() => false)
@@ -75,6 +81,27 @@ test.each<[string, Record<string, Answer>]>([
   await vi.advanceTimersByTimeAsync(shortTimeout)
   expect(drawn, 'the first page after a login').toHaveBeenCalledTimes(2)
   expect([alerted, left].map(({ mock }) => mock.calls)).toEqual([[], []])
+})
+
+const former = { MaxZsScale: 1, StrictSigning: true, userRoles: ['User', 'CertificateSignOff'] } as const
+const latest = { maxZsScale: 0.8, strictSignature: false, userRoles: ['User'] }
+
+test.each<[string, () => unknown, unknown[]]>([
+  ['goes on', () => {}, [0.8, false, ['User']]],
+  ['logs out', () => setStore('authToken', undefined), Object.values(former)],
+  ['hands the device on', () => setStore('authToken', 'another'), Object.values(former)],
+  ['turns strict signing off himself', () => setStore('StrictSigning', false), [1, false, former.userRoles]],
+])('a page asks once, beside its start, for the settings of a user who %s', async (_case, go, settings) => {
+  setKeys({ ...former, userRoles: [...former.userRoles] })
+  answers = { ...working, checkConnection: json({ ...tom, ...latest }, 5000) }
+  void PageLoad()
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(drawn).toHaveBeenCalledTimes(1)
+  go()
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect((['MaxZsScale', 'StrictSigning', 'userRoles'] as const).map((key) => getLocalStore(key))).toEqual(settings)
+  expect(asked.mock.calls.flat().filter((method) => method === 'checkConnection')).toHaveLength(1)
+  expect(settingsChanged).toHaveBeenCalledTimes(settings[1] ? 0 : 1)
 })
 
 test('settings that came too late for the page are asked for again', async () => {

@@ -8,7 +8,7 @@ import { asks } from '../asks.ts'
 import { setPageLoaded } from '../frame/busy.ts'
 import { changeUser, firstSync, lastWorkIsSafe } from './change-user.ts'
 import { checkSession } from './check-session.ts'
-import { type ConnectionAnswer, hasSettings, storeSettings } from './connection-answer.ts'
+import { type ConnectionAnswer, hasSettings, storedSettings, storeSettings } from './connection-answer.ts'
 import { documentName } from './documents.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewOrLeave } from './log-in-again.ts'
@@ -37,8 +37,22 @@ export async function PageLoad(): Promise<void> {
 async function checkBesidePage(): Promise<void> {
   const session = await checkSession('pageLoad')
   // The app has logged in again by itself.
-  if (getLocalStore('bLogin')) await PageLoad()
-  else if (session !== 'offline') refreshLists()
+  if (getLocalStore('bLogin')) return PageLoad()
+  if (session === 'offline') return
+  refreshLists()
+  await renewSettings()
+}
+
+/**
+ * Roles and the company's settings change while a session goes on. An answer that comes after the session has ended, or
+ * after its user has changed a setting himself, is out of date.
+ */
+async function renewSettings(): Promise<void> {
+  const [token, before] = [getLocalStore('authToken'), storedSettings()]
+  const { answer } = await requestSettings({ quiet: true })
+  if (!answer?.result?.user || !token || getLocalStore('authToken') !== token || holdsOthersRecords()) return
+  if (storedSettings() === before) storeSettings(answer.result)
+  if (storedSettings() !== before) void ifJoined(asks.settingsChanged)
 }
 
 function refreshLists(): void {
@@ -53,10 +67,8 @@ async function buildPage(): Promise<void> {
   ReturnToLogin('records of another user')
 }
 
-/** "left": the login page opens. Nothing: the service has not said who the user is. */
-async function askForSettings(): Promise<ConnectionAnswer | 'left' | undefined> {
-  if ((await checkSession('pageLoad')) === 'offline') return undefined
-  const outcome = await request<ConnectionAnswer | null>({
+const requestSettings = (failure: { quiet: true } | { background: true }) =>
+  request<ConnectionAnswer | null>({
     kind: appCall,
     method: 'checkConnection',
     params: {
@@ -65,13 +77,18 @@ async function askForSettings(): Promise<ConnectionAnswer | 'left' | undefined> 
       nextID: getNextID('PageLoad'),
       deviceInfo: GetDeviceInfo(),
     },
-    background: true,
+    ...failure,
   })
+
+/** "left": the login page opens. Nothing: the service has not said who the user is. */
+async function askForSettings(): Promise<ConnectionAnswer | 'left' | undefined> {
+  if ((await checkSession('pageLoad')) === 'offline') return undefined
+  const outcome = await requestSettings({ background: true })
   if (outcome.answer) return outcome.answer.result ?? {}
   return outcome.told ? 'left' : undefined
 }
 
-/** Only the first page start after a login asks for the user's settings. His own records do not wait for them long. */
+/** The first page after a login waits for the user's settings, but not for long where his own records are. */
 export async function handleLogin(): Promise<void> {
   const hasOwnRecords = hasSettings() && !holdsOthersRecords()
   const answer = await Promise.race([askForSettings(), ...(hasOwnRecords ? [wait(shortTimeout)] : [])])

@@ -1,5 +1,6 @@
 import { html } from '#base'
 import { blockID, csUserRoleAccountManager } from '#config'
+import { setBlockHooks } from '#content'
 import { fields, listField, textField, tick } from '#shell'
 import { removeLocalStore } from '#store'
 import { csConfirmDeleteUser, htmlWords } from '#texts'
@@ -101,11 +102,17 @@ async function fillUsers(): Promise<boolean> {
   return Boolean(users) && roles
 }
 
+function showProfile(): void {
+  showShortName()
+  showSettings()
+}
+
 async function pageLoadCompanyAdmin(): Promise<boolean> {
   removeLocalStore('heapLastRefreshed')
   keepImportOptions()
-  showShortName()
-  showSettings()
+  showProfile()
+  // The service may tell of other settings while the page is open.
+  setBlockHooks({ [blockID.iCompanyProfileDetails]: { fPageFillFunction: showProfile } })
   const parts = [fillCompanyProfile(), fillUsers(), fillCompanyAccountHolderDetails(), GetStrictSignature()]
   return (await Promise.all(parts)).every(Boolean)
 }
