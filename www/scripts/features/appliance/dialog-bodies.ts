@@ -54,11 +54,12 @@ export const dialogs = {
     buttons: html`${mainButton(phrases.Apply, '', { id: 'cableCalcApply' })}${cancel()}`,
     focus: 'cableCalcLengthInMeters',
   }),
-  'pat-asset-desc-search': () => ({
-    title: phrases.SearchAppliances,
+  'pat-asset-desc-search': ({ title: [question] }) => ({
+    title: html`${question ?? phrases.SearchAppliances}`,
     body: searchBox('matching-PAT-focus', phrases.ApplianceID, 'searchPATBtn', 'PATsearchOutput', 'resetSearchPAT'),
     buttons: cancel(),
-    focus: 'matching-PAT-focus',
+    // A phone's keyboard would lie over the answers.
+    focus: question ? '' : 'matching-PAT-focus',
   }),
   'pat-add-option': ({ body: [id, label] }) => ({
     title: phrases.PATAddOther,

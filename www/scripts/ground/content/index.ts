@@ -1,4 +1,5 @@
 export * from './appliance-classes.ts'
+export * from './appliance-numbers.ts'
 export * from './catalogue/block-hooks.ts'
 export * from './catalogue/block-markup.ts'
 export { type BlockEntry, findBlock, reportBlocks } from './catalogue/blocks.ts'

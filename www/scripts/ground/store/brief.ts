@@ -24,7 +24,7 @@ const shownFields = {
     'installationPostcode',
     'installationUPRN',
   ],
-  asset: ['assetID', 'clientID', 'assetNo', 'assetThumbFile', 'assetImageFile'],
+  asset: ['assetID', 'clientID', 'assetNo', 'assetThumbFile', 'assetImageFile', 'statusCode'],
   test: [
     'testID',
     'assetID',

@@ -10,7 +10,7 @@ export const databaseName = 'newDatabase'
  * Raised by every version that adds a table or changes a table's key or indexes. Such a version that was taken back comes
  * again with a higher number: the one in between has written briefs without its fields.
  */
-export const IDBCurrentVersion = 27
+export const IDBCurrentVersion = 28
 
 export class DatabaseClosed extends Error {
   constructor() {

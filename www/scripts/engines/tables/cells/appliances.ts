@@ -34,7 +34,9 @@ export const createPATVerdict: Renderer = ({ row }) => {
 }
 
 export const createPATMobileNameIDLoc: Renderer = ({ row }) =>
-  html`<div class="PATNameIDLocContainer"><span class="PATAssetName">${stored(row.assetName)}</span></div>`
+  html`<div class="PATNameIDLocContainer"><span class="PATAssetName">${stored(row.assetName)}</span>${
+    row.isNumberShared === true && html`<div class="help-inline">${phrases.PATNumberShared}</div>`
+  }</div>`
 
 /** The day where the device is. Imported tests hold their local time without a zone; a shorter text is no date. */
 export const testDay = (testDate: string): string =>

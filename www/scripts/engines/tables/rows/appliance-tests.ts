@@ -1,6 +1,6 @@
 import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { longestName } from '#config'
-import { getAssetTypeName } from '#content'
+import { applianceNumber, findByNumber, getAssetTypeName } from '#content'
 import {
   type ClientSite,
   getIDBStoreFromIndexP,
@@ -50,18 +50,28 @@ export async function GetPATClientSitesLocations(): Promise<ClientSite[]> {
 
 const verdicts: Readonly<Record<string, () => string>> = { P: () => phrases.csPass, F: () => phrases.csFail }
 
-function placeOf({ siteID, locationID }: Test, sites: readonly ClientSite[]): string {
+/** The names of its site and its location. */
+export function placeOf(
+  { siteID, locationID }: Pick<Test, 'siteID' | 'locationID'>,
+  sites: readonly ClientSite[],
+): string {
   const site = sites.find((each) => each.siteID === siteID)
   const location = site?.location.find((each) => each.locationID === locationID)
   return [site?.siteName, location?.locationName].filter(Boolean).join(', ')
 }
 
-function joined(test: Test, asset: Asset | undefined, sites: readonly ClientSite[]): Row {
+function joined(
+  test: Test,
+  asset: Asset | undefined,
+  sites: readonly ClientSite[],
+  withNumber: (number: string) => readonly unknown[],
+): Row {
   const common = { ...test, verdict: test.testStatus, testStatus: verdicts[String(test.testStatus)]?.() ?? '-' }
   if (!asset) return { ...common, assetName: '', assetType: '', assetNo: '', assetLocation: '' }
   return {
     ...common,
     assetNo: asset.assetNo,
+    isNumberShared: withNumber(applianceNumber(asset)).length > 1,
     assetThumbFile: asset.assetThumbFile,
     assetImageFile: asset.assetImageFile,
     assetLocation: placeOf(test, sites),
@@ -94,10 +104,10 @@ export const applianceTests: TableKind = {
       ofClient('assetBrief', client ?? null),
       ofClient('testBrief', client ?? null),
     ])
-    const assetOf = byId(assets, 'assetID')
+    const [assetOf, withNumber] = [byId(assets, 'assetID'), findByNumber(assets)]
     const rows = tests
       .filter((test) => test.statusCode === 'O')
-      .map((test) => joined(test, assetOf.get(test.assetID), sites))
+      .map((test) => joined(test, assetOf.get(test.assetID), sites, withNumber))
       .sort(sort_by_two('displayOrder', 'assetNo', false, parseIntWithNull, parseLowerCase))
     return { rows: filterTests(rows, filters) }
   },

@@ -1,6 +1,6 @@
 /** The appliances of the job's client, and their tests in this job. */
 import { addNewAssetLocal } from '#assets'
-import { decodeHTML, htmlEscape, sort_by } from '#base'
+import { htmlEscape, sort_by } from '#base'
 import { blockID, csDeleted } from '#config'
 import type { Asset, Test } from '#records'
 import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore, type RecordOf, setStore } from '#store'
@@ -15,11 +15,6 @@ const ofClient = async <Name extends 'asset' | 'test'>(store: Name): Promise<Rec
 
 export const clientAppliances = async (): Promise<Asset[]> =>
   (await ofClient('asset')).filter(({ product, statusCode }) => product === 'PAT' && statusCode !== csDeleted)
-
-export const numberOf = ({ assetNo }: Asset): string => decodeHTML(assetNo).trim()
-
-export const hasNumber = (asset: Asset, number: string): boolean =>
-  numberOf(asset).toLowerCase() === number.trim().toLowerCase()
 
 /** The earliest, where the job has several. */
 export async function checkPATpreviousTestResultForAsset({ assetID }: Asset): Promise<Test | undefined> {

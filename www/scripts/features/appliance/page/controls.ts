@@ -20,8 +20,8 @@ export const controlOf = (field: string): Control | undefined =>
 export const iconButton = (mark: string, icon: string, title: string, id?: string): Markup =>
   html`<button type="button" ${id && html`id="${id}"`} class="icon-btn ${mark}" title="${title}"><i class="icon-${icon}"></i></button>`
 
-export const box = (id: string, label: string, width: string, control: Content, mark?: string): Markup =>
-  html`<div class="control-group ${width}"><label class="control-label" for="${id}">${label}</label><div class="controls ${mark}">${control}</div></div>`
+export const box = (id: string, label: string, width: string, control: Content, mark?: string, note?: Markup): Markup =>
+  html`<div class="control-group ${width}"><label class="control-label" for="${id}">${label}</label><div class="controls ${mark}">${control}</div>${note}</div>`
 
 const choices = [
   ['P', 'yes_radio', '✓', 'Pass'],

@@ -1,10 +1,11 @@
 import { completeTest, GetAssetTypeAndAtomicTests } from '#assets'
 import { decodeHTML, setMarkup } from '#base'
+import { findByNumber } from '#content'
 import { perform } from '#forms'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { GetPATClientSitesLocations } from '#tables'
 import { judgeFormerPasses } from '../results/document.ts'
-import { clientAppliances, hasNumber } from './appliances.ts'
+import { clientAppliances } from './appliances.ts'
 import { controlOf } from './controls.ts'
 import { SetAssetDescSuggestions } from './descriptions.ts'
 import { fillDataPATTestSectionsPage, outdateFill } from './fill.ts'
@@ -31,12 +32,14 @@ async function readCompleted(): Promise<Shown> {
   return readShown(open)
 }
 
-/** Only the number after the last one is tried. */
+/** The first number after the last one that no appliance of the client has, whoever has numbered it. */
 async function freeNumber(): Promise<string | undefined> {
   const last = decodeHTML(getLocalStore('assetNo'))
   if (!last) return undefined
-  const next = nextNumber(last)
-  return (await clientAppliances()).some((asset) => hasNumber(asset, next)) ? undefined : next
+  const withNumber = findByNumber(await clientAppliances())
+  let next = nextNumber(last)
+  while (withNumber(next).length > 0) next = nextNumber(next)
+  return next
 }
 
 function askForNumber(proposal: string | undefined): void {

@@ -100,6 +100,7 @@ export function fillDataPATTestSectionsPage(shown: Shown): void {
   fillFromJsonResults(results, rows)
   fillPicture(shown)
   showSectionsForClass(shown)
+  showById('numberShared', shown.isNumberShared)
   showTesterState()
 }
 

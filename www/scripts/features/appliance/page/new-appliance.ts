@@ -2,11 +2,12 @@
 import { GetClientForNewPATAsset } from '#assets'
 import { byId, showById, writeById } from '#base'
 import { modalIDs } from '#config'
+import { findByNumber } from '#content'
 import { perform } from '#forms'
 import { closeEmptyModal, once, openDialog } from '#shell'
 import { inEnglish, phrases } from '#texts'
 import { labelIn } from '../label/content.ts'
-import { clientAppliances, hasNumber, saveNewAsset } from './appliances.ts'
+import { clientAppliances, saveNewAsset } from './appliances.ts'
 import { showOpened } from './number.ts'
 import { openSearch } from './search.ts'
 
@@ -34,7 +35,7 @@ export async function checkNewNumber(): Promise<boolean> {
   const appliances = await clientAppliances()
   // What stands there now: more may have been typed meanwhile.
   const number = typedNumber()
-  const isTaken = number !== '' && appliances.some((asset) => hasNumber(asset, number))
+  const isTaken = findByNumber(appliances)(number).length > 0
   writeById('selectNewAssetOutput', isTaken ? phrases.PATAssetIDExists : '')
   showById('btnCnfOK', number && !isTaken)
   return number !== '' && !isTaken

@@ -1,5 +1,6 @@
 /** The number is the appliance: entering one opens, makes or renames it. */
 import { htmlEscape } from '#base'
+import { applianceNumber, findByNumber } from '#content'
 import { perform } from '#forms'
 import { type Asset, editAssetLocal } from '#records'
 import { changePage } from '#screens'
@@ -7,17 +8,11 @@ import { ask } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
 import { labelIn } from '../label/content.ts'
-import {
-  checkPATpreviousTestResultForAsset,
-  clientAppliances,
-  hasNumber,
-  makeOpen,
-  numberOf,
-  saveNewAsset,
-} from './appliances.ts'
+import { checkPATpreviousTestResultForAsset, clientAppliances, makeOpen, saveNewAsset } from './appliances.ts'
 import type { Control } from './controls.ts'
 import { createPATTestSectionsPage } from './draw.ts'
 import { refill } from './fill.ts'
+import { askWhich } from './found.ts'
 import { isTestPage, openNow } from './open.ts'
 import { markSaved } from './typed.ts'
 
@@ -29,16 +24,18 @@ export async function openAppliance(asset: Asset): Promise<void> {
   await showOpened()
 }
 
-async function onBlankPage(number: string, found: Asset | undefined, labelled?: string): Promise<void> {
+/** `isNew` for a number that was proposed: a colleague has taken it since. */
+async function onBlankPage(number: string, found: Asset | undefined, isNew: boolean, labelled?: string): Promise<void> {
   const test = found && (await checkPATpreviousTestResultForAsset(found))
-  const isAsked = test || (found && labelled && found.assetID !== labelled)
-  if (isAsked && !(await ask(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset))) return removeLocalStore('assetNo')
-  await (found ? makeOpen(found, test) : saveNewAsset(number))
+  const isAsked = test || (found && (isNew || (labelled && found.assetID !== labelled)))
+  if (!isAsked || (await ask(phrases.PATAssetAlreadyExists, phrases.PATLoadAsset)))
+    await (found ? makeOpen(found, test) : saveNewAsset(number))
+  else if (!isNew) return removeLocalStore('assetNo')
   await createPATTestSectionsPage()
 }
 
 async function rename(open: Asset | undefined, assetID: string, number: string): Promise<void> {
-  if (open && numberOf(open) === number) return
+  if (open && applianceNumber(open) === number) return
   const choice = { sButtonOK: phrases.csOK, sButtonFail: phrases.Cancel }
   if ((!open || open.assetNo) && !(await ask(phrases.Confirm, phrases.PATChangeAsset, choice))) return
   const assetNo = htmlEscape(number)
@@ -50,16 +47,17 @@ async function rename(open: Asset | undefined, assetID: string, number: string):
  * `labelled` is the appliance whose label was scanned. It may have another number since, or be another client's: who has
  * the printed number now is another appliance.
  */
-async function enter({ assetNo: number, assetID: labelled }: ReturnType<typeof labelIn>): Promise<void> {
+async function enter({ assetNo: number, assetID: labelled }: ReturnType<typeof labelIn>, isNew: boolean) {
   const { assetID } = openNow()
   const appliances = await clientAppliances()
   const open = appliances.find((asset) => asset.assetID === assetID)
   if (open && open.assetID === labelled) return
-  const other =
-    appliances.find((asset) => asset.assetID === labelled) ??
-    appliances.find((asset) => asset !== open && hasNumber(asset, number))
+  const ofLabel = appliances.find((asset) => asset.assetID === labelled)
+  const others = ofLabel ? [ofLabel] : findByNumber(appliances)(number).filter((asset) => asset !== open)
+  const [other] = others
   if (!other && !number) return
-  if (!assetID) return onBlankPage(number, other, labelled)
+  if (others.length > 1) return askWhich(others)
+  if (!assetID) return onBlankPage(number, other, isNew, labelled)
   if (!other) return rename(open, assetID, number)
   if (await ask(phrases.Confirm, phrases.PATOpenAsset)) await openAppliance(other)
 }
@@ -72,9 +70,10 @@ export const numberEntered = (): Promise<void> | undefined => entering
 /** A scanner that works as a keyboard types the whole code of a label, as far as the field takes it. */
 export function saveNumber(input: Control): Promise<void> {
   const typed = input.value.trim()
+  const isNew = typed === getLocalStore('suggestedAssetID')
   removeLocalStore('suggestedAssetID')
   entering ??= (async () => {
-    const isDone = await perform('saveNumber', async () => typed && enter(labelIn(typed)))
+    const isDone = await perform('saveNumber', async () => typed && enter(labelIn(typed), isNew))
     entering = undefined
     if (isDone) markSaved(input)
     await refill()

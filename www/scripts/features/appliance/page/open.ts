@@ -1,8 +1,9 @@
 /** The appliance and the test that the page shows. */
 import { GetCompanyTestGroups } from '#assets'
 import { htmlPage } from '#config'
+import { applianceNumber, findByNumber } from '#content'
 import type { Asset, MasterCompanyTestGroup, Test } from '#records'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromIndexP, getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
 import { planOf, readAtomicTests, readTest, resultsOf } from '../results/document.ts'
 import type { Results } from '../results/rows.ts'
 import { type Plan, setMissingValuesInJsonResults } from '../results/status.ts'
@@ -22,11 +23,19 @@ export const isTestPage = (): boolean => getLocalStore('sPage') === htmlPage.csP
 
 export interface Shown {
   asset: Asset | undefined
+  /** Another appliance of the client has its number, too. */
+  isNumberShared: boolean
   test: Test | undefined
   /** With the limits of its group where the test has none of its own yet; nothing when it cannot be read. */
   results: Results | undefined
   plan: Plan
   groups: MasterCompanyTestGroup[]
+}
+
+/** Reads the briefs: the page is filled after every change. */
+async function sharesNumber(asset: Asset): Promise<boolean> {
+  const ofClient = await getIDBStoreFromIndexP('assetBrief', asset.clientID, 'clientIDIndex').catch(() => [])
+  return findByNumber(ofClient)(applianceNumber(asset)).length > 1
 }
 
 export async function readShown({ assetID, testID }: Open): Promise<Shown> {
@@ -37,8 +46,15 @@ export async function readShown({ assetID, testID }: Open): Promise<Shown> {
     GetCompanyTestGroups(),
   ])
   if (!asset || test?.assetID !== assetID)
-    return { asset: undefined, test: undefined, results: {}, plan: { assetType: null, atomicTests: [] }, groups }
+    return {
+      asset: undefined,
+      isNumberShared: false,
+      test: undefined,
+      results: {},
+      plan: { assetType: null, atomicTests: [] },
+      groups,
+    }
   const [results, plan] = [resultsOf(test), planOf(test, atomicTests)]
   if (results) setMissingValuesInJsonResults(results, plan)
-  return { asset, test, results, plan, groups }
+  return { asset, isNumberShared: await sharesNumber(asset), test, results, plan, groups }
 }

@@ -1,10 +1,10 @@
 /** The dialog in which an appliance of the client is looked for. */
-import { decodeHTML, html, setMarkup, sort_by, stored } from '#base'
+import { decodeHTML, sort_by } from '#base'
 import { modalIDs } from '#config'
 import { perform } from '#forms'
 import { closeEmptyModal, openDialog } from '#shell'
-import { phrases } from '#texts'
 import { clientAppliances } from './appliances.ts'
+import { showFound } from './found.ts'
 import { openAppliance } from './number.ts'
 import { isTestPage, openNow } from './open.ts'
 
@@ -13,19 +13,11 @@ const searchBox = (): HTMLInputElement | null => document.querySelector('#matchi
 export async function fillPATsearchModal(): Promise<void> {
   const appliances = await clientAppliances()
   const wanted = searchBox()?.value.trim().toLowerCase() ?? ''
-  const entries = appliances
-    .filter(({ assetNo }) => decodeHTML(assetNo).toLowerCase().includes(wanted))
-    .sort(sort_by('assetNo', false))
-    .map(
-      ({ assetID, assetNo, assetName }) =>
-        html`<li id="${assetID}" class="pat-search-option"><a href="#">${stored(assetNo)}${assetName && html` (${stored(assetName)})`}</a></li>`,
-    )
-  const output = document.getElementById('PATsearchOutput')
-  if (output)
-    setMarkup(
-      output,
-      entries.length > 0 ? html`<ul class="suggestions">${entries}</ul>` : html`<p>${phrases.PATNoneFound}</p>`,
-    )
+  showFound(
+    appliances
+      .filter(({ assetNo }) => decodeHTML(assetNo).toLowerCase().includes(wanted))
+      .sort(sort_by('assetNo', false)),
+  )
 }
 
 export const openSearch = (): Promise<void> =>

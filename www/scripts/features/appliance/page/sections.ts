@@ -29,6 +29,8 @@ const details = (): Markup => html`<section id="AssetDetails">
       'w12',
       html`<input type="text" id="${number}" class="${saved}" maxlength="50" autocomplete="off" autocapitalize="characters" spellcheck="false" enterkeyhint="next" placeholder="${phrases.PATMsgEnterIDForAsset}">
         ${iconButton('pat-search-assetno', 'search', phrases.SearchAppliances)}${iconButton('search-QR', 'scan', phrases.PATScanNumber)}`,
+      '',
+      html`<div id="numberShared" class="help-inline hide" role="status">${phrases.PATNumberShared}</div>`,
     )}
     ${box(
       description,

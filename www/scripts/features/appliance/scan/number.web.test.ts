@@ -13,7 +13,8 @@ import { scanAssetNumber } from './number.ts'
 const label = vi.hoisted(() => ({ code: '' }))
 vi.mock('./scan-qr.ts', () => ({ scanQR: async () => label.code }))
 const ask = vi.hoisted(() => vi.fn(async () => false))
-vi.mock('#shell', async (original) => ({ ...(await original<object>()), ask }))
+const openDialog = vi.hoisted(() => vi.fn(async () => {}))
+vi.mock('#shell', async (original) => ({ ...(await original<object>()), ask, openDialog }))
 
 const [kettle, lamp, foreign] = ['0', '1', '2'].map((end) => `3f2b8c1e-5a47-4d09-9c11-7e6a2d4b8f3${end}`) as [
   string,
@@ -23,6 +24,7 @@ const [kettle, lamp, foreign] = ['0', '1', '2'].map((end) => `3f2b8c1e-5a47-4d09
 
 beforeEach(async () => {
   ask.mockClear()
+  openDialog.mockClear()
   removeLocalStore('assetID')
   await createIDBStores()
   await setStore('inspectionClientID', 'client')
@@ -46,6 +48,14 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(questions)
 })
 
+test('a proposed number that a colleague has taken meanwhile opens his appliance only when the user agrees', async () => {
+  const input = controlOf('assetNo') as HTMLInputElement
+  input.value = 'K1'
+  await setStore('suggestedAssetID', 'K1')
+  await saveNumber(input)
+  expect([getLocalStore('assetID'), ask.mock.calls.length]).toEqual([null, 1])
+})
+
 test('a scanner that types what it reads opens the appliance of the label, too', async () => {
   const input = controlOf('assetNo') as HTMLInputElement
   const { qr } = labelOf({ assetID: kettle, assetName: 'Kettle', testDate: null, testStatus: 'P' }, 'K2', '')
@@ -57,4 +67,13 @@ test('a scanner that types what it reads opens the appliance of the label, too',
   // In the dialog for a new appliance its number is taken.
   document.body.append(Object.assign(document.createElement('input'), { id: 'selectNewAssetNo', value: qr }))
   expect(await checkNewNumber()).toBe(false)
+})
+
+test('a number that two appliances have opens neither before the user has said which one he means', async () => {
+  await setStore('asset', [
+    asset({ assetID: foreign, assetNo: ' k1', clientID: 'client', product: 'PAT', statusCode: 'O' }),
+  ])
+  label.code = 'K1'
+  await scanAssetNumber()
+  expect([getLocalStore('assetID'), openDialog.mock.calls.length]).toEqual([null, 1])
 })

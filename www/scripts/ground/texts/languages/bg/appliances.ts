@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Електроуредът вече съществува',
   PATLoadAsset: 'В тази поръчка вече има електроуред с този номер. Искате ли да го заредите?',
   PATOpenAsset: 'Друг електроуред има този номер. Искате ли да го отворите?',
+  PATNumberShared: 'Няколко електроуреда имат този номер.',
   PATChangeAsset: 'Искате ли да промените номера на този електроуред?',
   PATSelectAppliance: 'Нов електроуред',
   PATCreateNewAsset: 'Създаване на нов електроуред',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Spotřebič už existuje',
   PATLoadAsset: 'Spotřebič s tímto číslem už v této zakázce je. Chcete jej načíst?',
   PATOpenAsset: 'Toto číslo má jiný spotřebič. Chcete otevřít onen spotřebič?',
+  PATNumberShared: 'Toto číslo má více spotřebičů.',
   PATChangeAsset: 'Chcete změnit číslo tohoto spotřebiče?',
   PATSelectAppliance: 'Nový spotřebič',
   PATCreateNewAsset: 'Vytvořit nový spotřebič',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Apparatet findes allerede',
   PATLoadAsset: 'Der er allerede et apparat med dette nummer i jobbet. Vil du indlæse det?',
   PATOpenAsset: 'Et andet apparat har dette nummer. Vil du åbne det apparat?',
+  PATNumberShared: 'Flere apparater har dette nummer.',
   PATChangeAsset: 'Vil du ændre dette apparats nummer?',
   PATSelectAppliance: 'Nyt apparat',
   PATCreateNewAsset: 'Opret nyt apparat',

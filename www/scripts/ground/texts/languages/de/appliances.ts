@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Gerät schon vorhanden',
   PATLoadAsset: 'In diesem Auftrag gibt es schon ein Gerät mit dieser Nummer. Möchten Sie es laden?',
   PATOpenAsset: 'Ein anderes Gerät hat diese Nummer. Möchten Sie dieses andere Gerät öffnen?',
+  PATNumberShared: 'Mehrere Geräte haben diese Nummer.',
   PATChangeAsset: 'Möchten Sie die Nummer dieses Geräts ändern?',
   PATSelectAppliance: 'Neues Gerät',
   PATCreateNewAsset: 'Neues Gerät anlegen',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Η συσκευή υπάρχει ήδη',
   PATLoadAsset: 'Σε αυτή την εργασία υπάρχει ήδη συσκευή με αυτόν τον αριθμό. Θέλετε να τη φορτώσετε;',
   PATOpenAsset: 'Άλλη συσκευή έχει αυτόν τον αριθμό. Θέλετε να ανοίξετε εκείνη τη συσκευή;',
+  PATNumberShared: 'Περισσότερες συσκευές έχουν αυτόν τον αριθμό.',
   PATChangeAsset: 'Θέλετε να αλλάξετε τον αριθμό αυτής της συσκευής;',
   PATSelectAppliance: 'Νέα συσκευή',
   PATCreateNewAsset: 'Δημιουργία νέας συσκευής',

@@ -6,6 +6,7 @@ export const appliances = {
   PATAssetAlreadyExists: 'Appliance already exists',
   PATLoadAsset: 'An appliance with this number is already in this job. Do you want to load it?',
   PATOpenAsset: 'Another appliance has this number. Do you want to open that appliance?',
+  PATNumberShared: 'Several appliances have this number.',
   PATChangeAsset: 'Do you want to change the number of this appliance?',
   PATSelectAppliance: 'New appliance',
   PATCreateNewAsset: 'Create new appliance',

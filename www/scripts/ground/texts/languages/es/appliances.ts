@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'El aparato ya existe',
   PATLoadAsset: 'Ya hay un aparato con este número en este trabajo. ¿Quiere cargarlo?',
   PATOpenAsset: 'Otro aparato tiene este número. ¿Quiere abrir ese otro aparato?',
+  PATNumberShared: 'Varios aparatos tienen este número.',
   PATChangeAsset: '¿Quiere cambiar el número de este aparato?',
   PATSelectAppliance: 'Nuevo aparato',
   PATCreateNewAsset: 'Crear nuevo aparato',

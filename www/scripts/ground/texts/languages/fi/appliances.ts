@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Laite on jo olemassa',
   PATLoadAsset: 'Tässä työssä on jo laite, jolla on tämä numero. Haluatko ladata sen?',
   PATOpenAsset: 'Tämä numero on toisella laitteella. Haluatko avata sen laitteen?',
+  PATNumberShared: 'Tämä numero on usealla laitteella.',
   PATChangeAsset: 'Haluatko muuttaa tämän laitteen numeroa?',
   PATSelectAppliance: 'Uusi laite',
   PATCreateNewAsset: 'Luo uusi laite',

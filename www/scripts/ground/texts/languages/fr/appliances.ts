@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: "L'appareil existe déjà",
   PATLoadAsset: 'Un appareil portant ce numéro est déjà dans ce dossier. Voulez-vous le charger\u00a0?',
   PATOpenAsset: 'Un autre appareil porte ce numéro. Voulez-vous ouvrir cet autre appareil\u00a0?',
+  PATNumberShared: 'Plusieurs appareils portent ce numéro.',
   PATChangeAsset: 'Voulez-vous changer le numéro de cet appareil\u00a0?',
   PATSelectAppliance: 'Nouvel appareil',
   PATCreateNewAsset: 'Créer un nouvel appareil',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Uređaj već postoji',
   PATLoadAsset: 'Uređaj s ovim brojem već je u ovom nalogu. Želite li ga učitati?',
   PATOpenAsset: 'Drugi uređaj ima ovaj broj. Želite li otvoriti taj uređaj?',
+  PATNumberShared: 'Više uređaja ima ovaj broj.',
   PATChangeAsset: 'Želite li promijeniti broj ovog uređaja?',
   PATSelectAppliance: 'Novi uređaj',
   PATCreateNewAsset: 'Izradi novi uređaj',

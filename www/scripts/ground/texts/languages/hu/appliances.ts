@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'A készülék már létezik',
   PATLoadAsset: 'Ebben a megbízásban már van ilyen számú készülék. Szeretné betölteni?',
   PATOpenAsset: 'Ez a szám egy másik készüléké. Szeretné megnyitni azt a készüléket?',
+  PATNumberShared: 'Ez a szám több készüléké is.',
   PATChangeAsset: 'Szeretné módosítani ennek a készüléknek a számát?',
   PATSelectAppliance: 'Új készülék',
   PATCreateNewAsset: 'Új készülék létrehozása',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Raftæki er þegar til',
   PATLoadAsset: 'Raftæki með þessu númeri er þegar í þessu verki. Viltu hlaða því inn?',
   PATOpenAsset: 'Annað raftæki er með þetta númer. Viltu opna það raftæki?',
+  PATNumberShared: 'Fleiri en eitt raftæki eru með þetta númer.',
   PATChangeAsset: 'Viltu breyta númeri þessa raftækis?',
   PATSelectAppliance: 'Nýtt raftæki',
   PATCreateNewAsset: 'Stofna nýtt raftæki',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: "L'apparecchio esiste già",
   PATLoadAsset: "In questo lavoro c'è già un apparecchio con questo numero. Vuoi caricarlo?",
   PATOpenAsset: "Un altro apparecchio ha questo numero. Vuoi aprire quell'apparecchio?",
+  PATNumberShared: 'Più apparecchi hanno questo numero.',
   PATChangeAsset: 'Vuoi cambiare il numero di questo apparecchio?',
   PATSelectAppliance: 'Nuovo apparecchio',
   PATCreateNewAsset: 'Crea nuovo apparecchio',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Апаратот веќе постои',
   PATLoadAsset: 'Во овој налог веќе има апарат со овој број. Дали сакате да го вчитате?',
   PATOpenAsset: 'Друг апарат го има овој број. Дали сакате да го отворите тој апарат?',
+  PATNumberShared: 'Повеќе апарати го имаат овој број.',
   PATChangeAsset: 'Дали сакате да го промените бројот на овој апарат?',
   PATSelectAppliance: 'Нов апарат',
   PATCreateNewAsset: 'Создај нов апарат',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Arbeidsmiddel bestaat al',
   PATLoadAsset: 'In deze opdracht staat al een arbeidsmiddel met dit nummer. Wilt u het laden?',
   PATOpenAsset: 'Een ander arbeidsmiddel heeft dit nummer. Wilt u dat andere arbeidsmiddel openen?',
+  PATNumberShared: 'Meerdere arbeidsmiddelen hebben dit nummer.',
   PATChangeAsset: 'Wilt u het nummer van dit arbeidsmiddel wijzigen?',
   PATSelectAppliance: 'Nieuw arbeidsmiddel',
   PATCreateNewAsset: 'Nieuw arbeidsmiddel aanmaken',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Apparatet finnes allerede',
   PATLoadAsset: 'Et apparat med dette nummeret er allerede i denne jobben. Vil du laste det inn?',
   PATOpenAsset: 'Et annet apparat har dette nummeret. Vil du åpne det apparatet?',
+  PATNumberShared: 'Flere apparater har dette nummeret.',
   PATChangeAsset: 'Vil du endre nummeret på dette apparatet?',
   PATSelectAppliance: 'Nytt apparat',
   PATCreateNewAsset: 'Opprett nytt apparat',

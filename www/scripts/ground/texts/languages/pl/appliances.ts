@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Urządzenie już istnieje',
   PATLoadAsset: 'W tym zleceniu jest już urządzenie o tym numerze. Czy chcesz je wczytać?',
   PATOpenAsset: 'Inne urządzenie ma ten numer. Czy chcesz je otworzyć?',
+  PATNumberShared: 'Kilka urządzeń ma ten numer.',
   PATChangeAsset: 'Czy chcesz zmienić numer tego urządzenia?',
   PATSelectAppliance: 'Nowe urządzenie',
   PATCreateNewAsset: 'Utwórz nowe urządzenie',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'O aparelho já existe',
   PATLoadAsset: 'Já há neste trabalho um aparelho com este número. Deseja carregá-lo?',
   PATOpenAsset: 'Outro aparelho tem este número. Deseja abrir esse aparelho?',
+  PATNumberShared: 'Vários aparelhos têm este número.',
   PATChangeAsset: 'Deseja alterar o número deste aparelho?',
   PATSelectAppliance: 'Novo aparelho',
   PATCreateNewAsset: 'Criar novo aparelho',

@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Aparatul există deja',
   PATLoadAsset: 'În această lucrare există deja un aparat cu acest număr. Doriți să îl încărcați?',
   PATOpenAsset: 'Alt aparat are acest număr. Doriți să deschideți acel aparat?',
+  PATNumberShared: 'Mai multe aparate au acest număr.',
   PATChangeAsset: 'Doriți să schimbați numărul acestui aparat?',
   PATSelectAppliance: 'Aparat nou',
   PATCreateNewAsset: 'Creează un aparat nou',

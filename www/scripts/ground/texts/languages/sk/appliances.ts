@@ -7,6 +7,7 @@ export const appliances: Texts['appliances'] = {
   PATAssetAlreadyExists: 'Spotrebič už existuje',
   PATLoadAsset: 'Spotrebič s týmto číslom už v tejto zákazke je. Chcete ho načítať?',
   PATOpenAsset: 'Toto číslo má iný spotrebič. Chcete ho otvoriť?',
+  PATNumberShared: 'Toto číslo má viac spotrebičov.',
   PATChangeAsset: 'Chcete zmeniť číslo tohto spotrebiča?',
   PATSelectAppliance: 'Nový spotrebič',
   PATCreateNewAsset: 'Vytvoriť nový spotrebič',

@@ -1,0 +1,84 @@
+import type { Page } from 'playwright'
+import { expect, test } from 'vitest'
+import { openApp } from './app.ts'
+import { field, footer, openApplianceJob, type, verdict } from './appliance-job.ts'
+import { storedRows } from './demo-job.ts'
+import { faults } from './faults.ts'
+
+const phone = { width: 390, height: 844 }
+const shared = 'Several appliances have this number'
+
+const named = (row: string): string => (row.match(/Heater|Iron|Pass|Fail/g) ?? []).join(' ')
+
+/** Minute after minute until the phone has these appliances, its own and those of the others. */
+async function synchronise(page: Page, ...numbers: string[]): Promise<void> {
+  await page.bringToFront()
+  const known = async () => {
+    await page.clock.fastForward(60_000)
+    return (await storedRows(page, 'asset')).filter(({ clusterID }) => clusterID !== -1).map(({ assetNo }) => assetNo)
+  }
+  await expect.poll(known, { interval: 2000, timeout: 30_000 }).toEqual(expect.arrayContaining(numbers))
+}
+
+async function measure(page: Page, name: string, insulation: string, word: string): Promise<void> {
+  await type(page, 'assetName', name)
+  await field(page, 'siteID').selectOption('Main building')
+  await field(page, 'assetType').selectOption('CLASS2')
+  await page.locator('#sectionVisual .patSectionPassAllbtn').click()
+  await type(page, 'class2Ins', insulation)
+  await verdict(page, word)
+}
+
+/** Answers the number that the phone proposes, once it is accepted. */
+async function takeProposal(page: Page): Promise<string> {
+  await footer(page, 'Add')
+  await expect.poll(() => field(page, 'assetNo').inputValue()).toMatch(/^K/)
+  const number = await field(page, 'assetNo').inputValue()
+  await field(page, 'assetNo').press('Enter')
+  await page.locator('#subMenuTitle', { hasText: number }).waitFor()
+  return number
+}
+
+async function enter(page: Page, number: string): Promise<void> {
+  await footer(page, 'Add')
+  await page.locator('#subMenuTitle', { hasText: 'New appliance' }).waitFor()
+  await type(page, 'assetNo', number)
+}
+
+test('two phones number and test at one client, and nobody takes one appliance for the other', async () => {
+  const app = await openApp({ seeds: { appliances: 2 }, ...phone })
+  const other = await app.device(phone)
+  const [ann, ben] = [app.page, other.page]
+  for (const [device, user] of [
+    [app, 'owner'],
+    [other, 'engineer'],
+  ] as const) {
+    await device.context.clock.install()
+    await device.login(user)
+    await openApplianceJob(device.page, 'School appliances')
+  }
+  await enter(ann, 'K003')
+  for (const page of [ann, ben]) await synchronise(page, 'K003')
+
+  // Ben's next number is on an appliance of Ann's. What she numbers without a signal he cannot know.
+  await enter(ben, 'K002')
+  for (const device of [app, other]) await device.offline(true)
+  for (const page of [ann, ben]) expect(await takeProposal(page)).toBe('K004')
+  await measure(ann, 'Heater', '0.2', 'Fail')
+  await measure(ben, 'Iron', '200', 'Pass')
+  for (const device of [app, other]) await device.offline(false)
+  for (const page of [ann, ben, ann]) await synchronise(page, 'K004')
+
+  await ann.locator('#numberShared').waitFor()
+  await footer(ann, 'List')
+  await expect
+    .poll(async () => (await ann.locator('tr.patasset-link', { hasText: shared }).allTextContents()).map(named).sort())
+    .toEqual(['Heater Fail', 'Iron Pass'])
+  await ann.getByRole('link', { name: 'Report' }).click()
+  await ann.locator('#not-in-order', { hasText: `K004: ${shared}` }).waitFor()
+  await enter(ann, 'k004')
+  await ann.locator('.pat-search-option', { hasText: 'Iron' }).waitFor()
+  expect(await faults(ann)).toEqual([])
+  await ann.locator('.pat-search-option', { hasText: 'Heater' }).click()
+  await verdict(ann, 'Fail')
+})
