@@ -35,7 +35,9 @@ beforeEach(() => {
   for (const [id, blank] of kinds) {
     const table = tableOf(id)
     books.turn(table, 1001)
-    books.put(table, filled(blank, { [table.sID]: `id of ${table.sStore}`, boardID: 'id of board' }), 1001)
+    const resultsJSON = JSON.stringify({ class2Ins: '200', class2Inslimit: '2', riskAssessmentVisual: '6 months' })
+    const own = { boardID: 'id of board', ...('resultsJSON' in blank && { resultsJSON }) }
+    books.put(table, filled(blank, { [table.sID]: `id of ${table.sStore}`, ...own }), 1001)
   }
 })
 
@@ -64,6 +66,9 @@ test('a copy without results is an installation that nobody has tested yet', () 
   expect(kept).toEqual(
     expect.arrayContaining(['clientName', 'installationNomVoltU0', 'circuitMaxZsPerm', 'rcdopCurrent', 'boardName']),
   )
+  expect(rowsOf(tableOf(tableIdent.ciTestTable))).toMatchObject([
+    { resultsJSON: '{"riskAssessmentVisual":"6 months"}', testStatus: null },
+  ])
   expect(rowsOf(jobTable)).toMatchObject([{ inspectionName: 'Barn &amp; yard', inspectionStatus: 'O' }])
   const [board] = rowsOf(tableOf(ciBoardTable))
   expect(board?.boardID).not.toBe('id of board')

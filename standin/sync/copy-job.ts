@@ -2,6 +2,7 @@ import { getNextGuid, htmlEscape } from '#base'
 import { tableIdent } from '#config'
 import { resultFields, signatureFields } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
+import { intervalsIn } from '#features/assets/copy-rules.ts'
 import type { Books } from './books.ts'
 import { signedBy } from './kept.ts'
 import { groupsOf, type Member, setLink } from './members.ts'
@@ -22,6 +23,12 @@ interface CopyOptions {
   copyFile?: (name: string, copy: string, job: number) => void
 }
 
+/** How often an appliance is tested is no result, though it stands among them. */
+function noResult(field: string, value: unknown): string | null {
+  const intervals = field === 'resultsJSON' ? intervalsIn(value) : {}
+  return Object.keys(intervals).length > 0 ? JSON.stringify(intervals) : null
+}
+
 /** Nobody has signed for an installation that is still to be tested, or for another one than this. */
 function cleared({ withResults, reissue }: CopyOptions): (table: Table, row: Row) => Row {
   return ({ iTable }, row) => {
@@ -29,7 +36,9 @@ function cleared({ withResults, reissue }: CopyOptions): (table: Table, row: Row
       ...(withResults ? [] : resultFields(iTable)),
       ...(withResults && reissue ? [] : signatureFields(iTable)),
     ])
-    return Object.fromEntries(Object.entries(row).map(([field, value]) => [field, gone.has(field) ? null : value]))
+    return Object.fromEntries(
+      Object.entries(row).map(([field, value]) => [field, gone.has(field) ? noResult(field, value) : value]),
+    )
   }
 }
 

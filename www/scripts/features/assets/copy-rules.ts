@@ -10,13 +10,15 @@ export function freeCopyName(source: string | null, taken: readonly (string | nu
   return name
 }
 
+/** How long it is to the next tests of an appliance. */
+const intervals: readonly string[] = ['riskAssessmentVisual', 'riskAssessmentElectrical']
+
 /** What describes the kind of appliance beside its limits: its cable, and how often it is tested. */
 const settings: readonly string[] = [
   'LeadCableCalcValue',
   'cableCalcLengthInMeters',
   'cableCalcCrossSectionArea',
-  'riskAssessmentVisual',
-  'riskAssessmentElectrical',
+  ...intervals,
 ]
 
 function entriesOf(resultsJSON: unknown): [string, unknown][] {
@@ -26,6 +28,10 @@ function entriesOf(resultsJSON: unknown): [string, unknown][] {
     return []
   }
 }
+
+/** What a results document says of the appliance, whoever tests it next and whatever he finds. */
+export const intervalsIn = (resultsJSON: unknown): Record<string, unknown> =>
+  Object.fromEntries(entriesOf(resultsJSON).filter(([key, value]) => intervals.includes(key) && value))
 
 /** The results document that the test of a copy starts with. It holds no reading and no verdict: nobody has tested it. */
 export const copiedResults = (resultsJSON: unknown): string =>
