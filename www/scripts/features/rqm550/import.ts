@@ -17,7 +17,7 @@ export type Progress = (text: string, share?: number) => void
 export type ImportOutcome =
   | { end: 'offline' | 'failed' }
   /** "onService": the records are safe there, but have not come back yet. */
-  | ({ end: 'done' | 'onService'; count: number } & Pick<ImportPlan, 'failsLeftOut' | 'failsKept'>)
+  | ({ end: 'done' | 'onService'; count: number } & Pick<ImportPlan, 'failsLeftOut' | 'failsKept' | 'unclear'>)
 
 /** A read that fails ends the import: taken for an empty register, it would add every appliance a second time. */
 async function openRecords<Name extends 'asset' | 'test'>(store: Name): Promise<RecordOf<Name>[]> {
@@ -65,12 +65,12 @@ export async function importClient(
     if (!(await isOnline('importRQM550')) || !(await isInStep('import'))) return { end: 'offline' }
   }
   sendCopy()
-  const { changes, failsLeftOut, failsKept } = await CreateOrLinkPATAssetsTests550(entries, options, tell)
+  const { changes, ...leftOut } = await CreateOrLinkPATAssetsTests550(entries, options, tell)
   tell(phrases.UploadStarting, 1)
   const count = await (isUpdateLocally ? importOnDevice : processRQM550onServer)(changes)
   if (count === undefined) return { end: 'failed' }
   tell(phrases.SynchronisingData)
   const isHere = isUpdateLocally || (await isInStep('import'))
   await GetPATClientSitesLocations()
-  return { end: isHere ? 'done' : 'onService', count, failsLeftOut, failsKept }
+  return { end: isHere ? 'done' : 'onService', count, ...leftOut }
 }

@@ -34,17 +34,21 @@ async function showImportCompleted(outcome: ImportOutcome, { DataToImport }: Imp
     displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage, sButton: csOKButton })
     return
   }
-  const { count, end, failsLeftOut, failsKept } = outcome
+  const { count, end, failsLeftOut, failsKept, unclear } = outcome
+  const leftOut = [
+    naming(phrases.ImportKeptOverFail0, failsLeftOut),
+    naming(phrases.ImportKeptLaterFail0, failsKept),
+    naming(phrases.ImportUnclear0, unclear),
+  ].filter(Boolean)
   const lines = [
     `${count}${DataToImport === 'LASTTEST' ? phrases.PATImportSuccess : phrases.PATImportAppliOnlySuccess}`,
     end === 'onService' && phrases.ImportArrivesWithNextSync,
-    naming(phrases.ImportKeptOverFail0, failsLeftOut),
-    naming(phrases.ImportKeptLaterFail0, failsKept),
+    ...leftOut,
   ]
   await closeEmptyModal()
   await RefreshPage()
   displayAlertMessage({
-    sTitleSpn: failsLeftOut.length > 0 ? phrases.HVImportTestResults : errAlert.csAlertTitleSuccess,
+    sTitleSpn: leftOut.length > 0 ? phrases.HVImportTestResults : errAlert.csAlertTitleSuccess,
     sMessage: lines.filter(Boolean).join('<br><br>'),
     sButton: csOKButton,
   })

@@ -15,6 +15,12 @@ export const isAtSite =
   ({ siteID }: { siteID: string | null }): boolean =>
     tree.some((site) => site.siteID === siteID && sameAs(location)(site.siteName))
 
+/** Whether a stored appliance has the entry's name. */
+export const isCalled =
+  ({ description }: AssetEntry) =>
+  ({ assetName }: { assetName: string | null }): boolean =>
+    sameAs(description.trim())((assetName ?? '').trim())
+
 /** Finds the entry's site and location in the tree. What is missing joins both the tree and the changes. */
 export function PATDataImportGetSiteLocation(entry: AssetEntry, tree: ClientSite[], changes: Changes): Place {
   if (!entry.location) return { siteID: null, locationID: null }

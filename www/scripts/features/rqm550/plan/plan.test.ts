@@ -5,18 +5,19 @@ import { checkCSVfiledata } from '../read/parse.ts'
 import { csvRows } from '../read/rows.ts'
 import { type ImportOptions, planImport, type Snapshot } from './plan.ts'
 
+const inKitchen = { assetName: '', siteID: 'hall', locationID: 'kitchen', statusCode: 'O' }
 const snapshot: Snapshot = {
   assets: [
-    { assetID: 'tested', assetNo: 'R&amp;D 1', siteID: 'hall', locationID: 'kitchen' },
-    { assetID: 'untested', assetNo: 'U1', siteID: 'hall', locationID: 'kitchen' },
+    { ...inKitchen, assetID: 'tested', assetNo: 'R&amp;D 1' },
+    { ...inKitchen, assetID: 'untested', assetNo: 'U1' },
   ],
   tests: [{ testID: 'open', assetID: 'tested', testStatus: 'P', testDate: null }],
   tree: [{ siteID: 'hall', siteName: 'Hall', location: [{ locationID: 'kitchen', locationName: 'Kitchen' }] }],
 }
 
-function planned(rows: ExportRow[], options = 'LASTTEST OVERWRITE', tests = snapshot.tests) {
+function planned(rows: ExportRow[], options = 'LASTTEST OVERWRITE', { assets, tests } = snapshot) {
   const [DataToImport, ExistingDataChoice] = options.split(' ')
-  const plan = planImport({ ...snapshot, tests }, { DataToImport, ExistingDataChoice } as ImportOptions)
+  const plan = planImport({ ...snapshot, assets, tests }, { DataToImport, ExistingDataChoice } as ImportOptions)
   for (const entry of checkCSVfiledata(csvRows(testerExport(rows))).filedata?.[0]?.assets ?? []) plan.add(entry)
   return { ...plan, ...plan.changes }
 }
@@ -46,7 +47,7 @@ it.each([
   ['2024-03-05 14:31', [], ['R&D 1']],
 ])('lets a pass replace a fail of %s only when it is the later test', (testDate, written, kept) => {
   const failed = [{ testID: 'open', assetID: 'tested', testStatus: 'F', testDate }]
-  const { test, failsKept } = planned([{ 'asset.id': 'R&D 1' }], 'LASTTEST OVERWRITE', failed)
+  const { test, failsKept } = planned([{ 'asset.id': 'R&D 1' }], 'LASTTEST OVERWRITE', { ...snapshot, tests: failed })
   expect([test.map(({ testStatus }) => testStatus), failsKept]).toEqual([written, kept])
 })
 
@@ -58,6 +59,23 @@ it('does not take appliances of two sites for one because they have the same num
   const { asset, test } = planned(rows)
   expect(asset.map(({ actionImport, assetName }) => `${actionImport} ${assetName}`)).toEqual(['U Kettle', 'A Fan'])
   expect(test.map(({ testStatus }) => testStatus)).toEqual(['F', 'P'])
+})
+
+it.each([
+  ['the one with its name', 'iron', ['Heater', 'Iron'], ['Iron P'], []],
+  ['none when no name tells which', 'Toaster', ['Heater', 'Iron'], [], ['K4']],
+  ['none when two have its name', 'Iron', ['Iron', 'Iron'], [], ['K4']],
+  ['no failed appliance of another name', 'Iron', ['Heater'], [], ['K4']],
+  ['a failed appliance without a name', 'Iron', [''], [' P'], []],
+])('a pass for one of several appliances with a number goes to %s', (_, description, names, written, left) => {
+  const assets = names.map((assetName, i) => ({ ...inKitchen, assetID: `${i}`, assetNo: 'K4', assetName }))
+  const tests = assets.map(({ assetID }) => ({ testID: assetID, assetID, testStatus: 'F', testDate: null }))
+  const { test, asset, unclear } = planned([{ 'asset.id': 'k4', 'asset.description': description }], undefined, {
+    ...snapshot,
+    ...{ assets, tests },
+  })
+  expect(test.map(({ testID, testStatus }) => `${names[Number(testID)]} ${testStatus}`)).toEqual(written)
+  expect([asset.length, unclear.map((number) => number.toUpperCase())]).toEqual([written.length, left])
 })
 
 it('adds each missing site and location once, in any letter case', () => {

@@ -1,11 +1,12 @@
 /** Decides, appliance by appliance, what an import adds and what it overwrites. Nothing is stored here. */
-import { decodeHTML, getNextGuid, htmlEscape } from '#base'
+import { getNextGuid, htmlEscape } from '#base'
+import { findByNumber } from '#content'
 import type { Asset, Test } from '#records'
 import type { ClientSite } from '#store'
 import type { AssetEntry, ResultEntry } from '../read/entries.ts'
 import type { Changes } from './changes.ts'
 import { RQM550createMergeResultsJSON } from './document.ts'
-import { isAtSite, PATDataImportGetSiteLocation } from './places.ts'
+import { isAtSite, isCalled, PATDataImportGetSiteLocation } from './places.ts'
 
 export interface ImportOptions {
   DataToImport: 'LASTTEST' | 'JUSTASSET'
@@ -14,7 +15,7 @@ export interface ImportOptions {
 
 /** The client's open records as they were when the import started. */
 export interface Snapshot {
-  assets: readonly Pick<Asset, 'assetID' | 'assetNo' | 'siteID' | 'locationID'>[]
+  assets: readonly Pick<Asset, 'assetID' | 'assetNo' | 'assetName' | 'siteID' | 'locationID' | 'statusCode'>[]
   tests: readonly Pick<Test, 'testID' | 'assetID' | 'testStatus' | 'testDate'>[]
   tree: readonly ClientSite[]
 }
@@ -25,6 +26,8 @@ export interface ImportPlan {
   failsLeftOut: string[]
   /** Numbers of appliances that have failed since the export's test, and are left as they are. */
   failsKept: string[]
+  /** Numbers of which nobody can tell whose they are in the file. */
+  unclear: string[]
   add(entry: AssetEntry): void
 }
 
@@ -37,11 +40,10 @@ const testFields = (result: ResultEntry | undefined) => ({
 })
 
 /** Imported tests are dated by the tester's clock, "2024-03-05 14:30"; our own in UTC. */
-const instantOf = (date: string | null): number => Date.parse((date ?? '').replace(' ', 'T'))
+const instantOf = (date: string | null | undefined): number => Date.parse((date ?? '').replace(' ', 'T'))
 
-/** An old file must not pass an appliance that has failed since. */
-const hasFailedSince = (open: Snapshot['tests'][number] | undefined, result: ResultEntry | undefined): boolean =>
-  open?.testStatus === 'F' && !!result && result.overall !== 'F' && instantOf(open.testDate) > instantOf(result.date)
+const liftsFail = (open: Snapshot['tests'][number] | undefined, result: ResultEntry | undefined): boolean =>
+  open?.testStatus === 'F' && result !== undefined && result.overall !== 'F'
 
 /** Of records with the same key the first counts. */
 const firstBy = <T>(records: readonly T[], keyOf: (record: T) => unknown): Map<unknown, T> =>
@@ -52,18 +54,17 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
   const failsLeftOut: string[] = []
   const failsKept: string[] = []
   const tree = structuredClone([...snapshot.tree])
-  const assets = new Map<string, Snapshot['assets'][number][]>()
-  for (const asset of snapshot.assets.filter(({ assetNo }) => assetNo)) {
-    const number = decodeHTML(asset.assetNo).toLowerCase()
-    assets.set(number, [...(assets.get(number) ?? []), asset])
-  }
+  const unclear: string[] = []
+  const withNumber = findByNumber(snapshot.assets)
   const tests = firstBy(snapshot.tests, ({ assetID }) => assetID)
   const overwrites = ExistingDataChoice === 'OVERWRITE'
 
-  /** Of several with its number the one at its site. */
-  function findKnown(entry: AssetEntry): Snapshot['assets'][number] | undefined {
-    const sameNumber = assets.get(entry.id.toLowerCase()) ?? []
-    return sameNumber.find(isAtSite(entry, snapshot.tree)) ?? (entry.sharesNumber ? undefined : sameNumber[0])
+  /** Several with its number are told apart by their name, then by their site. All are answered when that fails. */
+  function findKnown(entry: AssetEntry): readonly Snapshot['assets'][number][] {
+    const atSite = isAtSite(entry, snapshot.tree)
+    const sameNumber = withNumber(entry.id).filter((asset) => !entry.sharesNumber || atSite(asset))
+    const sameName = sameNumber.filter(isCalled(entry))
+    return [sameName.filter(atSite), sameName].find(({ length }) => length === 1) ?? sameNumber
   }
 
   /** Answers what the appliance's test says of it. */
@@ -91,13 +92,15 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
   }
 
   function add(entry: AssetEntry): void {
-    const known = findKnown(entry)
+    const [known, ...others] = findKnown(entry)
     const open = known && tests.get(known.assetID)
     const latest = DataToImport === 'LASTTEST' ? entry.results.at(-1) : undefined
-    if (overwrites && hasFailedSince(open, latest)) {
-      failsKept.push(entry.id)
-      return
-    }
+    const isLifted = overwrites && liftsFail(open, latest)
+    // Its number alone does not say that the failed appliance has passed: a colleague may have given it, too.
+    const isAnother = isLifted && entry.description && known?.assetName && !isCalled(entry)(known)
+    if (others.length > 0 || isAnother) return void unclear.push(entry.id)
+    // An old file must not pass an appliance that has failed since.
+    if (isLifted && instantOf(open?.testDate) > instantOf(latest?.date)) return void failsKept.push(entry.id)
     const appliance = AddOrLinkPatAsset550(entry, known)
     const isWritten = open ? latest && overwrites : latest || DataToImport === 'JUSTASSET'
     if (isWritten)
@@ -110,5 +113,5 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
     else if (latest?.overall === 'F' && open?.testStatus !== 'F') failsLeftOut.push(entry.id)
   }
 
-  return { changes, failsLeftOut, failsKept, add }
+  return { changes, failsLeftOut, failsKept, unclear, add }
 }
