@@ -16,6 +16,8 @@ export const session: Texts['session'] = {
     'Zakázka, kterou jste otevřeli naposledy, zůstane v tomto zařízení a můžete ji otevřít i bez připojení.',
   LogoutClearsDevice: 'Odebrat z tohoto zařízení všechny údaje aplikace Orvanta',
   LogoutOffline: 'Jste offline. K novému přihlášení potřebujete připojení.',
+  LogoutUnsent:
+    'Některé změny v tomto zařízení se nedostaly do cloudu. Chcete-li je odeslat, přihlaste se zde znovu dříve, než to udělá někdo jiný.',
   LogoutOnly: 'Jen odhlásit',
   LogoutAndClear: 'Odebrat údaje a odhlásit',
   DatabaseNotOpen:

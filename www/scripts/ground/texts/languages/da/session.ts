@@ -15,6 +15,8 @@ export const session: Texts['session'] = {
   LogoutKeepsLastJob: 'Det job, du åbnede sidst, bliver på denne enhed, og du kan stadig åbne det uden forbindelse.',
   LogoutClearsDevice: 'Fjern alle Orvanta-data fra denne enhed',
   LogoutOffline: 'Du er offline. Du skal have forbindelse for at logge ind igen.',
+  LogoutUnsent:
+    'Nogle ændringer på denne enhed er ikke nået frem til skyen. For at sende dem skal du logge ind her igen, før en anden gør det.',
   LogoutOnly: 'Log kun ud',
   LogoutAndClear: 'Fjern data, og log ud',
   DatabaseNotOpen:

@@ -17,6 +17,8 @@ export const session: Texts['session'] = {
     'Der zuletzt geöffnete Auftrag bleibt auf diesem Gerät. Sie können ihn auch ohne Verbindung öffnen.',
   LogoutClearsDevice: 'Alle Daten von Orvanta von diesem Gerät entfernen',
   LogoutOffline: 'Sie sind offline. Um sich wieder anzumelden, brauchen Sie eine Verbindung.',
+  LogoutUnsent:
+    'Einige Änderungen auf diesem Gerät haben die Cloud nicht erreicht. Um sie zu senden, melden Sie sich hier wieder an, bevor es jemand anderes tut.',
   LogoutOnly: 'Nur abmelden',
   LogoutAndClear: 'Daten entfernen und abmelden',
   DatabaseNotOpen:

@@ -16,6 +16,8 @@ export const session = {
     'The job that you opened last stays on this device, and you can still open it without a connection.',
   LogoutClearsDevice: 'Remove all Orvanta data from this device',
   LogoutOffline: 'You are offline. To log in again, you need a connection.',
+  LogoutUnsent:
+    'Some changes on this device have not reached the cloud. To send them, log in here again before somebody else does.',
   LogoutOnly: 'Log out only',
   LogoutAndClear: 'Remove data and log out',
   DatabaseNotOpen:

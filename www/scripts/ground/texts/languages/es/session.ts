@@ -17,6 +17,8 @@ export const session: Texts['session'] = {
     'El último trabajo que ha abierto permanece en este dispositivo y puede seguir abriéndolo sin conexión.',
   LogoutClearsDevice: 'Eliminar todos los datos de Orvanta de este dispositivo',
   LogoutOffline: 'No tiene conexión. Necesita conexión para volver a iniciar sesión.',
+  LogoutUnsent:
+    'Algunos cambios de este dispositivo no han llegado a la nube. Para enviarlos, vuelva a iniciar sesión aquí antes de que lo haga otra persona.',
   LogoutOnly: 'Solo cerrar sesión',
   LogoutAndClear: 'Eliminar los datos y cerrar sesión',
   DatabaseNotOpen:

@@ -15,6 +15,8 @@ export const session: Texts['session'] = {
   LogoutKeepsLastJob: 'Viimeksi avaamasi työ jää tälle laitteelle, ja voit avata sen myös ilman yhteyttä.',
   LogoutClearsDevice: 'Poista kaikki Orvantan tiedot tältä laitteelta',
   LogoutOffline: 'Olet offline-tilassa. Uudelleen kirjautuminen vaatii yhteyden.',
+  LogoutUnsent:
+    'Osa tämän laitteen muutoksista ei ole päässyt pilveen. Lähetä ne kirjautumalla tässä uudelleen sisään, ennen kuin joku muu kirjautuu.',
   LogoutOnly: 'Vain kirjaudu ulos',
   LogoutAndClear: 'Poista tiedot ja kirjaudu ulos',
   DatabaseNotOpen:

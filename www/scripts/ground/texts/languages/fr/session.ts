@@ -17,6 +17,8 @@ export const session: Texts['session'] = {
     "Le dernier dossier que vous avez ouvert reste sur cet appareil, et vous pourrez toujours l'ouvrir sans connexion.",
   LogoutClearsDevice: "Supprimer toutes les données d'Orvanta de cet appareil",
   LogoutOffline: 'Vous êtes hors ligne. Il vous faudra une connexion pour vous reconnecter à votre compte.',
+  LogoutUnsent:
+    "Certaines modifications sur cet appareil ne sont pas parvenues au cloud. Pour les envoyer, reconnectez-vous ici avant que quelqu'un d'autre ne le fasse.",
   LogoutOnly: 'Se déconnecter seulement',
   LogoutAndClear: 'Supprimer les données et se déconnecter',
   DatabaseNotOpen:

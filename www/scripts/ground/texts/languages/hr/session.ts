@@ -15,6 +15,8 @@ export const session: Texts['session'] = {
   LogoutKeepsLastJob: 'Nalog koji ste posljednji otvorili ostaje na ovom uređaju i možete ga otvoriti i bez veze.',
   LogoutClearsDevice: 'Ukloni sve podatke Orvante s ovog uređaja',
   LogoutOffline: 'Nemate internetsku vezu. Za ponovnu prijavu potrebna je veza.',
+  LogoutUnsent:
+    'Neke izmjene na ovom uređaju nisu stigle u oblak. Da biste ih poslali, ponovno se prijavite ovdje prije nego što to učini netko drugi.',
   LogoutOnly: 'Samo odjava',
   LogoutAndClear: 'Ukloni podatke i odjavi se',
   DatabaseNotOpen:

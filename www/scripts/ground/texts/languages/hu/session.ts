@@ -15,6 +15,8 @@ export const session: Texts['session'] = {
   LogoutKeepsLastJob: 'A legutóbb megnyitott megbízás ezen az eszközön marad, és kapcsolat nélkül is megnyithatja.',
   LogoutClearsDevice: 'Minden Orvanta-adat eltávolítása erről az eszközről',
   LogoutOffline: 'Ön offline van. Az újbóli bejelentkezéshez kapcsolatra van szükség.',
+  LogoutUnsent:
+    'Ezen az eszközön néhány módosítás nem jutott el a felhőbe. Az elküldésükhöz jelentkezzen be itt újra, mielőtt valaki más bejelentkezik.',
   LogoutOnly: 'Csak kijelentkezés',
   LogoutAndClear: 'Adatok eltávolítása és kijelentkezés',
   DatabaseNotOpen:

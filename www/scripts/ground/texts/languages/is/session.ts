@@ -15,6 +15,8 @@ export const session: Texts['session'] = {
   LogoutKeepsLastJob: 'Verkið sem þú opnaðir síðast verður áfram í þessu tæki og þú getur opnað það án nettengingar.',
   LogoutClearsDevice: 'Fjarlægja öll Orvanta-gögn úr þessu tæki',
   LogoutOffline: 'Þú ert án nettengingar. Þú þarft nettengingu til að skrá þig inn aftur.',
+  LogoutUnsent:
+    'Sumar breytingar í þessu tæki hafa ekki borist í skýið. Til að senda þær skaltu skrá þig aftur inn hér áður en einhver annar gerir það.',
   LogoutOnly: 'Aðeins skrá út',
   LogoutAndClear: 'Fjarlægja gögn og skrá út',
   DatabaseNotOpen:

@@ -16,6 +16,8 @@ export const session: Texts['session'] = {
     "L'ultimo lavoro che hai aperto resta su questo dispositivo e puoi ancora aprirlo senza connessione.",
   LogoutClearsDevice: 'Rimuovi tutti i dati di Orvanta da questo dispositivo',
   LogoutOffline: 'Sei offline. Per accedere di nuovo serve una connessione.',
+  LogoutUnsent:
+    'Alcune modifiche su questo dispositivo non hanno raggiunto il cloud. Per inviarle, accedi di nuovo qui prima che lo faccia qualcun altro.',
   LogoutOnly: 'Esci soltanto',
   LogoutAndClear: 'Rimuovi i dati ed esci',
   DatabaseNotOpen:

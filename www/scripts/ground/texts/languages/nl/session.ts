@@ -17,6 +17,8 @@ export const session: Texts['session'] = {
     'De opdracht die u het laatst hebt geopend, blijft op dit apparaat staan en u kunt die ook zonder verbinding openen.',
   LogoutClearsDevice: 'Alle Orvanta-gegevens van dit apparaat verwijderen',
   LogoutOffline: 'U bent offline. Om u weer aan te melden hebt u een verbinding nodig.',
+  LogoutUnsent:
+    'Sommige wijzigingen op dit apparaat hebben de cloud niet bereikt. Om ze te verzenden meldt u zich hier weer aan voordat iemand anders dat doet.',
   LogoutOnly: 'Alleen afmelden',
   LogoutAndClear: 'Gegevens verwijderen en afmelden',
   DatabaseNotOpen:

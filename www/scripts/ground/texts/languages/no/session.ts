@@ -14,6 +14,8 @@ export const session: Texts['session'] = {
   LogoutKeepsLastJob: 'Jobben du åpnet sist, blir på enheten, og du kan fortsatt åpne den uten forbindelse.',
   LogoutClearsDevice: 'Fjern alle Orvanta-data fra denne enheten',
   LogoutOffline: 'Du er offline. Du trenger forbindelse for å logge inn igjen.',
+  LogoutUnsent:
+    'Noen endringer på denne enheten har ikke nådd skyen. For å sende dem må du logge inn her igjen før noen andre gjør det.',
   LogoutOnly: 'Bare logg ut',
   LogoutAndClear: 'Fjern data og logg ut',
   DatabaseNotOpen:

@@ -17,6 +17,8 @@ export const session: Texts['session'] = {
     'Ostatnio otwarte zlecenie pozostaje na tym urządzeniu i nadal można je otworzyć bez połączenia z internetem.',
   LogoutClearsDevice: 'Usuń wszystkie dane Orvanta z tego urządzenia',
   LogoutOffline: 'Pracujesz offline. Do ponownego zalogowania potrzebujesz połączenia z internetem.',
+  LogoutUnsent:
+    'Niektóre zmiany na tym urządzeniu nie dotarły do chmury. Aby je wysłać, zaloguj się tu ponownie, zanim zrobi to ktoś inny.',
   LogoutOnly: 'Tylko wyloguj',
   LogoutAndClear: 'Usuń dane i wyloguj',
   DatabaseNotOpen:

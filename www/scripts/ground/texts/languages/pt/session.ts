@@ -15,6 +15,8 @@ export const session: Texts['session'] = {
   LogoutKeepsLastJob: 'O último trabalho que abriu fica neste dispositivo e pode continuar a abri-lo sem ligação.',
   LogoutClearsDevice: 'Remover deste dispositivo todos os dados do Orvanta',
   LogoutOffline: 'Está offline. Precisa de uma ligação para voltar a iniciar sessão.',
+  LogoutUnsent:
+    'Algumas alterações neste dispositivo não chegaram à nuvem. Para as enviar, volte a iniciar sessão aqui antes que outra pessoa o faça.',
   LogoutOnly: 'Apenas terminar sessão',
   LogoutAndClear: 'Remover os dados e terminar sessão',
   DatabaseNotOpen:

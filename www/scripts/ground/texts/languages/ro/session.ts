@@ -17,6 +17,8 @@ export const session: Texts['session'] = {
     'Ultima lucrare pe care ați deschis-o rămâne pe acest dispozitiv și o puteți deschide și fără conexiune.',
   LogoutClearsDevice: 'Elimină toate datele Orvanta de pe acest dispozitiv',
   LogoutOffline: 'Sunteți offline. Aveți nevoie de conexiune pentru a vă autentifica din nou.',
+  LogoutUnsent:
+    'Unele modificări de pe acest dispozitiv nu au ajuns în cloud. Pentru a le trimite, autentificați-vă din nou aici înainte să o facă altcineva.',
   LogoutOnly: 'Doar deconectează-te',
   LogoutAndClear: 'Elimină datele și deconectează-te',
   DatabaseNotOpen:

@@ -17,6 +17,8 @@ export const session: Texts['session'] = {
     'Zákazka, ktorú ste otvorili naposledy, zostane v tomto zariadení a môžete ju otvoriť aj bez pripojenia.',
   LogoutClearsDevice: 'Odstrániť z tohto zariadenia všetky údaje aplikácie Orvanta',
   LogoutOffline: 'Ste offline. Na opätovné prihlásenie potrebujete pripojenie.',
+  LogoutUnsent:
+    'Niektoré zmeny v tomto zariadení sa nedostali do cloudu. Ak ich chcete odoslať, prihláste sa tu znova skôr, než to urobí niekto iný.',
   LogoutOnly: 'Len odhlásiť',
   LogoutAndClear: 'Odstrániť údaje a odhlásiť',
   DatabaseNotOpen:
