@@ -123,12 +123,19 @@ async function change({ upload }: Client, tableID: number, row: Row, inJob?: num
   return now
 }
 
-const nothing = { signsOff: false, deletesJob: false, changesSigned: false, changesContact: false, imports: false }
+const nothing = {
+  signsOff: false,
+  deletesJob: false,
+  changesSigned: false,
+  changesContact: false,
+  imports: false,
+  reopened: 'A Barn',
+}
 test.each([
   ['PAT', nothing],
   ['AddressManager', { ...nothing, changesContact: true, imports: true }],
-  ['CertificateSignOff', { ...nothing, signsOff: true, deletesJob: true, changesSigned: true }],
-  ['AccountManager', { ...nothing, imports: true }],
+  ['CertificateSignOff', { ...nothing, signsOff: true, deletesJob: true, changesSigned: true, reopened: 'A Mill' }],
+  ['AccountManager', { ...nothing, imports: true, reopened: 'O Mill' }],
 ])('what a user with the role %s may do to the work of others', async (role, rights) => {
   const user = await service.join(1, `${role}@larkspur.example`, { roles: ['User', role] })
   const add = (tableID: number, row: Row): Row => {
@@ -145,6 +152,12 @@ test.each([
   const contact = add(ciMasterPersonTable, { personID: `client of ${role}`, name: 'Ada', statusCode: 'A' })
   const changed = await change(user, ciMasterPersonTable, { ...contact, name: 'Eve', personClient: true })
   const gone = await change(user, ciMasterPersonTable, { ...contact, statusCode: 'D' })
+  // He has restored it and worked in it before the service hears of either.
+  const restored = await change(user, ciInspectionTable, {
+    ...jobOf('A'),
+    inspectionStatus: 'O',
+    inspectionName: 'Mill',
+  })
   const list = { sContainer: 'csv', blobFileName: `${role}.csv` }
 
   expect({
@@ -153,6 +166,7 @@ test.each([
     changesSigned:
       (await change(user, ciInspectionTable, { ...signed, inspectionName: 'Mill' })).inspectionName === 'Mill',
     changesContact: changed.name === 'Eve' && gone.statusCode === 'D',
+    reopened: `${restored.inspectionStatus} ${restored.inspectionName}`,
     imports: (await send(user, list, 'Name\nAda')).startsWith('CSV-OK'),
   }).toEqual(rights)
 

@@ -15,6 +15,8 @@ export class Hand {
   picking = Promise.resolve()
   /** Whether he loads a file whose changes may have reached the service. */
   insists = false
+  /** What the status line has told him. */
+  readonly news: string[] = []
 
   private agrees(text: string): boolean {
     if (/There is a newer file|does not include them|lose the unsaved changes/.test(text)) return false
@@ -32,7 +34,8 @@ export class Hand {
     replace('#platform', { saveTextFileWeb: (content: Blob, name: string) => this.files.push({ content, name }) })
     replace('#screens', { gotoPage: nothing, RefreshPage: nothing })
     replace('#shell', {
-      ...{ setPageLoading: nothing, setPageLoaded: nothing, setStatus: nothing, hideModal: nothing },
+      ...{ setPageLoading: nothing, setPageLoaded: nothing, hideModal: nothing },
+      setStatus: (text: unknown) => this.news.push(String(text)),
       ...{ displayAlertMessage: nothing, told: nothing },
       displayConfirmMessage: ({ sOKConfirmFunction }: { sOKConfirmFunction?: () => unknown }) => sOKConfirmFunction?.(),
       ask: async (_title: string, text: unknown) => this.agrees(String(text)),

@@ -25,12 +25,22 @@ function companyBooks(): Books {
   return books
 }
 
-const kept = { client: 'client', former: 'A', status: 'O', name: 'Mill Lane' }
+const kept = { client: 'client', former: 'A', status: 'O', name: 'Mill Lane', told: ['client', 'Mill Lane'] }
 
 it.each([
   ['of an engineer', [], 'O', kept],
-  ['of who manages the contacts', ['AddressManager'], 'O', { ...kept, client: 'Ada', former: 'D' }],
-  ['of who signs jobs off', ['CertificateSignOff'], 'F', { ...kept, status: 'C', name: 'Barn' }],
+  [
+    'of who manages the contacts',
+    ['AddressManager'],
+    'O',
+    { ...kept, client: 'Ada', former: 'D', told: ['Mill Lane'] },
+  ],
+  [
+    'of who signs jobs off',
+    ['CertificateSignOff'],
+    'F',
+    { ...kept, status: 'C', name: 'Barn', told: ['client', 'Barn'] },
+  ],
   ['of who manages the account', ['AccountManager'], 'O', kept],
   ['of an engineer whose job was approved meanwhile', [], 'C', { ...kept, status: 'C' }],
 ])('a day leaves nothing unsent, and nothing that takes another role: %s', async (_who, roles, status, ends) => {
@@ -70,7 +80,9 @@ it.each([
   expect(contact('client')).toMatchObject({ name: ends.client, personClient: true })
   expect(contact('former')).toMatchObject({ statusCode: ends.former })
   expect([filed.inspectionStatus, filed.inspectionName]).toEqual([ends.status, ends.name])
-  // The device shows what the service has.
+  // The device shows what the service has, and has told what that took back.
+  const told = device.hand.news.map((text) => /Some changes to "(.+)" have been undone/.exec(text)?.[1])
+  expect(new Set(told)).toEqual(new Set(ends.told))
   const { inspectionStatus, inspectionName } = (await store.getIDBStoreFromPrimaryKeyP('inspection', job)) ?? {}
   expect([inspectionStatus, inspectionName]).toEqual([ends.status, ends.name])
   expect(await store.getIDBStoreFromPrimaryKeyP('masterPerson', 'client')).toMatchObject({ name: ends.client })

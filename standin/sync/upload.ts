@@ -4,7 +4,7 @@ import { isFarAhead } from '#engines/sync/rules/next-counters.ts'
 import { idOf, isStorable, textOf } from '../sent.ts'
 import { openJob } from './answer.ts'
 import type { Books } from './books.ts'
-import { permitted } from './kept.ts'
+import { isLimited, permitted } from './kept.ts'
 import { type Member, refusals, setLink, sightOf } from './members.ts'
 import { refusalsOf } from './rights.ts'
 import { isLog, jobTable, keyOf, type Table, tableOf } from './tables.ts'
@@ -107,10 +107,12 @@ function store(books: Books, member: Member, table: Table, { sent, row, device, 
     return { ...result(table, 'Conflict', sent, known), offlineRow: before }
   taken.set(key, row)
   const wanted = known && isRenamed && before ? { ...known, ...since(before, row) } : row
-  const filed = books.put(table, permitted(books, member, table, wanted, known), job)
+  const allowed = permitted(books, member, table, wanted, known)
+  const limits = known && isLimited(wanted, allowed, known) && { isLimited: true as const }
+  const filed = books.put(table, allowed, job)
   const group = member.groups[0]
   if (isNew && group && books.isGrouped(table)) setLink(books, table, filed[table.sID], group, true, member)
-  if (!isRenamed) return result(table, isNew ? 'Add' : 'Update', sent, filed)
+  if (!isRenamed) return { ...result(table, isNew ? 'Add' : 'Update', sent, filed), ...limits }
   return { ...result(table, 'ReplaceID', sent, filed), KeyOther: filed[table.sID] as number }
 }
 

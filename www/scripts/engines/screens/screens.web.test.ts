@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
-import type { PageName } from '#config'
+import { blockID, type PageName } from '#config'
 import { findBlock, joinFeature, reportFilters } from '#content'
 import { clearLocalStore, getLocalStore, type KeyValues, setKeys, setStore } from '#store'
 import { showFirstTestHint } from './hooks/job-details.ts'
@@ -109,6 +109,17 @@ it('never writes the values of one record into the form of another', async () =>
   await Promise.all([slow, quick])
   expect(written).toEqual([8])
   expect(document.querySelector('.filling')).toBeNull()
+})
+
+it.each([
+  ['the current jobs', blockID.ijobsList, ['User'], true],
+  ['the approved jobs', blockID.iJobsApproved, ['User'], false],
+  ['the current jobs to who only views them', blockID.ijobsList, ['User', 'ViewerOnly'], false],
+])('the list of %s offers a new job: %i, %o, %s', (_what, list, userRoles, isOffered) => {
+  setKeys({ userRoles })
+  document.body.innerHTML = '<button class="display-new-inspection-modal"></button>'
+  findBlock(list)?.fBlockFillFunction?.()
+  expect(document.querySelector('.hide') === null).toBe(isOffered)
 })
 
 it.each([

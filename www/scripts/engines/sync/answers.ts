@@ -80,6 +80,8 @@ export interface SynchResult {
   KeyName?: string | null
   onlineRow?: Row
   offlineRow?: Row
+  /** Update: of what the device has changed, the service keeps its own values where the user may not change them. */
+  isLimited?: true
 }
 
 /** The finished task of one table's upload. */

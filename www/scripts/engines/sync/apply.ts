@@ -6,7 +6,7 @@ import { asks } from './asks.ts'
 import { removeItems, requestItemsFromServer } from './items.ts'
 import { adoptJobID } from './job-id.ts'
 import { rebuild } from './rebuild.ts'
-import { forgetRefusals, isRefusal, tellRefusals } from './refusals.ts'
+import { forgetRefusals, isRefusal, tellLimits, tellRefusals } from './refusals.ts'
 import { replaceKey, type Sent } from './replace-key.ts'
 import { followLinks } from './rules/memberships.ts'
 import { mergeRow } from './rules/merge-row.ts'
@@ -135,6 +135,7 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
   if (changed && asks.tableChanged.answered) asks.tableChanged(table.iTable)
   if (refused.length > 0) tellRefusals(table, refused)
   else forgetRefusals(table)
+  tellLimits(table, taken)
   const nothingToDo = new Set(synchList.flatMap((one) => (one.SynchType === 'NoAdd' ? String(one.KeyValue) : [])))
   await finaliseSync({
     table,

@@ -1,7 +1,9 @@
 /** Rows that the service did not take: they stay on the device, the next run sends them again, the user is told once. */
+import { stored } from '#base'
 import { ciLogUpload, tableIdent } from '#config'
-import { logEntry, storeAsks } from '#store'
-import { csOKButton, errAlert, fill, inEnglish } from '#texts'
+import { setStatus } from '#shell'
+import { getLocalStore, logEntry, storeAsks } from '#store'
+import { csOKButton, errAlert, fill, inEnglish, phrases } from '#texts'
 import type { SynchResult, SynchType } from './answers.ts'
 import { asks } from './asks.ts'
 import type { SyncTable } from './tables.ts'
@@ -41,6 +43,16 @@ export function tellRefusals(table: SyncTable, refused: readonly SynchResult[]):
   }
   logEntry('uploadLocalStorage', 'uploadLocalStorage - completeSync - flag set', ciLogUpload)
   if (asks.uploadLocalStorage.answered) void asks.uploadLocalStorage()
+}
+
+/** In ms. A dialog would take the focus from what he types. */
+const newsTime = 10_000
+
+/** The record stands on the device as the service has it: without a word its user would take it for what he entered. */
+export function tellLimits({ sName, sTableType }: SyncTable, results: readonly SynchResult[]): void {
+  const row = results.find(({ isLimited }) => isLimited)?.onlineRow
+  const name = row && ((sName && row[sName]) || (sTableType === 'inspection' && getLocalStore('inspectionName')))
+  if (name) setStatus(fill(phrases.ChangesUndone, stored(String(name))), newsTime)
 }
 
 /** The table went up whole again: a later refusal is news. */

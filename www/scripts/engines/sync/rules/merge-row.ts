@@ -18,7 +18,7 @@ const sameFields = (a: Row, b: Row, ignored: ReadonlySet<string>): boolean =>
 
 const nothing: ReadonlySet<string> = new Set()
 /** Fields that the service sets, that tell who wrote last or what is to be sent: no screen shows them. */
-const bookkeeping: ReadonlySet<string> = new Set([
+export const bookkeeping: ReadonlySet<string> = new Set([
   'id',
   'updateTicker',
   'additionTicker',

@@ -14,6 +14,7 @@ export const savedJobs: Texts['savedJobs'] = {
   JobNotSent:
     'Některé změny zakázky „{0}“ se nedostaly do cloudu. V tomto zařízení jsou v bezpečí. Zkontrolujte připojení a zkuste to znovu.',
   KeptWhileWorkedOn: 'Smazání „{0}“ bylo zrušeno, protože mezitím někdo provedl změny.',
+  ChangesUndone: 'Některé změny v „{0}“ byly zrušeny, protože k nim nemáte oprávnění.',
   JobNotRemoved:
     'Poslední zakázku se nepodařilo z tohoto zařízení odebrat. Zavřete všechny ostatní stránky aplikace Orvanta a zkuste to znovu.',
   csOfflineJobButtonCurrent: 'V tomto zařízení',

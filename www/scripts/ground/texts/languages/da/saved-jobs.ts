@@ -14,6 +14,7 @@ export const savedJobs: Texts['savedJobs'] = {
   JobNotSent:
     "Nogle ændringer til jobbet '{0}' er ikke nået frem til skyen. De er sikre på denne enhed. Kontroller forbindelsen, og prøv igen.",
   KeptWhileWorkedOn: "Sletningen af '{0}' er annulleret, fordi nogen har foretaget ændringer i mellemtiden.",
+  ChangesUndone: "Nogle ændringer i '{0}' er annulleret, fordi du ikke har tilladelse til at foretage dem.",
   JobNotRemoved: 'Det seneste job kunne ikke fjernes fra denne enhed. Luk alle andre Orvanta-sider, og prøv igen.',
   csOfflineJobButtonCurrent: 'På denne enhed',
   csOfflineJobMsg:

@@ -15,6 +15,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Einige Änderungen am Auftrag „{0}“ haben die Cloud nicht erreicht. Sie sind auf diesem Gerät sicher. Prüfen Sie Ihre Verbindung und versuchen Sie es dann erneut.',
   KeptWhileWorkedOn:
     'Das Löschen von „{0}“ wurde rückgängig gemacht, weil inzwischen jemand Änderungen vorgenommen hat.',
+  ChangesUndone: 'Einige Änderungen an „{0}“ wurden rückgängig gemacht, weil Sie dazu nicht berechtigt sind.',
   JobNotRemoved:
     'Der letzte Auftrag konnte nicht von diesem Gerät entfernt werden. Schließen Sie alle anderen Seiten von Orvanta und versuchen Sie es dann erneut.',
   csOfflineJobButtonCurrent: 'Auf diesem Gerät',

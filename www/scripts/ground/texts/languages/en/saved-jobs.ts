@@ -15,6 +15,7 @@ export const savedJobs = {
   JobNotSent:
     'Some changes to job "{0}" have not reached the cloud. They are safe on this device. Check your connection, then try again.',
   KeptWhileWorkedOn: '"{0}" was deleted while somebody was changing it, so it has been restored.',
+  ChangesUndone: 'Some changes to "{0}" have been undone, because you are not allowed to make them.',
   JobNotRemoved: 'The last job could not be removed from this device. Close all other Orvanta pages, then try again.',
   csOfflineJobButtonCurrent: 'On this device',
   csOfflineJobMsg:

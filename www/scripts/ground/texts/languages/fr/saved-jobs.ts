@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Certaines modifications du dossier «\u00a0{0}\u00a0» ne sont pas parvenues au cloud. Elles sont en sécurité sur cet appareil. Vérifiez votre connexion, puis réessayez.',
   KeptWhileWorkedOn:
     'La suppression de «\u00a0{0}\u00a0» a été annulée, car des modifications y ont été apportées entre-temps.',
+  ChangesUndone:
+    "Certaines modifications de «\u00a0{0}\u00a0» ont été annulées, car vous n'avez pas le droit de les faire.",
   JobNotRemoved:
     "Le dernier dossier n'a pas pu être supprimé de cet appareil. Fermez toutes les autres pages d'Orvanta, puis réessayez.",
   csOfflineJobButtonCurrent: 'Sur cet appareil',

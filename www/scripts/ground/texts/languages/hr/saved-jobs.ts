@@ -14,6 +14,7 @@ export const savedJobs: Texts['savedJobs'] = {
   JobNotSent:
     'Neke izmjene naloga „{0}” nisu stigle u oblak. Sigurne su na ovom uređaju. Provjerite vezu i pokušajte ponovno.',
   KeptWhileWorkedOn: 'Brisanje stavke „{0}” poništeno je jer je netko u međuvremenu unio izmjene.',
+  ChangesUndone: 'Neke izmjene stavke „{0}” poništene su jer za njih nemate ovlaštenje.',
   JobNotRemoved:
     'Posljednji nalog nije se mogao ukloniti s ovog uređaja. Zatvorite sve ostale stranice Orvante i pokušajte ponovno.',
   csOfflineJobButtonCurrent: 'Na ovom uređaju',

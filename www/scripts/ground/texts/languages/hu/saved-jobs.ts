@@ -14,6 +14,7 @@ export const savedJobs: Texts['savedJobs'] = {
   JobNotSent:
     'A megbízás („{0}”) néhány módosítása nem jutott el a felhőbe. Ezen az eszközön biztonságban vannak. Ellenőrizze a kapcsolatot, majd próbálja újra.',
   KeptWhileWorkedOn: '„{0}” törlése vissza lett vonva, mert közben valaki módosításokat végzett.',
+  ChangesUndone: 'Néhány módosítás („{0}”) vissza lett vonva, mert Önnek nincs hozzá jogosultsága.',
   JobNotRemoved:
     'Az utolsó megbízást nem sikerült eltávolítani erről az eszközről. Zárja be az Orvanta összes többi lapját, majd próbálja újra.',
   csOfflineJobButtonCurrent: 'Ezen az eszközön',

@@ -15,6 +15,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Alcune modifiche al lavoro “{0}” non hanno raggiunto il cloud. Sono al sicuro su questo dispositivo. Controlla la connessione, poi riprova.',
   KeptWhileWorkedOn:
     'La cancellazione di “{0}” è stata annullata, perché nel frattempo qualcuno ha apportato modifiche.',
+  ChangesUndone: 'Alcune modifiche a “{0}” sono state annullate, perché non hai il permesso di farle.',
   JobNotRemoved:
     "Non è stato possibile rimuovere l'ultimo lavoro da questo dispositivo. Chiudi tutte le altre pagine di Orvanta, poi riprova.",
   csOfflineJobButtonCurrent: 'Su questo dispositivo',

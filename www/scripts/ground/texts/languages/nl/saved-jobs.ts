@@ -15,6 +15,7 @@ export const savedJobs: Texts['savedJobs'] = {
     'Sommige wijzigingen van opdracht ‘{0}’ hebben de cloud niet bereikt. Ze staan veilig op dit apparaat. Controleer uw verbinding en probeer het daarna opnieuw.',
   KeptWhileWorkedOn:
     'Het verwijderen van ‘{0}’ is ongedaan gemaakt, omdat iemand intussen wijzigingen heeft aangebracht.',
+  ChangesUndone: 'Sommige wijzigingen in ‘{0}’ zijn ongedaan gemaakt, omdat u ze niet mag aanbrengen.',
   JobNotRemoved:
     "De laatste opdracht kon niet van dit apparaat worden verwijderd. Sluit alle andere pagina's van Orvanta en probeer het daarna opnieuw.",
   csOfflineJobButtonCurrent: 'Op dit apparaat',

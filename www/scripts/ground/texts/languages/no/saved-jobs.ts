@@ -14,6 +14,7 @@ export const savedJobs: Texts['savedJobs'] = {
   JobNotSent:
     'Noen endringer i jobben «{0}» har ikke nådd skyen. De er trygge på denne enheten. Kontroller forbindelsen, og prøv igjen.',
   KeptWhileWorkedOn: 'Slettingen av «{0}» er angret, fordi noen har gjort endringer i mellomtiden.',
+  ChangesUndone: 'Noen endringer i «{0}» er angret, fordi du ikke har tillatelse til å gjøre dem.',
   JobNotRemoved:
     'Den forrige jobben kunne ikke fjernes fra denne enheten. Lukk alle andre Orvanta-sider, og prøv igjen.',
   csOfflineJobButtonCurrent: 'På denne enheten',

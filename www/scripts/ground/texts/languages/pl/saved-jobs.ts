@@ -14,6 +14,7 @@ export const savedJobs: Texts['savedJobs'] = {
   JobNotSent:
     'Niektóre zmiany w zleceniu „{0}” nie dotarły do chmury. Są bezpieczne na tym urządzeniu. Sprawdź połączenie i spróbuj ponownie.',
   KeptWhileWorkedOn: 'Usunięcie „{0}” zostało cofnięte, ponieważ w międzyczasie ktoś wprowadził zmiany.',
+  ChangesUndone: 'Niektóre zmiany w „{0}” zostały cofnięte, ponieważ nie masz do nich uprawnień.',
   JobNotRemoved:
     'Nie udało się usunąć ostatniego zlecenia z tego urządzenia. Zamknij wszystkie inne strony aplikacji Orvanta i spróbuj ponownie.',
   csOfflineJobButtonCurrent: 'Na tym urządzeniu',

@@ -14,6 +14,7 @@ export const savedJobs: Texts['savedJobs'] = {
   JobNotSent:
     'Algumas alterações ao trabalho “{0}” não chegaram à nuvem. Estão seguras neste dispositivo. Verifique a ligação e tente novamente.',
   KeptWhileWorkedOn: 'A eliminação de “{0}” foi anulada, porque entretanto alguém fez alterações.',
+  ChangesUndone: 'Algumas alterações em “{0}” foram anuladas, porque não tem permissão para as fazer.',
   JobNotRemoved:
     'Não foi possível remover o último trabalho deste dispositivo. Feche todas as outras páginas do Orvanta e tente novamente.',
   csOfflineJobButtonCurrent: 'Neste dispositivo',

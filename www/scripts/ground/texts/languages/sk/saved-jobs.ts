@@ -14,6 +14,7 @@ export const savedJobs: Texts['savedJobs'] = {
   JobNotSent:
     'Niektoré zmeny zákazky „{0}“ sa nedostali do cloudu. V tomto zariadení sú v bezpečí. Skontrolujte pripojenie a skúste to znova.',
   KeptWhileWorkedOn: 'Odstránenie „{0}“ bolo zrušené, pretože medzitým niekto vykonal zmeny.',
+  ChangesUndone: 'Niektoré zmeny v „{0}“ boli zrušené, pretože na ne nemáte oprávnenie.',
   JobNotRemoved:
     'Poslednú zákazku sa nepodarilo odstrániť z tohto zariadenia. Zavrite všetky ostatné stránky aplikácie Orvanta a skúste to znova.',
   csOfflineJobButtonCurrent: 'V tomto zariadení',
