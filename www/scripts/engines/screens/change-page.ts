@@ -7,7 +7,7 @@ import { findInitialBlock, setUpPage } from './check-page.ts'
 import { isContactSection } from './contact-sections.ts'
 import { RefreshPage } from './draw/refresh-page.ts'
 import { type PageCode, type PagePlace, pageCodes } from './page-codes.ts'
-import { appliancePages, companyPages, jobPages } from './page-groups.ts'
+import { adminPages, appliancePages, companyPages, jobPages } from './page-groups.ts'
 import { returnPoint } from './return-point.ts'
 
 const isOpen = ({ document }: PagePlace): boolean => document.endsWith(`/${documentName()}`)
@@ -30,6 +30,8 @@ async function openPage(target: PageName, resumes: boolean): Promise<void> {
   if (!ofAppliances || toGroups) setStore('sPreviousPage', left)
   if (target === htmlPage.csGeneralPAT && !isOpen(pageCodes.pat)) return changePage('pat')
   if (ofAppliances && target === htmlPage.csJobs) return changePage('O')
+  // Their documents hold no other page.
+  if (adminPages.has(left)) return openDocument('users/main')
   return setUpPage(resumes)
 }
 

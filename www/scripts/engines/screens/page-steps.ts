@@ -1,4 +1,4 @@
-import { ciLogUpload, type PageName, tableName } from '#config'
+import { ciLogUpload, htmlPage, type PageName, tableName } from '#config'
 import { setPageSetup } from '#content'
 import { ifJoined, shellAsks } from '#shell'
 import { getIDBStoreFromIndexP, getLocalStore, logEntry, setStore } from '#store'
@@ -11,6 +11,8 @@ function arriveAtJobs(): void {
   logEntry('uploadLocalStorage', 'uploadLocalStorage - Job Page load', ciLogUpload)
   void ifJoined(shellAsks.uploadLocalStorage)
   setPageSettings(true)
+  // From here the way back does not lead into the job that was closed, whichever page comes next.
+  setStore('sPreviousPage', htmlPage.csJobs)
 }
 
 /** The profile shows beside the user's own details those of the company. */

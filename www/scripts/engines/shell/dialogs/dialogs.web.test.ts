@@ -1,6 +1,7 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { html } from '#base'
-import { setStore } from '#store'
+import type { PageName } from '#config'
+import { getLocalStore, setKeys, setStore } from '#store'
 import { errAlert } from '#texts'
 import { asks } from '../asks.ts'
 import { checkForHelpPopup, clearPopupsViewed, dismissHelpPopup, generateHelpPopup } from '../help/popups.ts'
@@ -209,4 +210,28 @@ test("a phone's back key closes what lies over a dialog, then the dialog, then t
   await vi.runAllTimersAsync()
   expect(await press()).toEqual([false, false, 1])
   expect(read).toHaveBeenCalledOnce()
+})
+
+test.each<[from: string, PageName, before: PageName, jobPage: PageName | '', way: PageName[]]>([
+  ['a page of the job', 'obssumm', 'general', 'obssumm', ['general', 'jobs']],
+  [
+    'the contacts, seen beside the instruments',
+    'persons',
+    'test-instruments',
+    'general',
+    ['test-instruments', 'general', 'jobs'],
+  ],
+  ['the instruments, without an open job', 'test-instruments', 'jobs', '', ['jobs']],
+])("a phone's back key leads from %s out of the job, and no further", (_from, sPage, sPreviousPage, jobPage, way) => {
+  const went: PageName[] = []
+  const arrive = (next: PageName): void => {
+    went.push(next)
+    const isOfJob = next === 'general'
+    setKeys({ sPreviousPage: getLocalStore('sPage') ?? undefined, sPage: next, ...(isOfJob && { jobPage: next }) })
+  }
+  asks.gotoPage.answer((next) => arrive(next as PageName))
+  asks.closeJob.answer(() => arrive('jobs'))
+  setKeys({ sPage, sPreviousPage, jobPage })
+  for (let presses = 0; presses < 5; presses++) onBackKeyDown()
+  expect(went).toEqual(way)
 })
