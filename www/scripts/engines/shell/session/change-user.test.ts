@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { wait } from '#base'
 import { clearIDBStoreP, clearLocalStore, countIDBStoreP, createIDBStores, getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
 import { displayConfirmMessage } from '../dialogs/alerts.ts'
@@ -82,6 +83,22 @@ test('the owner who logs in again finds his records', () => {
   setStore('userID', 'ellen')
   noteLogin('tom', 'tom@larkspur.example')
   expect(holdsOthersRecords()).toBe(false)
+})
+
+test('the files on a phone are known before the jobs in them are listed for the next user', async () => {
+  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
+  setStore('dataOwnerID', 'tom')
+  const done: string[] = []
+  asks.saveFileToAppStorageIfCordova.answer(() => {})
+  asks.clearUser.answer(async () => {})
+  asks.downloadUserP.answer(async () => {})
+  asks.updateSavedFileDataInLocalStorage.answer(async () => {
+    await wait(20)
+    done.push('files')
+  })
+  asks.listLeftJobs.answer(async () => void done.push('jobs'))
+  await changeUser({ user: 'ellen@larkspur.example', userID: 'ellen' })
+  expect(done).toEqual(['files', 'jobs'])
 })
 
 // Last: a page that has emptied the device writes nothing any more.

@@ -49,13 +49,17 @@ export async function lastWorkIsSafe(synced: boolean): Promise<boolean> {
   return goesOn && (!isUnsent || !(await othersHoldUnsentWork()) || mayLoseUnsentWork())
 }
 
+/** A device that was emptied finds out first what the files are, and whose. */
+async function listJobsInFiles(): Promise<void> {
+  await ifJoined(asks.updateSavedFileDataInLocalStorage)
+  await ifJoined(asks.listLeftJobs)
+}
+
 async function fetchTables(): Promise<void> {
   page.errorStoreList = []
-  const download = asks.downloadUserP()
-  if (isApp()) void ifJoined(asks.updateSavedFileDataInLocalStorage)
   // A failed download has been told; its tables are fetched again when they are needed.
-  await download.catch(() => {})
-  if (isApp()) await ifJoined(asks.listLeftJobs)?.catch((error) => logError('listLeftJobs', String(error)))
+  await asks.downloadUserP().catch(() => {})
+  if (isApp()) await listJobsInFiles().catch((error) => logError('listLeftJobs', String(error)))
 }
 
 /** The first sync after a login. To a device without records they come whole. */

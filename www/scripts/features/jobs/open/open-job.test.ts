@@ -8,6 +8,7 @@ import { createLocalStorage } from '../file/create-local-storage.ts'
 import type { LoadPlan } from '../file/plan-load.ts'
 import { cutSections } from '../file/sections.ts'
 import { updateSavedFileDataInLocalStorage } from '../save/device-files.ts'
+import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { createJob } from './create-job.ts'
 import { listLeftJobs, planFile } from './install-job.ts'
 import { openinspection } from './openinspection.ts'
@@ -243,7 +244,7 @@ describe('on a phone', () => {
     await store.setStore('inspection', [inspection({ ...job, inspectionID: 1007 })])
   }
 
-  /** A device that was emptied finds the files, but not who wrote them. */
+  /** A device that was emptied has the files alone. */
   function forgetFiles(): Promise<void> {
     store.removeLocalStore('savedFileData')
     vi.spyOn(deviceFiles, 'files').mockResolvedValue([...files.keys()])
@@ -254,7 +255,8 @@ describe('on a phone', () => {
     ['is listed again for its user', () => {}, [-2]],
     ['is listed once when the service has it, and its file is still to be sent', loseAnswer, [1007]],
     ['is not shown to a colleague', () => store.setKeys({ userID: 'ann' }), []],
-    ['is nobody’s when the list of files was lost', forgetFiles, []],
+    ['is listed again for its user when the list of files was lost', forgetFiles, [-2]],
+    ['is not shown to a colleague who finds its file', () => [store.setKeys({ userID: 'ann' }), forgetFiles()][1], []],
   ])('a job that was left without a signal %s', async (_what, arrive, jobs) => {
     await createJob('Barn', filterType.iEICFilter, false)
     await openinspection({ inspection: { jobType: 'inspFile' } })
@@ -265,5 +267,28 @@ describe('on a phone', () => {
     const listed = await store.getIDBStoreInclEmptyP('inspection')
     expect(listed.map(({ inspectionID }) => inspectionID)).toEqual(jobs)
     expect(await store.jobsLeftUnsent()).toEqual(jobs)
+  })
+
+  it('the first file of a job that has got its id since is none to be sent when the list of files was lost', async () => {
+    store.setKeys({ versionID: '7.0.6.0' })
+    await createJob('Barn', filterType.iEICFilter, false)
+    await openinspection({ inspection: { jobType: 'inspFile' } })
+    const { job } = planFile(cutSections(files.get('-2.txt') ?? '')) as LoadPlan
+    await store.clearIDBStoreP('inspection')
+    await store.clearIDBStoreP('inspectionJobData')
+    const sent = { ...inspection({ inspectionID: 1007, filterID: 0 }), additionTicker: 0 }
+    await store.setStore('inspection', [{ ...sent, inspectionJobDataID: job?.inspectionJobDataID as string }])
+    store.setKeys({ inspectionID: 1007, inspectionName: 'Barn' })
+    await saveFileToAppStorageIfCordova()
+    store.removeLocalStore('inspectionID')
+    await forgetFiles()
+    expect(
+      store
+        .savedFiles()
+        ?.map(({ jobFileName }) => jobFileName)
+        .sort(),
+    ).toEqual(['-2.txt', '1007.txt'])
+    await listLeftJobs()
+    expect(await store.jobsLeftUnsent()).toEqual([])
   })
 })

@@ -1,7 +1,15 @@
 import { afterEach, expect, it, vi } from 'vitest'
 import { deviceFiles } from '#platform'
 import { board, inspection } from '#records'
-import { createIDBStores, removeLocalStore, savedFiles, setKeys, setStore } from '#store'
+import {
+  clearIDBStoreP,
+  createIDBStores,
+  removeLocalStore,
+  renameJobOfFiles,
+  savedFiles,
+  setKeys,
+  setStore,
+} from '#store'
 import { removeSentFiles } from '../manager/remove-sent-files.ts'
 import { updateSavedFileDataInLocalStorage } from './device-files.ts'
 import { makeTextFileApp } from './write-job-file.ts'
@@ -10,6 +18,17 @@ afterEach(() => {
   vi.restoreAllMocks()
   vi.unstubAllGlobals()
 })
+
+/** Its data folder, by the names of the files. */
+function phone(): Map<string, string> {
+  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
+  const files = new Map<string, string>()
+  vi.spyOn(deviceFiles, 'write').mockImplementation(async (name, text) => void files.set(name, text))
+  vi.spyOn(deviceFiles, 'read').mockImplementation(async (name) => files.get(name) ?? '')
+  vi.spyOn(deviceFiles, 'files').mockImplementation(async () => [...files.keys()])
+  vi.spyOn(deviceFiles, 'remove').mockImplementation(async (name) => void files.delete(name))
+  return files
+}
 
 it('keeps an older file of the job on a full device only while it may hold unsent work', async () => {
   vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
@@ -27,19 +46,15 @@ it('keeps an older file of the job on a full device only while it may hold unsen
 })
 
 it('knows after its list was lost which files hold work, and keeps only these when it is emptied', async () => {
-  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
-  const files = new Map<string, string>()
-  vi.spyOn(deviceFiles, 'write').mockImplementation(async (name, text) => void files.set(name, text))
-  vi.spyOn(deviceFiles, 'read').mockImplementation(async (name) => files.get(name) ?? '')
-  vi.spyOn(deviceFiles, 'files').mockImplementation(async () => [...files.keys()])
-  vi.spyOn(deviceFiles, 'remove').mockImplementation(async (name) => void files.delete(name))
+  const files = phone()
   await createIDBStores()
   // The header of a file tells whether the job was saved before, not whether it was sent.
-  for (const [inspectionID, additionTicker, lsDataNotSaved] of [
-    [1001, 0, true],
-    [1002, 1, false],
+  for (const [inspectionID, additionTicker, lsDataNotSaved, versionID] of [
+    [1000, 0, true, '7.0.5.0'],
+    [1001, 0, true, '7.0.6.0'],
+    [1002, 1, false, '7.0.6.0'],
   ] as const) {
-    setKeys({ inspectionID, inspectionName: 'Mill Lane', companyID: 1, versionID: '7.0.6.0' })
+    setKeys({ inspectionID, inspectionName: 'Mill Lane', companyID: 1, userID: 'tom', versionID })
     await setStore('inspection', [{ ...inspection({ inspectionID }), inspectionJobDataID: 'd', additionTicker: 0 }])
     await setStore('board', [{ ...board({ boardID: 'b1', inspectionID }), additionTicker }])
     await setStore('lsDataNotSaved', lsDataNotSaved)
@@ -47,10 +62,26 @@ it('knows after its list was lost which files hold work, and keeps only these wh
   }
   removeLocalStore('savedFileData')
   await updateSavedFileDataInLocalStorage()
+  // Of what another release has marked nobody knows.
   expect(savedFiles()).toMatchObject([
+    { jobFileName: '1000.txt', jobFileHasUnsavedData: true },
     { jobFileName: '1001.txt', jobFileHasUnsavedData: false },
     { jobFileName: '1002.txt', jobFileHasUnsavedData: true },
   ])
   await removeSentFiles()
-  expect([...files.keys()]).toEqual(['1002.txt'])
+  expect([...files.keys()]).toEqual(['1000.txt', '1002.txt'])
+})
+
+it('removes the first file of a job that was made offline and has got its id, also when the job was deleted since', async () => {
+  const files = phone()
+  await createIDBStores()
+  for (const inspectionID of [-2, 1007]) {
+    setKeys({ inspectionID, inspectionName: 'Barn', companyID: 1, userID: 'tom' })
+    await setStore('inspection', [inspection({ inspectionID })])
+    await makeTextFileApp()
+    renameJobOfFiles(-2, 1007)
+  }
+  await clearIDBStoreP('inspection')
+  await removeSentFiles()
+  expect([...files.keys()]).toEqual(['1007.txt'])
 })
