@@ -123,18 +123,13 @@ async function change({ upload }: Client, tableID: number, row: Row, inJob?: num
   return now
 }
 
-const nothing = {
-  signsOff: false,
-  deletesJob: false,
-  changesSigned: false,
-  changesContact: false,
-  imports: false,
-  reopened: 'A Barn',
-}
+const noJob = { signsOff: false, deletesJob: false, changesSigned: false, retypesSigned: [false, false, false] }
+const nothing = { ...noJob, changesContact: false, imports: false, reopened: 'A Barn' }
+const signer = { signsOff: true, deletesJob: true, changesSigned: true, retypesSigned: [true, true, true] }
 test.each([
   ['PAT', nothing],
   ['AddressManager', { ...nothing, changesContact: true, imports: true }],
-  ['CertificateSignOff', { ...nothing, signsOff: true, deletesJob: true, changesSigned: true, reopened: 'A Mill' }],
+  ['CertificateSignOff', { ...nothing, ...signer, reopened: 'A Mill' }],
   ['AccountManager', { ...nothing, imports: true, reopened: 'O Mill' }],
 ])('what a user with the role %s may do to the work of others', async (role, rights) => {
   const user = await service.join(1, `${role}@larkspur.example`, { roles: ['User', role] })
@@ -146,6 +141,9 @@ test.each([
     add(ciInspectionTable, { inspectionID: books().nextJob(), filterID: 0, inspectionName: 'Barn', inspectionStatus })
   const move = async (from: string, to: string) =>
     (await change(user, ciInspectionTable, { ...jobOf(from), inspectionStatus: to })).inspectionStatus === to
+  const retype = async ({ inspectionID }: Row) =>
+    (await user.call('SetFieldFilter', { iInspection: inspectionID, iFilter: 1 })) &&
+    books().job(Number(inspectionID))?.filterID === 1
   const isDeleted = async ({ inspectionID }: Row) =>
     (await user.call('DeleteInspection', { iInspection: inspectionID })) === true
   const signed = jobOf('C')
@@ -165,6 +163,11 @@ test.each([
     deletesJob: (await move('A', 'D')) && (await isDeleted(jobOf('O'))),
     changesSigned:
       (await change(user, ciInspectionTable, { ...signed, inspectionName: 'Mill' })).inspectionName === 'Mill',
+    retypesSigned: [
+      await retype(jobOf('C')),
+      await retype(jobOf('A')),
+      (await change(user, ciInspectionTable, { ...jobOf('C'), filterID: 1 })).filterID === 1,
+    ],
     changesContact: changed.name === 'Eve' && gone.statusCode === 'D',
     reopened: `${restored.inspectionStatus} ${restored.inspectionName}`,
     imports: (await send(user, list, 'Name\nAda')).startsWith('CSV-OK'),
@@ -181,7 +184,7 @@ test.each([
     'Unsatisfactory',
     rights.changesSigned ? 'Satisfactory' : 'Unsatisfactory',
   ])
-  expect(await move('O', 'F')).toBe(true)
+  expect([await move('O', 'F'), await retype(jobOf('O')), await retype(jobOf('F'))]).toEqual([true, true, true])
   const copy = (await user.call('CopyInspection', { iInspection: job, sInspection: 'Copy' })) as [
     string,
     string,

@@ -6,7 +6,7 @@ import { angles, withAngle } from '../images.ts'
 import type { Call, Methods } from '../service.ts'
 import { openJob } from '../sync/answer.ts'
 import { copyJob } from '../sync/copy-job.ts'
-import { mayMoveJob } from '../sync/kept.ts'
+import { mayChangeJob, mayMoveJob } from '../sync/kept.ts'
 import { sightOf } from '../sync/members.ts'
 import { isLive, jobTable, jobTables, tableOf } from '../sync/tables.ts'
 import { seesFile } from './file-rights.ts'
@@ -142,7 +142,7 @@ export const jobChanges: Methods = {
   SetFieldFilter: (call) => {
     const job = jobAsked(call)
     const filterID = call.id('iFilter')
-    if (filterID === null) return false
+    if (filterID === null || !job || !mayChangeJob(call.user, job)) return false
     const only = isMinorWorks(filterID) && {
       boardID: call.text('boardID') || null,
       circuitID: call.text('circuitID') || null,

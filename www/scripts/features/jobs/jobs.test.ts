@@ -59,15 +59,17 @@ describe('what a user can do with a job', () => {
   const { ijobsList, iJobsForApproval, iJobsApproved, iJobsArchived } = blockID
   const [signer, manager] = [csUserRoleCertificateSignOff, csUserRoleAccountManager]
   const copies = ' copy reissue change-type'
+  const asItIs = 'copy reissue'
 
   it.each<[list: number, roles: string[], jobType: number, actions: string]>([
     [ijobsList, [], 0, `view approve${copies}`],
     [ijobsList, [signer], 0, `view approve archive${copies}`],
     [iJobsForApproval, [], 0, copies],
     [iJobsForApproval, [signer], 0, `view restore approved${copies}`],
+    [iJobsApproved, [], 0, asItIs],
     [iJobsApproved, [signer], 0, `view restore archive${copies}`],
     [iJobsArchived, [signer], 0, `delete${copies}`],
-    [iJobsArchived, [manager], 0, `restore${copies}`],
+    [iJobsArchived, [manager], 0, `restore ${asItIs}`],
     [ijobsList, [], 26, 'view approve reissue'],
     [ijobsList, [signer, manager, 'ViewerOnly'], 0, ''],
   ])('list %i, roles %j, type %i: %s', (list, roles, jobType, actions) =>

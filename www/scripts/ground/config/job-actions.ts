@@ -82,7 +82,12 @@ export const jobActions: readonly JobAction[] = [
   },
   { name: 'copy-button', caption: phrases.Copy, lists: everywhere, makesCopy: true },
   { name: 'reissue-button', caption: phrases.ReIssue, lists: everywhere },
-  { name: 'change-type-button', caption: phrases.ChangeType, lists: everywhere, makesCopy: true },
+  {
+    name: 'change-type-button',
+    caption: phrases.ChangeType,
+    lists: { ...everywhere, [iJobsApproved]: signers, [iJobsArchived]: signers },
+    makesCopy: true,
+  },
 ]
 
 /** What a user with these roles can do with a job of this type in a list. */

@@ -171,7 +171,10 @@ async function showJobs(): Promise<void> {
 }
 
 async function finish(params: { iInspection: number; [field: string]: unknown }, isCopy: boolean): Promise<void> {
-  if ((await call('SetFieldFilter', params, typeFailed())) === undefined) return
+  const isSet = await call<boolean>('SetFieldFilter', params, typeFailed())
+  if (isSet === undefined) return
+  // Somebody has approved the job since its menu was drawn.
+  if (!isSet) tell(errAlert.csAlertTitleError, typeFailed())
   // The way back into the open job leads to the pages of its old type.
   if (isOpenJob(params.iInspection)) setPageSettings(true)
   await showJobs()
