@@ -74,7 +74,9 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const { unsentWork } = await import('#engines/sync/unsent.ts')
   const { onReturnDetails } = await import('#engines/sync/downloads/install.ts')
   const { limitsInStep } = await import('#engines/forms/rules/limits-in-step.ts')
+  const { answersFollowEdition } = await import('#features/observations/schedule/answers-in-step.ts')
   const { findingsFollowEdition, outcomesGiveWay } = await import('#features/observations/schedule/in-step.ts')
+  const { checkMapScheduleItems } = await import('#features/observations/schedule/edition.ts')
   const { approvalsHoldForNames } = await import('#features/contacts/approvals.ts')
   const { measuredStays } = await import('#features/installation/rules/measured-stays.ts')
   const { resultKeepsAsset } = await import('#features/assets/result-keeps-asset.ts')
@@ -95,6 +97,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const rules = [
     limitsInStep,
     findingsFollowEdition,
+    answersFollowEdition,
     outcomesGiveWay,
     ...approvalsHoldForNames,
     untouchedTestsGiveWay,
@@ -109,7 +112,19 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
     if (answer) return answer
     throw failure
   })
-  return { keyValue, store, connection, records, sync, unsentWork, addNewTestLocal, appliance, jobs, session }
+  return {
+    keyValue,
+    store,
+    connection,
+    records,
+    sync,
+    unsentWork,
+    addNewTestLocal,
+    appliance,
+    checkMapScheduleItems,
+    jobs,
+    session,
+  }
 }
 
 export type App = Awaited<ReturnType<typeof loadApp>>

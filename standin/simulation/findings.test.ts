@@ -123,6 +123,42 @@ it.each([
 )
 
 const [passed, c1, c2, c3, limited, notApplicable] = [1, 2, 3, 4, 6, 7]
+const notVerified = 5
+
+describe.each([
+  ['first', [0, 1]],
+  ['second', [1, 0]],
+])('the edition changes while somebody answers without a signal, and he is heard %s:', (_who, order) => {
+  it.each<[string, known: number, cellar: number, office: number, wanted: number]>([
+    ['a graver answer goes over to the new schedule', passed, notVerified, 0, notVerified],
+    ['so does a milder one, which is the last', limited, passed, 0, passed],
+    ['and a first one', 0, limited, 0, limited],
+    ['what was answered before takes nothing back that the new schedule says', limited, 0, passed, passed],
+    ['of two new answers the graver one stays, his', passed, notVerified, limited, notVerified],
+    ['of two new answers the graver one stays, the other', 0, passed, limited, limited],
+  ])('%s', async (_what, known, his, theirs, wanted) => {
+    const { books, cellar, office } = await openTwice()
+    const answer = async ({ app }: Device, scheduleItemID: number, outcomeID: number) => {
+      if (!outcomeID || (await app.records.editScheduleInspectionLocal(job, scheduleItemID, { outcomeID }))) return
+      const row = app.records.scheduleInspection({ inspectionID: job, scheduleItemID, outcomeID })
+      await app.store.setStore('scheduleInspection', [...(app.store.getLocalStore('scheduleInspection') ?? []), row])
+    }
+    await answer(cellar, 12, known)
+    for (const device of [cellar, office]) await device.synchronise()
+
+    await answer(cellar, 12, his)
+    await office.app.checkMapScheduleItems(BSENRegs.a1_2018, BSENRegs.a2_2018)
+    await office.app.records.editinspectionLocal(job, { regCompliedWith: BSENRegs.a2_2018 })
+    await answer(office, 905, theirs)
+    const devices = [cellar, office]
+    for (let round = 0; round < 3; round++) for (const i of order) await devices[i]?.synchronise()
+
+    const ofNow = (rows: readonly Row[] | null) => (rows ?? []).find(({ scheduleItemID }) => scheduleItemID === 905)
+    expect(ofNow(held(books, outcomes))).toMatchObject({ outcomeID: wanted })
+    for (const { app } of devices)
+      expect(ofNow(app.store.getLocalStore('scheduleInspection') as Row[] | null)).toMatchObject({ outcomeID: wanted })
+  })
+})
 
 describe.each([
   ['first', [0, 1]],

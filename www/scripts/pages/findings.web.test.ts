@@ -369,14 +369,17 @@ test.each([
   },
 )
 
-test('a finding comes to a job that got another type before it was opened here', async () => {
-  setKeys({ filterID: certificate, regCompliedWith: second })
-  await setStore('inspection', [inspection({ inspectionID: 7, filterID: certificate, regCompliedWith: second })])
-  await setStore('scheduleInspection', [passOf(1006)])
-  const finding = { ...observation(danger), observationMarkID: iObservationZs, scheduleItemID: 938 }
+test.each([
+  ['type before it was opened here', certificate, iObservationZs, 938, 1006],
+  ['edition while a colleague found it', report, undefined, 12, 905],
+])('a finding comes to a job that got another %s', async (_what, filterID, observationMarkID, item, wanted) => {
+  setKeys({ filterID, regCompliedWith: second })
+  await setStore('inspection', [inspection({ inspectionID: 7, filterID, regCompliedWith: second })])
+  await setStore('scheduleInspection', [passOf(wanted)])
+  const finding = { ...observation(danger), observationMarkID, scheduleItemID: item }
   await receive(tableIdent.ciObservationTable, { ...finding, observationID: 5 })
   await settleArrived()
-  expect(live()).toMatchObject([{ scheduleItemID: 1006 }])
+  expect(live()).toMatchObject([{ scheduleItemID: wanted }])
   expect(getLocalStore('scheduleInspection')).toMatchObject([{ statusCode: 'D' }])
 })
 
@@ -432,6 +435,15 @@ test('who goes on through the list with the arrow keys has what he ends at', asy
   await vi.waitFor(() =>
     expect(getLocalStore('scheduleInspection')).toMatchObject([{ scheduleItemID: 12, outcomeID: ciOutcomePass }]),
   )
+})
+
+test('who answers on a list that still shows the former edition answers the item of the present one', async () => {
+  await setStore('scheduleInspection', [passOf(12), passOf(905)])
+  await openSchedule()
+  setKeys({ regCompliedWith: second })
+  change(document.querySelector<HTMLSelectElement>('.si-outcome-select[id="outcome*12*SI"]'), String(ciOutcomeLIM))
+  const limited = { scheduleItemID: 905, outcomeID: ciOutcomeLIM }
+  await vi.waitFor(() => expect(getLocalStore('scheduleInspection')).toMatchObject([passOf(12), limited]))
 })
 
 test('who goes on with a finding that a colleague has deleted meanwhile brings it back', async () => {

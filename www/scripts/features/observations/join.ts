@@ -1,5 +1,5 @@
 import { type Handler, numberOf, on } from '#base'
-import { blockID, modalIDs, outcomeTypeID } from '#config'
+import { blockID, modalIDs, outcomeTypeID, tableIdent } from '#config'
 import { findBlock, joinFeature, observationWells } from '#content'
 import { formsAsks, setcircuitList } from '#forms'
 import { screensAsks } from '#screens'
@@ -19,6 +19,7 @@ import { checkObservationWarning } from './findings/warnings.ts'
 import { addphraseLocal, createphraseListForSearch } from './phrases/phrases.ts'
 import { keepVerdictJudges } from './records/judge-merged.ts'
 import { addNewObservationLocal } from './records/observations.ts'
+import { answersFollowEdition } from './schedule/answers-in-step.ts'
 import { siOutcomeClick } from './schedule/choose-outcome.ts'
 import { siInspectionLinkClick } from './schedule/click-item.ts'
 import { setscheduleItem32Local } from './schedule/earth-electrode.ts'
@@ -147,6 +148,12 @@ function warnAnew(changes: readonly Change[]): void {
   else void checkReportedAssessment()
 }
 
+/** What the rules make of a colleague's change comes after the list was drawn with it. */
+function showFollowed(changes: readonly Change[]): void {
+  const isFollowed = changes.some(({ sStore, followed }) => followed && sStore === 'scheduleInspection')
+  if (isFollowed && changes.some(({ arrived }) => arrived)) syncAsks.tableChanged(tableIdent.ciScheduleInspectionTable)
+}
+
 /** The steps that the screens take when a form has its values stay. */
 function hangHooks(): void {
   joinFeature('observations', {
@@ -168,9 +175,11 @@ export function joinObservations(): void {
   hangHooks()
   answerOthers()
   keepRule(findingsFollowEdition)
+  keepRule(answersFollowEdition)
   keepRule(outcomesGiveWay)
   onStored(assessAddRmAutoObservation)
   onStored(warnAnew)
+  onStored(showFollowed)
   registerDialogs(
     [
       'add-auto-obs-modal',

@@ -37,6 +37,8 @@ function all(): Arrival[] {
 function formerValuesOf(before: Row, after: Row): Row {
   const was: Row = {}
   for (const field in after) if (after[field] !== before[field]) was[field] = before[field] ?? null
+  // What tells of unsent changes is gone from a record that the service has taken.
+  for (const field in before) if (!(field in after)) was[field] = before[field]
   return was
 }
 

@@ -61,12 +61,11 @@ const isListed = (sStore: string): boolean => registryRow(sStore)?.sStorageType 
 const readList = (sStore: string): Row[] => (readEntry(sStore) as Row[] | null) ?? []
 
 /** Read and written in one turn. */
-function replaceListed(sStore: string, record: Row): void {
+function putListed(sStore: string, record: Row): void {
   const key = registryRow(sStore)?.sID ?? ''
-  writeEntry(
-    sStore,
-    readList(sStore).map((row) => (row[key] === record[key] ? record : row)),
-  )
+  const list = readList(sStore)
+  const isSame = (row: Row): boolean => row[key] === record[key]
+  writeEntry(sStore, list.some(isSame) ? list.map((row) => (isSame(row) ? record : row)) : [...list, record])
 }
 
 async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf): Promise<void> {
@@ -82,7 +81,7 @@ async function settle(own: readonly Rule[], changes: Change[], storeOf: StoreOf)
         by(record)
         noteIn(changes, sStore, { followed: true })(before as Row, record as Row)
         if (!isListed(sStore)) return storeOf(sStore).put(record)
-        replaceListed(sStore, record as Row)
+        putListed(sStore, record as Row)
         return undefined
       }),
   }

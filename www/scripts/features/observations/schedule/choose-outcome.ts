@@ -15,6 +15,7 @@ import {
 } from '../records/observations.ts'
 import { checkinspectionScheduleSetting, outcomeOf } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
+import { mapTo } from './edition.ts'
 import { effectsOf } from './effects.ts'
 
 interface ChosenOutcome {
@@ -100,9 +101,11 @@ function storedOutcome({ observationGUID, inspectionID, scheduleItemID }: Chosen
 
 export async function siOutcomeClick(list: HTMLSelectElement): Promise<void> {
   const [, id, kind] = list.id.split('*')
+  const item = Number(list.closest('tr')?.id.split('*')[1])
   const chosen = {
     outcome: Number(list.value),
-    scheduleItemID: Number(list.closest('tr')?.id.split('*')[1]),
+    // The list may still be that of the edition which a colleague has just changed.
+    scheduleItemID: mapTo(getLocalStore('regCompliedWith'))(item) ?? item,
     observationGUID: kind === 'SI' ? undefined : id,
     inspectionID: getLocalStore('inspectionID'),
     filterID: getLocalStore('filterID'),

@@ -26,9 +26,14 @@ describe('a change of edition', () => {
     expect([905, 938, 909].map(back)).toEqual([12, 40, 200])
   })
 
-  it('copies each outcome once and overwrites none', () => {
-    const outcomes = kept([12, 1], [200, 7], [203, 1], [13, 6], [906, 5])
-    expect(outcomesToCopy(outcomes, [], forth)).toEqual(kept([905, 1], [909, 7]))
+  it('copies each outcome once, also over an older one', () => {
+    const outcomes = kept([12, 1], [200, 7], [203, 1], [13, 6], [906, 5], [14, 1], [907, 1])
+    expect(outcomesToCopy(outcomes, [], forth)).toEqual(kept([905, 1], [909, 7], [906, 6]))
+  })
+
+  it('takes back what was taken back on the schedule that is left', () => {
+    const outcomes = [...kept([12, 1]), { scheduleItemID: 905, outcomeID: 1, statusCode: 'D' }]
+    expect(outcomesToCopy(outcomes, [], back)).toEqual(kept([12, 0]))
   })
 
   it('gives no pass to an item whose answer was taken back', () => {

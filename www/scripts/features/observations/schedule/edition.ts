@@ -1,8 +1,18 @@
 /** Another edition of the regulations has its own schedule: outcomes and observations go to the items that correspond. */
-import { a1a2ScheduleItemMap, automaticItemOf, automaticItems, blockID, type FilterType, htmlPage } from '#config'
+import {
+  a1a2ScheduleItemMap,
+  automaticItemOf,
+  automaticItems,
+  blockID,
+  csAmended,
+  csDeleted,
+  type FilterType,
+  htmlPage,
+} from '#config'
 import { blocksOfJobType } from '#content'
 import {
   changeobservation,
+  changeScheduleInspection,
   type Inspection,
   isLive,
   jobID,
@@ -21,14 +31,15 @@ import { allOutcomes } from '../records/outcomes.ts'
 /** The item of the other schedule; nothing for an item that it lacks. */
 export type ItemMap = (scheduleItemID: unknown) => number | undefined
 
-/** `undefined` when both editions share one schedule. */
-export function mapBetween(before: string | null, after: string): ItemMap | undefined {
-  if (!before) return undefined
-  const [wasNew, isNew] = [before, after].map(isPostAmendment2)
-  if (wasNew === isNew) return undefined
-  const [from, to] = isNew ? (['A1', 'A2'] as const) : (['A2', 'A1'] as const)
+/** From the other schedule to that of an edition. */
+export function mapTo(edition: unknown): ItemMap {
+  const [from, to] = isPostAmendment2(edition) ? (['A1', 'A2'] as const) : (['A2', 'A1'] as const)
   return (item) => a1a2ScheduleItemMap.find((pair) => pair[from] === Number(item))?.[to]
 }
+
+/** `undefined` when both editions share one schedule. */
+export const mapBetween = (before: string | null, after: string): ItemMap | undefined =>
+  before && isPostAmendment2(before) !== isPostAmendment2(after) ? mapTo(after) : undefined
 
 /** What decides on the schedule. */
 export type Job = Pick<Inspection, 'filterID' | 'regCompliedWith'>
@@ -92,25 +103,33 @@ export const mayLeaveAnswers = async (change: Partial<Setting>, job?: Inspection
 
 type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusCode?: string | null }
 
+/** What an outcome says of its item: 0 for one that was taken back. */
+export const answerOf = (one: Partial<Kept> | undefined): number => (one && isLive(one) && Number(one.outcomeID)) || 0
+
+/** For `changeScheduleInspection`. */
+export const saying = (answer: number): Partial<Kept> =>
+  answer ? { outcomeID: answer, statusCode: csAmended } : { statusCode: csDeleted }
+
 /**
- * The outcomes that the other schedule lacks. The old ones stay for a change back. An item that has an observation
- * gets none: its observation counts, and moves with it. Nor does an item whose answer was taken back.
+ * What the items of the other schedule have to say then, where they say something else: the answers on the schedule that
+ * is left are the last ones. The old ones stay for a change back. An item that has an observation gets none: its
+ * observation counts, and moves with it.
  */
 export function outcomesToCopy(
   outcomes: readonly Kept[],
   observations: readonly Pick<Observation, 'scheduleItemID'>[],
   map: ItemMap,
-): Kept[] {
-  const known = new Set([
-    ...outcomes.map(({ scheduleItemID }) => Number(scheduleItemID)),
-    ...observations.map(({ scheduleItemID }) => map(scheduleItemID)),
-  ])
-  return outcomes.filter(isLive).flatMap(({ scheduleItemID, outcomeID }) => {
-    const item = map(scheduleItemID)
-    if (item === undefined || known.has(item)) return []
-    known.add(item)
-    return [{ scheduleItemID: item, outcomeID }]
-  })
+): { scheduleItemID: number; outcomeID: number }[] {
+  const held = new Map(outcomes.map((one) => [Number(one.scheduleItemID), answerOf(one)]))
+  const found = new Set(observations.map(({ scheduleItemID }) => map(scheduleItemID)))
+  const copies = new Map<number, number>()
+  for (const one of [...outcomes.filter(isLive), ...outcomes]) {
+    const item = map(one.scheduleItemID)
+    if (item !== undefined && !found.has(item) && !copies.has(item)) copies.set(item, answerOf(one))
+  }
+  return [...copies].flatMap(([scheduleItemID, outcomeID]) =>
+    outcomeID === (held.get(scheduleItemID) ?? 0) ? [] : { scheduleItemID, outcomeID },
+  )
 }
 
 /** Settles when both lists are stored. Rejects when the device kept one of them not. */
@@ -121,13 +140,13 @@ export async function checkMapScheduleItems(before: string | null, after: string
   const observations = allObservations()
   const inspectionID = getLocalStore('inspectionID')
   const copies = outcomesToCopy(outcomes, observations.filter(isLive), map)
-  const stored = [
-    copies.length > 0 &&
-      setStore('scheduleInspection', [
-        ...outcomes,
-        ...copies.map((copy) => scheduleInspection({ inspectionID, ...copy })),
-      ]),
-  ]
+  const stored: unknown[] = []
+  for (const copy of copies) {
+    const held = outcomes.find((one) => Number(one.scheduleItemID) === copy.scheduleItemID)
+    if (held) changeScheduleInspection(held, saying(copy.outcomeID))
+    else outcomes.push(scheduleInspection({ inspectionID, ...copy }))
+  }
+  if (copies.length > 0) stored.push(setStore('scheduleInspection', outcomes))
   const job = { filterID: getLocalStore('filterID'), regCompliedWith: after }
   const moving = observations.filter((one) => itemNow(one, job, map) !== undefined)
   for (const one of moving) changeobservation(one, { scheduleItemID: itemNow(one, job, map) })

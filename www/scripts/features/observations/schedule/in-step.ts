@@ -5,13 +5,13 @@ import { type Change, getLocalStore, type Rule, type RuleTables, setStore } from
 import { BSENRegs } from '#texts'
 import { allObservations, liveObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
-import { type ItemMap, itemNow, type Job, mapBetween } from './edition.ts'
+import { itemNow, type Job, mapBetween, mapTo } from './edition.ts'
 import { isGood } from './effects.ts'
 
 const { ciOutcomeN } = outcomeTypeID
 
 /** A job without an edition has the schedule of the first one. */
-const editionOf = (job: Change['after']): string => String(job.regCompliedWith || BSENRegs.base_2018)
+export const editionOf = (job: Change['after']): string => String(job.regCompliedWith || BSENRegs.base_2018)
 
 const placeOf = (inspectionID: number | null, scheduleItemID: number | null): string =>
   `${Number(inspectionID)} ${Number(scheduleItemID)}`
@@ -43,12 +43,13 @@ async function dropBareAnswers({ change }: RuleTables): Promise<void> {
 type Place = (one: Observation) => number | undefined
 
 /** Where findings belong on the schedule of a job, for those that lie elsewhere. */
-const placesIn =
-  (job: Job, map?: ItemMap): Place =>
-  (one) => {
+function placesIn(job: Job): Place {
+  const map = mapTo(job.regCompliedWith)
+  return (one) => {
     const item = itemNow(one, job, map)
     return item === Number(one.scheduleItemID) ? undefined : item
   }
+}
 
 async function moveFindings(tables: RuleTables, place: Place): Promise<void> {
   const moving = allObservations().filter((one) => place(one) !== undefined)
@@ -70,7 +71,7 @@ export const outcomesGiveWay: Rule = {
   },
 }
 
-const isOpen = ({ inspectionID }: { inspectionID?: unknown }): boolean =>
+export const isOpen = ({ inspectionID }: { inspectionID?: unknown }): boolean =>
   Number(inspectionID) === Number(getLocalStore('inspectionID'))
 
 /** The open job's record. Looked for only where its keys say that a finding lies on another schedule. */
@@ -92,9 +93,8 @@ export const findingsFollowEdition: Rule = {
       // Screens read them from keys of their own.
       for (const key of ['regCompliedWith', 'checklistType'] as const)
         if (before[key] !== after[key]) void setStore(key, after[key] as string | null)
-      const map = mapBetween(editionOf(before), editionOf(after))
-      if (map || Number(before.filterID) !== Number(after.filterID))
-        await moveFindings(tables, placesIn(after as unknown as Job, map))
+      if (mapBetween(editionOf(before), editionOf(after)) || Number(before.filterID) !== Number(after.filterID))
+        await moveFindings(tables, placesIn(after as unknown as Job))
     }
     const job =
       changes.some(({ sStore, arrived }) => arrived && sStore === 'observation') && (await jobOfStrays(tables))
