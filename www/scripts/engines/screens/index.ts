@@ -25,7 +25,7 @@ export { mayOpenPage } from './offered-pages.ts'
 export { openPageByCode } from './open-page.ts'
 export { syncAndSetUpPage } from './pacing.ts'
 export { pageCodes } from './page-codes.ts'
-export { appliancePages } from './page-groups.ts'
+export { appliancePages, jobPages } from './page-groups.ts'
 export { hasRole, jobTypeHas, openJobType, selectedName } from './place.ts'
 export { hideElementsOnLocalDBCount } from './profile/large-address-book.ts'
 export {

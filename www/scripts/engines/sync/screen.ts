@@ -41,8 +41,9 @@ const isTyping = (): boolean =>
 const isPressing = (): boolean =>
   [...document.querySelectorAll(':active')].some((pressed) => pressed.getClientRects().length > 0)
 
-/** The user types, has a value open, answers a dialog or holds a button down. */
-const isBusy = (): boolean => isTyping() || isDialogOpen() || isPressing()
+/** The user has a value open, answers a dialog or holds a button down. */
+export const isHandling = (): boolean => isDialogOpen() || isPressing()
+const isBusy = (): boolean => isTyping() || isHandling()
 
 const changed = new Set<number>()
 let isPageOutdated = false

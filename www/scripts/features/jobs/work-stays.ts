@@ -65,7 +65,7 @@ export async function keepOnList(inspectionID: number | null): Promise<void> {
 export const workStays: readonly Rule[] = [contactStays, jobStays]
 
 /** In ms. A dialog would take the focus from what he types. */
-const newsTime = 10_000
+export const newsTime = 10_000
 
 export function tellRestored(changes: readonly Change[]): void {
   for (const { sStore, before, after, arrived } of changes) {

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Смяна на вида',
   SendForApproval: 'Изпращане за одобрение',
   JobIsInList: 'Поръчката „{0}“ вече е в списъка „{1}“.',
+  JobHasNewType: 'Видът на поръчката „{0}“ е сменен на {1}.',
   Approved: 'Одобряване',
   Archive: 'Архивиране',
   Restore: 'Възстановяване',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Změnit typ',
   SendForApproval: 'Odeslat ke schválení',
   JobIsInList: 'Zakázka „{0}“ je nyní v seznamu „{1}“.',
+  JobHasNewType: 'Typ zakázky „{0}“ byl změněn na {1}.',
   Approved: 'Schválit',
   Archive: 'Archivovat',
   Restore: 'Obnovit',

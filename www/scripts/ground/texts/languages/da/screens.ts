@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Skift type',
   SendForApproval: 'Send til godkendelse',
   JobIsInList: "Jobbet '{0}' er nu på listen '{1}'.",
+  JobHasNewType: "Typen for jobbet '{0}' er ændret til {1}.",
   Approved: 'Godkend',
   Archive: 'Arkiver',
   Restore: 'Gendan',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Art ändern',
   SendForApproval: 'Zur Freigabe senden',
   JobIsInList: 'Der Auftrag „{0}“ steht jetzt in der Liste „{1}“.',
+  JobHasNewType: 'Die Art des Auftrags „{0}“ wurde in {1} geändert.',
   Approved: 'Freigeben',
   Archive: 'Archivieren',
   Restore: 'Wiederherstellen',

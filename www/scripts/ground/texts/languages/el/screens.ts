@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Αλλαγή είδους',
   SendForApproval: 'Αποστολή για έγκριση',
   JobIsInList: 'Η εργασία «{0}» βρίσκεται τώρα στη λίστα «{1}».',
+  JobHasNewType: 'Το είδος της εργασίας «{0}» άλλαξε σε {1}.',
   Approved: 'Έγκριση',
   Archive: 'Αρχειοθέτηση',
   Restore: 'Επαναφορά',

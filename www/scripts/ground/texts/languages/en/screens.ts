@@ -13,6 +13,7 @@ export const screens = {
   ChangeType: 'Change type',
   SendForApproval: 'Send for approval',
   JobIsInList: 'Job "{0}" is now in the list "{1}".',
+  JobHasNewType: 'The type of job "{0}" has been changed to {1}.',
   Approved: 'Approve',
   Archive: 'Archive',
   Restore: 'Restore',

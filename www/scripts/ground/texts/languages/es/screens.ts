@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Cambiar tipo',
   SendForApproval: 'Enviar para aprobación',
   JobIsInList: "El trabajo '{0}' está ahora en la lista '{1}'.",
+  JobHasNewType: "El tipo del trabajo '{0}' se ha cambiado a {1}.",
   Approved: 'Aprobar',
   Archive: 'Archivar',
   Restore: 'Restaurar',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Vaihda tyyppi',
   SendForApproval: 'Lähetä hyväksyttäväksi',
   JobIsInList: 'Työ ”{0}” on nyt luettelossa ”{1}”.',
+  JobHasNewType: 'Työn ”{0}” tyypiksi on vaihdettu {1}.',
   Approved: 'Hyväksy',
   Archive: 'Arkistoi',
   Restore: 'Palauta',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Promijeni vrstu',
   SendForApproval: 'Pošalji na odobrenje',
   JobIsInList: 'Nalog „{0}” sada je na popisu „{1}”.',
+  JobHasNewType: 'Vrsta naloga „{0}” promijenjena je u {1}.',
   Approved: 'Odobri',
   Archive: 'Arhiviraj',
   Restore: 'Vrati',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Típus módosítása',
   SendForApproval: 'Küldés jóváhagyásra',
   JobIsInList: 'A megbízás („{0}”) most ebben a listában van: „{1}”.',
+  JobHasNewType: 'A megbízás („{0}”) új típusa: {1}.',
   Approved: 'Jóváhagyás',
   Archive: 'Archiválás',
   Restore: 'Visszaállítás',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Breyta tegund',
   SendForApproval: 'Senda til samþykktar',
   JobIsInList: 'Verkið „{0}“ er nú á listanum „{1}“.',
+  JobHasNewType: 'Tegund verksins „{0}“ var breytt í {1}.',
   Approved: 'Samþykkja',
   Archive: 'Setja í geymslu',
   Restore: 'Endurheimta',

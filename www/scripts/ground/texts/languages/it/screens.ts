@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Cambia tipo',
   SendForApproval: 'Invia per approvazione',
   JobIsInList: "Il lavoro “{0}” è ora nell'elenco “{1}”.",
+  JobHasNewType: 'Il tipo del lavoro “{0}” è stato cambiato in {1}.',
   Approved: 'Approva',
   Archive: 'Archivia',
   Restore: 'Ripristina',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Смени го видот',
   SendForApproval: 'Испрати на одобрување',
   JobIsInList: 'Налогот „{0}“ сега е во списокот „{1}“.',
+  JobHasNewType: 'Видот на налогот „{0}“ е сменет во {1}.',
   Approved: 'Одобри',
   Archive: 'Архивирај',
   Restore: 'Врати',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Soort wijzigen',
   SendForApproval: 'Ter autorisatie sturen',
   JobIsInList: 'Opdracht ‘{0}’ staat nu in de lijst ‘{1}’.',
+  JobHasNewType: 'De soort van opdracht ‘{0}’ is gewijzigd in {1}.',
   Approved: 'Autoriseren',
   Archive: 'Archiveren',
   Restore: 'Terugzetten',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Endre type',
   SendForApproval: 'Send til godkjenning',
   JobIsInList: 'Jobben «{0}» er nå i listen «{1}».',
+  JobHasNewType: 'Typen for jobben «{0}» er endret til {1}.',
   Approved: 'Godkjenn',
   Archive: 'Arkiver',
   Restore: 'Gjenopprett',

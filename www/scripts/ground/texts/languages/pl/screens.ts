@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Zmień typ',
   SendForApproval: 'Wyślij do zatwierdzenia',
   JobIsInList: 'Zlecenie „{0}” jest teraz na liście „{1}”.',
+  JobHasNewType: 'Typ zlecenia „{0}” zmieniono na {1}.',
   Approved: 'Zatwierdź',
   Archive: 'Archiwizuj',
   Restore: 'Przywróć',

@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Alterar o tipo',
   SendForApproval: 'Enviar para aprovação',
   JobIsInList: 'O trabalho “{0}” está agora na lista “{1}”.',
+  JobHasNewType: 'O tipo do trabalho “{0}” foi alterado para {1}.',
   Approved: 'Aprovar',
   Archive: 'Arquivar',
   Restore: 'Restaurar',

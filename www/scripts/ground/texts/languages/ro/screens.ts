@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Schimbă tipul',
   SendForApproval: 'Trimite spre aprobare',
   JobIsInList: 'Lucrarea „{0}” este acum în lista „{1}”.',
+  JobHasNewType: 'Tipul lucrării „{0}” a fost schimbat în {1}.',
   Approved: 'Aprobă',
   Archive: 'Arhivează',
   Restore: 'Restaurează',

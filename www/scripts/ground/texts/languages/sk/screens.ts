@@ -14,6 +14,7 @@ export const screens: Texts['screens'] = {
   ChangeType: 'Zmeniť typ',
   SendForApproval: 'Odoslať na schválenie',
   JobIsInList: 'Zákazka „{0}“ je teraz v zozname „{1}“.',
+  JobHasNewType: 'Typ zákazky „{0}“ bol zmenený na {1}.',
   Approved: 'Schváliť',
   Archive: 'Archivovať',
   Restore: 'Obnoviť',

@@ -1,0 +1,54 @@
+/** What a page does when a colleague changes the job that it shows. */
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
+import { filterType, tableIdent } from '#config'
+import { syncTable } from '#engines/sync/tables.ts'
+import { takeIn } from '#engines/sync/take-in.ts'
+import { inspection, inspectionJobData } from '#records'
+import { checkPage } from '#screens'
+import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setKeys, setStore, settleArrived } from '#store'
+import { joinCommonRooms } from './common.ts'
+
+const { iEICRFilter: report, iEICFilter: certificate } = filterType
+const job = { inspectionID: 7, inspectionJobDataID: 'j', inspectionName: 'Mill Lane', filterID: report }
+
+beforeAll(async () => {
+  document.body.innerHTML = `<div id="status-msg"></div><div id="sideMenuDiv"></div>
+    <div id="simpleBlock"><div id="JsPlaceHolder"></div></div><div id="empty-modal"></div>`
+  await createIDBStores()
+  joinCommonRooms()
+})
+
+beforeEach(async () => {
+  setKeys({ ...job, sPage: 'general', currentBlock: 14, userRoles: [], newinspection: '', viewedPopups: ['navmenu'] })
+  await setStore('inspection', [inspection(job)])
+  await setStore('inspectionJobData', [inspectionJobData({ inspectionJobDataID: 'j' })])
+  document.querySelector('#status-msg')?.replaceChildren()
+})
+
+const status = () => document.querySelector('#status-msg')?.textContent
+
+async function receive(change: object): Promise<void> {
+  const table = syncTable(tableIdent.ciInspectionTable)
+  const held = await getIDBStoreFromPrimaryKeyP('inspection', 7)
+  if (table) await takeIn(table, { rows: [{ ...held, ...change, deviceID: 'other' }], serverTicker: 99 })
+  await settleArrived()
+}
+
+const reference = () => document.querySelector<HTMLInputElement>('#JsPlaceHolder [id*="*inspectionContractRef*"]')
+
+test('the page goes on as one of the type that the job has got, with what was being typed', async () => {
+  await checkPage()
+  await vi.waitFor(() => expect(document.querySelector('.filling')).toBeNull())
+  const before = reference() as HTMLInputElement
+  before.focus()
+  before.value = 'K-17'
+  before.dispatchEvent(new Event('input', { bubbles: true }))
+  await receive({ filterID: certificate })
+  await vi.waitFor(() => expect(status()).toContain('"Mill Lane" has been changed to Electrical Installation'), {
+    timeout: 20_000,
+  })
+  expect(getLocalStore('filterID')).toBe(certificate)
+  expect(reference()).not.toBe(before)
+  expect(document.activeElement).toBe(reference())
+  await vi.waitFor(() => expect(reference()?.value).toBe('K-17'))
+})
