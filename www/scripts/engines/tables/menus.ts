@@ -9,6 +9,7 @@ import { checkShowReportOption } from '#shell'
 import { csDelete, csOfflineJobButtonCurrent, phrases, usefulPhrases } from '#texts'
 import type { Renderer, TableContext } from './cells/cell.ts'
 import type { Row } from './kind.ts'
+import { isLeftUnsent } from './rows/jobs.ts'
 
 type Entry = readonly [action: string, text: () => string]
 
@@ -52,14 +53,17 @@ const jobLists: readonly number[] = [
   blockID.iJobsArchived,
 ]
 
-export function actionEntries(row: Row, { block, setting, offers }: MenuContext): Entry[] {
+export function actionEntries(row: Row, { block, setting, offers, loaded }: MenuContext): Entry[] {
   const entries: readonly Entry[] = jobLists.includes(block)
-    ? jobActionsFor(block, row.filterID, setting.roles).map(({ name, caption }) => [name, () => caption])
+    ? jobActionsFor(block, row.filterID, setting.roles, isLeftUnsent(row, loaded)).map(({ name, caption }) => [
+        name,
+        () => caption,
+      ])
     : (actionsOf[block] ?? [])
   return entries.filter(([action]) => offers(action))
 }
 
-type MenuContext = Pick<TableContext, 'block' | 'setting' | 'offers'>
+type MenuContext = Pick<TableContext, 'block' | 'setting' | 'offers' | 'loaded'>
 
 /** Filters that only some reports of a job type have hold for the others too: those without it always stay. */
 export function reportsOf(row: Row, regionID: unknown): ReportEntry[] {

@@ -28,6 +28,8 @@ export interface JobAction {
   question?: { title: string; text: string }
   /** Not for job types that cannot be copied. */
   makesCopy?: true
+  /** Sends what only this device has of the job: for whoever made it, wherever the job stands by now. */
+  sendsWork?: true
 }
 
 const { ijobsList, iJobsForApproval, iJobsApproved, iJobsArchived } = blockID
@@ -40,6 +42,7 @@ export const jobActions: readonly JobAction[] = [
     name: 'view-job',
     caption: phrases.OpenJob,
     lists: { [ijobsList]: null, [iJobsForApproval]: signers, [iJobsApproved]: signers },
+    sendsWork: true,
   },
   {
     name: 'approve-button',
@@ -90,13 +93,19 @@ export const jobActions: readonly JobAction[] = [
   },
 ]
 
-/** What a user with these roles can do with a job of this type in a list. */
-export function jobActionsFor(list: number, jobType: unknown, roles: readonly string[]): JobAction[] {
-  if (roles.includes(csUserRoleViewerOnly)) return []
+/** What a user with these roles can do with a job of this type in a list. `holdsWork`: some of it lies in a file here. */
+export function jobActionsFor(
+  list: number,
+  jobType: unknown,
+  roles: readonly string[],
+  holdsWork = false,
+): JobAction[] {
   const hidden: readonly string[] = filterObject(filterShowHideColumns, 'filterID', jobType, 'hideColumns')
   const isCopied = !hidden.includes('sHideCopyButton')
-  return jobActions.filter(({ lists, makesCopy }) => {
+  const isViewer = roles.includes(csUserRoleViewerOnly)
+  return jobActions.filter(({ lists, makesCopy, sendsWork }) => {
+    if (holdsWork && sendsWork) return true
     const role = lists[list]
-    return role !== undefined && (role === null || roles.includes(role)) && (isCopied || !makesCopy)
+    return !isViewer && role !== undefined && (role === null || roles.includes(role)) && (isCopied || !makesCopy)
   })
 }

@@ -92,8 +92,11 @@ describe('columns', () => {
 })
 
 describe('menus', () => {
-  const entries = (block: number, filterID = 0): string[] =>
-    actionEntries({ filterID }, { block, setting: readSetting(), offers: () => true }).map(([look]) => look)
+  const entries = (block: number, filterID = 0, leftUnsent: unknown[] = []): string[] =>
+    actionEntries(
+      { filterID, inspectionID: 1001 },
+      { block, setting: readSetting(), offers: () => true, loaded: { rows: [], leftUnsent } },
+    ).map(([look]) => look)
 
   it.each([
     [
@@ -120,6 +123,15 @@ describe('menus', () => {
     expect(entries(blockID.ijobsList)).toEqual([])
     await given({ userRoles: ['CertificateSignOff'] })
     expect(entries(blockID.ijobsList, filterType.iTEICFilter)).not.toContain('copy-button')
+  })
+
+  it.each(['User', 'ViewerOnly'])('a job whose work only this device has can be opened by "%s"', async (role) => {
+    await given({ userRoles: [role] })
+    for (const list of [blockID.ijobsList, blockID.iJobsForApproval, blockID.iJobsApproved, blockID.iJobsArchived]) {
+      expect(entries(list, 0, [1001])).toContain('view-job')
+      expect(jobNameIsLink(list, { roles: [role] }, true)).toBe(true)
+    }
+    expect(entries(blockID.iJobsApproved, 0, [1002])).not.toContain('view-job')
   })
 
   it('reports follow the edition and what the job has', async () => {

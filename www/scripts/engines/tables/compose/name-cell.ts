@@ -7,22 +7,23 @@ import { createNavigationCell, wholeName } from '../cells/buttons.ts'
 import { idPart, shorten, type TableContext } from '../cells/cell.ts'
 import { createHelpList } from '../cells/schedule.ts'
 import type { Row, TableType } from '../kind.ts'
-import { jobFile } from '../rows/jobs.ts'
+import { isLeftUnsent, jobFile } from '../rows/jobs.ts'
 import type { Setting } from '../setting.ts'
 
 /** A job opens from its name where the menu of its list offers to open it. */
-export const jobNameIsLink = (block: number, { roles }: Pick<Setting, 'roles'>): boolean =>
-  jobActionsFor(block, undefined, roles).some(({ name }) => name === 'view-job')
+export const jobNameIsLink = (block: number, { roles }: Pick<Setting, 'roles'>, holdsWork = false): boolean =>
+  jobActionsFor(block, undefined, roles, holdsWork).some(({ name }) => name === 'view-job')
 
 /** On a computer a click beside the name opens the record too. */
-export const opensFromName = ({ kind, block, setting, offers }: TableContext): boolean =>
-  kind.row === 'inspection' ? jobNameIsLink(block, setting) && offers('view-job') : offers()
+export const opensFromName = ({ kind, block, setting, offers }: TableContext, holdsWork = false): boolean =>
+  kind.row === 'inspection' ? jobNameIsLink(block, setting, holdsWork) && offers('view-job') : offers()
 
 function createRowNameCell(row: Row, name: string, table: TableContext): Markup {
   const { kind, loaded, setting } = table
   const whole = name || phrases.PleaseAddData
   const shown = shorten(whole, kind.nameMaxLength)
-  const isLink = opensFromName(table)
+  const holdsWork = isLeftUnsent(row, loaded)
+  const isLink = opensFromName(table, holdsWork)
   const onDevice =
     setting.inApp &&
     (row.inspectionID === getLocalStore('inspectionID') || loaded.fileNames?.includes(jobFile(row.inspectionID)))
@@ -32,8 +33,8 @@ function createRowNameCell(row: Row, name: string, table: TableContext): Markup 
   const text = isLink
     ? html`<a href="#" class="${look.filter(Boolean).join(' ')}" id="${id}"${note}>${shown}</a>`
     : html`<span class="${look.filter(Boolean).join(' ')}" id="${id}"${note}>${shown}</span>`
-  if (loaded.leftUnsent?.includes(row.inspectionID))
-    return html`${text}<div class="table-offline-marker unsent"><p>${phrases.OpenToSend}</p></div>`
+  if (holdsWork)
+    return html`${text}<div class="table-offline-marker unsent${isLink && ' detailLink'}"><p>${phrases.OpenToSend}</p></div>`
   return html`${text}${
     onDevice &&
     html`<div class="table-offline-marker"><p><span class="table-offline-marker-check">✓</span> Offline</p></div>`

@@ -17,6 +17,10 @@ const statusOf: Readonly<Record<number, string>> = {
 
 export const jobFile = (inspectionID: unknown): string => `${inspectionID}.txt`
 
+/** Whether work on the job lies in a file here until somebody opens it. */
+export const isLeftUnsent = ({ inspectionID }: Row, { leftUnsent }: Pick<Loaded, 'leftUnsent'>): boolean =>
+  leftUnsent?.includes(inspectionID) ?? false
+
 type Job = Pick<Inspection, 'inspectionID' | 'inspectionStatus' | 'filterID'> & Partial<Inspection>
 type Membership = Pick<InspectionGroup, 'inspectionID' | 'groupID' | 'statusCode'>
 export interface JobChoice {

@@ -5,7 +5,7 @@ import { type JobAction, jobActionsFor } from '#config'
 import { checkForPageRedirect } from '#platform'
 import { type Inspection, jobID } from '#records'
 import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
-import { getIDBStoreFromPrimaryKeyP, getLocalStore } from '#store'
+import { getIDBStoreFromPrimaryKeyP, getLocalStore, jobsLeftUnsent } from '#store'
 import { csNoConnectionChangeStatus, csOKButton, errAlert, fill, insideSentence, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import {
@@ -55,7 +55,9 @@ async function dispatch(row: HTMLElement, clicked: Element): Promise<unknown> {
   const entry = clicked.closest('[role="menuitem"]')
   if (entry?.classList.contains('preview-button-inlist')) return asks.createReportFromTag(entry.id)
   // What the menu showed may be an hour old; the user's rights are those of now.
-  const allowed = jobActionsFor(getLocalStore('currentBlock') ?? -1, job.filterID, getLocalStore('userRoles') ?? [])
+  const [list, roles] = [getLocalStore('currentBlock') ?? -1, getLocalStore('userRoles') ?? []]
+  const holdsWork = (await jobsLeftUnsent()).includes(Number(job.inspectionID))
+  const allowed = jobActionsFor(list, job.filterID, roles, holdsWork)
   const action = entry
     ? allowed.find(({ name }) => entry.classList.contains(name))
     : checkForPageRedirect(clicked.closest('.detailLink') ?? clicked) && allowed.find(({ name }) => name === 'view-job')
