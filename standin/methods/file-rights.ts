@@ -2,7 +2,7 @@ import { tableIdent } from '#config'
 import type { BlobOwner } from '../disk.ts'
 import { ownContact } from '../own-contact.ts'
 import type { Call } from '../service.ts'
-import { openJob } from '../sync/answer.ts'
+import { jobOfSender, openJob } from '../sync/answer.ts'
 import { mayChangeContact } from '../sync/kept.ts'
 import { jobTables, tableOf } from '../sync/tables.ts'
 
@@ -16,7 +16,7 @@ export function ownerOf(call: Call, userField: string): BlobOwner | undefined {
   const { companyID } = (isOfUser(call) ? call.managed(userField) : call.user) ?? {}
   if (companyID === undefined) return
   if (!jobTables.some(({ iTable }) => iTable === call.id('iTable'))) return { companyID }
-  const job = openJob(call.books, call.user, call.id('iInspection'))
+  const job = jobOfSender(call.books, call.user, call.id('iInspection'))
   return job === undefined ? undefined : { companyID, job }
 }
 
@@ -26,14 +26,20 @@ export function ownerOf(call: Call, userField: string): BlobOwner | undefined {
  */
 function isNumberOfOthers(call: Call, name: string): boolean {
   const [number = ''] = name.split(/[|/]/)
-  return /^\d+$/.test(number) && openJob(call.books, call.user, number) === undefined
+  return /^\d+$/.test(number) && jobOfSender(call.books, call.user, number) === undefined
 }
 
 /** Whether a file, also one still to come, is one of the company and of a job that the caller sees. */
-export function seesFile(call: Call, container: string, name: string, companyID = call.user.companyID): boolean {
+export function seesFile(
+  call: Call,
+  container: string,
+  name: string,
+  companyID = call.user.companyID,
+  findJob = openJob,
+): boolean {
   const known = call.service.blobs.ownerOf(container, name)
   if (!known) return !isNumberOfOthers(call, name)
-  const sees = known.job === undefined || openJob(call.books, call.user, known.job) !== undefined
+  const sees = known.job === undefined || findJob(call.books, call.user, known.job) !== undefined
   return known.companyID === companyID && sees
 }
 
@@ -46,4 +52,4 @@ function isOfOtherContact(call: Call, name: string): boolean {
 
 /** Whether the caller may store, replace or remove what lies under a name. */
 export const mayChangeFile = (call: Call, container: string, name: string, owner: BlobOwner): boolean =>
-  seesFile(call, container, name, owner.companyID) && !isOfOtherContact(call, name)
+  seesFile(call, container, name, owner.companyID, jobOfSender) && !isOfOtherContact(call, name)

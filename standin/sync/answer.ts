@@ -10,9 +10,20 @@ export function openJob(books: Books, member: Member, id: unknown): number | und
   return job && sightOf(books, jobTable, member)(job) ? Number(id) : undefined
 }
 
+/** The same for a device that is about to work on it. */
+function enterJob(books: Books, member: Member, id: unknown): number | undefined {
+  const job = openJob(books, member, id)
+  if (job !== undefined) books.noteOpened(job, member.userID)
+  return job
+}
+
+/** The job's id when the service takes what this user did in it, if only while it was shared with him. */
+export const jobOfSender = (books: Books, member: Member, id: unknown): number | undefined =>
+  openJob(books, member, id) ?? (books.wasOpenedBy(Number(id), member.userID) ? Number(id) : undefined)
+
 /** Where the service stands with each table: all of them, for a device uploads on every run what is not listed. */
 export function tickCounts(books: Books, member: Member, inspectionID: number | null): TickCountAnswer {
-  const job = openJob(books, member, inspectionID)
+  const job = enterJob(books, member, inspectionID) ?? jobOfSender(books, member, inspectionID)
   const count = (table: Table) => ({
     dbTableID: table.iTable,
     // Logs are taken, never handed out: with a count of their own two devices would call each other for ever.
@@ -39,7 +50,7 @@ function assetsOfJobs(books: Books): ReadonlySet<unknown> {
 
 /** A whole table: the company's, or one of a job's. */
 export function download(books: Books, member: Member, table: Table, inspectionID: number | null): DownloadAnswer {
-  const job = table.sTableType === 'inspection' ? openJob(books, member, inspectionID) : undefined
+  const job = table.sTableType === 'inspection' ? enterJob(books, member, inspectionID) : undefined
   if (isLog(table) || (table.sTableType === 'inspection' && job === undefined))
     return { tickCount: noCount, [table.sWebStore]: [] }
   const { counter, rows } = books.shelf(table, job)

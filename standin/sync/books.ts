@@ -32,6 +32,8 @@ interface Notes {
   newJobs: Record<string, number>
   /** Tables whose items users see by their groups only. */
   grouped: number[]
+  /** Users by the job that they have had open. */
+  opened: Record<string, string[]>
 }
 
 const notesPart = 'notes'
@@ -51,7 +53,7 @@ export class Books {
   constructor(shelving: Shelving = nowhere, firstJob = 1001) {
     this.shelving = shelving
     this.firstJob = firstJob
-    this.notes = (shelving.read(notesPart) as Notes | undefined) ?? { newJobs: {}, grouped: [] }
+    this.notes = { newJobs: {}, grouped: [], opened: {}, ...(shelving.read(notesPart) as Notes | undefined) }
   }
 
   /** The shelf of a company table, or of a job's table. */
@@ -114,6 +116,17 @@ export class Books {
   nextJob(): number {
     const given = [...this.shelf(jobTable).rows.keys(), ...Object.values(this.notes.newJobs)].map(Number)
     return given.reduce((highest, id) => Math.max(highest, id), this.firstJob - 1) + 1
+  }
+
+  /** Whoever has had a job open may hold work on it that nobody else has. */
+  noteOpened(job: number, userID: string): void {
+    if (this.wasOpenedBy(job, userID)) return
+    this.notes.opened[job] = [...(this.notes.opened[job] ?? []), userID]
+    this.changed.add(notesPart)
+  }
+
+  wasOpenedBy(job: number, userID: string): boolean {
+    return this.notes.opened[job]?.includes(userID) ?? false
   }
 
   isGrouped(table: Table): boolean {

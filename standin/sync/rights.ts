@@ -16,10 +16,12 @@ export function refusalsOf(books: Books, member: Member, table: Table, job?: num
   const sees = sightOf(books, table, member)
   const items = table.iItemStore === undefined ? undefined : tableOf(table.iItemStore)
   const seesItem = items && sightOf(books, items, member)
+  // What he did in a job while it was shared with him still arrives.
+  const worked = (row: Row): boolean => table === jobTable && books.wasOpenedBy(Number(row.inspectionID), member.userID)
 
   const isAllowed = (row: Row, sent: Row): boolean => {
     const known = rows.get(keyOf(table, row))
-    if (known && !sees(known)) return false
+    if (known && !sees(known) && !worked(known)) return false
     // The service numbers the jobs: one that it does not know is another company's or still to come.
     if (table === jobTable) return known !== undefined || Number(sent.inspectionID) < 0
     if (!items || !seesItem) return true

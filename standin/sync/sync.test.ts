@@ -142,3 +142,22 @@ test('a restart keeps rows, counters and the ids of new jobs', () => {
     synchList: [{ SynchType: 'ReplaceID', KeyOther: 1001 }],
   })
 })
+
+test('what somebody did in a job while he saw it arrives, and shows him nothing of the others', () => {
+  const [jobs, boards] = [tableOf(tableIdent.ciInspectionTable), tableOf(tableIdent.ciBoardTable)]
+  books.group(jobs, true)
+  books.put(jobs, { inspectionID: 1001 })
+  setLink(books, jobs, 1001, 'north', true, engineer)
+  tickCounts(books, engineer, 1001)
+  setLink(books, jobs, 1001, 'south', true, engineer)
+  setLink(books, jobs, 1001, 'north', false, engineer)
+  books.turn(boards, 1001)
+  books.put(boards, { boardID: 'theirs' }, 1001)
+
+  expect(tickCounts(books, engineer, 1001)).toMatchObject({ inspectionID: 1001 })
+  expect(kinds(send(boards.iTable, [{ boardID: 'his' }], [1, 0], 1001))).toEqual(['Add his'])
+  expect(kinds(send(jobs.iTable, [{ inspectionID: 1001 }], [2, 1], 1001))).toEqual(['Update 1001'])
+  expect(download(books, engineer, boards, 1001)).toMatchObject({ tickCount: -1, boards: [] })
+  // A colleague who has never had it open has no work on it.
+  expect(tickCounts(books, { ...engineer, userID: 'colleague' }, 1001)).toMatchObject({ inspectionID: 0 })
+})

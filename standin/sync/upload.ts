@@ -2,7 +2,7 @@ import { filterType } from '#config'
 import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
 import { isFarAhead } from '#engines/sync/rules/next-counters.ts'
 import { idOf, isStorable, textOf } from '../sent.ts'
-import { openJob } from './answer.ts'
+import { jobOfSender, openJob } from './answer.ts'
 import type { Books } from './books.ts'
 import { isLimited, permitted } from './kept.ts'
 import { type Member, refusals, setLink, sightOf } from './members.ts'
@@ -21,7 +21,7 @@ export function upload(books: Books, member: Member, request: UploadRequest): Up
   if (isLog(table))
     return { tableID, tickCount: Math.max(whole(browserTicker), whole(serverTicker)), synchList: sent.map(removeLog) }
 
-  const job = table.sTableType === 'inspection' ? openJob(books, member, inspectionID) : undefined
+  const job = table.sTableType === 'inspection' ? jobOfSender(books, member, inspectionID) : undefined
   if (table.sTableType === 'inspection' && job === undefined) return refuse(request, 'offlineRowsError')
 
   const own = books.shelf(table, job).counter
@@ -46,7 +46,8 @@ export function upload(books: Books, member: Member, request: UploadRequest): Up
       : { ...refused(table, 'NoUpdate', sent), KeyOther: refusal },
   )
   const returned = new Set(synchList.flatMap(({ onlineRow }) => (onlineRow ? keyOf(table, onlineRow) : [])))
-  const visible = sightOf(books, table, member)
+  const isHidden = job !== undefined && openJob(books, member, job) === undefined
+  const visible = isHidden ? () => false : sightOf(books, table, member)
   for (const row of books.shelf(table, job).rows.values()) {
     if (whole(row.updateTicker) <= seen || returned.has(keyOf(table, row)) || !visible(row)) continue
     synchList.push(result(table, whole(row.additionTicker) > seen ? 'Add' : 'Update', row, row))
@@ -110,6 +111,7 @@ function store(books: Books, member: Member, table: Table, { sent, row, device, 
   const allowed = permitted(books, member, table, wanted, known)
   const limits = known && isLimited(wanted, allowed, known) && { isLimited: true as const }
   const filed = books.put(table, allowed, job)
+  if (isNew && table === jobTable) books.noteOpened(Number(filed.inspectionID), member.userID)
   const group = member.groups[0]
   if (isNew && group && books.isGrouped(table)) setLink(books, table, filed[table.sID], group, true, member)
   if (!isRenamed) return { ...result(table, isNew ? 'Add' : 'Update', sent, filed), ...limits }

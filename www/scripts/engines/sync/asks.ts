@@ -11,6 +11,8 @@ export const asks = {
   tableChanged: late<(iTable: number) => void>('tableChanged'),
   /** The open appliance test holds other values than before. */
   refillTestPage: late<() => Promise<unknown>>('refillTestPage'),
+  /** Jobs that the user sees no more, with nothing left to send, leave the device. Gives the one that he is in: it stays. */
+  leaveJobs: late<(ids: readonly number[]) => Promise<number[]>>('leaveJobs'),
   /** Sends the job file, the last resort for rows that the service did not take. */
   uploadLocalStorage: late<() => unknown>('uploadLocalStorage'),
   showSyncModal: late<(tables: number) => void>('showSyncModal'),

@@ -13,10 +13,12 @@ import {
   logEntry,
   setStore,
   settleArrived,
+  traced,
 } from '#store'
 import type { TickCountAnswer } from './answers.ts'
 import { asks } from './asks.ts'
 import { downloadCheck } from './downloads/check.ts'
+import { removeSentItems } from './items.ts'
 import { finishJobID } from './job-id.ts'
 import { hideSyncSection } from './progress/lines.ts'
 import { checkGroupTableTickCounts, checkTablesForNegativeTickCounts } from './repairs.ts'
@@ -227,6 +229,8 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
   } catch (error) {
     return fail(options, error)
   } finally {
+    // Who is about to leave the job takes the next step with it himself.
+    if (!mustKnow) await removeSentItems().catch(traced('removeSentItems'))
     countChanges().catch(() => {})
   }
 }

@@ -34,7 +34,7 @@ export { mergeIDBStoreP, reviseIDBStoreP } from './merge.ts'
 export { IDBReferenceTypesAddedToCurrentVersion } from './moved.ts'
 export { getNextID } from './next-id.ts'
 export { createIDBStores } from './open.ts'
-export { hasLostJob, showJob, takePlace } from './own.ts'
+export { hasLostJob, showJob, showsOpenJob, takePlace } from './own.ts'
 export * from './queries.ts'
 export {
   arriving,

@@ -251,6 +251,8 @@ export interface PlainKeys extends PlaceKeys, JobPlaceKeys {
   /** Only removed: earlier releases wrote it. */
   inspRowData: unknown
   savedFileData: SavedFile[]
+  /** Items that are not shared with the user any more. They stay until all of his work on them is sent. */
+  leavingItems: { iTable: number; id: number | string }[]
   /** Ids made on the device and those that the service gave instead: of jobs, or of the table that is named. */
   deviceOfflineIDs: { offlineID: number | string; onlineID: number | string; iTable?: number }[]
 

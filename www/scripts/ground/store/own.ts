@@ -82,6 +82,8 @@ export function showJob(isShown: boolean): void {
   showsJob = isShown
 }
 
+export const showsOpenJob = (): boolean => showsJob
+
 /** Another page has put another job's tables in the place of those that this one shows. */
 export const hasLostJob = (): boolean => showsJob && !isSameJob()
 

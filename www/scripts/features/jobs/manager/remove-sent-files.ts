@@ -19,8 +19,8 @@ async function isSent(name: string): Promise<boolean> {
  * Clients and addresses stand in the jobs' files: an emptied device keeps only what the service may lack, of any user.
  * Nobody knows that while the records cannot be read.
  */
-export async function removeSentFiles(): Promise<void> {
+export async function removeSentFiles(isMeant = (_name: string): boolean => true): Promise<void> {
   if (!isApp() || !isDatabaseOpen()) return
   for (const name of await getListOfFilesFromAppFileSystem())
-    if (await isSent(name)) await deleteFileFromDeviceP(name).catch(traced('removeSentFiles'))
+    if (isMeant(name) && (await isSent(name))) await deleteFileFromDeviceP(name).catch(traced('removeSentFiles'))
 }

@@ -4,8 +4,8 @@ import { blockID, htmlPage, inspStatus, synchTypeName } from '#config'
 import { checkBlockSaved } from '#forms'
 import { gotoPage } from '#screens'
 import { documentName, setPageLoading, stopMinuteTimer } from '#shell'
-import { getLocalStore, logError, setStore } from '#store'
-import { synchinspection } from '#sync'
+import { getLocalStore, logError, setStore, traced } from '#store'
+import { removeSentItems, synchinspection } from '#sync'
 import { removeActiveJobRows, setCurrentActiveRowToStore } from '#tables'
 import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { forgetApplianceChoices } from './slot.ts'
@@ -50,4 +50,5 @@ export async function closeJob(): Promise<void> {
   setCurrentActiveRowToStore(list, `inspection*${getLocalStore('inspectionID')}`, false)
   await setStore('currentBlock', list)
   await gotoPage(htmlPage.csJobs)
+  void removeSentItems().catch(traced('closeJob'))
 }

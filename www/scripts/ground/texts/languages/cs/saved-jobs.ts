@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Některé změny zakázky „{0}“ se nedostaly do cloudu. V tomto zařízení jsou v bezpečí. Zkontrolujte připojení a zkuste to znovu.',
   KeptWhileWorkedOn: 'Smazání „{0}“ bylo zrušeno, protože mezitím někdo provedl změny.',
   ChangesUndone: 'Některé změny v „{0}“ byly zrušeny, protože k nim nemáte oprávnění.',
+  JobNotShared:
+    'Zakázka „{0}“ už není sdílená s vašimi skupinami uživatelů. Pokud ji ještě potřebujete, obraťte se na správce svého účtu.',
   JobNotRemoved:
     'Poslední zakázku se nepodařilo z tohoto zařízení odebrat. Zavřete všechny ostatní stránky aplikace Orvanta a zkuste to znovu.',
   csOfflineJobButtonCurrent: 'V tomto zařízení',

@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     "Nogle ændringer til jobbet '{0}' er ikke nået frem til skyen. De er sikre på denne enhed. Kontroller forbindelsen, og prøv igen.",
   KeptWhileWorkedOn: "Sletningen af '{0}' er annulleret, fordi nogen har foretaget ændringer i mellemtiden.",
   ChangesUndone: "Nogle ændringer i '{0}' er annulleret, fordi du ikke har tilladelse til at foretage dem.",
+  JobNotShared:
+    "Jobbet '{0}' deles ikke længere med dine brugergrupper. Spørg din Account Manager, hvis du stadig har brug for det.",
   JobNotRemoved: 'Det seneste job kunne ikke fjernes fra denne enhed. Luk alle andre Orvanta-sider, og prøv igen.',
   csOfflineJobButtonCurrent: 'På denne enhed',
   csOfflineJobMsg:

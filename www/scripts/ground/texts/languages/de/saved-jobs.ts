@@ -16,6 +16,8 @@ export const savedJobs: Texts['savedJobs'] = {
   KeptWhileWorkedOn:
     'Das Löschen von „{0}“ wurde rückgängig gemacht, weil inzwischen jemand Änderungen vorgenommen hat.',
   ChangesUndone: 'Einige Änderungen an „{0}“ wurden rückgängig gemacht, weil Sie dazu nicht berechtigt sind.',
+  JobNotShared:
+    'Der Auftrag „{0}“ ist für Ihre Benutzergruppen nicht mehr freigegeben. Wenn Sie ihn noch brauchen, wenden Sie sich an Ihren „Account Manager“.',
   JobNotRemoved:
     'Der letzte Auftrag konnte nicht von diesem Gerät entfernt werden. Schließen Sie alle anderen Seiten von Orvanta und versuchen Sie es dann erneut.',
   csOfflineJobButtonCurrent: 'Auf diesem Gerät',

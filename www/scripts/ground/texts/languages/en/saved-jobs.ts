@@ -16,6 +16,7 @@ export const savedJobs = {
     'Some changes to job "{0}" have not reached the cloud. They are safe on this device. Check your connection, then try again.',
   KeptWhileWorkedOn: '"{0}" was deleted while somebody was changing it, so it has been restored.',
   ChangesUndone: 'Some changes to "{0}" have been undone, because you are not allowed to make them.',
+  JobNotShared: 'Job "{0}" is no longer shared with your user groups. If you still need it, ask your account manager.',
   JobNotRemoved: 'The last job could not be removed from this device. Close all other Orvanta pages, then try again.',
   csOfflineJobButtonCurrent: 'On this device',
   csOfflineJobMsg:

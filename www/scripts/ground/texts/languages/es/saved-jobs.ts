@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     "Algunos cambios del trabajo '{0}' no han llegado a la nube. Están seguros en este dispositivo. Compruebe su conexión y vuelva a intentarlo.",
   KeptWhileWorkedOn: "Se ha deshecho la eliminación de '{0}', porque entretanto alguien ha hecho cambios.",
   ChangesUndone: "Se han deshecho algunos cambios en '{0}', porque no tiene permiso para hacerlos.",
+  JobNotShared:
+    "El trabajo '{0}' ya no se comparte con sus grupos de usuarios. Si todavía lo necesita, consulte a su administrador de cuentas ('Account Manager').",
   JobNotRemoved:
     'No se ha podido eliminar el último trabajo de este dispositivo. Cierre todas las demás páginas de Orvanta y vuelva a intentarlo.',
   csOfflineJobButtonCurrent: 'En este dispositivo',

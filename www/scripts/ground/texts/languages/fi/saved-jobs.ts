@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Osa työn ”{0}” muutoksista ei ole päässyt pilveen. Ne ovat turvassa tällä laitteella. Tarkista yhteytesi ja yritä uudelleen.',
   KeptWhileWorkedOn: 'Kohteen ”{0}” poisto on kumottu, koska joku on sillä välin tehnyt muutoksia.',
   ChangesUndone: 'Osa kohteen ”{0}” muutoksista on kumottu, koska sinulla ei ole oikeutta tehdä niitä.',
+  JobNotShared:
+    'Työtä ”{0}” ei enää jaeta käyttäjäryhmillesi. Jos tarvitset sitä vielä, kysy yrityksesi Account Managerilta.',
   JobNotRemoved:
     'Viimeisintä työtä ei voitu poistaa tältä laitteelta. Sulje kaikki muut Orvantan sivut ja yritä uudelleen.',
   csOfflineJobButtonCurrent: 'Tällä laitteella',

@@ -17,6 +17,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'La suppression de «\u00a0{0}\u00a0» a été annulée, car des modifications y ont été apportées entre-temps.',
   ChangesUndone:
     "Certaines modifications de «\u00a0{0}\u00a0» ont été annulées, car vous n'avez pas le droit de les faire.",
+  JobNotShared:
+    "Le dossier «\u00a0{0}\u00a0» n'est plus partagé avec vos groupes d'utilisateurs. Si vous en avez encore besoin, adressez-vous à votre «\u00a0Account Manager\u00a0».",
   JobNotRemoved:
     "Le dernier dossier n'a pas pu être supprimé de cet appareil. Fermez toutes les autres pages d'Orvanta, puis réessayez.",
   csOfflineJobButtonCurrent: 'Sur cet appareil',

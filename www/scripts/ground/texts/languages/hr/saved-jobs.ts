@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Neke izmjene naloga „{0}” nisu stigle u oblak. Sigurne su na ovom uređaju. Provjerite vezu i pokušajte ponovno.',
   KeptWhileWorkedOn: 'Brisanje stavke „{0}” poništeno je jer je netko u međuvremenu unio izmjene.',
   ChangesUndone: 'Neke izmjene stavke „{0}” poništene su jer za njih nemate ovlaštenje.',
+  JobNotShared:
+    'Nalog „{0}” više se ne dijeli s vašim korisničkim grupama. Ako vam je još potreban, obratite se korisniku s ulogom Account Manager.',
   JobNotRemoved:
     'Posljednji nalog nije se mogao ukloniti s ovog uređaja. Zatvorite sve ostale stranice Orvante i pokušajte ponovno.',
   csOfflineJobButtonCurrent: 'Na ovom uređaju',

@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'A megbízás („{0}”) néhány módosítása nem jutott el a felhőbe. Ezen az eszközön biztonságban vannak. Ellenőrizze a kapcsolatot, majd próbálja újra.',
   KeptWhileWorkedOn: '„{0}” törlése vissza lett vonva, mert közben valaki módosításokat végzett.',
   ChangesUndone: 'Néhány módosítás („{0}”) vissza lett vonva, mert Önnek nincs hozzá jogosultsága.',
+  JobNotShared:
+    'A megbízás („{0}”) már nincs megosztva az Ön felhasználói csoportjaival. Ha még szüksége van rá, forduljon cégének „Account Manager” szerepkörű felhasználójához.',
   JobNotRemoved:
     'Az utolsó megbízást nem sikerült eltávolítani erről az eszközről. Zárja be az Orvanta összes többi lapját, majd próbálja újra.',
   csOfflineJobButtonCurrent: 'Ezen az eszközön',

@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Sumar breytingar á verkinu „{0}“ hafa ekki borist í skýið. Þær eru öruggar í þessu tæki. Athugaðu nettenginguna og reyndu svo aftur.',
   KeptWhileWorkedOn: 'Eyðing „{0}“ var afturkölluð því að einhver gerði breytingar á meðan.',
   ChangesUndone: 'Sumar breytingar á „{0}“ voru afturkallaðar því að þú hefur ekki heimild til að gera þær.',
+  JobNotShared:
+    'Verkinu „{0}“ er ekki lengur deilt með notendahópunum þínum. Ef þú þarft enn á því að halda skaltu leita til umsjónarmanns aðgangsins.',
   JobNotRemoved:
     'Ekki tókst að fjarlægja síðasta verkið úr þessu tæki. Lokaðu öllum öðrum Orvanta-síðum og reyndu svo aftur.',
   csOfflineJobButtonCurrent: 'Í þessu tæki',

@@ -16,6 +16,8 @@ export const savedJobs: Texts['savedJobs'] = {
   KeptWhileWorkedOn:
     'La cancellazione di “{0}” è stata annullata, perché nel frattempo qualcuno ha apportato modifiche.',
   ChangesUndone: 'Alcune modifiche a “{0}” sono state annullate, perché non hai il permesso di farle.',
+  JobNotShared:
+    'Il lavoro “{0}” non è più condiviso con i tuoi gruppi di utenti. Se ti serve ancora, rivolgiti al gestore del tuo account.',
   JobNotRemoved:
     "Non è stato possibile rimuovere l'ultimo lavoro da questo dispositivo. Chiudi tutte le altre pagine di Orvanta, poi riprova.",
   csOfflineJobButtonCurrent: 'Su questo dispositivo',

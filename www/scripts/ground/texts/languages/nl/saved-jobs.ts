@@ -16,6 +16,8 @@ export const savedJobs: Texts['savedJobs'] = {
   KeptWhileWorkedOn:
     'Het verwijderen van ‘{0}’ is ongedaan gemaakt, omdat iemand intussen wijzigingen heeft aangebracht.',
   ChangesUndone: 'Sommige wijzigingen in ‘{0}’ zijn ongedaan gemaakt, omdat u ze niet mag aanbrengen.',
+  JobNotShared:
+    'Opdracht ‘{0}’ wordt niet meer gedeeld met uw toegangsgroepen. Hebt u de opdracht nog nodig, vraag dan uw accountbeheerder.',
   JobNotRemoved:
     "De laatste opdracht kon niet van dit apparaat worden verwijderd. Sluit alle andere pagina's van Orvanta en probeer het daarna opnieuw.",
   csOfflineJobButtonCurrent: 'Op dit apparaat',

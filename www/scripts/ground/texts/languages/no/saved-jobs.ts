@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Noen endringer i jobben «{0}» har ikke nådd skyen. De er trygge på denne enheten. Kontroller forbindelsen, og prøv igjen.',
   KeptWhileWorkedOn: 'Slettingen av «{0}» er angret, fordi noen har gjort endringer i mellomtiden.',
   ChangesUndone: 'Noen endringer i «{0}» er angret, fordi du ikke har tillatelse til å gjøre dem.',
+  JobNotShared:
+    'Jobben «{0}» deles ikke lenger med brukergruppene dine. Spør kontoadministratoren hvis du fortsatt trenger den.',
   JobNotRemoved:
     'Den forrige jobben kunne ikke fjernes fra denne enheten. Lukk alle andre Orvanta-sider, og prøv igjen.',
   csOfflineJobButtonCurrent: 'På denne enheten',

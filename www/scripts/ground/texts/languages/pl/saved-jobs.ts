@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Niektóre zmiany w zleceniu „{0}” nie dotarły do chmury. Są bezpieczne na tym urządzeniu. Sprawdź połączenie i spróbuj ponownie.',
   KeptWhileWorkedOn: 'Usunięcie „{0}” zostało cofnięte, ponieważ w międzyczasie ktoś wprowadził zmiany.',
   ChangesUndone: 'Niektóre zmiany w „{0}” zostały cofnięte, ponieważ nie masz do nich uprawnień.',
+  JobNotShared:
+    'Zlecenie „{0}” nie jest już udostępniane Twoim grupom użytkowników. Jeśli nadal go potrzebujesz, zwróć się do użytkownika z rolą „Account Manager” w Twojej firmie.',
   JobNotRemoved:
     'Nie udało się usunąć ostatniego zlecenia z tego urządzenia. Zamknij wszystkie inne strony aplikacji Orvanta i spróbuj ponownie.',
   csOfflineJobButtonCurrent: 'Na tym urządzeniu',

@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Algumas alterações ao trabalho “{0}” não chegaram à nuvem. Estão seguras neste dispositivo. Verifique a ligação e tente novamente.',
   KeptWhileWorkedOn: 'A eliminação de “{0}” foi anulada, porque entretanto alguém fez alterações.',
   ChangesUndone: 'Algumas alterações em “{0}” foram anuladas, porque não tem permissão para as fazer.',
+  JobNotShared:
+    'O trabalho “{0}” já não é partilhado com os seus grupos de utilizadores. Se ainda precisar dele, contacte o gestor da sua conta.',
   JobNotRemoved:
     'Não foi possível remover o último trabalho deste dispositivo. Feche todas as outras páginas do Orvanta e tente novamente.',
   csOfflineJobButtonCurrent: 'Neste dispositivo',

@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Unele modificări ale lucrării „{0}” nu au ajuns în cloud. Ele sunt în siguranță pe acest dispozitiv. Verificați conexiunea, apoi încercați din nou.',
   KeptWhileWorkedOn: 'Ștergerea pentru „{0}” a fost anulată, deoarece între timp cineva a făcut modificări.',
   ChangesUndone: 'Unele modificări la „{0}” au fost anulate, deoarece nu aveți dreptul să le faceți.',
+  JobNotShared:
+    'Lucrarea „{0}” nu mai este partajată cu grupurile dvs. de utilizatori. Dacă aveți încă nevoie de ea, adresați-vă administratorului contului.',
   JobNotRemoved:
     'Ultima lucrare nu a putut fi eliminată de pe acest dispozitiv. Închideți toate celelalte pagini Orvanta, apoi încercați din nou.',
   csOfflineJobButtonCurrent: 'Pe acest dispozitiv',

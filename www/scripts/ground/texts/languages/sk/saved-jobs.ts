@@ -15,6 +15,8 @@ export const savedJobs: Texts['savedJobs'] = {
     'Niektoré zmeny zákazky „{0}“ sa nedostali do cloudu. V tomto zariadení sú v bezpečí. Skontrolujte pripojenie a skúste to znova.',
   KeptWhileWorkedOn: 'Odstránenie „{0}“ bolo zrušené, pretože medzitým niekto vykonal zmeny.',
   ChangesUndone: 'Niektoré zmeny v „{0}“ boli zrušené, pretože na ne nemáte oprávnenie.',
+  JobNotShared:
+    'Zákazka „{0}“ už nie je zdieľaná s vašimi skupinami používateľov. Ak ju ešte potrebujete, obráťte sa na správcu svojho účtu.',
   JobNotRemoved:
     'Poslednú zákazku sa nepodarilo odstrániť z tohto zariadenia. Zavrite všetky ostatné stránky aplikácie Orvanta a skúste to znova.',
   csOfflineJobButtonCurrent: 'V tomto zariadení',

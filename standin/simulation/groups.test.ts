@@ -1,0 +1,147 @@
+import { beforeEach, expect, it, vi } from 'vitest'
+import { Books } from '../sync/books.ts'
+import { type Member, setLink } from '../sync/members.ts'
+import { jobTable, tableOf } from '../sync/tables.ts'
+import { Device } from './device.ts'
+import { Line } from './line.ts'
+import { random } from './random.ts'
+
+for (const level of ['log', 'info', 'debug', 'warn', 'error', 'time', 'timeEnd'] as const)
+  vi.spyOn(console, level).mockImplementation(() => {})
+
+const office: Member = { userID: 'office', groups: ['north', 'south'], roles: ['User'] }
+const [mill, barn] = [1001, 1002]
+const circuits = tableOf(8)
+
+let books: Books
+const isIn = (job: number, group: string, live: boolean) => setLink(books, jobTable, job, group, live, office)
+
+/** Mill Lane is shared with the north, the barn with the south. */
+beforeEach(() => {
+  books = new Books()
+  books.group(jobTable, true)
+  books.turn(jobTable)
+  for (const [inspectionID, inspectionName, group] of [
+    [mill, 'Mill Lane', 'north'],
+    [barn, 'Barn', 'south'],
+  ] as const) {
+    const details = { inspectionJobDataID: `details ${inspectionID}`, filterID: 0, inspectionStatus: 'O' }
+    books.put(jobTable, { inspectionID, inspectionName, ...details })
+    isIn(inspectionID, group, true)
+  }
+  addCircuit('1')
+})
+
+function addCircuit(circuitID: string, reading: string | null = null): void {
+  books.turn(circuits, mill)
+  const row = { circuitID, boardID: 'b', circuitNo: circuitID, rcdid: 'r', statusCode: 'A' }
+  books.put(circuits, { ...row, circuitMaxMeasEarthFaultLoopImp: reading }, mill)
+}
+
+const readingOf = (id: string) => books.shelf(circuits, mill).rows.get(id)?.circuitMaxMeasEarthFaultLoopImp
+
+async function engineer(): Promise<Device> {
+  const device = new Device('1001', () => new Line(books, random(1)))
+  device.line.member = { userID: 'tom', groups: ['north'], roles: ['User'] }
+  const keys = { userGroupList: [{ groupID: 'north' }], companyID: 1, lsDataNotSaved: false }
+  await device.start({ deviceID: '1001', userID: 'tom', userName: 'tom@example.com', ...keys })
+  for (const store of ['inspection', 'inspectionGroup'] as const) await device.app.store.getStoreP(store, 'data')
+  return device
+}
+
+/** Opens a job as its list does, and brings its tables. */
+async function enter({ app, hand }: Device, id: number): Promise<void> {
+  const { jobs, store } = app
+  hand.pick = async () => {
+    const name = store.savedFiles()?.find(({ inspectionID }) => inspectionID === id)?.jobFileName
+    const file = hand.files.findLast((one) => one.name === name)
+    if (file) await jobs.readFileFromLocalStorage(await file.content.text())
+  }
+  const job = await store.getIDBStoreFromPrimaryKeyP('inspection', id)
+  await jobs.openinspection({ inspection: { ...job, jobType: undefined } })
+  await hand.picking
+  if (store.getLocalStore('newinspection') !== id) return
+  const { downloadinspectionP } = await import('#engines/sync/downloads/job.ts')
+  await downloadinspectionP(id)
+  void store.setStore('newinspection', '')
+}
+
+const listed = async ({ app }: Device) =>
+  (await app.store.getIDBStoreInclEmptyP('inspection'))
+    .filter(({ inspectionStatus }) => inspectionStatus !== 'D')
+    .map(({ inspectionName }) => inspectionName)
+
+const measure = ({ app }: Device, reading: string) =>
+  app.records.editcircuitLocal('1', { circuitMaxMeasEarthFaultLoopImp: reading })
+
+it('a job that leaves the group of who has it open goes when his work has arrived, and comes back as it is then', async () => {
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  tom.line.isUp = false
+  await measure(tom, '0.45')
+  isIn(mill, 'south', true)
+  isIn(mill, 'north', false)
+  // He is in the job, and the service does not take its rows yet.
+  tom.line.isUp = true
+  tom.line.refusal = 'NoUpdate'
+  await tom.synchronise()
+  expect(await listed(tom)).toEqual(['Mill Lane'])
+  expect((await tom.app.unsentWork()).jobs).toEqual([mill])
+
+  tom.line.refusal = undefined
+  for (let round = 0; round < 2; round++) await tom.synchronise()
+  expect(readingOf('1')).toBe('0.45')
+  expect(await listed(tom)).toEqual([])
+  expect(tom.app.store.getLocalStore('inspectionID')).toBeNull()
+
+  addCircuit('1', '0.51')
+  addCircuit('2', '0.6')
+  isIn(mill, 'north', true)
+  await tom.synchronise()
+  await vi.waitFor(async () => expect(await listed(tom)).toEqual(['Mill Lane']))
+  await enter(tom, mill)
+  const readings = (await tom.app.store.getIDBStoreP('circuit')).map((one) => one.circuitMaxMeasEarthFaultLoopImp)
+  expect(readings).toEqual(['0.51', '0.6'])
+})
+
+it('a job that leaves the group while its work lies in a file can still be opened to send it', async () => {
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  tom.line.isUp = false
+  await measure(tom, '0.45')
+  await tom.app.jobs.createJob('Loft', 0, false)
+  isIn(mill, 'south', true)
+  isIn(mill, 'north', false)
+  tom.line.isUp = true
+  for (let round = 0; round < 2; round++) await tom.synchronise()
+  expect((await listed(tom)).sort()).toEqual(['Loft', 'Mill Lane'])
+  expect((await tom.app.unsentWork()).jobsLeft).toEqual([mill])
+  await enter(tom, mill)
+  for (let round = 0; round < 2; round++) await tom.synchronise()
+  expect(readingOf('1')).toBe('0.45')
+  expect(await listed(tom)).toEqual(['Loft'])
+})
+
+it('who goes on in a job that is his again sees what others did meanwhile', async () => {
+  addCircuit('2')
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  isIn(mill, 'south', true)
+  isIn(mill, 'north', false)
+  for (const id of ['1', '2']) await tom.app.records.editcircuitLocal(id, { circuitDesignation: 'Sockets' })
+  addCircuit('3', '0.6')
+  // One of the two changes arrives.
+  let rows = 0
+  tom.line.passesOver = () => (rows++ > 0 ? 'DataReturnFail' : undefined)
+  await tom.synchronise()
+  expect((await tom.app.unsentWork()).jobs).toEqual([mill])
+  isIn(mill, 'north', true)
+  tom.line.passesOver = undefined
+  for (let round = 0; round < 3; round++) await tom.synchronise()
+  const ids = (await tom.app.store.getIDBStoreP('circuit')).map(({ circuitID }) => circuitID)
+  expect(ids).toEqual(['1', '2', '3'])
+  expect(await tom.app.unsentWork()).toMatchObject({ changes: 0, jobs: [] })
+})
