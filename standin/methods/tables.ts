@@ -1,7 +1,7 @@
 import type { UploadRequest } from '#engines/sync/answers.ts'
 import { idOf, textOf } from '../sent.ts'
 import type { Call, Methods } from '../service.ts'
-import { download, downloadSome, openJob, tickCounts } from '../sync/answer.ts'
+import { download, downloadGroup, downloadSome, openJob, tickCounts } from '../sync/answer.ts'
 import { sightOf } from '../sync/members.ts'
 import { isLive, jobTable, tableOf, tables } from '../sync/tables.ts'
 import { refuse, upload } from '../sync/upload.ts'
@@ -46,11 +46,16 @@ const receive = (tableID: number) => (call: Call) => {
 const whole = (call: Call): unknown =>
   download(call.books, call.user, tableOf(call.value('iTable')), call.id('iInspection'))
 
+const ofGroup = (call: Call): unknown =>
+  downloadGroup(call.books, call.user, tableOf(call.value('iTable')), call.text('groupID'))
+
 export const tableMethods: Methods = {
   ReturnTickCountTables: (call) => tickCounts(call.books, call.user, call.id('iInspection')),
   ReturnInspectionDetails: whole,
   ReturnCompTableDetails: whole,
   ReturnInspTableDetails: whole,
+  ReturnInspectionDetailsByGroup: ofGroup,
+  ReturnCompTableDetailsByGroup: ofGroup,
 
   /** Other jobs of the same client: their results can be compared with the open one's. */
   ReturnPreviousinspectionDetails: (call) => {

@@ -145,3 +145,30 @@ it('who goes on in a job that is his again sees what others did meanwhile', asyn
   expect(ids).toEqual(['1', '2', '3'])
   expect(await tom.app.unsentWork()).toMatchObject({ changes: 0, jobs: [] })
 })
+
+it('who changes groups gets the jobs of the new one, also at the second try, and keeps what he has not sent', async () => {
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  tom.line.isUp = false
+  await measure(tom, '0.45')
+  tom.line.member = { ...tom.line.member, groups: ['south'] }
+  tom.line.isUp = true
+  const { syncGroups } = await import('#engines/sync/groups.ts')
+  tom.line.failing = 'ReturnInspectionDetailsByGroup'
+  await syncGroups()
+  expect(await listed(tom)).toEqual(['Mill Lane'])
+  tom.line.failing = undefined
+  await syncGroups()
+  expect((await listed(tom)).sort()).toEqual(['Barn', 'Mill Lane'])
+  for (let round = 0; round < 2; round++) await tom.synchronise()
+  expect(readingOf('1')).toBe('0.45')
+  expect(await listed(tom)).toEqual(['Barn'])
+})
+
+it('a job that the service does not give is not opened empty', async () => {
+  const tom = await engineer()
+  tom.line.member = { ...tom.line.member, groups: ['south'] }
+  await expect(enter(tom, mill)).rejects.toThrow('does not give')
+  await vi.waitFor(() => expect(tom.app.store.getLocalStore('inspectionID')).toBeNull())
+})

@@ -7,7 +7,8 @@ import {
   csUserRoleUser,
 } from '#config'
 import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
-import { download, downloadSome, tickCounts } from '../sync/answer.ts'
+import { groupedTables } from '../methods/groups.ts'
+import { download, downloadGroup, downloadSome, tickCounts } from '../sync/answer.ts'
 import type { Books } from '../sync/books.ts'
 import type { Member } from '../sync/members.ts'
 import { tableOf, tables } from '../sync/tables.ts'
@@ -34,6 +35,8 @@ export class Line {
   loss = 0
   /** Why the service takes no rows; nothing when it does. */
   refusal: SynchType | undefined
+  /** A method that gets no answer. */
+  failing: string | undefined
   /** The office has given the open job to a group that the user is not in. */
   hidesJob = false
   /** Rows that the service passes over, by what it answers in place of a row. */
@@ -74,6 +77,7 @@ export class Line {
 
   private serve(method: string, params: Row): unknown {
     const { books, member } = this
+    if (method === this.failing) throw new NoAnswer()
     if (method === 'ReturnTickCountTables')
       return tickCounts(books, member, this.hidesJob ? 0 : (params.iInspection as number))
     if (method === 'checkConnection') return this.settings
@@ -82,6 +86,12 @@ export class Line {
       const table = tableOf(params.iTable)
       return downloadSome(books, member, table, (row) => keys.includes(String(row[table.sID])))
     }
+    if (method === 'ReturnGroupsForUser')
+      return {
+        userGroups: member.groups.map((groupID) => ({ groupID })),
+        companyTablesGrouped: groupedTables(books),
+      }
+    if (method.endsWith('ByGroup')) return downloadGroup(books, member, tableOf(params.iTable), String(params.groupID))
     if (method === 'CheckOnlineInspectionFromOfflineID')
       return books.job(books.jobMadeBy(String(params.DeviceIDFromFile), Number(params.OfflineInspectionID)))
     if (tables.some(({ sWSRoutine }) => sWSRoutine === method)) {

@@ -2,7 +2,7 @@ import { tableIdent } from '#config'
 import type { DownloadAnswer, Row, TickCountAnswer } from '#engines/sync/answers.ts'
 import type { Books } from './books.ts'
 import { type Member, sightOf } from './members.ts'
-import { companyTables, isLive, isLog, jobTable, jobTables, type Table, tableOf } from './tables.ts'
+import { companyTables, isLive, isLog, jobTable, jobTables, linkTableOf, type Table, tableOf } from './tables.ts'
 
 /** The job's id when this user may open it. */
 export function openJob(books: Books, member: Member, id: unknown): number | undefined {
@@ -64,4 +64,13 @@ export function download(books: Books, member: Member, table: Table, inspectionI
 export function downloadSome(books: Books, member: Member, table: Table, pick: (row: Row) => boolean): DownloadAnswer {
   const { [table.sWebStore]: rows } = download(books, member, table, null)
   return { tickCount: noCount, [table.sWebStore]: (rows as Row[]).filter(pick) }
+}
+
+/** What a group shares, for a member who has just joined it: items, or their links. */
+export function downloadGroup(books: Books, member: Member, table: Table, groupID: string): DownloadAnswer {
+  const links = linkTableOf(table)
+  if (!links) return downloadSome(books, member, table, (link) => link.groupID === groupID)
+  const ofGroup = [...books.shelf(links).rows.values()].filter((link) => isLive(link) && link.groupID === groupID)
+  const shared = new Set(ofGroup.map((link) => String(link[links.sID])))
+  return downloadSome(books, member, table, (row) => shared.has(String(row[table.sID])))
 }

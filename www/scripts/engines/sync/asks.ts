@@ -13,6 +13,8 @@ export const asks = {
   refillTestPage: late<() => Promise<unknown>>('refillTestPage'),
   /** Jobs that the user sees no more, with nothing left to send, leave the device. Gives the one that he is in: it stays. */
   leaveJobs: late<(ids: readonly number[]) => Promise<number[]>>('leaveJobs'),
+  /** The service does not give the user the tables of the open job. */
+  refuseJob: late<() => Promise<void>>('refuseJob'),
   /** Sends the job file, the last resort for rows that the service did not take. */
   uploadLocalStorage: late<() => unknown>('uploadLocalStorage'),
   showSyncModal: late<(tables: number) => void>('showSyncModal'),

@@ -1,5 +1,5 @@
 /** Keeps the device in line with the user's groups: their items come and go with them. */
-import { type ConsoleLogType, ciLogSync, consoleLogType, tableIdent, tableLookup } from '#config'
+import { type ConsoleLogType, ciLogSync, consoleLogType, tableLookup } from '#config'
 import { isLive } from '#records'
 import {
   CreateMessageLogLocal,
@@ -59,8 +59,8 @@ export async function removeGroupFromUser(
   )
 }
 
-/** Fetches the items and links of a group that the user joined; neither is stored unless both came. */
-export async function addGroupToUser(groupID: string | number, pair: Pair): Promise<void> {
+/** Fetches the items and links of a group that the user joined; neither is stored unless both came. False without them. */
+export async function addGroupToUser(groupID: string | number, pair: Pair): Promise<boolean> {
   try {
     const answers = await Promise.all(
       pair.map(({ iTable, sWSDownloadRoutine }) =>
@@ -68,8 +68,10 @@ export async function addGroupToUser(groupID: string | number, pair: Pair): Prom
       ),
     )
     for (const [place, table] of pair.entries()) await takeInSome(table, rowsOf(table, answers[place] ?? null))
+    return true
   } catch (error) {
     logFailedDownload('addGroupToUser', pair[0].sStore, error)
+    return false
   }
 }
 
@@ -77,13 +79,16 @@ async function follow(
   pair: Pair,
   left: readonly (string | number)[],
   joined: readonly (string | number)[],
-): Promise<void> {
+): Promise<boolean> {
+  let isDone = true
   try {
     if (left.length > 0) await removeGroupFromUser(left, pair)
   } catch (error) {
+    isDone = false
     logGroups(error, consoleLogType.ciLogError)
   }
-  for (const groupID of joined) await addGroupToUser(groupID, pair)
+  for (const groupID of joined) isDone = (await addGroupToUser(groupID, pair)) && isDone
+  return isDone
 }
 
 /** Compares the user's groups with those of the last check and follows the difference. */
@@ -95,13 +100,14 @@ export async function syncGroups(): Promise<void> {
     if (!known) return logGroups('userGroupList not available')
     const left = missingIn(known, userGroups)
     const joined = missingIn(userGroups, known)
-    void setStore('userGroupList', userGroups)
-    await Promise.all(
+    const followed = await Promise.all(
       companyTablesGrouped
-        .filter(({ dbTableID, useGroups }) => useGroups && dbTableID !== tableIdent.ciInspectionTable)
+        .filter(({ useGroups }) => useGroups)
         .map(({ dbTableID }) => pairOf(dbTableID))
-        .map((pair) => pair && follow(pair, left, joined)),
+        .map((pair) => !pair || follow(pair, left, joined)),
     )
+    // What did not come over a weak line is fetched by the next check.
+    if (followed.every(Boolean)) void setStore('userGroupList', userGroups)
   } catch (error) {
     logGroups(error, consoleLogType.ciLogError)
   }

@@ -1,6 +1,6 @@
 /** A downloaded table becomes the device's copy of it. */
 import { boardFormTypeAssocType, ciLogCreate, tableIdent, tableLookup } from '#config'
-import { editTickCountTable, getLocalStore, getTickCountTable, setAnyStore, setStore, trace } from '#store'
+import { editTickCountTable, getLocalStore, getTickCountTable, setAnyStore, setStore, trace, traced } from '#store'
 import type { DownloadAnswer, Row } from '../answers.ts'
 import { asks } from '../asks.ts'
 import { rowsOf } from '../items.ts'
@@ -20,6 +20,17 @@ function noteEVBoard(boards: readonly Row[]): void {
   if (asks.showEVParts.answered) asks.showEVParts()
 }
 
+/**
+ * The tables of a job have a counter, but for a user who does not see the job: as empty ones they would pass for all of
+ * it. The service never hands out the activity log.
+ */
+const isRefused = ({ sTableType, sAddType }: SyncTable, tickCount: number, rows: readonly Row[]): boolean =>
+  sTableType === 'inspection' &&
+  sAddType !== 'noAdd' &&
+  Number(getLocalStore('inspectionID')) > 0 &&
+  tickCount === -1 &&
+  rows.length === 0
+
 async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<readonly Row[]> {
   const { iTable, sStore, sStorageType } = table
   const { serverTicker } = getTickCountTable(iTable)
@@ -37,8 +48,12 @@ async function installTable(table: SyncTable, answer: DownloadAnswer): Promise<r
     const rows = await rebuild(table, rowsOf(table, answer))
     // The user opened another job meanwhile.
     if (table.sTableType === 'inspection' && getLocalStore('inspectionID') !== iInspection) return await readRows(table)
-    if (sStore === 'board') noteEVBoard(rows)
     const { tickCount = -1 } = answer
+    if (isRefused(table, tickCount, rows)) {
+      if (asks.refuseJob.answered) asks.refuseJob().catch(traced('installTable'))
+      throw new Error(`The service does not give job ${iInspection}`)
+    }
+    if (sStore === 'board') noteEVBoard(rows)
     // Without a counter these are the rows as they stand now.
     const wholeAt = tickCount === -1 ? serverTicker : tickCount
     const { changed, kept } = await takeIn(table, { rows, serverTicker, wholeAt })

@@ -1,11 +1,16 @@
 /** Jobs that are not shared with the user any more. */
 import { stored } from '#base'
-import { setStatus } from '#shell'
+import { htmlPage, page } from '#config'
+import { gotoPage } from '#screens'
+import { setStatus, told } from '#shell'
 import { getLocalStore, jobsLeftUnsent, markJobFromSavedFileDataAsSynced, showsOpenJob } from '#store'
-import { fill, phrases } from '#texts'
+import { errAlert, fill, phrases } from '#texts'
 import { fileID } from '../manager/file-state.ts'
 import { removeSentFiles } from '../manager/remove-sent-files.ts'
+import { isAhead } from '../save/write-job-file.ts'
 import { emptyDevice } from './move-to-job.ts'
+
+const textFor = (name: string | null): string => fill(phrases.JobNotShared, stored(name))
 
 /** Time to read it, in ms. */
 const shown = 10_000
@@ -14,7 +19,7 @@ async function leaveOpenJob(openJob: number): Promise<void> {
   const name = getLocalStore('inspectionName')
   if (!(await emptyDevice())) return
   markJobFromSavedFileDataAsSynced(openJob)
-  setStatus(fill(phrases.JobNotShared, stored(name)), shown)
+  setStatus(textFor(name), shown)
 }
 
 /**
@@ -28,4 +33,20 @@ export async function leaveJobs(ids: readonly number[]): Promise<number[]> {
   const staying = ids.filter((id) => id === getLocalStore('inspectionID') || unsent.includes(id))
   await removeSentFiles((name) => ids.includes(Number(fileID(name))) && !staying.includes(Number(fileID(name))))
   return staying
+}
+
+let isRefusing = false
+
+/** An empty job would pass for one without boards and findings. What the user did in it stays until it is sent. */
+export async function refuseJob(): Promise<void> {
+  if (isRefusing) return
+  isRefusing = true
+  try {
+    if (await isAhead(getLocalStore('inspectionID'))) return
+    await told(errAlert.csAlertTitleSorry, textFor(getLocalStore('inspectionName')))
+    page.bRunSyncGroups = true
+    if (await emptyDevice()) await gotoPage(htmlPage.csJobs)
+  } finally {
+    isRefusing = false
+  }
 }
