@@ -3,9 +3,18 @@
  * files and open those of colleagues, on devices that die and with a service that refuses. Whatever happens, a change
  * that a device has confirmed or taken from a file is at the service, or the device says that it has something to send.
  */
-import { inspStatus, synchTypeName, tableIdent, tableLookup } from '#config'
+import {
+  csUserRoleAddressManager,
+  csUserRoleCertificateSignOff,
+  csUserRoleUser,
+  inspStatus,
+  synchTypeName,
+  tableIdent,
+  tableLookup,
+} from '#config'
 import type { Row, SynchType } from '#engines/sync/answers.ts'
 import { Books } from '../sync/books.ts'
+import { type Member, setLink } from '../sync/members.ts'
 import { jobTable, type Table, tableOf } from '../sync/tables.ts'
 import { Device } from './device.ts'
 import type { JobFile } from './hand.ts'
@@ -18,6 +27,9 @@ const jobs = [1001, 1002]
 const filterID = 1
 const companyID = 7
 const users = ['ann@example.com', 'ben@example.com'] as const
+/** User groups: the engineers begin in the first one, with all jobs. */
+const groups = ['town', 'country'] as const
+const engineer = [csUserRoleUser, csUserRoleAddressManager]
 
 const jobOf = (inspectionID: number) => ({
   inspectionID,
@@ -66,6 +78,12 @@ class Engineer {
   private written: Map<string, string>[] = []
   private step = 0
   colleagues: readonly Engineer[] = []
+  /** Lives on while pages come and go. */
+  readonly member: Member = {
+    userID: 'u1',
+    groups: groups.slice(0, 1),
+    roles: [...engineer, csUserRoleCertificateSignOff],
+  }
 
   constructor(name: string, books: Ledger, seed: number) {
     this.books = books
@@ -73,7 +91,7 @@ class Engineer {
     // A die of its own: how often the line throws hangs on the machine, and what the engineer does must not.
     const weather = random(seed + 0.5)
     const settings = { user: users[0], userID: 'ann', companyID, device: name }
-    this.device = new Device(name, () => Object.assign(new Line(books, weather), { settings }))
+    this.device = new Device(name, () => Object.assign(new Line(books, weather), { settings, member: this.member }))
   }
 
   private get app() {
@@ -299,6 +317,7 @@ class Engineer {
   async end(): Promise<string[]> {
     Object.assign(this.device.line, { isUp: true, loss: 0, refusal: undefined, passesOver: undefined, hidesJob: false })
     await ticks(200)
+    await this.app.syncGroups()
     await this.synchronise()
     for (const id of (await this.app.unsentWork()).jobs) {
       await this.enter(id)
@@ -330,7 +349,13 @@ function misplaced(books: Ledger): string[] {
   })
 }
 
-/** The office tidies up: it knows of what has reached the service, and of nothing else. */
+const clerk: Member = { userID: 'office', groups }
+const statuses = [
+  ...[inspStatus.csOpeninspection, inspStatus.csForApprovalinspection],
+  ...[inspStatus.csCompleteinspection, inspStatus.csArchivedinspection],
+]
+
+/** The office tidies up and moves jobs on: it knows of what has reached the service, and of nothing else. */
 class Office {
   private readonly books: Ledger
   /** By the job's details record: what the service had when the job was deleted. */
@@ -345,6 +370,28 @@ class Office {
     this.books.turn(jobTable)
     this.books.put(jobTable, { ...job, inspectionStatus: inspStatus.csDeletedinspection, deviceID: 'office' })
     this.deleted.set(job.inspectionJobDataID, new Set(this.books.arrived))
+  }
+
+  /** Users see jobs by their groups from now on. */
+  share(): void {
+    this.books.group(jobTable, true)
+    for (const inspectionID of jobs) setLink(this.books, jobTable, inspectionID, groups[0], true, clerk)
+  }
+
+  /** For approval, approved, archived, or open again. */
+  moveOn(inspectionID: number, inspectionStatus: string): void {
+    if (!this.lists(inspectionID)) return
+    this.books.turn(jobTable)
+    this.books.put(jobTable, { ...this.books.job(inspectionID), inspectionStatus, deviceID: 'office' })
+  }
+
+  handOver(inspectionID: number, to: string): void {
+    if (!this.lists(inspectionID)) return
+    for (const group of [to, ...groups]) setLink(this.books, jobTable, inspectionID, group, group === to, clerk)
+  }
+
+  lists(inspectionID: number): boolean {
+    return this.books.job(inspectionID)?.inspectionStatus !== inspStatus.csDeletedinspection
   }
 
   /** Work that went into a job which is on no list any more. */
@@ -379,7 +426,16 @@ export async function run(seed: number, isQuiet = false): Promise<string[]> {
     engineer.colleagues = engineers.filter((one) => one !== engineer)
     await (!isQuiet && fate.chance(0.3) ? engineer.startNew() : engineer.start())
   }
+  const desk = random(seed + 0.75)
+  if (!isQuiet && desk.chance(0.7)) office.share()
+  if (!isQuiet) for (const { member } of engineers) if (desk.chance(0.5)) Object.assign(member, { roles: engineer })
   for (let step = 0; step < steps; step++) {
+    if (!isQuiet && desk.chance(0.05)) office.moveOn(desk.pick(jobs), desk.pick(statuses))
+    if (!isQuiet && desk.chance(0.05)) office.handOver(desk.pick(jobs), desk.pick(groups))
+    // Whoever is in another group for a moment never hears of a job that was deleted meanwhile.
+    if (!isQuiet && desk.chance(0.05) && jobs.every((id) => office.lists(id)))
+      Object.assign(desk.pick(engineers).member, { groups: [desk.pick(groups)] })
+    if (!isQuiet && desk.chance(0.1)) await desk.pick(engineers).device.app.syncGroups()
     if (!isQuiet && fate.chance(0.03)) {
       for (const { device } of engineers) await device.line.rest()
       office.remove(fate.pick(jobs))

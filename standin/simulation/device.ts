@@ -75,6 +75,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const connection = await import('#ground/store/connection.ts')
   const records = await import('#records')
   const sync = await import('#engines/sync/synchinspection.ts')
+  const { syncGroups } = await import('#engines/sync/groups.ts')
   const { unsentWork } = await import('#engines/sync/unsent.ts')
   const { onReturnDetails } = await import('#engines/sync/downloads/install.ts')
   const { limitsInStep } = await import('#engines/forms/rules/limits-in-step.ts')
@@ -122,6 +123,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
     connection,
     records,
     sync,
+    syncGroups,
     unsentWork,
     addNewTestLocal,
     appliance,

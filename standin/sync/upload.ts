@@ -1,4 +1,4 @@
-import { filterType } from '#config'
+import { filterType, inspStatus } from '#config'
 import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
 import { isFarAhead } from '#engines/sync/rules/next-counters.ts'
 import { idOf, isStorable, textOf } from '../sent.ts'
@@ -47,12 +47,21 @@ export function upload(books: Books, member: Member, request: UploadRequest): Up
   )
   const returned = new Set(synchList.flatMap(({ onlineRow }) => (onlineRow ? keyOf(table, onlineRow) : [])))
   const isHidden = job !== undefined && openJob(books, member, job) === undefined
+  // His device has not heard of its deletion, and cannot take that back.
+  if (isHidden && isMoved) restoreJob(books, job)
   const visible = isHidden ? () => false : sightOf(books, table, member)
   for (const row of books.shelf(table, job).rows.values()) {
     if (whole(row.updateTicker) <= seen || returned.has(keyOf(table, row)) || !visible(row)) continue
     synchList.push(result(table, whole(row.additionTicker) > seen ? 'Add' : 'Update', row, row))
   }
   return { tableID, tickCount: counter, synchList }
+}
+
+function restoreJob(books: Books, id: number): void {
+  const job = books.job(id)
+  if (job?.inspectionStatus !== inspStatus.csDeletedinspection) return
+  books.turn(jobTable)
+  books.put(jobTable, { ...job, inspectionStatus: inspStatus.csOpeninspection })
 }
 
 /** Answers every row with a refusal and stores none: they stay on the device. */
