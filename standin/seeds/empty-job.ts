@@ -2,8 +2,8 @@ import { tableIdent } from '#config'
 import { type Inspection, recordFields } from '#records'
 import type { User } from '../accounts.ts'
 import type { Books } from '../sync/books.ts'
+import { certificateNumber } from '../sync/certificate-number.ts'
 import { jobTable } from '../sync/tables.ts'
-import { certificateNumber } from '../sync/upload.ts'
 import { add, daysAgo, moment } from './add.ts'
 
 /** An open job of some days ago that holds nothing yet. Answers its id. */

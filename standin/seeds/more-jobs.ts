@@ -3,9 +3,9 @@ import type { Row } from '#engines/sync/answers.ts'
 import { recordFields } from '#records'
 import type { User } from '../accounts.ts'
 import type { Books } from '../sync/books.ts'
+import { certificateNumber } from '../sync/certificate-number.ts'
 import { copyJob } from '../sync/copy-job.ts'
 import { jobTable } from '../sync/tables.ts'
-import { certificateNumber } from '../sync/upload.ts'
 import { add, daysAgo, moment } from './add.ts'
 
 const { iEICFilter, iEICRFilter, iELCCFilter, iPATFilter, iEVCICFilter, iFAICFilter } = filterType

@@ -1,4 +1,5 @@
 import type { Row } from '#engines/sync/answers.ts'
+import { underType } from './certificate-number.ts'
 import { jobTable, keyOf, type Table, tableOf } from './tables.ts'
 
 /** One table of a company or of a job. */
@@ -86,6 +87,7 @@ export class Books {
       updateTicker: shelf.counter,
       additionTicker: known?.additionTicker ?? shelf.counter,
     }
+    if (table === jobTable && row.inspectionUCN) filed.inspectionUCN = underType(row.inspectionUCN, row.filterID)
     // Devices number their links themselves: an id of one device would overwrite another link on the next.
     if (table.iItemStore) delete filed.id
     else {

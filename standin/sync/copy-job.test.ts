@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { tableIdent } from '#config'
+import { filterType, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
 import { recordFields } from '#records'
 import { Books } from './books.ts'
@@ -41,9 +41,9 @@ beforeEach(() => {
   }
 })
 
-const copy = (withResults: boolean, reissue: boolean): ((table: Table) => Row[]) => {
+const copy = (withResults: boolean, reissue: boolean, filterID: number | null = null): ((table: Table) => Row[]) => {
   const source = books.job(1001) as Row
-  const id = copyJob(books, by, source, { name: 'Barn & yard', filterID: null, withResults, reissue })
+  const id = copyJob(books, by, source, { name: 'Barn & yard', filterID, withResults, reissue })
   return (table) => (table === jobTable ? [books.job(id) as Row] : [...books.shelf(table, id).rows.values()])
 }
 const filledFields = (rows: Row[]): string[] =>
@@ -91,7 +91,25 @@ test.each([
   expect(rowsOf(jobTable)).toMatchObject([job])
 })
 
-test('a job that is issued again twice gives two issues that can be told apart', () => {
-  const issues = [copy(true, true), copy(true, true)].map((rowsOf) => rowsOf(jobTable)[0]?.inspectionIssueNo)
-  expect(issues).toEqual([2, 3])
+test('a job that is issued again gives issues that can be told apart, each named by its type', () => {
+  const { iEICFilter, iEICRFilter } = filterType
+  const issues = [iEICFilter, null, iEICFilter].map((type) => copy(true, true, type)(jobTable)[0] as Row)
+  expect(issues.map(({ inspectionUCN, inspectionIssueNo }) => `${inspectionUCN}-${inspectionIssueNo}`)).toEqual([
+    'EIC-001001-2',
+    'EICR-001001-3',
+    'EIC-001001-4',
+  ])
+  const filed = books.put(jobTable, { ...issues[0], filterID: iEICRFilter })
+  expect(filed.inspectionUCN).toBe('EICR-001001')
+})
+
+test.each([
+  ['its maker', 'ann', true],
+  ['another user', 'bob', false],
+  ['somebody without an account', null, true],
+])('what becomes of the approval of %s on a re-issue, also where signing is not strict', (_, user, stays) => {
+  const personID = 'inspectorPersonID of 1001'
+  books.put(tableOf(tableIdent.ciMasterPersonTable), { personID, privateUserID: user })
+  const [job] = copy(true, true)(jobTable)
+  expect(Boolean(job?.inspectorSignaturePermission)).toBe(stays)
 })

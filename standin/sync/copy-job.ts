@@ -4,10 +4,10 @@ import { resultFields, signatureFields } from '#content'
 import type { Row } from '#engines/sync/answers.ts'
 import { intervalsIn } from '#features/assets/copy-rules.ts'
 import type { Books } from './books.ts'
+import { certificateNumber, underType } from './certificate-number.ts'
 import { signedBy } from './kept.ts'
 import { groupsOf, type Member, setLink } from './members.ts'
 import { isLive, isLog, jobTable, jobTables, type Table } from './tables.ts'
-import { certificateNumber } from './upload.ts'
 
 /** Each of their records is a result. */
 const findings: readonly number[] = [tableIdent.ciObservationTable, tableIdent.ciScheduleInspectionTable]
@@ -42,9 +42,13 @@ function cleared({ withResults, reissue }: CopyOptions): (table: Table, row: Row
   }
 }
 
-/** The first issue of a certificate has no number. One that was issued again twice has two later issues. */
-function nextIssue(books: Books, { inspectionUCN }: Row): number {
-  const issues = [...books.shelf(jobTable).rows.values()].filter((job) => job.inspectionUCN === inspectionUCN)
+/**
+ * The first issue of a certificate has no number. One that was issued again twice has two later issues, whatever type
+ * each of them is of.
+ */
+function nextIssue(books: Books, { inspectionUCN, filterID }: Row): number {
+  const isIssue = (job: Row): boolean => underType(job.inspectionUCN, filterID) === inspectionUCN
+  const issues = [...books.shelf(jobTable).rows.values()].filter(isIssue)
   return Math.max(...issues.map(({ inspectionIssueNo }) => Number(inspectionIssueNo) || 1)) + 1
 }
 
@@ -80,9 +84,11 @@ export function copyJob(books: Books, by: Member, source: Row, options: CopyOpti
   const copyOf = (table: Table, row: Row): Row =>
     Object.fromEntries(Object.entries(clear(table, row)).map(([field, value]) => [field, renamed(field, value)]))
 
+  // Who issues a certificate anew answers for it: approvals of other users do not go along, strict signing or not.
+  const maker = { ...by, signsStrictly: true }
   books.turn(jobTable)
   books.put(jobTable, {
-    ...signedBy(books, by, jobTable, copyOf(jobTable, source)),
+    ...signedBy(books, maker, jobTable, copyOf(jobTable, source)),
     inspectionName: htmlEscape(name),
     filterID,
     inspectionStatus: 'O',
@@ -95,7 +101,7 @@ export function copyJob(books: Books, by: Member, source: Row, options: CopyOpti
   for (const { table, rows } of records) {
     if (!rows.length) continue
     books.turn(table, inspectionID)
-    for (const row of rows) books.put(table, signedBy(books, by, table, copyOf(table, row)), inspectionID)
+    for (const row of rows) books.put(table, signedBy(books, maker, table, copyOf(table, row)), inspectionID)
   }
   return inspectionID
 }

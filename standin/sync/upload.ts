@@ -1,9 +1,10 @@
-import { filterType, inspStatus } from '#config'
+import { inspStatus } from '#config'
 import type { Row, SynchResult, SynchType, UploadRequest, UploadResult } from '#engines/sync/answers.ts'
 import { isFarAhead } from '#engines/sync/rules/next-counters.ts'
 import { idOf, isStorable, textOf } from '../sent.ts'
 import { jobOfSender, openJob } from './answer.ts'
 import type { Books } from './books.ts'
+import { certificateNumber } from './certificate-number.ts'
 import { isLimited, permitted } from './kept.ts'
 import { type Member, refusals, setLink, sightOf } from './members.ts'
 import { refusalsOf } from './rights.ts'
@@ -146,11 +147,4 @@ function withJobID(books: Books, table: Table, row: Row, device: string, job?: n
     inspectionID,
     inspectionUCN: books.job(inspectionID)?.inspectionUCN ?? certificateNumber(inspectionID, row.filterID),
   }
-}
-
-/** Short name of the certificate and the job's number, such as "EICR-001001". */
-export function certificateNumber(inspectionID: number, filterID: unknown): string {
-  const type = Object.entries(filterType).find(([, id]) => id === Number(filterID))?.[0] ?? ''
-  const name = type.replace(/^i|Filter$/g, '') || 'JOB'
-  return `${name}-${String(inspectionID).padStart(6, '0')}`
 }

@@ -8,7 +8,7 @@ import { optionsOf } from '#ground/content/options.ts'
 import { recordFields } from '#records'
 import { add, moment } from '../../standin/seeds/add.ts'
 import type { Standin } from '../../standin/server.ts'
-import { certificateNumber } from '../../standin/sync/upload.ts'
+import { certificateNumber } from '../../standin/sync/certificate-number.ts'
 import { valueFor } from './values.ts'
 
 type Values = Record<string, unknown>
