@@ -11,6 +11,7 @@ import { titleInFull } from '../report/content/titles.ts'
 import { setReport } from '../report/page/document.ts'
 import type { Part } from '../report/parts.ts'
 import type { Call, Methods } from '../service.ts'
+import { isReissue } from '../sync/certificate-number.ts'
 import { tableOf } from '../sync/tables.ts'
 import { mayChangeFile } from './file-rights.ts'
 import { jobAsked, jobsSeen, rowsOf } from './jobs.ts'
@@ -51,6 +52,17 @@ const recordsOf = (call: Call, job: Row | undefined, table: number): Row[] =>
     ? rowsOf(call, job ?? {}, table)
     : jobsSeen(call).flatMap((each) => rowsOf(call, each, table))
 
+/**
+ * Under strict signing only those sign who have approved it. Else whoever prints a certificate decides, but for one that
+ * was issued again: another user than its maker has signed the former issue, and prints his signature himself.
+ */
+function signs({ company, books, user }: Call, job: Row, record: Row, permission: string): boolean {
+  if (record[permission] || company.strictSignature) return Boolean(record[permission])
+  const link = String(record[permission.replace('SignaturePermission', 'PersonID')])
+  const signer = books.shelf(tableOf(tableIdent.ciMasterPersonTable)).rows.get(link)?.privateUserID
+  return !signer || !isReissue(job) || [job.inspectionCreateUserID, user.userID].includes(signer)
+}
+
 function sourceOf(call: Call, { printed, unsigned } = newDraft()): Source {
   const job = jobAsked(call)
   const { company, books } = call
@@ -72,9 +84,7 @@ function sourceOf(call: Call, { printed, unsigned } = newDraft()): Source {
     boardID: call.text('gBoardID'),
     supplyID: call.text('gSupplyID'),
     assetID: call.text('gAssetID'),
-    // Under strict signing only those who have approved it.
-    signs: (record, permission) =>
-      call.flag('bAddSignatures') && (!company.strictSignature || Boolean(record[permission])),
+    signs: (record, permission) => call.flag('bAddSignatures') && signs(call, job ?? {}, record, permission),
     findings: job ? printOrder(call, job) : [],
     charts: call.list('chartsArr'),
     results: call.id('idataTable') ?? 0,
