@@ -1,3 +1,4 @@
+import type { Page } from 'playwright'
 import { RQM550CSVDataCodes, RQM550CSVFieldsets } from '#ground/config/rqm550-export.ts'
 
 /** Cells by the name of their column. "P", "F" and "S" in a result column become the words of the language. */
@@ -46,4 +47,11 @@ export function testerExport(rows: ExportRow[], lang = 'EN', fieldset = 1): stri
   return [{ 'client.name': language.identifyLangText }, ...rows.map((row) => ({ ...passed, ...row }))]
     .map(line)
     .join('')
+}
+
+/** On the page of a job. */
+export async function chooseFile(page: Page, text: string): Promise<void> {
+  await page.click('#loadPATDataImportModal')
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), page.click('#getdata_File')])
+  await chooser.setFiles({ name: 'mars.csv', mimeType: 'text/csv', buffer: Buffer.from(text, 'latin1') })
 }

@@ -4,11 +4,12 @@ import { openApp } from './app.ts'
 import { field, footer, openApplianceJob, type, verdict } from './appliance-job.ts'
 import { storedRows } from './demo-job.ts'
 import { faults } from './faults.ts'
+import { chooseFile, type ExportRow, testerExport } from './tester-export.ts'
 
 const phone = { width: 390, height: 844 }
 const shared = 'Several appliances have this number'
 
-const named = (row: string): string => (row.match(/Heater|Iron|Pass|Fail/g) ?? []).join(' ')
+const named = (row: string): string => (row.match(/Heater|Iron|Kettle|Pass|Fail/g) ?? []).join(' ')
 
 /** Minute after minute until the phone has these appliances, its own and those of the others. */
 async function synchronise(page: Page, ...numbers: string[]): Promise<void> {
@@ -45,7 +46,20 @@ async function enter(page: Page, number: string): Promise<void> {
   await type(page, 'assetNo', number)
 }
 
-test('two phones number and test at one client, and nobody takes one appliance for the other', async () => {
+/** Answers what the user is told at the end. */
+async function imported(page: Page, rows: ExportRow[], existing = 'SKIP'): Promise<string> {
+  await footer(page, 'Details')
+  await chooseFile(page, testerExport(rows))
+  await page.click('#patco_0')
+  await page.check(`[value=${existing}]`)
+  await page.locator('.pat-data-import-submit').dispatchEvent('click')
+  const message = page.locator('#pAlertMessage', { hasText: 'imported' }).filter({ visible: true })
+  const text = await message.textContent()
+  await page.click('#btnAlertOK')
+  return String(text)
+}
+
+test('two phones number, test and import at one client, and nobody takes one appliance for the other', async () => {
   const app = await openApp({ seeds: { appliances: 2 }, ...phone })
   const other = await app.device(phone)
   const [ann, ben] = [app.page, other.page]
@@ -81,4 +95,15 @@ test('two phones number and test at one client, and nobody takes one appliance f
   expect(await faults(ann)).toEqual([])
   await ann.locator('.pat-search-option', { hasText: 'Heater' }).click()
   await verdict(ann, 'Fail')
+
+  // Ben's bench tester has an iron K004, too, and a kettle that the phones have numbered and not tested.
+  const later = { testDate: '05/03/2030' }
+  const [kettle, iron] = [{ 'asset.id': 'K003' }, { 'asset.id': 'K004', 'asset.description': 'Iron', ...later }]
+  expect(await imported(ann, [kettle, { ...iron, 'asset.description': 'Toaster' }])).toMatch(
+    /^1 appliances.*left out: K004\./s,
+  )
+  expect(await imported(ann, [kettle, iron], 'OVERWRITE')).toMatch(/^2 appliances[^:]*$/)
+  await footer(ann, 'List')
+  const results = async () => (await ann.locator('tr.patasset-link', { hasText: 'K00' }).allTextContents()).map(named)
+  await expect.poll(async () => (await results()).sort()).toEqual(['', 'Heater Fail', 'Iron Pass', 'Kettle Pass'])
 })

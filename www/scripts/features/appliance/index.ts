@@ -1,5 +1,6 @@
 export { asks as applianceAsks } from './asks.ts'
 export { joinAppliance } from './join.ts'
+export { isBegun } from './page/details.ts'
 export { selectConnectedPATTester } from './page/save.ts'
 export { EmptyPATObject, getPATTestResultJSON, judgeMergedTests } from './results/document.ts'
 export { keysOf, testerResult } from './results/kinds.ts'

@@ -49,8 +49,8 @@ async function judgeBy({ testID, assetID }: Typed, assetType: string, groupID?: 
   if (test) learn(test)
 }
 
-/** Another class or group would make something else of what was found. */
-const isBegun = (test: Test): boolean =>
+/** Whether anything was found yet. Another class or group would make something else of it. */
+export const isBegun = (test: Pick<Test, 'testStatus' | 'resultsJSON'>): boolean =>
   test.testStatus === 'P' || test.testStatus === 'F' || hasFindings(resultsOf(test) ?? {})
 
 async function saveDescription(typed: Typed): Promise<void> {

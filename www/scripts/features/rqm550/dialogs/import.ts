@@ -34,9 +34,10 @@ async function showImportCompleted(outcome: ImportOutcome, { DataToImport }: Imp
     displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage, sButton: csOKButton })
     return
   }
-  const { count, end, failsLeftOut, failsKept, unclear } = outcome
+  const { count, end, failsLeftOut, failsKept, kept, unclear } = outcome
   const leftOut = [
     naming(phrases.ImportKeptOverFail0, failsLeftOut),
+    naming(phrases.ImportKept0, kept),
     naming(phrases.ImportKeptLaterFail0, failsKept),
     naming(phrases.ImportUnclear0, unclear),
   ].filter(Boolean)

@@ -11,7 +11,7 @@ const snapshot: Snapshot = {
     { ...inKitchen, assetID: 'tested', assetNo: 'R&amp;D 1' },
     { ...inKitchen, assetID: 'untested', assetNo: 'U1' },
   ],
-  tests: [{ testID: 'open', assetID: 'tested', testStatus: 'P', testDate: null }],
+  tests: [{ testID: 'open', assetID: 'tested', testStatus: 'P', testDate: null, resultsJSON: null }],
   tree: [{ siteID: 'hall', siteName: 'Hall', location: [{ locationID: 'kitchen', locationName: 'Kitchen' }] }],
 }
 
@@ -46,7 +46,7 @@ it.each([
   ['2024-03-08T10:00:00.000Z', [], ['R&D 1']],
   ['2024-03-05 14:31', [], ['R&D 1']],
 ])('lets a pass replace a fail of %s only when it is the later test', (testDate, written, kept) => {
-  const failed = [{ testID: 'open', assetID: 'tested', testStatus: 'F', testDate }]
+  const failed = [{ testID: 'open', assetID: 'tested', testStatus: 'F', testDate, resultsJSON: null }]
   const { test, failsKept } = planned([{ 'asset.id': 'R&D 1' }], 'LASTTEST OVERWRITE', { ...snapshot, tests: failed })
   expect([test.map(({ testStatus }) => testStatus), failsKept]).toEqual([written, kept])
 })
@@ -68,14 +68,28 @@ it.each([
   ['no failed appliance of another name', 'Iron', ['Heater'], [], ['K4']],
   ['a failed appliance without a name', 'Iron', [''], [' P'], []],
 ])('a pass for one of several appliances with a number goes to %s', (_, description, names, written, left) => {
+  const failed = { testStatus: 'F', testDate: null, resultsJSON: null }
   const assets = names.map((assetName, i) => ({ ...inKitchen, assetID: `${i}`, assetNo: 'K4', assetName }))
-  const tests = assets.map(({ assetID }) => ({ testID: assetID, assetID, testStatus: 'F', testDate: null }))
+  const tests = assets.map(({ assetID }) => ({ testID: assetID, assetID, ...failed }))
   const { test, asset, unclear } = planned([{ 'asset.id': 'k4', 'asset.description': description }], undefined, {
     ...snapshot,
     ...{ assets, tests },
   })
   expect(test.map(({ testID, testStatus }) => `${names[Number(testID)]} ${testStatus}`)).toEqual(written)
   expect([asset.length, unclear.map((number) => number.toUpperCase())]).toEqual([written.length, left])
+})
+
+const interval = '{"riskAssessmentVisual":"6 months"}'
+it.each([
+  ['takes what an appliance that is not tested yet lacks', null, interval, null, ['P'], []],
+  ['names a pass that it leaves out', 'P', '{"class2Ins":"200"}', '2024-03-05T15:00:00.000Z', [], ['R&D 1']],
+  ['names nothing that it has brought before', 'P', '{"class2Ins":"200"}', '2024-03-05 14:30', [], []],
+])('an import that keeps appliances as they are %s', (_, testStatus, resultsJSON, testDate, written, left) => {
+  const tests = [{ testID: 'open', assetID: 'tested', testStatus, testDate, resultsJSON }]
+  const { test, asset, kept } = planned([{ 'asset.id': 'R&D 1' }], 'LASTTEST SKIP', { ...snapshot, tests })
+  expect([asset, test.map((one) => one.testStatus), kept]).toEqual([[], written, left])
+  for (const one of test)
+    expect(JSON.parse(one.resultsJSON ?? '')).toMatchObject({ class1Bond: '0.05', ...JSON.parse(interval) })
 })
 
 it('adds each missing site and location once, in any letter case', () => {

@@ -1,4 +1,6 @@
 /** Decides, appliance by appliance, what an import adds and what it overwrites. Nothing is stored here. */
+import { isBegun } from '#appliance'
+import { intervalsIn } from '#assets'
 import { getNextGuid, htmlEscape } from '#base'
 import { findByNumber } from '#content'
 import type { Asset, Test } from '#records'
@@ -16,7 +18,7 @@ export interface ImportOptions {
 /** The client's open records as they were when the import started. */
 export interface Snapshot {
   assets: readonly Pick<Asset, 'assetID' | 'assetNo' | 'assetName' | 'siteID' | 'locationID' | 'statusCode'>[]
-  tests: readonly Pick<Test, 'testID' | 'assetID' | 'testStatus' | 'testDate'>[]
+  tests: readonly Pick<Test, 'testID' | 'assetID' | 'testStatus' | 'testDate' | 'resultsJSON'>[]
   tree: readonly ClientSite[]
 }
 
@@ -24,6 +26,8 @@ export interface ImportPlan {
   changes: Changes
   /** Numbers of appliances that failed on the tester, while the test that is kept for them says otherwise. */
   failsLeftOut: string[]
+  /** Numbers of other appliances whose test is kept in place of that in the export. */
+  kept: string[]
   /** Numbers of appliances that have failed since the export's test, and are left as they are. */
   failsKept: string[]
   /** Numbers of which nobody can tell whose they are in the file. */
@@ -31,10 +35,11 @@ export interface ImportPlan {
   add(entry: AssetEntry): void
 }
 
-const testFields = (result: ResultEntry | undefined) => ({
+/** The tester knows nothing of the time to the next tests that the user has chosen. */
+const testFields = (result: ResultEntry | undefined, open: Snapshot['tests'][number] | undefined) => ({
   testType: result?.testtype ?? null,
   testStatus: result?.overall ?? null,
-  resultsJSON: JSON.stringify(RQM550createMergeResultsJSON(result)),
+  resultsJSON: JSON.stringify({ ...RQM550createMergeResultsJSON(result), ...intervalsIn(open?.resultsJSON) }),
   testDate: result?.date ?? null,
   testTime: result && result.date.length >= 16 ? result.date.slice(11, 16) : null,
 })
@@ -54,6 +59,7 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
   const failsLeftOut: string[] = []
   const failsKept: string[] = []
   const tree = structuredClone([...snapshot.tree])
+  const kept: string[] = []
   const unclear: string[] = []
   const withNumber = findByNumber(snapshot.assets)
   const tests = firstBy(snapshot.tests, ({ assetID }) => assetID)
@@ -86,6 +92,7 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
       })
     return {
       ...named,
+      assetName: (!place && known?.assetName) || named.assetName,
       siteID: place?.siteID ?? known?.siteID ?? null,
       locationID: place?.locationID ?? known?.locationID ?? null,
     }
@@ -102,16 +109,20 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
     // An old file must not pass an appliance that has failed since.
     if (isLifted && instantOf(open?.testDate) > instantOf(latest?.date)) return void failsKept.push(entry.id)
     const appliance = AddOrLinkPatAsset550(entry, known)
-    const isWritten = open ? latest && overwrites : latest || DataToImport === 'JUSTASSET'
+    // In a job that was copied for the next test each appliance has a test, in which there is nothing to keep.
+    const isKept = open && isBegun(open) && !overwrites
+    const isWritten = latest ? !isKept : !open && DataToImport === 'JUSTASSET'
     if (isWritten)
       changes.test.push({
         actionImport: open ? 'U' : 'A',
         testID: open?.testID ?? getNextGuid(),
         ...appliance,
-        ...testFields(latest),
+        ...testFields(latest, open),
       })
     else if (latest?.overall === 'F' && open?.testStatus !== 'F') failsLeftOut.push(entry.id)
+    // A tester's memory holds what it has given before, too.
+    else if (latest && open?.testDate !== latest.date) kept.push(entry.id)
   }
 
-  return { changes, failsLeftOut, failsKept, unclear, add }
+  return { changes, kept, failsLeftOut, failsKept, unclear, add }
 }

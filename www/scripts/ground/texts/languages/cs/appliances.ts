@@ -232,8 +232,10 @@ export const appliances: Texts['appliances'] = {
     'Tyto spotřebiče nevyhověly při zkoušce, která je novější než zkouška v tomto souboru, a proto nebyly nahrazeny: {0}.',
   ImportKeptOverFail0:
     'Tyto spotřebiče na přístroji nevyhověly, ale byly ponechány tak, jak jsou v aplikaci Orvanta, a nezobrazují se jako nevyhovující: {0}. Chcete-li převzít jejich výsledky, importujte soubor znovu a zvolte jejich nahrazení.',
+  ImportKept0:
+    'Tyto spotřebiče byly ponechány tak, jak jsou v aplikaci Orvanta: {0}. Chcete-li převzít jejich výsledky, importujte soubor znovu a zvolte jejich nahrazení.',
   ImportUnclear0:
-    'Není jasné, které spotřebiče s těmito čísly jsou míněny, proto byly vynechány: {0}. Dejte každému v aplikaci Orvanta stejný popis jako na přístroji a importujte soubor znovu.',
+    'Tato čísla má více spotřebičů, proto byly vynechány: {0}. Dejte každému v aplikaci Orvanta stejný popis jako na přístroji a importujte soubor znovu.',
   LimitWithThisLead: 'Mezní hodnota s tímto přívodem',
   KeyboardBackspace: 'Smazat poslední znak',
   CameraNotAvailable: 'Fotoaparát se nepodařilo spustit. Povolte aplikaci Orvanta jeho používání, nebo číslo napište.',

@@ -232,8 +232,10 @@ export const appliances: Texts['appliances'] = {
     'Disse apparater har ikke bestået en test, der er nyere end den i denne fil, og blev ikke erstattet: {0}.',
   ImportKeptOverFail0:
     'Disse apparater bestod ikke på testeren, men blev bevaret, som de er i Orvanta, og vises ikke som ikke-beståede: {0}. Importer filen igen, og vælg at erstatte dem, hvis du vil have deres resultater med.',
+  ImportKept0:
+    'Disse apparater blev bevaret, som de er i Orvanta: {0}. Importer filen igen, og vælg at erstatte dem, hvis du vil have deres resultater med.',
   ImportUnclear0:
-    'Det er ikke klart, hvilke apparater med disse numre der menes, så de blev udeladt: {0}. Giv hvert af dem den samme beskrivelse i Orvanta som på testeren, og importer filen igen.',
+    'Flere apparater har disse numre, så de blev udeladt: {0}. Giv hvert af dem den samme beskrivelse i Orvanta som på testeren, og importer filen igen.',
   LimitWithThisLead: 'Grænse med denne ledning',
   KeyboardBackspace: 'Slet det sidste tegn',
   CameraNotAvailable: 'Kameraet kunne ikke startes. Giv Orvanta adgang til det, eller skriv nummeret.',

@@ -248,8 +248,10 @@ export const appliances: Texts['appliances'] = {
     'Diese Geräte haben seit ihrer Prüfung in dieser Datei eine Prüfung nicht bestanden und wurden nicht ersetzt: {0}.',
   ImportKeptOverFail0:
     'Diese Geräte haben die Prüfung am Prüfgerät nicht bestanden, wurden in Orvanta aber unverändert gelassen und erscheinen dort nicht als nicht bestanden: {0}. Um ihre Ergebnisse zu übernehmen, importieren Sie die Datei noch einmal und wählen Sie, dass die Geräte ersetzt werden.',
+  ImportKept0:
+    'Diese Geräte wurden in Orvanta unverändert gelassen: {0}. Um ihre Ergebnisse zu übernehmen, importieren Sie die Datei noch einmal und wählen Sie, dass die Geräte ersetzt werden.',
   ImportUnclear0:
-    'Es ist nicht klar, welche Geräte mit diesen Nummern gemeint sind, deshalb wurden sie ausgelassen: {0}. Geben Sie jedem in Orvanta dieselbe Beschreibung wie am Prüfgerät und importieren Sie die Datei noch einmal.',
+    'Mehrere Geräte haben diese Nummern, deshalb wurden sie ausgelassen: {0}. Geben Sie jedem in Orvanta dieselbe Beschreibung wie am Prüfgerät und importieren Sie die Datei noch einmal.',
   LimitWithThisLead: 'Grenzwert mit dieser Leitung',
   KeyboardBackspace: 'Letztes Zeichen löschen',
   CameraNotAvailable:

@@ -234,8 +234,10 @@ export const appliances = {
   ImportKeptLaterFail0: 'These appliances have failed since their test in this file, and were not replaced: {0}.',
   ImportKeptOverFail0:
     'These appliances failed on the tester, but were kept as they are in Orvanta and do not show as failed: {0}. To take their results, import the file again and choose to replace them.',
+  ImportKept0:
+    'These appliances were kept as they are in Orvanta: {0}. To take their results, import the file again and choose to replace them.',
   ImportUnclear0:
-    'It is not clear which appliances with these numbers are meant, so they were left out: {0}. Give each the same description in Orvanta as on the tester, then import the file again.',
+    'Several appliances have these numbers, so they were left out: {0}. Give each the same description in Orvanta as on the tester, then import the file again.',
 
   LimitWithThisLead: 'Limit with this lead',
   KeyboardBackspace: 'Delete the last character',

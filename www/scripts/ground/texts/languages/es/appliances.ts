@@ -244,8 +244,10 @@ export const appliances: Texts['appliances'] = {
     'Estos aparatos han resultado no aptos después del ensayo que figura en este archivo y no se han sustituido: {0}.',
   ImportKeptOverFail0:
     'Estos aparatos resultaron no aptos en el comprobador, pero se han dejado como están en Orvanta y no aparecen como no aptos: {0}. Para tomar sus resultados, importe de nuevo el archivo y elija sustituirlos.',
+  ImportKept0:
+    'Estos aparatos se han dejado como están en Orvanta: {0}. Para tomar sus resultados, importe de nuevo el archivo y elija sustituirlos.',
   ImportUnclear0:
-    'No está claro a qué aparatos con estos números se refiere el archivo, por lo que se han omitido: {0}. Dé a cada uno en Orvanta la misma descripción que en el comprobador e importe de nuevo el archivo.',
+    'Varios aparatos tienen estos números, por lo que se han omitido: {0}. Dé a cada uno en Orvanta la misma descripción que en el comprobador e importe de nuevo el archivo.',
   LimitWithThisLead: 'Límite con este cable',
   KeyboardBackspace: 'Borrar el último carácter',
   CameraNotAvailable: 'No se ha podido iniciar la cámara. Permita que Orvanta la utilice o escriba el número.',

@@ -232,8 +232,10 @@ export const appliances: Texts['appliances'] = {
   ImportKeptLaterFail0: 'Nämä laitteet on hylätty tässä tiedostossa olevan testinsä jälkeen, eikä niitä korvattu: {0}.',
   ImportKeptOverFail0:
     'Nämä laitteet hylättiin mittalaitteella, mutta ne säilytettiin sellaisina kuin ne ovat Orvantassa, eivätkä ne näy hylättyinä: {0}. Jos haluat ottaa niiden tulokset, tuo tiedosto uudelleen ja valitse laitteiden korvaaminen.',
+  ImportKept0:
+    'Nämä laitteet säilytettiin sellaisina kuin ne ovat Orvantassa: {0}. Jos haluat ottaa niiden tulokset, tuo tiedosto uudelleen ja valitse laitteiden korvaaminen.',
   ImportUnclear0:
-    'Ei ole selvää, mitä näillä numeroilla olevia laitteita tarkoitetaan, joten ne jätettiin pois: {0}. Anna kullekin Orvantassa sama kuvaus kuin mittalaitteella ja tuo tiedosto uudelleen.',
+    'Nämä numerot ovat usealla laitteella, joten ne jätettiin pois: {0}. Anna kullekin Orvantassa sama kuvaus kuin mittalaitteella ja tuo tiedosto uudelleen.',
   LimitWithThisLead: 'Raja-arvo tällä johdolla',
   KeyboardBackspace: 'Poista viimeinen merkki',
   CameraNotAvailable: 'Kameraa ei voitu käynnistää. Salli Orvantan käyttää sitä tai kirjoita numero.',

@@ -244,8 +244,10 @@ export const appliances: Texts['appliances'] = {
     "Ces appareils ont été jugés non conformes depuis leur essai contenu dans ce fichier et n'ont pas été remplacés\u00a0: {0}.",
   ImportKeptOverFail0:
     "Ces appareils étaient non conformes sur l'instrument, mais ils ont été conservés tels quels dans Orvanta et n'y apparaissent pas comme non conformes\u00a0: {0}. Pour reprendre leurs résultats, importez à nouveau le fichier et choisissez de les remplacer.",
+  ImportKept0:
+    'Ces appareils ont été conservés tels quels dans Orvanta\u00a0: {0}. Pour reprendre leurs résultats, importez à nouveau le fichier et choisissez de les remplacer.',
   ImportUnclear0:
-    "On ne sait pas clairement quels appareils portant ces numéros sont visés, ils ont donc été laissés de côté\u00a0: {0}. Donnez à chacun dans Orvanta la même description que sur l'instrument, puis importez à nouveau le fichier.",
+    "Plusieurs appareils portent ces numéros, ils ont donc été laissés de côté\u00a0: {0}. Donnez à chacun dans Orvanta la même description que sur l'instrument, puis importez à nouveau le fichier.",
   LimitWithThisLead: 'Limite avec ce cordon',
   KeyboardBackspace: 'Effacer le dernier caractère',
   CameraNotAvailable:

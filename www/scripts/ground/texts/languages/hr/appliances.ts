@@ -235,8 +235,10 @@ export const appliances: Texts['appliances'] = {
     'Ovi uređaji nisu zadovoljili na ispitivanju novijem od onoga u ovoj datoteci i nisu zamijenjeni: {0}.',
   ImportKeptOverFail0:
     'Ovi uređaji prema instrumentu ne zadovoljavaju, ali su u Orvanti ostavljeni kakvi jesu i ne prikazuju se kao neispravni: {0}. Da biste preuzeli njihove rezultate, ponovno uvezite datoteku i odaberite zamjenu.',
+  ImportKept0:
+    'Ovi su uređaji u Orvanti ostavljeni kakvi jesu: {0}. Da biste preuzeli njihove rezultate, ponovno uvezite datoteku i odaberite zamjenu.',
   ImportUnclear0:
-    'Nije jasno na koje se uređaje s ovim brojevima misli, pa su izostavljeni: {0}. Dajte svakom u Orvanti isti opis kao na instrumentu i ponovno uvezite datoteku.',
+    'Više uređaja ima ove brojeve, pa su izostavljeni: {0}. Dajte svakom u Orvanti isti opis kao na instrumentu i ponovno uvezite datoteku.',
   LimitWithThisLead: 'Granica s ovim kabelom',
   KeyboardBackspace: 'Izbriši posljednji znak',
   CameraNotAvailable: 'Kamera se nije mogla pokrenuti. Dopustite Orvanti da je koristi ili upišite broj.',

@@ -240,8 +240,10 @@ export const appliances: Texts['appliances'] = {
     'Ezek a készülékek a fájlban szereplő vizsgálatuk óta egy vizsgálaton nem feleltek meg, ezért nem lettek lecserélve: {0}.',
   ImportKeptOverFail0:
     'Ezek a készülékek a műszeren nem feleltek meg, de az Orvantában változatlanok maradtak, és ott nem szerepelnek „Nem felelt meg” eredménnyel: {0}. Ha át szeretné venni az eredményeiket, importálja újra a fájlt, és válassza a cseréjüket.',
+  ImportKept0:
+    'Ezek a készülékek az Orvantában változatlanok maradtak: {0}. Ha át szeretné venni az eredményeiket, importálja újra a fájlt, és válassza a cseréjüket.',
   ImportUnclear0:
-    'Nem egyértelmű, hogy az ilyen számú készülékek közül melyikről van szó, ezért ezek kimaradtak: {0}. Adja meg mindegyiknél az Orvantában ugyanazt a leírást, mint a műszeren, majd importálja újra a fájlt.',
+    'Ezek a számok több készüléké is, ezért kimaradtak: {0}. Adja meg mindegyiknél az Orvantában ugyanazt a leírást, mint a műszeren, majd importálja újra a fájlt.',
   LimitWithThisLead: 'Határérték ezzel a vezetékkel',
   KeyboardBackspace: 'Utolsó karakter törlése',
   CameraNotAvailable: 'A kamera nem indult el. Engedélyezze az Orvantának a használatát, vagy írja be a számot.',

@@ -233,8 +233,10 @@ export const appliances: Texts['appliances'] = {
     'Þessi raftæki stóðust ekki próf sem er nýrra en prófið í þessari skrá, og gögnum þeirra var því ekki skipt út: {0}.',
   ImportKeptOverFail0:
     'Þessi raftæki stóðust ekki próf í mælitækinu, en gögnum þeirra var haldið óbreyttum í Orvanta og þar sjást þau ekki sem „stenst ekki“: {0}. Til að fá niðurstöður mælitækisins skaltu flytja skrána aftur inn og velja að skipta gögnunum út.',
+  ImportKept0:
+    'Gögnum þessara raftækja var haldið óbreyttum í Orvanta: {0}. Til að fá niðurstöður mælitækisins skaltu flytja skrána aftur inn og velja að skipta gögnunum út.',
   ImportUnclear0:
-    'Ekki er ljóst hvaða raftæki með þessum númerum er átt við og því var þeim sleppt: {0}. Gefðu hverju þeirra sömu lýsingu í Orvanta og í mælitækinu og flyttu skrána svo aftur inn.',
+    'Fleiri en eitt raftæki eru með þessi númer og því var þeim sleppt: {0}. Gefðu hverju þeirra sömu lýsingu í Orvanta og í mælitækinu og flyttu skrána svo aftur inn.',
   LimitWithThisLead: 'Mörk með þessari snúru',
   KeyboardBackspace: 'Eyða síðasta staf',
   CameraNotAvailable: 'Ekki tókst að ræsa myndavélina. Leyfðu Orvanta að nota hana eða sláðu inn númerið.',

@@ -240,8 +240,10 @@ export const appliances: Texts['appliances'] = {
     'Questi apparecchi sono risultati non conformi dopo la prova contenuta in questo file e non sono stati sostituiti: {0}.',
   ImportKeptOverFail0:
     'Questi apparecchi sono risultati non conformi sullo strumento, ma sono stati lasciati come sono in Orvanta e non appaiono come non conformi: {0}. Per acquisire i loro risultati, importa di nuovo il file e scegli di sostituirli.',
+  ImportKept0:
+    'Questi apparecchi sono stati lasciati come sono in Orvanta: {0}. Per acquisire i loro risultati, importa di nuovo il file e scegli di sostituirli.',
   ImportUnclear0:
-    'Non è chiaro quali apparecchi con questi numeri si intendano, perciò sono stati tralasciati: {0}. Dai a ciascuno in Orvanta la stessa descrizione che ha sullo strumento, poi importa di nuovo il file.',
+    'Più apparecchi hanno questi numeri, perciò sono stati tralasciati: {0}. Dai a ciascuno in Orvanta la stessa descrizione che ha sullo strumento, poi importa di nuovo il file.',
   LimitWithThisLead: 'Limite con questo cavo',
   KeyboardBackspace: "Elimina l'ultimo carattere",
   CameraNotAvailable:

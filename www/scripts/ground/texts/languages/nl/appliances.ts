@@ -239,8 +239,10 @@ export const appliances: Texts['appliances'] = {
     'Deze arbeidsmiddelen zijn bij een latere keuring dan die in dit bestand afgekeurd en daarom niet vervangen: {0}.',
   ImportKeptOverFail0:
     'Deze arbeidsmiddelen zijn op de tester afgekeurd, maar in Orvanta gelaten zoals ze zijn en staan daar niet als afgekeurd: {0}. Om hun resultaten over te nemen, importeert u het bestand opnieuw en kiest u ervoor ze te vervangen.',
+  ImportKept0:
+    'Deze arbeidsmiddelen zijn in Orvanta gelaten zoals ze zijn: {0}. Om hun resultaten over te nemen, importeert u het bestand opnieuw en kiest u ervoor ze te vervangen.',
   ImportUnclear0:
-    'Het is niet duidelijk welke arbeidsmiddelen met deze nummers bedoeld zijn, daarom zijn ze weggelaten: {0}. Geef elk in Orvanta dezelfde omschrijving als op de tester en importeer het bestand opnieuw.',
+    'Meerdere arbeidsmiddelen hebben deze nummers, daarom zijn ze weggelaten: {0}. Geef elk in Orvanta dezelfde omschrijving als op de tester en importeer het bestand opnieuw.',
   LimitWithThisLead: 'Grenswaarde met dit snoer',
   KeyboardBackspace: 'Laatste teken wissen',
   CameraNotAvailable:

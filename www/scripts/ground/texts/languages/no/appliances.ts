@@ -234,8 +234,10 @@ export const appliances: Texts['appliances'] = {
     'Disse apparatene er testet på nytt etter testen i denne filen uten å bestå, og ble ikke erstattet: {0}.',
   ImportKeptOverFail0:
     'Disse apparatene besto ikke på testeren, men er beholdt som de er i Orvanta og vises ikke som ikke bestått: {0}. Importer filen på nytt og velg å erstatte dem hvis du vil ha resultatene.',
+  ImportKept0:
+    'Disse apparatene ble beholdt som de er i Orvanta: {0}. Importer filen på nytt og velg å erstatte dem hvis du vil ha resultatene.',
   ImportUnclear0:
-    'Det er ikke klart hvilke apparater med disse numrene som er ment, så de ble utelatt: {0}. Gi hvert av dem samme beskrivelse i Orvanta som på testeren, og importer filen på nytt.',
+    'Flere apparater har disse numrene, så de ble utelatt: {0}. Gi hvert av dem samme beskrivelse i Orvanta som på testeren, og importer filen på nytt.',
   LimitWithThisLead: 'Grense med denne ledningen',
   KeyboardBackspace: 'Slett siste tegn',
   CameraNotAvailable: 'Kameraet kunne ikke startes. Gi Orvanta tilgang til det, eller skriv inn nummeret.',

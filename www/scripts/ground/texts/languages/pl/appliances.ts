@@ -236,8 +236,10 @@ export const appliances: Texts['appliances'] = {
     'Te urządzenia otrzymały wynik negatywny już po badaniu zapisanym w tym pliku i nie zostały zastąpione: {0}.',
   ImportKeptOverFail0:
     'Te urządzenia otrzymały na mierniku wynik negatywny, ale pozostawiono je bez zmian w aplikacji Orvanta i nie widać przy nich wyniku negatywnego: {0}. Aby przejąć ich wyniki, zaimportuj plik ponownie i wybierz zastąpienie.',
+  ImportKept0:
+    'Te urządzenia pozostawiono bez zmian w aplikacji Orvanta: {0}. Aby przejąć ich wyniki, zaimportuj plik ponownie i wybierz zastąpienie.',
   ImportUnclear0:
-    'Nie jest jasne, o które urządzenia o tych numerach chodzi, dlatego zostały pominięte: {0}. Nadaj każdemu w aplikacji Orvanta ten sam opis co na mierniku i zaimportuj plik ponownie.',
+    'Kilka urządzeń ma te numery, dlatego zostały pominięte: {0}. Nadaj każdemu w aplikacji Orvanta ten sam opis co na mierniku i zaimportuj plik ponownie.',
   LimitWithThisLead: 'Wartość graniczna z tym przewodem',
   KeyboardBackspace: 'Usuń ostatni znak',
   CameraNotAvailable:

@@ -238,8 +238,10 @@ export const appliances: Texts['appliances'] = {
     'Estes aparelhos ficaram não conformes depois do ensaio contido neste ficheiro e não foram substituídos: {0}.',
   ImportKeptOverFail0:
     'Estes aparelhos ficaram não conformes no instrumento, mas foram mantidos como estão no Orvanta e não aparecem como não conformes: {0}. Para assumir os respetivos resultados, importe o ficheiro novamente e escolha substituí-los.',
+  ImportKept0:
+    'Estes aparelhos foram mantidos como estão no Orvanta: {0}. Para assumir os respetivos resultados, importe o ficheiro novamente e escolha substituí-los.',
   ImportUnclear0:
-    'Não é claro a que aparelhos com estes números se refere o ficheiro, por isso foram deixados de fora: {0}. Dê a cada um no Orvanta a mesma descrição que tem no instrumento e importe o ficheiro novamente.',
+    'Vários aparelhos têm estes números, por isso foram deixados de fora: {0}. Dê a cada um no Orvanta a mesma descrição que tem no instrumento e importe o ficheiro novamente.',
   LimitWithThisLead: 'Limite com este cabo',
   KeyboardBackspace: 'Apagar o último carácter',
   CameraNotAvailable:

@@ -239,8 +239,10 @@ export const appliances: Texts['appliances'] = {
     'Aceste aparate au fost respinse la un test mai nou decât cel din acest fișier și nu au fost înlocuite: {0}.',
   ImportKeptOverFail0:
     'Aceste aparate au fost respinse la testul cu instrumentul, dar au fost păstrate așa cum sunt în Orvanta și nu apar ca respinse: {0}. Pentru a prelua rezultatele lor, importați fișierul din nou și alegeți înlocuirea lor.',
+  ImportKept0:
+    'Aceste aparate au fost păstrate așa cum sunt în Orvanta: {0}. Pentru a prelua rezultatele lor, importați fișierul din nou și alegeți înlocuirea lor.',
   ImportUnclear0:
-    'Nu este clar la ce aparate cu aceste numere se referă fișierul, așa că au fost omise: {0}. Dați fiecăruia în Orvanta aceeași descriere ca pe instrument, apoi importați fișierul din nou.',
+    'Mai multe aparate au aceste numere, așa că au fost omise: {0}. Dați fiecăruia în Orvanta aceeași descriere ca pe instrument, apoi importați fișierul din nou.',
   LimitWithThisLead: 'Limita cu acest cablu',
   KeyboardBackspace: 'Șterge ultimul caracter',
   CameraNotAvailable:

@@ -231,8 +231,10 @@ export const appliances: Texts['appliances'] = {
     'Tieto spotrebiče nevyhoveli pri neskoršej skúške, než je skúška v tomto súbore, preto neboli nahradené: {0}.',
   ImportKeptOverFail0:
     'Tieto spotrebiče pri skúške prístrojom nevyhoveli, ale v aplikácii Orvanta zostali bez zmeny a nezobrazujú sa ako nevyhovujúce: {0}. Ak chcete prevziať ich výsledky, importujte súbor znova a zvoľte nahradenie.',
+  ImportKept0:
+    'Tieto spotrebiče zostali v aplikácii Orvanta bez zmeny: {0}. Ak chcete prevziať ich výsledky, importujte súbor znova a zvoľte nahradenie.',
   ImportUnclear0:
-    'Nie je jasné, ktoré spotrebiče s týmito číslami sa myslia, preto boli vynechané: {0}. Dajte každému v aplikácii Orvanta rovnaký popis ako na prístroji a importujte súbor znova.',
+    'Tieto čísla má viac spotrebičov, preto boli vynechané: {0}. Dajte každému v aplikácii Orvanta rovnaký popis ako na prístroji a importujte súbor znova.',
   LimitWithThisLead: 'Limit s týmto prívodom',
   KeyboardBackspace: 'Vymazať posledný znak',
   CameraNotAvailable: 'Fotoaparát sa nepodarilo spustiť. Povoľte ho pre aplikáciu Orvanta alebo číslo napíšte.',
