@@ -11,7 +11,7 @@ import { joinObservations } from '#observations'
 import type { Test } from '#records'
 import { joinReports } from '#reports'
 import { joinScreens } from '#screens'
-import { joinShell } from '#shell'
+import { joinLogout, joinShell } from '#shell'
 import { joinSync, keepJudge } from '#sync'
 import { joinTables } from '#tables'
 import { joinTestRecords } from '#test-records'
@@ -22,6 +22,7 @@ import { joinUploads } from '#uploads'
 export function joinCommonRooms(): void {
   joinCloud()
   joinShell()
+  joinLogout()
   joinScreens()
   joinForms()
   joinTables()

@@ -1,13 +1,12 @@
-import { on } from '#base'
 import { cloudAsks } from '#cloud'
 import { storeAsks } from '#store'
 import { displayAlertMessage } from '../dialogs/alerts.ts'
 import { setPageLoaded } from '../frame/busy.ts'
+import { joinClearDatabaseDialog } from './clear-database-events.ts'
 import { onLoginPage } from './documents.ts'
 import { joinLanguageDialog } from './language-dialog.ts'
 import { loginAuto } from './log-in-again.ts'
 import { ReturnToLogin, removeKeystore } from './logout.ts'
-import { clearAllLocalDataInit, joinLogoutDialogs } from './logout-dialogs.ts'
 import { leaveJob } from './other-pages.ts'
 import { PageLoad } from './page-load.ts'
 import { clearAllLocalData } from './wipe.ts'
@@ -22,7 +21,6 @@ export function joinSession(): void {
   cloudAsks.PageLoad.answer(PageLoad)
   cloudAsks.setPageLoaded.answer(setPageLoaded)
   cloudAsks.onLoginPage.answer(onLoginPage)
-  joinLogoutDialogs()
+  joinClearDatabaseDialog()
   joinLanguageDialog()
-  on('click', '.quick-logout-button', () => void clearAllLocalDataInit())
 }
