@@ -86,6 +86,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
   const { measuredStays } = await import('#features/installation/rules/measured-stays.ts')
   const { resultKeepsAsset } = await import('#features/assets/result-keeps-asset.ts')
   const { workStays } = await import('#features/jobs/work-stays.ts')
+  const { lateFailsAreNoted } = await import('#features/jobs/late-fails.ts')
   const { addNewTestLocal } = await import('#features/test-records/records/add.ts')
   const { untouchedTestsGiveWay } = await import('#features/test-records/records/second-test.ts')
   const appliance = await import('#features/appliance/results/document.ts')
@@ -109,6 +110,7 @@ async function loadApp(line: Line, hand: Hand, factory: IDBFactory, entries: Rea
     resultKeepsAsset,
     measuredStays,
     ...workStays,
+    lateFailsAreNoted,
   ]
   for (const rule of rules) store.keepRule(rule)
   store.storeAsks.onReturnDetails.answer(onReturnDetails)

@@ -87,3 +87,37 @@ it.each([
   expect([inspectionStatus, inspectionName]).toEqual([ends.status, ends.name])
   expect(await store.getIDBStoreFromPrimaryKeyP('masterPerson', 'client')).toMatchObject({ name: ends.client })
 })
+
+const measured = (reading: string) => ({ circuitMaxMeasEarthFaultLoopImp: reading })
+
+it.each([
+  ['fails in an approved job', 'C', measured('9'), true],
+  ['is in order', 'C', measured('0.5'), false],
+  ['fails while the job is still open', 'O', measured('9'), false],
+  ['stands beside one that failed before', 'C', { circuitPolarity: 'Y' }, false],
+])('who may sign hears of a late result where it %s', async (_what, status, late, isHeard) => {
+  const books = companyBooks()
+  const deviceOf = (name: string, ...roles: string[]): Device => {
+    const device = new Device(name, () => new Line(books, random(1), () => {}))
+    device.line.member = { userID: name, groups: [], roles: ['User', ...roles] }
+    return device
+  }
+  const [cellar, office] = [deviceOf('1001'), deviceOf('1002', 'CertificateSignOff')]
+  await cellar.start({ deviceID: '1001', userName: 'ann@example.com', inspectionID: job, filterID: 0 })
+  // Who signs has gone on to another job.
+  await office.start({ deviceID: '1002', userName: 'bob@example.com', inspectionID: null })
+  const { records, store } = cellar.app
+  const former = 'circuitPolarity' in late ? measured('9') : {}
+  const circuit = { circuitID: 'c', boardID: 'b', circuitNo: '1', circuitMaxZsPerm: '1.37', ...former }
+  await store.setStore('circuit', [records.circuit(circuit)])
+  for (const device of [cellar, office, cellar]) await device.synchronise()
+  await office.app.records.editinspectionLocal(job, { inspectionStatus: status })
+  await office.synchronise()
+
+  await records.editcircuitLocal('c', late)
+  for (const device of [cellar, office]) await device.synchronise()
+  const known: object = (await office.app.store.getIDBStoreFromPrimaryKeyP('inspection', job)) ?? {}
+  expect('extraFailedLate' in known).toBe(isHeard)
+  expect(known).toMatchObject({ inspectionStatus: status })
+  expect((await cellar.app.unsentWork()).changes).toBe(0)
+})

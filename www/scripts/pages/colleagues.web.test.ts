@@ -52,3 +52,16 @@ test('the page goes on as one of the type that the job has got, with what was be
   expect(document.activeElement).toBe(reference())
   await vi.waitFor(() => expect(reference()?.value).toBe('K-17'))
 })
+
+test.each([
+  [['CertificateSignOff'], 'not in order'],
+  [['User'], ''],
+])('a user with the roles %j hears once of a result that fails in an approved job: "%s"', async (userRoles, news) => {
+  setKeys({ userRoles })
+  await receive({ inspectionStatus: 'C', extraFailedLate: '2026-05-01' })
+  expect(status()).toContain(news)
+  expect(Boolean(status())).toBe(Boolean(news))
+  document.querySelector('#status-msg')?.replaceChildren()
+  await receive({ inspectionContractRef: 'K-17' })
+  expect(status()).toBe('')
+})

@@ -24,6 +24,7 @@ import {
   showStep,
 } from './dialogs/new-job.ts'
 import { openPrintOrder, savePrintOrder } from './dialogs/print-order.ts'
+import { lateFailsAreNoted, tellLateFails } from './late-fails.ts'
 import { lightingCheckFacilities, lightingCreateCode } from './lighting.ts'
 import { filterJobsList } from './list/filter-jobs-list.ts'
 import { inspectionLinkClick } from './list/inspection-link-click.ts'
@@ -141,8 +142,9 @@ function showLightingCode(): void {
 
 /** The lists of jobs, and the life of the one that the device holds. */
 export function joinJobs(): void {
-  for (const rule of workStays) keepRule(rule)
+  for (const rule of [...workStays, lateFailsAreNoted]) keepRule(rule)
   onStored(tellRestored)
+  onStored(tellLateFails)
   onStored(onRetyped)
   // Another page may have heard of it, or the last one before it went.
   addEventListener('focus', () => void followType())

@@ -38,7 +38,7 @@ const tablesOfJob = new Set<string>(
 )
 
 /** What this device has changed in the open job, and the service has had only since this run. */
-const isWork = ({ sStore, before, after, arrived, own = [] }: Change): boolean =>
+export const isWork = ({ sStore, before, after, arrived, own = [] }: Change): boolean =>
   arrived === true && before !== undefined && tablesOfJob.has(sStore) && (own.length > 0 || isOwn(after))
 
 const jobStays: Rule = {

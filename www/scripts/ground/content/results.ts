@@ -20,6 +20,7 @@ export const isResult = (field: Field, part: Part): boolean =>
 /** Results that no form shows as a field. */
 const offForms = [
   'inspectionEndDate',
+  'extraFailedLate',
   'blobStoreFileRef',
   'resultsRAW',
   'resultsJSONfile',
@@ -28,7 +29,7 @@ const offForms = [
   'aGraph',
   'vGraph',
   'oGraph',
-] as const satisfies readonly (keyof Inspection | keyof Test)[]
+] as const satisfies readonly (keyof Inspection | keyof Test | `extra${string}`)[]
 
 /** A document's field on the form keeps the name that it was chosen under, the one beside it that of the stored file. */
 const withFile = (name: string): string[] => (name.endsWith('FileOrig') ? [name, name.replace(/Orig$/, '')] : [name])

@@ -1,5 +1,5 @@
 /** Answers belong to the schedule of their job's edition, also those that were given while somebody changed it. */
-import { changeScheduleInspection, formerValues, isOwn, scheduleInspection } from '#records'
+import { asSeen, changeScheduleInspection, isNumbered, isOwn, scheduleInspection } from '#records'
 import { type Change, getLocalStore, type Rule } from '#store'
 import { isGraver } from '../records/judge-merged.ts'
 import { allOutcomes } from '../records/outcomes.ts'
@@ -8,12 +8,7 @@ import { editionOf, isOpen } from './in-step.ts'
 
 type Row = Change['after']
 
-/** A record as others knew it until now. */
-const asSeen = (row: Row): Row => ({ ...row, ...(row[formerValues] as Row | undefined) })
-
-/** Without a number of the service's nobody else knew it. */
-const answerSeen = (row: Row | undefined): number =>
-  (row?.clusterID ?? null) === null ? 0 : answerOf(asSeen(row as Row))
+const answerSeen = (row: Row | undefined): number => (isNumbered(row) ? answerOf(asSeen(row)) : 0)
 
 interface Given {
   scheduleItemID: unknown

@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Изпращане за одобрение',
   JobIsInList: 'Поръчката „{0}“ вече е в списъка „{1}“.',
   JobHasNewType: 'Видът на поръчката „{0}“ е сменен на {1}.',
+  FailedSinceApproval: 'След одобряването на поръчката „{0}“ постъпи резултат, който не отговаря на изискванията.',
   Approved: 'Одобряване',
   Archive: 'Архивиране',
   Restore: 'Възстановяване',

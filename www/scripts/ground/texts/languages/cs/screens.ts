@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Odeslat ke schválení',
   JobIsInList: 'Zakázka „{0}“ je nyní v seznamu „{1}“.',
   JobHasNewType: 'Typ zakázky „{0}“ byl změněn na {1}.',
+  FailedSinceApproval: 'Po schválení zakázky „{0}“ přišel výsledek, který nevyhovuje.',
   Approved: 'Schválit',
   Archive: 'Archivovat',
   Restore: 'Obnovit',

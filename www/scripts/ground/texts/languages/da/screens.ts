@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Send til godkendelse',
   JobIsInList: "Jobbet '{0}' er nu på listen '{1}'.",
   JobHasNewType: "Typen for jobbet '{0}' er ændret til {1}.",
+  FailedSinceApproval: "Efter godkendelsen af jobbet '{0}' er der kommet et resultat, som ikke er i orden.",
   Approved: 'Godkend',
   Archive: 'Arkiver',
   Restore: 'Gendan',

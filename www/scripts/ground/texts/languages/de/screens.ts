@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Zur Freigabe senden',
   JobIsInList: 'Der Auftrag „{0}“ steht jetzt in der Liste „{1}“.',
   JobHasNewType: 'Die Art des Auftrags „{0}“ wurde in {1} geändert.',
+  FailedSinceApproval: 'Nach der Freigabe des Auftrags „{0}“ ist ein Ergebnis eingegangen, das nicht in Ordnung ist.',
   Approved: 'Freigeben',
   Archive: 'Archivieren',
   Restore: 'Wiederherstellen',

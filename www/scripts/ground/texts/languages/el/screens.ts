@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Αποστολή για έγκριση',
   JobIsInList: 'Η εργασία «{0}» βρίσκεται τώρα στη λίστα «{1}».',
   JobHasNewType: 'Το είδος της εργασίας «{0}» άλλαξε σε {1}.',
+  FailedSinceApproval: 'Μετά την έγκριση της εργασίας «{0}» ήρθε αποτέλεσμα που δεν πληροί τις απαιτήσεις.',
   Approved: 'Έγκριση',
   Archive: 'Αρχειοθέτηση',
   Restore: 'Επαναφορά',

@@ -14,6 +14,7 @@ export const screens = {
   SendForApproval: 'Send for approval',
   JobIsInList: 'Job "{0}" is now in the list "{1}".',
   JobHasNewType: 'The type of job "{0}" has been changed to {1}.',
+  FailedSinceApproval: 'A result that is not in order has come in since job "{0}" was approved.',
   Approved: 'Approve',
   Archive: 'Archive',
   Restore: 'Restore',

@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Enviar para aprobación',
   JobIsInList: "El trabajo '{0}' está ahora en la lista '{1}'.",
   JobHasNewType: "El tipo del trabajo '{0}' se ha cambiado a {1}.",
+  FailedSinceApproval: "Tras la aprobación del trabajo '{0}' ha llegado un resultado que no es conforme.",
   Approved: 'Aprobar',
   Archive: 'Archivar',
   Restore: 'Restaurar',

@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Lähetä hyväksyttäväksi',
   JobIsInList: 'Työ ”{0}” on nyt luettelossa ”{1}”.',
   JobHasNewType: 'Työn ”{0}” tyypiksi on vaihdettu {1}.',
+  FailedSinceApproval: 'Työn ”{0}” hyväksymisen jälkeen on tullut tulos, joka ei ole kunnossa.',
   Approved: 'Hyväksy',
   Archive: 'Arkistoi',
   Restore: 'Palauta',

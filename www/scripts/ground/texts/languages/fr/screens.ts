@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Envoyer pour approbation',
   JobIsInList: 'Le dossier «\u00a0{0}\u00a0» se trouve maintenant dans la liste «\u00a0{1}\u00a0».',
   JobHasNewType: 'Le type du dossier «\u00a0{0}\u00a0» a été changé en {1}.',
+  FailedSinceApproval: "Un résultat non conforme est arrivé après l'approbation du dossier «\u00a0{0}\u00a0».",
   Approved: 'Approuver',
   Archive: 'Archiver',
   Restore: 'Restaurer',

@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Pošalji na odobrenje',
   JobIsInList: 'Nalog „{0}” sada je na popisu „{1}”.',
   JobHasNewType: 'Vrsta naloga „{0}” promijenjena je u {1}.',
+  FailedSinceApproval: 'Nakon odobrenja naloga „{0}” stigao je rezultat koji ne zadovoljava.',
   Approved: 'Odobri',
   Archive: 'Arhiviraj',
   Restore: 'Vrati',

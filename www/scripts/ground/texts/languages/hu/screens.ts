@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Küldés jóváhagyásra',
   JobIsInList: 'A megbízás („{0}”) most ebben a listában van: „{1}”.',
   JobHasNewType: 'A megbízás („{0}”) új típusa: {1}.',
+  FailedSinceApproval: 'A megbízás („{0}”) jóváhagyása után nem megfelelő eredmény érkezett.',
   Approved: 'Jóváhagyás',
   Archive: 'Archiválás',
   Restore: 'Visszaállítás',

@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Senda til samþykktar',
   JobIsInList: 'Verkið „{0}“ er nú á listanum „{1}“.',
   JobHasNewType: 'Tegund verksins „{0}“ var breytt í {1}.',
+  FailedSinceApproval: 'Eftir að verkið „{0}“ var samþykkt barst niðurstaða sem er ekki í lagi.',
   Approved: 'Samþykkja',
   Archive: 'Setja í geymslu',
   Restore: 'Endurheimta',

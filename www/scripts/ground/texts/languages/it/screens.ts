@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Invia per approvazione',
   JobIsInList: "Il lavoro “{0}” è ora nell'elenco “{1}”.",
   JobHasNewType: 'Il tipo del lavoro “{0}” è stato cambiato in {1}.',
+  FailedSinceApproval: "Dopo l'approvazione del lavoro “{0}” è arrivato un risultato non conforme.",
   Approved: 'Approva',
   Archive: 'Archivia',
   Restore: 'Ripristina',

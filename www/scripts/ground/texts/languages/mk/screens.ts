@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Испрати на одобрување',
   JobIsInList: 'Налогот „{0}“ сега е во списокот „{1}“.',
   JobHasNewType: 'Видот на налогот „{0}“ е сменет во {1}.',
+  FailedSinceApproval: 'По одобрувањето на налогот „{0}“ пристигна резултат што не задоволува.',
   Approved: 'Одобри',
   Archive: 'Архивирај',
   Restore: 'Врати',

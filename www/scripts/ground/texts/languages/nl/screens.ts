@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Ter autorisatie sturen',
   JobIsInList: 'Opdracht ‘{0}’ staat nu in de lijst ‘{1}’.',
   JobHasNewType: 'De soort van opdracht ‘{0}’ is gewijzigd in {1}.',
+  FailedSinceApproval: 'Na het autoriseren van opdracht ‘{0}’ is een resultaat binnengekomen dat niet in orde is.',
   Approved: 'Autoriseren',
   Archive: 'Archiveren',
   Restore: 'Terugzetten',

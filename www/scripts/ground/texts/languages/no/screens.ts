@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Send til godkjenning',
   JobIsInList: 'Jobben «{0}» er nå i listen «{1}».',
   JobHasNewType: 'Typen for jobben «{0}» er endret til {1}.',
+  FailedSinceApproval: 'Etter at jobben «{0}» ble godkjent, har det kommet et resultat som ikke er i orden.',
   Approved: 'Godkjenn',
   Archive: 'Arkiver',
   Restore: 'Gjenopprett',

@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Wyślij do zatwierdzenia',
   JobIsInList: 'Zlecenie „{0}” jest teraz na liście „{1}”.',
   JobHasNewType: 'Typ zlecenia „{0}” zmieniono na {1}.',
+  FailedSinceApproval: 'Po zatwierdzeniu zlecenia „{0}” nadszedł wynik, który nie spełnia wymagań.',
   Approved: 'Zatwierdź',
   Archive: 'Archiwizuj',
   Restore: 'Przywróć',

@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Enviar para aprovação',
   JobIsInList: 'O trabalho “{0}” está agora na lista “{1}”.',
   JobHasNewType: 'O tipo do trabalho “{0}” foi alterado para {1}.',
+  FailedSinceApproval: 'Depois da aprovação do trabalho “{0}” chegou um resultado não conforme.',
   Approved: 'Aprovar',
   Archive: 'Arquivar',
   Restore: 'Restaurar',

@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Trimite spre aprobare',
   JobIsInList: 'Lucrarea „{0}” este acum în lista „{1}”.',
   JobHasNewType: 'Tipul lucrării „{0}” a fost schimbat în {1}.',
+  FailedSinceApproval: 'După aprobarea lucrării „{0}” a sosit un rezultat neconform.',
   Approved: 'Aprobă',
   Archive: 'Arhivează',
   Restore: 'Restaurează',

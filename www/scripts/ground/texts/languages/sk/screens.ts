@@ -15,6 +15,7 @@ export const screens: Texts['screens'] = {
   SendForApproval: 'Odoslať na schválenie',
   JobIsInList: 'Zákazka „{0}“ je teraz v zozname „{1}“.',
   JobHasNewType: 'Typ zákazky „{0}“ bol zmenený na {1}.',
+  FailedSinceApproval: 'Po schválení zákazky „{0}“ prišiel výsledok, ktorý nevyhovuje.',
   Approved: 'Schváliť',
   Archive: 'Archivovať',
   Restore: 'Obnoviť',
