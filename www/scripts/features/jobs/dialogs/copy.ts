@@ -11,7 +11,7 @@ import { getLocalStore, logError } from '#store'
 import { synchinspection } from '#sync'
 import { readAll, setCurrentActiveRowToStore } from '#tables'
 import { errAlert, fill, inEnglish, modalText, phrases } from '#texts'
-import { tellList } from '../list/tell-list.ts'
+import { tellList, whereJobIs } from '../list/tell-list.ts'
 import { handOn } from '../open/hand-on.ts'
 import { createJobsListHTML } from './job-types.ts'
 import { freeName } from './new-job.ts'
@@ -173,12 +173,12 @@ async function showJobs(): Promise<void> {
 async function finish(params: { iInspection: number; [field: string]: unknown }, isCopy: boolean): Promise<void> {
   const isSet = await call<boolean>('SetFieldFilter', params, typeFailed())
   if (isSet === undefined) return
-  // Somebody has approved the job since its menu was drawn.
-  if (!isSet) tell(errAlert.csAlertTitleError, typeFailed())
   // The way back into the open job leads to the pages of its old type.
   if (isOpenJob(params.iInspection)) setPageSettings(true)
   await showJobs()
-  if (isCopy) await tellList(params.iInspection)
+  // Somebody has approved the job since its menu was drawn.
+  if (isSet === false) tell(errAlert.csAlertTitleError, (await whereJobIs(params.iInspection)) || typeFailed())
+  else if (isCopy) await tellList(params.iInspection)
 }
 
 const list = (id: string): HTMLSelectElement | null => document.getElementById(id) as HTMLSelectElement | null
