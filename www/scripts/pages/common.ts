@@ -1,6 +1,6 @@
 import { joinAccount } from '#admin'
 import { joinAssets } from '#assets'
-import { joinCloud } from '#cloud'
+import { cloudAsks, joinCloud } from '#cloud'
 import { tableIdent } from '#config'
 import { joinContacts } from '#contacts'
 import { joinForms } from '#forms'
@@ -11,7 +11,7 @@ import { joinObservations } from '#observations'
 import type { Test } from '#records'
 import { joinReports } from '#reports'
 import { joinScreens } from '#screens'
-import { joinLogout, joinShell } from '#shell'
+import { joinLogout, joinShell, PageLoad } from '#shell'
 import { joinSync, keepJudge } from '#sync'
 import { joinTables } from '#tables'
 import { joinTestRecords } from '#test-records'
@@ -23,6 +23,7 @@ export function joinCommonRooms(): void {
   joinCloud()
   joinShell()
   joinLogout()
+  cloudAsks.PageLoad.answer(PageLoad)
   joinScreens()
   joinForms()
   joinTables()

@@ -1,3 +1,4 @@
+import { cloudAsks } from '#cloud'
 import { htmlPage } from '#config'
 import { getLocalStore, setStore } from '#store'
 import { asks } from '../asks.ts'
@@ -9,7 +10,6 @@ import { removeChecksForOnlineOfflineEventListener } from './connectivity.ts'
 import { onLoginPage } from './documents.ts'
 import { jobsList, storePlace } from './landing.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
-import { PageLoad } from './page-load.ts'
 
 /** The offline entry of the login page asks for one start without a silent login. */
 function takeDoNotAutoLogin(): boolean {
@@ -41,7 +41,7 @@ export async function onResume(): Promise<void> {
   if (!getLocalStore('sPage')) storePlace(jobsList())
   // Who has only locked his phone goes on where he was.
   const goBack = holdScroll()
-  await PageLoad()
+  await cloudAsks.PageLoad()
   goBack()
 }
 

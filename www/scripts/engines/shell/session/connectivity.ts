@@ -1,3 +1,4 @@
+import { cloudAsks } from '#cloud'
 import { htmlPage, synchTypeName } from '#config'
 import { getLocalStore } from '#store'
 import { asks } from '../asks.ts'
@@ -6,7 +7,6 @@ import { destroyHelpBeacon, initHelpBeacon } from '../help/help-desk.ts'
 import { offerVideos } from '../help/videos.ts'
 import { checkSession } from './check-session.ts'
 import { ifJoined } from './if-joined.ts'
-import { PageLoad } from './page-load.ts'
 
 /** Videos and articles come from other services. */
 function offerOutsideContent(online: boolean): void {
@@ -26,7 +26,7 @@ export async function onlineConnectionFunction(): Promise<void> {
   initHelpBeacon()
   offerOutsideContent(true)
   if ((await checkSession('onlineConnectionFunction', 'addChecksForOnlineOfflineEventListener')) === 'offline') return
-  if (getLocalStore('bLogin')) return PageLoad()
+  if (getLocalStore('bLogin')) return void (await cloudAsks.PageLoad())
   redrawJobs()
   // A signal may be short: nothing waits for the next minute.
   await ifJoined(asks.synchinspection, synchTypeName.csMinuteSynchCall, 'Back online')

@@ -8,7 +8,6 @@ import { joinLanguageDialog } from './language-dialog.ts'
 import { loginAuto } from './log-in-again.ts'
 import { ReturnToLogin, removeKeystore } from './logout.ts'
 import { leaveJob } from './other-pages.ts'
-import { PageLoad } from './page-load.ts'
 import { clearAllLocalData } from './wipe.ts'
 
 export function joinSession(): void {
@@ -18,7 +17,6 @@ export function joinSession(): void {
   cloudAsks.loginAuto.answer(loginAuto)
   cloudAsks.ReturnToLogin.answer(ReturnToLogin)
   cloudAsks.removeKeystore.answer(removeKeystore)
-  cloudAsks.PageLoad.answer(PageLoad)
   cloudAsks.setPageLoaded.answer(setPageLoaded)
   cloudAsks.onLoginPage.answer(onLoginPage)
   joinClearDatabaseDialog()

@@ -1,4 +1,5 @@
 import { breathe } from '#base'
+import { cloudAsks } from '#cloud'
 import { csOrvantaPATV, csOrvantaV, page } from '#config'
 import { isApp, supports_html5_storage } from '#platform'
 import { createIDBStores, getLocalStore, logError, restoreKeys, setStore, takePlace } from '#store'
@@ -17,7 +18,6 @@ import { jobsList, storePlace } from './landing.ts'
 import { tellMissingParts } from './missing-parts.ts'
 import { checkForMultipleTabs } from './multiple-tabs.ts'
 import { followOtherPages } from './other-pages.ts'
-import { PageLoad } from './page-load.ts'
 import { routeJobPage, startRows } from './start-places.ts'
 
 /** False when the other job page takes over. */
@@ -86,5 +86,5 @@ export async function startPage(): Promise<void> {
   window.addEventListener('focus', () => void checkSession('windowFocus', 'pageLoad'))
   clearSyncFlags()
   await checkDeviceNumber().catch((error) => logError('checkDeviceNumber', String(error)))
-  await PageLoad()
+  await cloudAsks.PageLoad()
 }
