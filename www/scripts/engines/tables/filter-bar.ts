@@ -1,4 +1,4 @@
-import { type Markup, setMarkup } from '#base'
+import { html, type Markup, setMarkup } from '#base'
 
 const bars = new Map<number, () => Markup>()
 
@@ -19,6 +19,13 @@ export function CreateFilterBarForBlock(block: number | false): void {
   place.dataset.block = String(block)
   setMarkup(place, make())
   bar.append(place)
+}
+
+/** Between its filters and its first row; false takes it away. */
+export function noteAboveList(text: string | false): void {
+  document.getElementById('listNote')?.remove()
+  const note = text && html`<p id="listNote" class="keep-left">${text}</p>`
+  if (note) document.getElementById('filterBar')?.insertAdjacentHTML('afterend', `${note}`)
 }
 
 /** A list whose page has no bar gets one above its table. */

@@ -6,7 +6,7 @@ export { showOutcomeCode } from './cells/schedule.ts'
 export { checkShowColumn } from './compose/columns.ts'
 export { CreateTableListDataFromBlockData } from './draw/index.ts'
 export { sortByIDClick, sortRows } from './draw/sorter.ts'
-export { CreateFilterBarForBlock, setFilterBar } from './filter-bar.ts'
+export { CreateFilterBarForBlock, noteAboveList, setFilterBar } from './filter-bar.ts'
 export {
   addCellFocus,
   positionTableToActiveRow,

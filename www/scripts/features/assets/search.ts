@@ -3,6 +3,7 @@ import { html, type Markup } from '#base'
 import { blockID, maxContactsToShowInInitialTable } from '#config'
 import { fillTableData } from '#screens'
 import { getLocalStore, setStore } from '#store'
+import { noteAboveList } from '#tables'
 import { buttonText, fill, phrases } from '#texts'
 
 type Box = readonly [id: string, label: () => string, column: readonly string[]]
@@ -57,9 +58,8 @@ export async function searchFrom(box: HTMLElement): Promise<void> {
 }
 
 /** A long register ends early: it says so. */
-export function tellWhenCut(): void {
-  document.getElementById('assetTally')?.remove()
-  if (Number(getLocalStore('resultTally')) < maxContactsToShowInInitialTable) return
-  const note = html`<p id="assetTally" class="keep-left">${fill(phrases.FirstAssetsShown, maxContactsToShowInInitialTable)}</p>`
-  document.getElementById('filterBar')?.insertAdjacentHTML('afterend', `${note}`)
-}
+export const tellWhenCut = (): void =>
+  noteAboveList(
+    Number(getLocalStore('resultTally')) >= maxContactsToShowInInitialTable &&
+      fill(phrases.FirstAssetsShown, maxContactsToShowInInitialTable),
+  )

@@ -32,6 +32,7 @@ type Act = (event: Event, element: HTMLElement) => unknown
 const events: readonly [type: string, selector: string, act: Act][] = [
   // The address book
   ['input', 'input.contactPageSearch', () => readAhead('masterPerson', 'typing')],
+  ['focusin', 'select.contactPageSearch', () => readAhead('masterPerson', 'typing')],
   ['click', '.contactPageSearchButton', createContactSearchList],
   ['keydown', 'input.contactPageSearch', (event) => takesEnter(event) && createContactSearchList()],
   ['change', 'select.contactPageSearch', createContactSearchList],

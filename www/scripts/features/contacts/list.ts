@@ -1,7 +1,9 @@
 /** The searches above the address book. */
 import { html, type Markup } from '#base'
+import { maxContactsToShowInInitialTable } from '#config'
 import { fillTableData } from '#screens'
 import { getLocalStore, setStore } from '#store'
+import { noteAboveList } from '#tables'
 import { buttonText, fill, modalText, phrases } from '#texts'
 import { currentBlock, type RoleFlag } from './sections.ts'
 
@@ -51,9 +53,9 @@ export async function createContactSearchList(): Promise<void> {
   await fillTableData(block)
 }
 
-/** Below the list: a long one ends early. */
-export function addTallyToContactResults(): void {
-  const text = fill(phrases.ShowingResults, getLocalStore('resultTally') ?? 0)
-  document.getElementById('contactTally')?.remove()
-  document.getElementById('btnDivBot')?.insertAdjacentHTML('beforeend', `${html`<p id="contactTally">${text}</p>`}`)
-}
+/** A long list ends early: it says so. */
+export const addTallyToContactResults = (): void =>
+  noteAboveList(
+    Number(getLocalStore('resultTally')) > maxContactsToShowInInitialTable &&
+      fill(phrases.ShowingResults, maxContactsToShowInInitialTable),
+  )

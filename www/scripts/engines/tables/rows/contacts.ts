@@ -17,16 +17,8 @@ export const notInAddressBook = [
 ]
 
 async function search(): Promise<MasterPerson[]> {
-  const filters = takeFilters()
   try {
-    return await getIDBStoreFromKeyP(
-      'masterPerson',
-      filters,
-      notInAddressBook,
-      null,
-      maxContactsToShowInInitialTable,
-      true,
-    )
+    return await getIDBStoreFromKeyP('masterPerson', takeFilters(), notInAddressBook)
   } catch (error) {
     traceRows(`Promise rejected: masterPerson | ${error}`)
     return []
@@ -44,9 +36,14 @@ export const contacts: TableKind = {
   idField: 'personID',
   joined: ['name'],
   async load() {
-    const people = (await search()).map((person) => ({ ...person, name: createListElement(person) }))
+    // Each is named once: there may be tens of thousands.
+    const people = (await search()).map((person) => {
+      const name = createListElement(person)
+      return { person, name, place: parseLowerCase(name) }
+    })
     // The table sorts by UPRN; those without one follow by name.
-    return { rows: people.sort(sort_by('name', false, parseLowerCase)) }
+    people.sort(sort_by('place', false))
+    return { rows: people.slice(0, maxContactsToShowInInitialTable).map(({ person, name }) => ({ ...person, name })) }
   },
 }
 
