@@ -99,6 +99,9 @@ test('a job that is issued again gives issues that can be told apart, each named
     'EICR-001001-3',
     'EIC-001001-4',
   ])
+  // The first issue may have had another type when numbers kept the name of the first one.
+  Object.assign(books.job(1001) as Row, { filterID: iEICFilter })
+  expect(copy(true, true)(jobTable)).toMatchObject([{ inspectionUCN: 'EIC-001001', inspectionIssueNo: 5 }])
   const filed = books.put(jobTable, { ...issues[0], filterID: iEICRFilter })
   expect(filed.inspectionUCN).toBe('EICR-001001')
 })

@@ -47,7 +47,8 @@ function cleared({ withResults, reissue }: CopyOptions): (table: Table, row: Row
  * each of them is of.
  */
 function nextIssue(books: Books, { inspectionUCN, filterID }: Row): number {
-  const isIssue = (job: Row): boolean => underType(job.inspectionUCN, filterID) === inspectionUCN
+  const number = underType(inspectionUCN, filterID)
+  const isIssue = (job: Row): boolean => underType(job.inspectionUCN, filterID) === number
   const issues = [...books.shelf(jobTable).rows.values()].filter(isIssue)
   return Math.max(...issues.map(({ inspectionIssueNo }) => Number(inspectionIssueNo) || 1)) + 1
 }
