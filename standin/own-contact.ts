@@ -44,7 +44,8 @@ export function renameUserContact(books: Books, user: User): void {
   const contact = ownContact(books, 'privateUserID', user.userID)
   if (!contact) return
   books.turn(contacts())
-  books.put(contacts(), { ...contact, name: nameOf(user) })
+  const extraFormerNames = [contact.extraFormerNames, contact.name].filter(Boolean).join('\n')
+  books.put(contacts(), { ...contact, name: nameOf(user), extraFormerNames })
 }
 
 /** The company's own contact holds its address and logos. */

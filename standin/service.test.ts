@@ -151,13 +151,14 @@ test('a user has a contact of his own, also where contacts are shared by group, 
   expect(await call('AddUserToCompany', newUser)).toEqual({ userCreated: true })
   const ida = await service.login(newUser.email, newUser.password)
   const selectedUserID = service.standin.service.accounts.userNamed(newUser.email)?.userID
-  const ownName = async () => {
+  const ownNames = async () => {
     const { masterPersons } = (await ida.call('ReturnCompTableDetails', { iTable })) as { masterPersons: Row[] }
-    return masterPersons.find(({ privateUserID }) => privateUserID === selectedUserID)?.name
+    const own = masterPersons.find(({ privateUserID }) => privateUserID === selectedUserID)
+    return [own?.name, own?.extraFormerNames]
   }
-  expect(await ownName()).toBe('Ida Lund')
+  expect(await ownNames()).toEqual(['Ida Lund', undefined])
   expect(await call('EditUsername', { selectedUserID, userFName: 'Ida', userLName: "O'Hara" })).toBe(true)
-  expect(await ownName()).toBe('Ida O&#39;Hara')
+  expect(await ownNames()).toEqual(['Ida O&#39;Hara', 'Ida Lund'])
 })
 
 test('the page for those who build the real service names every method', () => {
