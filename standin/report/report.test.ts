@@ -259,6 +259,21 @@ test.each([
   expect(new Set(text.match(/\d\d\/01\/2027/g))).toEqual(new Set(['15/01/2027']))
 })
 
+test.each([
+  ['in the summer of New Zealand', '2027-01-14T21:41:07.250Z', '10:41:07', '15/01/2027'],
+  ['in New York', '2027-01-15T03:41:07.250Z', '22:41:07', '14/01/2027'],
+  ['in London', '2027-01-15T00:41:07.250Z', '00:41:07', '15/01/2027'],
+  ['at a time that was typed over', '2027-01-15T09:41:07.250Z', '23:50', '15/01/2027'],
+  ['on a day that was typed over', '2027-01-15T12:00:00.000Z', '00:30', '15/01/2027'],
+  ['and imported', '2027-01-15 00:41', '00:41', '15/01/2027'],
+])('an appliance was tested on the day that its tester had: %s', async (_, testDate, testTime, day) => {
+  const job = Number(demoJob('School appliances').inspectionID)
+  for (const { testID } of rows(ciTestTable, job))
+    service.standin.switches?.changeRow(1, ciTestTable, String(testID), { testDate, testTime }, job)
+  const days = (await textOf(reportType.iPATAssetTestReport, job)).match(/1[345]\/01\/2027/g)
+  expect(new Set(days)).toEqual(new Set([day]))
+})
+
 test('an instrument that was not needed is "N/A", and only what hangs on the main supply names it', async () => {
   const { inspectionID } = demoJob('Old Mill Surgery')
   const job = Number(inspectionID)

@@ -41,19 +41,33 @@ export const shown = (value: unknown): string => decodeHTML(value === null || va
 /** A day that somebody has entered is stored as noon on the clock of his device. */
 const noon = /T\d\d:(?:00|15|30|45):00(?:\.0+)?Z$/
 
+const [quarter, hour] = [15 * 60_000, 60 * 60_000]
 /** In ms: from 22:15 UTC on it was noon of the next day, up to UTC+13:45. At 22:00 it was noon in Hawaii. */
-const beforeMidnight = 105 * 60_000
+const beforeMidnight = 7 * quarter
+
+const dayOf = (time: number): string => new Date(time).toISOString().slice(0, 10).split('-').reverse().join('/')
 
 function dayEntered(value: unknown): unknown {
   if (typeof value !== 'string' || !noon.test(value)) return value
   const time = Date.parse(value)
-  if (Number.isNaN(time)) return value
-  return new Date(time + beforeMidnight).toISOString().slice(0, 10).split('-').reverse().join('/')
+  return Number.isNaN(time) ? value : dayOf(time + beforeMidnight)
+}
+
+/** A test was made at a moment, and has the time on the clock of its device beside it: that tells the day there. */
+function dayTested({ testDate, testTime }: Row): object {
+  if (typeof testDate !== 'string' || !testDate.endsWith('Z') || noon.test(testDate)) return {}
+  const time = Math.floor(Date.parse(testDate) / 1000) * 1000
+  // From Hawaii on eastwards.
+  const ahead = ((Date.parse(`1970-01-01T${testTime}Z`) - (time % (24 * hour)) + 34 * hour) % (24 * hour)) - 10 * hour
+  // A time that was typed over is no clock's.
+  return ahead % quarter === 0 ? { testDate: dayOf(time + ahead) } : {}
 }
 
 /** A record with its dates as they were entered, wherever the service stands. */
-export const withDays = (row: Row): Row =>
-  Object.fromEntries(Object.entries(row).map(([name, value]) => [name, dayEntered(value)]))
+export const withDays = (row: Row): Row => ({
+  ...Object.fromEntries(Object.entries(row).map(([name, value]) => [name, dayEntered(value)])),
+  ...dayTested(row),
+})
 
 /** The texts of items and sections hold markup; a break between two sentences stays one. */
 export const withoutMarkup = (text: string): string =>
