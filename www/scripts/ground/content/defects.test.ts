@@ -142,6 +142,8 @@ it.each([
   ['circuitMaxZsPerm', 'See design', undefined],
   ['circuitPVPanelVOC', 'See design', undefined],
   ['installationExtLoopImp', 'By enquiry (DNO)', undefined],
+  ['installationExtLoopImp', 'Enquiry to DNO', undefined],
+  ['installationExtLoopImp', 'By enquiry &amp; calculation', undefined],
   ['supplyExtLoopImp', 'Laut Netzbetreiber', undefined],
   // What others say must not hide a fault, nor stand for what only a tester can tell.
   ['installationExtLoopImp', 'No earth', 'unclear'],

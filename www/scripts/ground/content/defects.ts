@@ -83,7 +83,7 @@ const leastInsulation = ({ circuitInsResTestVoltage: volts }: Row): number => (i
 /** What others have told or worked out, and nothing besides: "By enquiry (DNO)". */
 const isTold = (reading: unknown): boolean =>
   decodeHTML(String(reading))
-    .split(/[(),:;/–-]/)
+    .split(/[(),:;&/–-]/)
     .every((words) => !words.trim() || wordOf(words) === 'EnergySupplier')
 
 /** Only an open circuit is above it. */
