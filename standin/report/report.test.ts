@@ -399,9 +399,11 @@ test('a certificate of minor works shows no circuit that was left alone, a repor
     service.standin.switches?.changeRow(1, ciCircuitTable, String(circuitID), changes, job)
   change(circuit as Row, { circuitWorkCheck: false, circuitDesignation: 'Untouched' })
   const isShown = async (type: number) => (await textOf(type, job)).includes('Untouched')
+  // No reading is lost because nobody has marked a circuit whose work is described, or any at all.
+  expect(await isShown(reportType.iMEWReport)).toBe(true)
+  change(circuit as Row, { circuitWorkDescription: null })
   expect([await isShown(reportType.iMEWReport), await isShown(reportType.iBoardsReport)]).toEqual([false, true])
-  // No reading is lost because nobody has marked the circuits.
-  for (const other of others) change(other, { circuitWorkCheck: false })
+  for (const other of others) change(other, { circuitWorkCheck: false, circuitWorkDescription: null })
   expect(await isShown(reportType.iMEWReport)).toBe(true)
 })
 
