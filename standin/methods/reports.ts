@@ -66,12 +66,19 @@ function signs({ company, books, user }: Call, job: Row, record: Row, permission
 function sourceOf(call: Call, { printed, unsigned } = newDraft()): Source {
   const job = jobAsked(call)
   const { company, books } = call
+  /** A section asks for them again and again: a hundred boards would take minutes. */
+  const read = new Map<number, Row[]>()
+  const records = (table: number): Row[] => {
+    const rows = read.get(table) ?? recordsOf(call, job, table).map(withDays)
+    read.set(table, rows)
+    return rows
+  }
   return {
     job: withDays(job ?? {}),
     jobType: Number(job?.filterID ?? 0),
     reportType: call.id('iReportType') ?? -1,
     regionID: company.regionID,
-    records: (table) => recordsOf(call, job, table).map(withDays),
+    records,
     record: (table, id) => {
       const isOfJob = tableOf(table).sTableType === 'inspection' && table !== tableIdent.ciInspectionTable
       const found =

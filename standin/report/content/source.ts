@@ -64,10 +64,11 @@ function dayTested({ testDate, testTime }: Row): object {
 }
 
 /** A record with its dates as they were entered, wherever the service stands. */
-export const withDays = (row: Row): Row => ({
-  ...Object.fromEntries(Object.entries(row).map(([name, value]) => [name, dayEntered(value)])),
-  ...dayTested(row),
-})
+export function withDays(row: Row): Row {
+  const shown = { ...row, ...dayTested(row) }
+  for (const name in shown) shown[name] = dayEntered(shown[name])
+  return shown
+}
 
 /** The texts of items and sections hold markup; a break between two sentences stays one. */
 export const withoutMarkup = (text: string): string =>
