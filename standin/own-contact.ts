@@ -4,6 +4,7 @@ import type { Row } from '#engines/sync/answers.ts'
 import { recordFields } from '#records'
 import type { Company, User } from './accounts.ts'
 import type { Books } from './sync/books.ts'
+import { withFormerName } from './sync/kept.ts'
 import { type Member, setLink } from './sync/members.ts'
 import { tableOf } from './sync/tables.ts'
 
@@ -44,8 +45,7 @@ export function renameUserContact(books: Books, user: User): void {
   const contact = ownContact(books, 'privateUserID', user.userID)
   if (!contact) return
   books.turn(contacts())
-  const extraFormerNames = [contact.extraFormerNames, contact.name].filter(Boolean).join('\n')
-  books.put(contacts(), { ...contact, name: nameOf(user), extraFormerNames })
+  books.put(contacts(), withFormerName({ ...contact, name: nameOf(user) }, contact))
 }
 
 /** The company's own contact holds its address and logos. */

@@ -74,7 +74,16 @@ function jobFrom(member: Member, row: Row, known: Row | undefined): Row {
 }
 
 /** Users and the company itself have contacts of their own: only the service says whose one is. */
-const ownership = new Set(['privatePerson', 'privateUserID', 'privateCompany', 'privateCompanyID'])
+const ownership = new Set([
+  ...['privatePerson', 'privateUserID', 'privateCompany', 'privateCompanyID'],
+  ...['extraFormerNames'],
+])
+
+/** A user's signature stays good for the jobs that name him as he was called before. */
+export const withFormerName = (row: Row, { name, extraFormerNames, privateUserID }: Row): Row =>
+  privateUserID && name && name !== row.name
+    ? { ...row, extraFormerNames: [extraFormerNames, name].filter(Boolean).join('\n') }
+    : row
 /** Whoever chooses a contact for a section of a job notes that he has this part. */
 const parts = new Set([
   ...['personClient', 'personOccupier', 'personInspector'],
@@ -88,7 +97,7 @@ export const mayChangeContact = (member: Member, { privateUserID, privateCompany
     : has(member, csUserRoleAddressManager)
 
 function contactFrom(member: Member, row: Row, known: Row | undefined): Row {
-  if (!known || mayChangeContact(member, known)) return withFieldsOf(known, ownership, row)
+  if (!known || mayChangeContact(member, known)) return withFormerName(withFieldsOf(known, ownership, row), known ?? {})
   // Who works with a deleted contact brings it back.
   return withFieldsOf(row, isLive(known) ? parts : new Set([...parts, 'statusCode']), known)
 }
