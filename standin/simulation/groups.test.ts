@@ -172,3 +172,17 @@ it('a job that the service does not give is not opened empty', async () => {
   await expect(enter(tom, mill)).rejects.toThrow('does not give')
   await vi.waitFor(() => expect(tom.app.store.getLocalStore('inspectionID')).toBeNull())
 })
+
+it('who changes groups goes on with a job that both share', async () => {
+  isIn(mill, 'south', true)
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  tom.line.member = { ...tom.line.member, groups: ['south'] }
+  for (const failing of ['ReturnInspectionDetailsByGroup', undefined]) {
+    tom.line.failing = failing
+    await tom.app.syncGroups()
+    expect(await listed(tom)).toContain('Mill Lane')
+    expect(tom.app.store.getLocalStore('inspectionID')).toBe(mill)
+  }
+})

@@ -75,20 +75,20 @@ export async function addGroupToUser(groupID: string | number, pair: Pair): Prom
   }
 }
 
+/** The new groups come first: what they share, too, stays. */
 async function follow(
   pair: Pair,
   left: readonly (string | number)[],
   joined: readonly (string | number)[],
 ): Promise<boolean> {
-  let isDone = true
+  for (const groupID of joined) if (!(await addGroupToUser(groupID, pair))) return false
   try {
     if (left.length > 0) await removeGroupFromUser(left, pair)
+    return true
   } catch (error) {
-    isDone = false
     logGroups(error, consoleLogType.ciLogError)
+    return false
   }
-  for (const groupID of joined) isDone = (await addGroupToUser(groupID, pair)) && isDone
-  return isDone
 }
 
 /** Compares the user's groups with those of the last check and follows the difference. */
