@@ -186,3 +186,19 @@ it('who changes groups goes on with a job that both share', async () => {
     expect(tom.app.store.getLocalStore('inspectionID')).toBe(mill)
   }
 })
+
+it('what another page adds while a job is about to leave the device stays', async () => {
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  isIn(mill, 'south', true)
+  isIn(mill, 'north', false)
+  const { asks } = await import('#engines/shell/asks.ts')
+  asks.settleFiles.answer(async () => {
+    tom.line.isUp = false
+    return Boolean(await measure(tom, '0.45'))
+  })
+  await tom.synchronise()
+  expect((await tom.app.unsentWork()).jobs).toEqual([mill])
+  expect(await listed(tom)).toEqual(['Mill Lane'])
+})

@@ -17,9 +17,9 @@ const shown = 10_000
 
 async function leaveOpenJob(openJob: number): Promise<void> {
   const name = getLocalStore('inspectionName')
-  if (!(await emptyDevice())) return
+  // Before it is left: that may write another file, with changes which another page has made since.
   markJobFromSavedFileDataAsSynced(openJob)
-  setStatus(textFor(name), shown)
+  if (await emptyDevice()) setStatus(textFor(name), shown)
 }
 
 /**
