@@ -202,3 +202,15 @@ it('what another page adds while a job is about to leave the device stays', asyn
   expect((await tom.app.unsentWork()).jobs).toEqual([mill])
   expect(await listed(tom)).toEqual(['Mill Lane'])
 })
+
+it('a job that is newly shared with somebody comes, also when the line breaks as it is fetched', async () => {
+  const tom = await engineer()
+  await tom.synchronise()
+  isIn(barn, 'north', true)
+  tom.line.failing = 'ReturnCompTableDetailsByKey'
+  await tom.synchronise()
+  tom.line.failing = undefined
+  await tom.synchronise()
+  await tom.line.rest()
+  expect((await listed(tom)).sort()).toEqual(['Barn', 'Mill Lane'])
+})

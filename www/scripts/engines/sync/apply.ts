@@ -50,7 +50,8 @@ async function followGroups(table: SyncTable, before: readonly Row[], answer: re
   await removeItems(items, ids.gone)
   if (ids.wanted.length === 0) return
   const [lstIntKey, lstGuidKey] = table.sIDType === 'integer' ? [ids.wanted, []] : [[], ids.wanted]
-  void requestItemsFromServer({ iTable: items.iTable, lstIntKey, lstGuidKey }, items.sStore)
+  // Without them the links come again: nobody would hear of an item that the next runs pass over.
+  await requestItemsFromServer({ iTable: items.iTable, lstIntKey, lstGuidKey }, items.sStore)
 }
 
 /** These say without a row that all is well. */

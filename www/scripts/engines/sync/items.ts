@@ -30,7 +30,7 @@ export function logFailedDownload(routine: string, sStore: string, cause: unknow
   logError(routine, `${phrases.DownloadFailedFor}${sStore}`, cause)
 }
 
-/** Fetches single items by their ids. A failure is logged; the next full download of the table brings them. */
+/** Fetches single items by their ids. Rejects when they did not come. */
 export async function requestItemsFromServer(
   jsonParams: { iTable: number; lstIntKey: readonly (string | number)[]; lstGuidKey: readonly (string | number)[] },
   sStore: string,
@@ -42,6 +42,7 @@ export async function requestItemsFromServer(
     await takeInSome(table, rowsOf(table, answer))
   } catch (error) {
     logFailedDownload('requestItemsFromServer', sStore, error)
+    throw error
   }
 }
 
