@@ -3,7 +3,7 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest'
 import { filterType, tableIdent } from '#config'
 import { syncTable } from '#engines/sync/tables.ts'
 import { takeIn } from '#engines/sync/take-in.ts'
-import { inspection, inspectionJobData } from '#records'
+import { board, inspection, inspectionJobData } from '#records'
 import { checkPage } from '#screens'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setKeys, setStore, settleArrived } from '#store'
 import { joinCommonRooms } from './common.ts'
@@ -51,6 +51,29 @@ test('the page goes on as one of the type that the job has got, with what was be
   expect(reference()).not.toBe(before)
   expect(document.activeElement).toBe(reference())
   await vi.waitFor(() => expect(reference()?.value).toBe('K-17'))
+})
+
+test.each([
+  ['half a name', { sPage: 'general', currentBlock: 14 }, 'inspectionName', ''],
+  ['a text that the other page lacks', { sPage: 'boardDetails', currentBlock: 129 }, 'boardLocation', 'Loft'],
+] as const)('nobody who types %s is asked or sent away before he leaves it', async (_what, place, field, text) => {
+  await setStore('board', [board({ boardID: 'b', boardName: 'DB1', inspectionID: 7 })])
+  setKeys({ ...place, boardID: 'b' })
+  await checkPage()
+  await vi.waitFor(() => expect(document.querySelector('.filling')).toBeNull())
+  const typed = document.querySelector<HTMLInputElement>(`[id*="*${field}*"]`) as HTMLInputElement
+  typed.focus()
+  typed.value = text
+  typed.dispatchEvent(new Event('input', { bubbles: true }))
+  await receive({ filterID: certificate })
+  await new Promise((done) => setTimeout(done, 1500))
+  expect(document.activeElement).toBe(typed)
+  expect(document.querySelector('.alert-modal-showing')).toBeNull()
+  typed.value = 'Barn'
+  typed.dispatchEvent(new Event('input', { bubbles: true }))
+  typed.blur()
+  await vi.waitFor(() => expect(status()).toContain('has been changed to Electrical'), { timeout: 20_000 })
+  expect(getLocalStore('sPage')).toBe('general')
 })
 
 test.each([

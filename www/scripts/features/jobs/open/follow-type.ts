@@ -1,6 +1,6 @@
 /** A colleague may give the open job another type: its pages, answers and reports are those of the new one from then on. */
 import { stored, wait } from '#base'
-import { checkBlockSaved } from '#forms'
+import { checkBlockSaved, wouldAsk } from '#forms'
 import type { Inspection } from '#records'
 import { checkPage, jobPages, openJobType, setPageSettings } from '#screens'
 import { setStatus } from '#shell'
@@ -27,6 +27,12 @@ async function retypedJob(): Promise<Inspection | undefined> {
   return isRetyped && showsJob() ? job : undefined
 }
 
+/** The other page has no such field, and nobody is asked about half a name. */
+function isTyping(job: Inspection): boolean {
+  const field = document.querySelector<HTMLElement>('.saveControl:focus')
+  return field !== null && (getLocalStore('sPage') !== landingPageOf(job.filterID) || wouldAsk(field))
+}
+
 /** In ms. */
 const pause = 500
 
@@ -48,10 +54,10 @@ export async function followType(): Promise<void> {
   if (isFollowing || !isDatabaseOpen()) return
   isFollowing = true
   try {
-    while (await retypedJob()) {
-      const isFree = !isHandling() && (await checkBlockSaved('MoveToBlock')) && !isHandling()
-      const job = await retypedJob()
-      if (isFree && job) await show(job)
+    for (let job = await retypedJob(); job; job = await retypedJob()) {
+      const isFree = !isHandling() && !isTyping(job) && (await checkBlockSaved('MoveToBlock')) && !isHandling()
+      const now = isFree && (await retypedJob())
+      if (now) await show(now)
       else await wait(pause)
     }
   } catch (error) {
