@@ -160,6 +160,31 @@ describe.each([
   })
 })
 
+it.each([
+  ['a pass', { outcomeID: passed }],
+  ['nothing any more', { statusCode: 'D' }],
+])(
+  'one of several items that a new edition makes one says %s meanwhile, and another still "LIM"',
+  async (_what, his) => {
+    const { books, cellar, office } = await openTwice()
+    const { records, store } = cellar.app
+    const limits = [200, 203].map((scheduleItemID) => ({ inspectionID: job, scheduleItemID, outcomeID: limited }))
+    await store.setStore(
+      'scheduleInspection',
+      limits.map((one) => records.scheduleInspection(one)),
+    )
+    for (const device of [cellar, office]) await device.synchronise()
+
+    await records.editScheduleInspectionLocal(job, 203, his)
+    await office.app.checkMapScheduleItems(BSENRegs.a1_2018, BSENRegs.a2_2018)
+    await office.app.records.editinspectionLocal(job, { regCompliedWith: BSENRegs.a2_2018 })
+    for (let round = 0; round < 3; round++) for (const device of [office, cellar]) await device.synchronise()
+    expect(held(books, outcomes).find(({ scheduleItemID }) => scheduleItemID === 909)).toMatchObject({
+      outcomeID: limited,
+    })
+  },
+)
+
 describe.each([
   ['first', [0, 1]],
   ['second', [1, 0]],

@@ -3,7 +3,7 @@ import { asSeen, changeScheduleInspection, isNumbered, isOwn, scheduleInspection
 import { type Change, getLocalStore, type Rule } from '#store'
 import { isGraver } from '../records/judge-merged.ts'
 import { allOutcomes } from '../records/outcomes.ts'
-import { answerOf, mapBetween, mapTo, saying } from './edition.ts'
+import { answerOf, answersAfter, mapBetween, mapTo, saying } from './edition.ts'
 import { editionOf, isOpen } from './in-step.ts'
 
 type Row = Change['after']
@@ -55,12 +55,14 @@ export const answersFollowEdition: Rule = {
     })
     if (strays.length === 0) return
     const held = new Map(allOutcomes().map((one) => [Number(one.scheduleItemID), one]))
+    const together = answersAfter(allOutcomes(), map)
     const wanted = new Map<number, number>()
     for (const { item, answer, seen } of strays) {
       const present = held.get(item)
       const isLast = present ? answerOf(present) === seen : answer > 0
       if (!isLast && !isGraver(answer, answerOf(present))) continue
-      if (!wanted.has(item) || isGraver(answer, wanted.get(item))) wanted.set(item, answer)
+      const said = (isLast && together.get(item)) || answer
+      if (!wanted.has(item) || isGraver(said, wanted.get(item))) wanted.set(item, said)
     }
     const inspectionID = getLocalStore('inspectionID')
     const rows = [...wanted.keys()].map(

@@ -31,6 +31,10 @@ describe('a change of edition', () => {
     expect(outcomesToCopy(outcomes, [], forth)).toEqual(kept([905, 1], [909, 7], [906, 6]))
   })
 
+  it('leaves the gravest answer of several items that become one', () => {
+    expect(outcomesToCopy(kept([203, 1], [200, 6], [909, 6]), [], forth)).toEqual([])
+  })
+
   it('takes back what was taken back on the schedule that is left', () => {
     const outcomes = [...kept([12, 1]), { scheduleItemID: 905, outcomeID: 1, statusCode: 'D' }]
     expect(outcomesToCopy(outcomes, [], back)).toEqual(kept([12, 0]))

@@ -25,6 +25,7 @@ import { getLocalStore, setStore } from '#store'
 import { itemsOfChecklist } from '#tables'
 import { csChangeConfirmTitle, isPostAmendment2, phrases } from '#texts'
 import { slotOf } from '../automatic/triggers.ts'
+import { isGraver } from '../records/judge-merged.ts'
 import { allObservations } from '../records/observations.ts'
 import { allOutcomes } from '../records/outcomes.ts'
 
@@ -110,6 +111,16 @@ export const answerOf = (one: Partial<Kept> | undefined): number => (one && isLi
 export const saying = (answer: number): Partial<Kept> =>
   answer ? { outcomeID: answer, statusCode: csAmended } : { statusCode: csDeleted }
 
+/** By item of the other schedule. Of several that have become one the gravest answer stands. */
+export function answersAfter(outcomes: readonly Kept[], map: ItemMap): Map<number, number> {
+  const answers = new Map<number, number>()
+  for (const one of [...outcomes.filter(isLive), ...outcomes]) {
+    const [item, answer] = [map(one.scheduleItemID), answerOf(one)]
+    if (item !== undefined && (!answers.has(item) || isGraver(answer, answers.get(item)))) answers.set(item, answer)
+  }
+  return answers
+}
+
 /**
  * What the items of the other schedule have to say then, where they say something else: the answers on the schedule that
  * is left are the last ones. The old ones stay for a change back. An item that has an observation gets none: its
@@ -122,13 +133,8 @@ export function outcomesToCopy(
 ): { scheduleItemID: number; outcomeID: number }[] {
   const held = new Map(outcomes.map((one) => [Number(one.scheduleItemID), answerOf(one)]))
   const found = new Set(observations.map(({ scheduleItemID }) => map(scheduleItemID)))
-  const copies = new Map<number, number>()
-  for (const one of [...outcomes.filter(isLive), ...outcomes]) {
-    const item = map(one.scheduleItemID)
-    if (item !== undefined && !found.has(item) && !copies.has(item)) copies.set(item, answerOf(one))
-  }
-  return [...copies].flatMap(([scheduleItemID, outcomeID]) =>
-    outcomeID === (held.get(scheduleItemID) ?? 0) ? [] : { scheduleItemID, outcomeID },
+  return [...answersAfter(outcomes, map)].flatMap(([scheduleItemID, outcomeID]) =>
+    found.has(scheduleItemID) || outcomeID === (held.get(scheduleItemID) ?? 0) ? [] : { scheduleItemID, outcomeID },
   )
 }
 
