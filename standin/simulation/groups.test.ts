@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { BSENRegs } from '#texts'
 import { Books } from '../sync/books.ts'
 import { type Member, setLink } from '../sync/members.ts'
 import { jobTable, tableOf } from '../sync/tables.ts'
@@ -122,6 +123,36 @@ it('a job that leaves the group while its work lies in a file can still be opene
   for (let round = 0; round < 2; round++) await tom.synchronise()
   expect(readingOf('1')).toBe('0.45')
   expect(await listed(tom)).toEqual(['Loft'])
+})
+
+it('a job that comes from its file under a new edition takes back no answer but those that its user has changed', async () => {
+  const answers = tableOf(31)
+  const say = (scheduleItemID: number, outcomeID: number) => {
+    books.turn(answers, mill)
+    books.put(answers, { inspectionID: mill, scheduleItemID, outcomeID, statusCode: 'A' }, mill)
+  }
+  const follow = (regCompliedWith: string) => {
+    books.turn(jobTable)
+    books.put(jobTable, { ...books.job(mill), regCompliedWith })
+  }
+  const [passed, notVerified, limited] = [1, 5, 6]
+  follow(BSENRegs.a1_2018)
+  for (const item of [12, 13, 906]) say(item, passed)
+  say(905, limited)
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  tom.line.isUp = false
+  await tom.app.records.editScheduleInspectionLocal(mill, 13, { outcomeID: notVerified })
+  await tom.app.jobs.createJob('Loft', 0, false)
+  follow(BSENRegs.a2_2018)
+  say(905, limited)
+  tom.line.isUp = true
+  await tom.synchronise()
+  await enter(tom, mill)
+  for (let round = 0; round < 3; round++) await tom.synchronise()
+  const said = [905, 906].map((item) => books.shelf(answers, mill).rows.get(String(item))?.outcomeID)
+  expect(said).toEqual([limited, notVerified])
 })
 
 it('who goes on in a job that is his again sees what others did meanwhile', async () => {

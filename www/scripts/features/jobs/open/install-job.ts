@@ -101,7 +101,7 @@ async function loadTextFileIntoLocalStorage(plan: LoadPlan): Promise<number> {
   })
   if (job) {
     // Its edition may have been changed, too: the findings of the file are on the schedule of the former one.
-    await checkMapScheduleItems(plan.job?.regCompliedWith as string | null, job.regCompliedWith ?? '')
+    await checkMapScheduleItems(plan.job?.regCompliedWith as string | null, job.regCompliedWith ?? '', true)
   } else {
     await copyACIDICDataToIndexedDB()
     await writeKeys(menuKeys((await getIDBStoreFromPrimaryKeyP('inspection', inspectionID)) ?? {}))

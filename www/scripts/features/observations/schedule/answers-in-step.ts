@@ -1,14 +1,12 @@
 /** Answers belong to the schedule of their job's edition, also those that were given while somebody changed it. */
-import { asSeen, changeScheduleInspection, isNumbered, isOwn, scheduleInspection } from '#records'
+import { asSeen, changeScheduleInspection, isOwn, scheduleInspection } from '#records'
 import { type Change, getLocalStore, type Rule } from '#store'
 import { isGraver } from '../records/judge-merged.ts'
 import { allOutcomes } from '../records/outcomes.ts'
-import { answerOf, answersAfter, mapBetween, mapTo, saying } from './edition.ts'
+import { answerOf, answerSeen, answersAfter, mapBetween, mapTo, saying } from './edition.ts'
 import { editionOf, isOpen } from './in-step.ts'
 
 type Row = Change['after']
-
-const answerSeen = (row: Row | undefined): number => (isNumbered(row) ? answerOf(asSeen(row)) : 0)
 
 interface Given {
   scheduleItemID: unknown

@@ -11,10 +11,12 @@ import {
 } from '#config'
 import { blocksOfJobType } from '#content'
 import {
+  asSeen,
   changeobservation,
   changeScheduleInspection,
   type Inspection,
   isLive,
+  isNumbered,
   jobID,
   type Observation,
   type ScheduleInspection,
@@ -107,6 +109,10 @@ type Kept = Pick<ScheduleInspection, 'scheduleItemID' | 'outcomeID'> & { statusC
 /** What an outcome says of its item: 0 for one that was taken back. */
 export const answerOf = (one: Partial<Kept> | undefined): number => (one && isLive(one) && Number(one.outcomeID)) || 0
 
+/** What it says for others, who do not have this device's changes yet. */
+export const answerSeen = (row: Record<string, unknown> | undefined): number =>
+  isNumbered(row) ? answerOf(asSeen(row)) : 0
+
 /** For `changeScheduleInspection`. */
 export const saying = (answer: number): Partial<Kept> =>
   answer ? { outcomeID: answer, statusCode: csAmended } : { statusCode: csDeleted }
@@ -138,19 +144,24 @@ export function outcomesToCopy(
   )
 }
 
-/** Settles when both lists are stored. Rejects when the device kept one of them not. */
-export async function checkMapScheduleItems(before: string | null, after: string): Promise<void> {
+/**
+ * Settles when both lists are stored. Rejects when the device kept one of them not. `ofFile`: others have changed the
+ * edition since, and may have answered anew: what the new schedule says gives way to the user's unsent answers only.
+ */
+export async function checkMapScheduleItems(before: string | null, after: string, ofFile = false): Promise<void> {
   const map = mapBetween(before, after)
   if (!map) return
   const outcomes = allOutcomes()
   const observations = allObservations()
   const inspectionID = getLocalStore('inspectionID')
   const copies = outcomesToCopy(outcomes, observations.filter(isLive), map)
+  const isUnsent = (one: ScheduleInspection): boolean => answerOf(one) !== answerSeen({ ...one })
+  const unsent = new Set(outcomes.filter(isUnsent).map((one) => map(one.scheduleItemID)))
   const stored: unknown[] = []
   for (const copy of copies) {
     const held = outcomes.find((one) => Number(one.scheduleItemID) === copy.scheduleItemID)
-    if (held) changeScheduleInspection(held, saying(copy.outcomeID))
-    else outcomes.push(scheduleInspection({ inspectionID, ...copy }))
+    if (!held) outcomes.push(scheduleInspection({ inspectionID, ...copy }))
+    else if (!ofFile || unsent.has(copy.scheduleItemID)) changeScheduleInspection(held, saying(copy.outcomeID))
   }
   if (copies.length > 0) stored.push(setStore('scheduleInspection', outcomes))
   const job = { filterID: getLocalStore('filterID'), regCompliedWith: after }
