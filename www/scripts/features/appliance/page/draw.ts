@@ -1,5 +1,5 @@
 import { completeTest, GetAssetTypeAndAtomicTests } from '#assets'
-import { decodeHTML, setMarkup } from '#base'
+import { decodeHTML, setMarkup, showById } from '#base'
 import { findByNumber } from '#content'
 import { perform } from '#forms'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
@@ -10,7 +10,7 @@ import { controlOf } from './controls.ts'
 import { SetAssetDescSuggestions } from './descriptions.ts'
 import { fillDataPATTestSectionsPage, outdateFill } from './fill.ts'
 import { nextNumber } from './next-number.ts'
-import { isTestPage, openNow, readShown, type Shown } from './open.ts'
+import { isTestPage, openNow, readShown, type Shown, sharesNumber } from './open.ts'
 import { testPage } from './sections.ts'
 import { markUnsaved, resumeTyping } from './typed.ts'
 
@@ -65,7 +65,7 @@ let latest = 0
 
 async function build(): Promise<void> {
   const own = ++latest
-  const [shown] = await Promise.all([readCompleted(), GetPATClientSitesLocations()])
+  const [shown, isShared] = await Promise.all([readCompleted(), sharesNumber(), GetPATClientSitesLocations()])
   const proposal = shown.asset ? undefined : await freeNumber()
   const holder = document.getElementById('JsPlaceHolder')
   if (own !== latest || !holder || !isTestPage()) return
@@ -77,6 +77,7 @@ async function build(): Promise<void> {
   document.getElementById('AssetDetails')?.setAttribute('data-test', shown.test?.testID ?? '')
   document.getElementById('search-asset-desc')?.append(...SetAssetDescSuggestions().map((text) => new Option(text)))
   fillDataPATTestSectionsPage(shown)
+  showById('numberShared', isShared)
   if (!shown.asset) return askForNumber(proposal)
   carryOn(shown)
   resumeTyping()

@@ -12,7 +12,7 @@ import { showTesterState } from '../run/tester-state.ts'
 import { boundControls, type Control, fieldOf } from './controls.ts'
 import { showInList } from './lists.ts'
 import { createPATButtonsMenu, showsNextTestDate } from './marks.ts'
-import { isTestPage, openNow, readShown, type Shown } from './open.ts'
+import { isTestPage, openNow, readShown, type Shown, sharesNumber } from './open.ts'
 import { resultsSection } from './results-section.ts'
 import { isUnsaved } from './typed.ts'
 
@@ -100,7 +100,6 @@ export function fillDataPATTestSectionsPage(shown: Shown): void {
   fillFromJsonResults(results, rows)
   fillPicture(shown)
   showSectionsForClass(shown)
-  showById('numberShared', shown.isNumberShared)
   showTesterState()
 }
 
@@ -114,4 +113,11 @@ export async function refill(): Promise<void> {
   const shown = await readShown(open)
   const isDrawn = isTestPage() && byId('AssetDetails')?.dataset.test === (open.testID ?? '')
   if (own === latest && isDrawn) fillDataPATTestSectionsPage(shown)
+}
+
+/** Only a new number or a colleague changes this: it does not hold up what is entered. */
+export async function markSharedNumber(): Promise<void> {
+  const { assetID } = openNow()
+  const isShared = await sharesNumber()
+  if (assetID === openNow().assetID) showById('numberShared', isShared)
 }

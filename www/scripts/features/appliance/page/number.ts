@@ -11,7 +11,7 @@ import { labelIn } from '../label/content.ts'
 import { checkPATpreviousTestResultForAsset, clientAppliances, makeOpen, saveNewAsset } from './appliances.ts'
 import type { Control } from './controls.ts'
 import { createPATTestSectionsPage } from './draw.ts'
-import { refill } from './fill.ts'
+import { markSharedNumber, refill } from './fill.ts'
 import { askWhich } from './found.ts'
 import { isTestPage, openNow } from './open.ts'
 import { markSaved } from './typed.ts'
@@ -41,6 +41,7 @@ async function rename(open: Asset | undefined, assetID: string, number: string):
   const assetNo = htmlEscape(number)
   await editAssetLocal(assetID, { assetNo })
   await setStore('assetNo', assetNo)
+  await markSharedNumber()
 }
 
 /**

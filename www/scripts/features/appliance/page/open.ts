@@ -23,8 +23,6 @@ export const isTestPage = (): boolean => getLocalStore('sPage') === htmlPage.csP
 
 export interface Shown {
   asset: Asset | undefined
-  /** Another appliance of the client has its number, too. */
-  isNumberShared: boolean
   test: Test | undefined
   /** With the limits of its group where the test has none of its own yet; nothing when it cannot be read. */
   results: Results | undefined
@@ -32,8 +30,11 @@ export interface Shown {
   groups: MasterCompanyTestGroup[]
 }
 
-/** Reads the briefs: the page is filled after every change. */
-async function sharesNumber(asset: Asset): Promise<boolean> {
+/** Whether another appliance of the client has the open one's number, too. It reads the numbers of them all. */
+export async function sharesNumber(): Promise<boolean> {
+  const { assetID } = openNow()
+  const asset = assetID ? await getIDBStoreFromPrimaryKeyP('asset', assetID) : undefined
+  if (!asset) return false
   const ofClient = await getIDBStoreFromIndexP('assetBrief', asset.clientID, 'clientIDIndex').catch(() => [])
   return findByNumber(ofClient)(applianceNumber(asset)).length > 1
 }
@@ -46,15 +47,8 @@ export async function readShown({ assetID, testID }: Open): Promise<Shown> {
     GetCompanyTestGroups(),
   ])
   if (!asset || test?.assetID !== assetID)
-    return {
-      asset: undefined,
-      isNumberShared: false,
-      test: undefined,
-      results: {},
-      plan: { assetType: null, atomicTests: [] },
-      groups,
-    }
+    return { asset: undefined, test: undefined, results: {}, plan: { assetType: null, atomicTests: [] }, groups }
   const [results, plan] = [resultsOf(test), planOf(test, atomicTests)]
   if (results) setMissingValuesInJsonResults(results, plan)
-  return { asset, isNumberShared: await sharesNumber(asset), test, results, plan, groups }
+  return { asset, test, results, plan, groups }
 }

@@ -14,7 +14,7 @@ import { keptInsteadOf, makeOpen } from './appliances.ts'
 import { boundControls, type Control, fieldOf } from './controls.ts'
 import { detailRules } from './details.ts'
 import { createPATTestSectionsPage } from './draw.ts'
-import { outdateFill, refill } from './fill.ts'
+import { markSharedNumber, outdateFill, refill } from './fill.ts'
 import { numberEntered } from './number.ts'
 import { isTestPage, openNow } from './open.ts'
 import { allTyped, endTyping, forgetTyped, isTyping, isUnsaved, markSaved, type Typed, typedIn } from './typed.ts'
@@ -42,7 +42,7 @@ async function showKept(): Promise<void> {
 }
 
 /** A colleague's change has arrived. What the user has just entered is stored before the page shows it. */
-export const refillTestPage = (): Promise<void> => last.then(showKept).then(refill)
+export const refillTestPage = (): Promise<void> => last.then(showKept).then(refill).then(markSharedNumber)
 
 async function changeOrFail(...change: Parameters<typeof changeResults>): Promise<void> {
   if (!(await changeResults(...change))) throw new Error(`The device has no test ${change[0]}`)

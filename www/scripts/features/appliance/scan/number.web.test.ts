@@ -1,10 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { setMarkup } from '#base'
 import { htmlPage } from '#config'
-import { asset } from '#records'
+import { asset, editAssetLocal } from '#records'
 import { createIDBStores, getLocalStore, removeLocalStore, setStore } from '#store'
 import { labelOf } from '../label/content.ts'
 import { controlOf } from '../page/controls.ts'
+import { refill } from '../page/fill.ts'
 import { checkNewNumber } from '../page/new-appliance.ts'
 import { saveNumber } from '../page/number.ts'
 import { testPage } from '../page/sections.ts'
@@ -76,4 +77,22 @@ test('a number that two appliances have opens neither before the user has said w
   label.code = 'K1'
   await scanAssetNumber()
   expect([getLocalStore('assetID'), openDialog.mock.calls.length]).toEqual([null, 1])
+})
+
+test('whether its number is shared is said with the appliance, not looked up again with each of its results', async () => {
+  const read = vi.spyOn(IDBIndex.prototype, 'getAll')
+  const looks = () => read.mock.contexts.filter((index) => (index as IDBIndex).objectStore.name === 'assetBrief').length
+  const note = () => document.getElementById('numberShared')?.classList.contains('hide') === false
+  await editAssetLocal(lamp, { assetNo: 'k2' })
+  label.code = labelOf({ assetID: kettle, assetName: 'Kettle', testDate: null, testStatus: 'P' }, 'K2', '').qr
+  ask.mockResolvedValue(true)
+  await scanAssetNumber()
+  expect([note(), looks()]).toEqual([true, 1])
+  await refill()
+  expect(looks()).toBe(1)
+
+  const input = controlOf('assetNo') as HTMLInputElement
+  input.value = 'K3'
+  await saveNumber(input)
+  expect([getLocalStore('assetNo'), note()]).toEqual(['K3', false])
 })
