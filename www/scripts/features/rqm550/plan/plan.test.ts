@@ -92,6 +92,19 @@ it.each([
     expect(JSON.parse(one.resultsJSON ?? '')).toMatchObject({ class1Bond: '0.05', ...JSON.parse(interval) })
 })
 
+it.each([
+  ['leaves out', 'SKIP', [], ['K4']],
+  ['takes, with its name,', 'OVERWRITE', ['Iron P'], []],
+])('an import %s the result of another appliance for one that nobody has tested (%s)', (_, choice, written, left) => {
+  const assets = [{ ...inKitchen, assetID: 'heater', assetNo: 'K4', assetName: 'Heater' }]
+  const untested = { testID: 'open', assetID: 'heater', testStatus: null, testDate: null, resultsJSON: null }
+  for (const tests of [[untested], []]) {
+    const rows = [{ 'asset.id': 'K4', 'asset.description': 'Iron' }]
+    const { test, unclear } = planned(rows, `LASTTEST ${choice}`, { ...snapshot, assets, tests })
+    expect([test.map((one) => `${one.assetName} ${one.testStatus}`), unclear]).toEqual([written, left])
+  }
+})
+
 it('adds each missing site and location once, in any letter case', () => {
   const places = ['HALL/kitchen', 'hall/Stage', "Tom's <yard>/Shed", "TOM'S <YARD>/shed", '/Attic']
   const { site, location, asset } = planned(

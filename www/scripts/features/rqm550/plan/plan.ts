@@ -103,14 +103,16 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
     const open = known && tests.get(known.assetID)
     const latest = DataToImport === 'LASTTEST' ? entry.results.at(-1) : undefined
     const isLifted = overwrites && liftsFail(open, latest)
-    // Its number alone does not say that the failed appliance has passed: a colleague may have given it, too.
-    const isAnother = isLifted && entry.description && known?.assetName && !isCalled(entry)(known)
+    // In a job that was copied for the next test each appliance has a test, in which there is nothing to keep.
+    const isKept = open && isBegun(open) && !overwrites
+    // The number alone does not say whose result it is: a colleague may have given it, too. Only who overwrites takes the
+    // name with the result, and even so no failed appliance passes.
+    const needsName = overwrites ? isLifted : latest && !isKept
+    const isAnother = needsName && entry.description && known?.assetName && !isCalled(entry)(known)
     if (others.length > 0 || isAnother) return void unclear.push(entry.id)
     // An old file must not pass an appliance that has failed since.
     if (isLifted && instantOf(open?.testDate) > instantOf(latest?.date)) return void failsKept.push(entry.id)
     const appliance = AddOrLinkPatAsset550(entry, known)
-    // In a job that was copied for the next test each appliance has a test, in which there is nothing to keep.
-    const isKept = open && isBegun(open) && !overwrites
     const isWritten = latest ? !isKept : !open && DataToImport === 'JUSTASSET'
     if (isWritten)
       changes.test.push({
