@@ -55,8 +55,13 @@ export function download(books: Books, member: Member, table: Table, inspectionI
     return { tickCount: noCount, [table.sWebStore]: [] }
   const { counter, rows } = books.shelf(table, job)
   const seen = sightOf(books, table, member)
-  const kept = table.iTable === tableIdent.ciAssetTable ? assetsOfJobs(books) : undefined
-  const isWanted = (row: Row): boolean => isLive(row) || kept?.has(row.assetID) === true
+  // It takes a look into every job, which only an asset that was deleted is worth.
+  let kept: ReadonlySet<unknown> | undefined
+  const isKept = ({ assetID }: Row): boolean => {
+    kept ??= assetsOfJobs(books)
+    return kept.has(assetID)
+  }
+  const isWanted = (row: Row): boolean => isLive(row) || (table.iTable === tableIdent.ciAssetTable && isKept(row))
   return { tickCount: counter, [table.sWebStore]: [...rows.values()].filter((row) => isWanted(row) && seen(row)) }
 }
 

@@ -143,6 +143,19 @@ test('a restart keeps rows, counters and the ids of new jobs', () => {
   })
 })
 
+test('the register is handed out without a look into every job, unless an asset has left it', () => {
+  const [jobs, assets] = [tableOf(tableIdent.ciInspectionTable), tableOf(tableIdent.ciAssetTable)]
+  const read: string[] = []
+  books = new Books({ read: (name) => void read.push(name), write: () => {} })
+  books.put(jobs, { inspectionID: 1001 })
+  const looks = (statusCode: string) => {
+    books.put(assets, { assetID: 'pump', statusCode })
+    download(books, engineer, assets, null)
+    return read.includes('job 1001')
+  }
+  expect([looks('O'), looks('D')]).toEqual([false, true])
+})
+
 test('what somebody did in a job while he saw it arrives, and shows him nothing of the others', () => {
   const [jobs, boards] = [tableOf(tableIdent.ciInspectionTable), tableOf(tableIdent.ciBoardTable)]
   books.group(jobs, true)
