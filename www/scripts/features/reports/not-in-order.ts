@@ -21,9 +21,13 @@ function placeOf({ of, record }: Wrong, boards: readonly Row[]): string {
 
 /** Two lines of the report with one number: nobody could tell which appliance has failed. */
 async function numbersOfSeveral({ clientPersonID }: Inspection): Promise<string[]> {
-  const tested = new Set((await readAll('test')).filter(isLive).map(({ assetID }) => assetID))
-  if (tested.size === 0 || !clientPersonID) return []
-  const appliances = await getIDBStoreFromIndexP('assetBrief', clientPersonID, 'clientIDIndex').catch(() => [])
+  if (!clientPersonID) return []
+  // Whole, the tests of an insulation job come with all their pictures.
+  const [tests, appliances] = await Promise.all([
+    getIDBStoreFromIndexP('testBrief', clientPersonID, 'clientIDIndex').catch(() => []),
+    getIDBStoreFromIndexP('assetBrief', clientPersonID, 'clientIDIndex').catch(() => []),
+  ])
+  const tested = new Set(tests.filter(isLive).map(({ assetID }) => assetID))
   const withNumber = findByNumber(appliances)
   const shared = appliances.filter(({ assetID }) => tested.has(assetID)).map((one) => withNumber(applianceNumber(one)))
   return [...new Set(shared.flatMap(([first, second]) => (first && second ? applianceNumber(first) : [])))].sort()
