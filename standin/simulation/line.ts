@@ -1,5 +1,6 @@
 /** The line between one simulated device and the stand-in service: slow, broken or forgetful as the test wants it. */
 import { randomUUID } from 'node:crypto'
+import { wait } from '#base'
 import {
   csUserRoleAccountManager,
   csUserRoleAddressManager,
@@ -47,6 +48,8 @@ export class Line {
   revise: ((result: UploadResult) => UploadResult) | undefined
   /** What the service says about the user after a login, and about the device. */
   settings: Row | undefined
+  /** Seconds that the service works on an upload, and whether it tells so meanwhile. */
+  effort = { seconds: 0, isTold: true }
   /** A method that is never answered. */
   silent: string | undefined
   /** The page is gone: nothing answers it any more. */
@@ -142,7 +145,14 @@ export class Line {
   }
 
   /** A lost poll is asked again; after a few the app gives the task up. */
-  pollTaskFinished = async (taskID: string): Promise<{ Result: UploadResult | undefined }> => {
+  pollTaskFinished = async (
+    taskID: string,
+    ...[, , , , onProgress]: (string | (() => void))[]
+  ): Promise<{ Result: UploadResult | undefined }> => {
+    for (let second = 0; second < this.effort.seconds; second++) {
+      await wait(1000)
+      if (this.effort.isTold && typeof onProgress === 'function') onProgress()
+    }
     for (let poll = 0; poll < 5; poll++)
       try {
         return { Result: await this.travel(() => this.tasks.get(taskID)) }

@@ -394,7 +394,7 @@ it.each<[what: string, begin: (device: Device) => unknown, inspectionID: number]
   ['a run that was under way', ({ synchronise }) => synchronise(synchTypeName.csMinuteSynchCall), 1001],
   ['the run that gives a new job its id', ({ synchronise }) => synchronise(synchTypeName.csMinuteSynchCall), -2],
 ])('holds nobody in a job when %s gets no answer, and sends the next one', async (_, begin, inspectionID) => {
-  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
   onTestFinished(() => void vi.useRealTimers())
   const device = await start({ inspectionID })
   const { records, store, jobs } = device.app
@@ -422,6 +422,30 @@ it.each<[what: string, begin: (device: Device) => unknown, inspectionID: number]
   vi.useRealTimers()
   await device.synchronise()
   expect(online(6, 1002)).toMatchObject([{ boardID: 'b2' }])
+})
+
+it.each([
+  ['who leaves a job waits while the service tells that it is at work', synchTypeName.csChangeJobSynchCall, true, true],
+  [
+    'who leaves a job does not wait long for a service that tells nothing',
+    synchTypeName.csChangeJobSynchCall,
+    false,
+    false,
+  ],
+  ['a report waits for a service that takes its time', synchTypeName.csWholeJobSynchCall, false, true],
+])('%s', async (_, synchType, isTold, isSent) => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
+  onTestFinished(() => void vi.useRealTimers())
+  const device = await start({ inspectionID: 1001 })
+  await device.app.store.setStore('board', [device.app.records.board({ boardID: 'b1', inspectionID: 1001 })])
+  device.line.effort = { seconds: 60, isTold }
+  let sent: boolean | undefined
+  void device.synchronise(synchType).then((answer) => (sent = answer))
+  for (let second = 0; second < 200 && sent === undefined; second++) {
+    await ticks(100)
+    await vi.advanceTimersByTimeAsync(1000)
+  }
+  expect(sent).toBe(isSent)
 })
 
 it('does not fill another job with the records of the one that was left', async () => {

@@ -28,7 +28,7 @@ import { countChanges, setSyncState } from './state.ts'
 import { scopeOf, syncTable } from './tables.ts'
 import { noteFileAsSent, unsentWork } from './unsent.ts'
 import { type TableEnd, uploadTableData } from './upload.ts'
-import type { Run } from './uploads.ts'
+import { isAtWork, type Run } from './uploads.ts'
 
 export interface RunOptions {
   synchType: SynchTypeName
@@ -39,7 +39,10 @@ export interface RunOptions {
   bFullyCompleteSync: boolean
 }
 
-const { csMinuteSynchCall, csChangeJobSynchCall, csSimpleSynchCall } = synchTypeName
+const { csMinuteSynchCall, csChangeJobSynchCall, csWholeJobSynchCall, csSimpleSynchCall } = synchTypeName
+/** Whoever is about to leave the job or to wipe the device, to print or to import, must know that all has arrived. */
+const mustKnowAll = (synchType: SynchTypeName): boolean =>
+  synchType === csChangeJobSynchCall || synchType === csWholeJobSynchCall
 const { ciInspectionLogTable } = tableIdent
 
 /** The service's counters; `undefined` when it cannot be reached, which is not told to the user every minute. */
@@ -63,21 +66,24 @@ function tablesToSynch(answer: TickCountAnswer, { synchType }: Run): number[] {
   return choices.map(({ iTable }) => iTable)
 }
 
-/** Who must know that all has arrived stands and waits. When nothing gets on for so long, in ms, sending has failed. */
-export const patience = 20_000
+/** Who leaves the job has another way to keep it. When nothing gets on for so long, in ms, sending has failed. */
+const patience = 20_000
 
-/** Rejects also when none of the uploads has ended for too long. They go on. */
-function inTime(uploads: readonly Promise<TableEnd>[]): Promise<TableEnd[]> {
-  return new Promise((resolve, reject) => {
-    let timer: ReturnType<typeof setTimeout>
-    const goOn = (): void => {
-      clearTimeout(timer)
-      timer = setTimeout(() => reject(new Error('No answer in time')), patience)
-    }
-    goOn()
-    for (const upload of uploads) upload.then(goOn, () => {})
-    Promise.all(uploads).then(resolve, reject)
-  })
+/** Rejects also when the uploads have not got on for too long. They go on. */
+async function inTime(uploads: readonly Promise<TableEnd>[]): Promise<TableEnd[]> {
+  let due = uploads.length
+  for (const upload of uploads)
+    upload.then(
+      () => due--,
+      () => {},
+    )
+  const all = Promise.all(uploads)
+  const getsOn = progress(patience)
+  do {
+    const ends = await Promise.race([all, wait(otherRunPause)])
+    if (ends) return ends
+  } while (getsOn({ due, isBusy: true, isRefused: false }))
+  throw new Error('No answer in time')
 }
 
 /** All side by side. Rejects with the first table that fails; the others go on and end by themselves. */
@@ -124,8 +130,7 @@ function fail(options: RunOptions, error: unknown): boolean {
     sDetails2: `${synchType} | Synch failed | ${error}`,
   })
   setSyncState({ phase: error instanceof ServiceFailure && !error.reply.answered ? 'offline' : 'failed' })
-  // Only who is about to leave the job or to wipe the device must know.
-  return synchType !== csChangeJobSynchCall
+  return !mustKnowAll(synchType)
 }
 
 function finish({ synchType }: RunOptions, syncIdentifier: number, all: boolean): boolean {
@@ -134,7 +139,7 @@ function finish({ synchType }: RunOptions, syncIdentifier: number, all: boolean)
   setSyncState({ phase: 'idle', ...(all ? { sentAt: Date.now() } : {}) })
   if (all) noteFileAsSent().catch(() => {})
   // What the service did not take would go with the job's tables.
-  return all || synchType !== csChangeJobSynchCall
+  return all || !mustKnowAll(synchType)
 }
 
 /** What the last round of a run left. */
@@ -176,10 +181,18 @@ function progress(longest: number): (rest: Rest) => boolean {
   return ({ due, isBusy }) => {
     const isLess = due < least
     least = Math.min(least, due)
-    if (isBusy) waited = isLess ? 0 : waited + otherRunPause
+    if (isBusy) waited = isLess || isAtWork() ? 0 : waited + otherRunPause
     else idle = isLess ? 0 : idle + 1
     return isBusy ? waited < longest : idle < idleRounds
   }
+}
+
+/** Settles when another run, which is to give the job its id, has got no further for too long. */
+export async function standsStill(): Promise<false> {
+  const getsOn = progress(patience)
+  do await wait(otherRunPause)
+  while (getsOn(await wholeRest({ due: 0, isBusy: true, isRefused: false })))
+  return false
 }
 
 /**
@@ -189,8 +202,8 @@ function progress(longest: number): (rest: Rest) => boolean {
  */
 export async function startSynchinspection(options: RunOptions): Promise<boolean> {
   const { synchType, bShowSyncModal, bFullyCompleteSync } = options
-  const mustKnow = synchType === csChangeJobSynchCall
-  const getsOn = progress(mustKnow ? patience : Number.POSITIVE_INFINITY)
+  const mustKnow = mustKnowAll(synchType)
+  const getsOn = progress(synchType === csChangeJobSynchCall ? patience : Number.POSITIVE_INFINITY)
   // Runs overlap: in the log their start tells them apart.
   const syncIdentifier = Date.now()
   let showModal = bShowSyncModal

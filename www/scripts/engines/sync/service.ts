@@ -13,13 +13,14 @@ export async function askService<Answer>(
 }
 
 /** Rejects with the task's own words, "Fail" or "Timeout". */
-export async function finishedUpload(taskID: unknown, sStore: string): Promise<UploadResult> {
+export async function finishedUpload(taskID: unknown, sStore: string, onProgress: () => void): Promise<UploadResult> {
   const { Result } = await pollTaskFinished<UploadResult>(
     taskID,
     'getAjaxP',
     'PollUploadFinished',
     'syncStatus',
     sStore,
+    onProgress,
   )
   return Result
 }

@@ -1,9 +1,8 @@
-import { wait } from '#base'
 import { ciLogSync, ciLogUpload, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
 import { getLocalStore, getsetCurrentTickCount, logEntry, setStore } from '#store'
 import { asks } from './asks.ts'
-import { patience, type RunOptions, startSynchinspection } from './run.ts'
+import { type RunOptions, standsStill, startSynchinspection } from './run.ts'
 
 /** ms between two synchronisations of a job that the service does not know yet: a second one would upload it twice. */
 const newJobPause = 10_000
@@ -58,8 +57,9 @@ export async function synchinspection(
   const iInspection = getLocalStore('inspectionID')
   if (iInspection !== null && iInspection < 0) {
     if (giving) {
-      const inTime = known === synchTypeName.csChangeJobSynchCall ? [wait(patience).then(() => false)] : []
-      const isGiven = await Promise.race([giving, ...inTime])
+      const isGiven = await (known === synchTypeName.csChangeJobSynchCall
+        ? Promise.race([giving, standsStill()])
+        : giving)
       return isGiven && synchinspection(synchType, sLocation, bShowSyncModal, bFullyCompleteSync)
     }
     giving = synchroniseNewJob(options, iInspection).finally(() => {

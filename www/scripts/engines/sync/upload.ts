@@ -17,7 +17,7 @@ import { isOfRun, selectRows, splitChunkFromArray } from './rules/select-rows.ts
 import { askService, finishedUpload } from './service.ts'
 import { hasLeftJob } from './settle.ts'
 import { readRows, type SyncTable } from './tables.ts'
-import { beginUpload, endUpload, isCurrent, isUploading, type Run } from './uploads.ts'
+import { beginUpload, endUpload, isCurrent, isUploading, noteWork, type Run } from './uploads.ts'
 
 export interface TableEnd {
   iTable: number
@@ -105,7 +105,9 @@ export async function uploadTableData(run: Run, table: SyncTable, bAddAll: boole
     const note = texts.sSyncInBatchesMessage
     if (note) replaceFieldOnModal('syncMessage', '', note, note)
     updateParaOnModal('', sStore, 'syncStage', texts.sUploadString)
-    const answer = await finishedUpload(await send(run, table, rows, counter), sStore)
+    const expectAnswer = (): void => noteWork(upload, rows.length)
+    expectAnswer()
+    const answer = await finishedUpload(await send(run, table, rows, counter), sStore, expectAnswer)
     const result = withOwnIDs(answer, rows)
     if (!isCurrent(upload)) throw new Error('The answer came too late')
     updateParaOnModal('', sStore, 'syncStage', texts.sUpdateString)

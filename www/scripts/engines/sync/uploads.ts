@@ -1,5 +1,6 @@
 /** The uploads that this page has under way, one per table. */
 import { highTimeout } from '#cloud'
+import { tableIdent } from '#config'
 import { editTickCountTable } from '#store'
 import type { Counters } from './rules/next-counters.ts'
 import { hasLeftJob } from './settle.ts'
@@ -17,6 +18,7 @@ export interface Upload {
   readonly timer: ReturnType<typeof setTimeout>
   /** Its answer finds no place any more: the table is that of the next job. */
   hasLeftJob(): boolean
+  atWorkUntil: number
 }
 
 const running = new Map<number, Upload>()
@@ -24,6 +26,20 @@ const running = new Map<number, Upload>()
 export const isUploading = (iTable: number): boolean => running.get(iTable)?.hasLeftJob() === false
 /** False once the upload was given up: its answer comes too late to be applied. */
 export const isCurrent = (upload: Upload): boolean => running.get(upload.iTable) === upload
+
+/** ms: the service tells at least so often that it is at work, and a weak signal carries a row in such a time. */
+const [pollTime, rowTime] = [5000, 50]
+
+/** So many rows are on their way, or the service works on them. */
+export function noteWork(upload: Upload, rows: number): void {
+  upload.atWorkUntil = Date.now() + pollTime + rows * rowTime
+}
+
+/** An upload gets on, though it has not ended: no answer is no failure yet. Nobody waits for the activity log. */
+export const isAtWork = (): boolean =>
+  [...running.values()].some(
+    ({ iTable, atWorkUntil }) => iTable !== tableIdent.ciInspectionLogTable && Date.now() < atWorkUntil,
+  )
 
 /** From here on, edits of the table are held for the next run. Called before the rows are read. */
 export function beginUpload(table: SyncTable, { iInspection }: Run): Upload {
@@ -33,6 +49,7 @@ export function beginUpload(table: SyncTable, { iInspection }: Run): Upload {
     iTable,
     timer: setTimeout(() => endUpload(upload), highTimeout),
     hasLeftJob: () => hasLeftJob(table, iInspection),
+    atWorkUntil: 0,
   }
   running.set(iTable, upload)
   return upload

@@ -16,12 +16,12 @@ export async function askReportService<Result>(
   return answer.result
 }
 
-/** The service prints what it holds. Of all kinds of synchronisation only this one says whether it holds everything. */
+/** The service prints what it holds. This kind of synchronisation says whether it holds everything. */
 export async function sendEverything(dialog: ReportDialog, sLocation: string): Promise<void> {
   await dialog.showProgress()
   updatePreviewReportStatus(csReportProgressSyncUploadGuid)
   showParts(['syncMessages'], true)
-  const sending = synchinspection(synchTypeName.csChangeJobSynchCall, sLocation).finally(setPageLoaded)
+  const sending = synchinspection(synchTypeName.csWholeJobSynchCall, sLocation).finally(setPageLoaded)
   if (!(await dialog.whileOnline(sending))) throw new ReportFailure(phrases.ReportNotSent)
   showParts(['syncMessages'], false)
 }

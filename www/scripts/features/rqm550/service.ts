@@ -5,9 +5,9 @@ import { getLocalStore, logEntry } from '#store'
 import { synchinspection } from '#sync'
 import type { Changes } from './plan/changes.ts'
 
-/** Only the sync of a job that is being left answers whether everything went through, and that is what counts here. */
+/** What counts here is whether everything went through. */
 export const isInStep = (occasion: 'import' | 'export'): Promise<boolean> =>
-  synchinspection(synchTypeName.csChangeJobSynchCall, `PAT Job - ${occasion}`)
+  synchinspection(synchTypeName.csWholeJobSynchCall, `PAT Job - ${occasion}`)
 
 async function ask<Result>(routine: string, method: string, params: object, prefix = ''): Promise<Result | undefined> {
   const { answer, failure } = await request<Result>({

@@ -28,7 +28,8 @@ const isState = (value: unknown): value is TaskState<string> => typeof value ===
 
 /**
  * Resolves with the finished task, its `Result` decoded. Rejects with a text: the task's exception, "Fail", or
- * "Timeout" for a task that still runs after 2,000 polls. Without any answer it goes on asking.
+ * "Timeout" for a task that still runs after 2,000 polls. Without any answer it goes on asking. `onProgress` hears each
+ * time that the task is at work.
  */
 export function pollTaskFinished<Result = unknown>(
   taskID: unknown,
@@ -36,6 +37,7 @@ export function pollTaskFinished<Result = unknown>(
   apiName: string,
   controlName: string,
   countName: string,
+  onProgress?: () => void,
 ): Promise<TaskState<Result>> {
   const kind = ajaxFunction === 'getAjaxReportP' ? reportCall : appCall
   const show = (text: string): void => {
@@ -104,7 +106,10 @@ export function pollTaskFinished<Result = unknown>(
       else if (state.Passed === true) await finish(state)
       else if (state.Passed !== null || state.Exception) fail(state.Exception || 'Fail', 'Sync failed')
       else if (sent >= maxApiCalls) fail('Timeout', 'Polled max number of times')
-      else show(state.Progress ? ` ${state.Progress}` : '')
+      else {
+        show(state.Progress ? ` ${state.Progress}` : '')
+        if (state.Progress) onProgress?.()
+      }
     }
   })
 }

@@ -2,6 +2,7 @@
 export const synchTypeName = {
   csMinuteSynchCall: 'onMinuteSynchTables',
   csChangeJobSynchCall: 'changeJobSynchTables',
+  csWholeJobSynchCall: 'wholeJobSynchTables',
   csSimpleSynchCall: 'simpleSynchTables',
   csUploadSynchCall: 'uploadSynchTables',
 } as const
