@@ -1,5 +1,5 @@
-import { html, wait } from '#base'
-import { ask, type FileUnderWay, filesUnderWay, setPageLoading } from '#shell'
+import { wait } from '#base'
+import { ask, type FileUnderWay, filesText, filesUnderWay, setPageLoading } from '#shell'
 import { countChanges } from '#sync'
 import { errAlert, phrases } from '#texts'
 import { Stopped } from './failure.ts'
@@ -31,9 +31,7 @@ export async function settleFiles(): Promise<boolean> {
   setPageLoading()
   for (let waited = 0; filesUnderWay.size > 0 && waited < patience; waited += beat) await wait(beat)
   if (filesUnderWay.size === 0) return true
-  const names = [...filesUnderWay].map(({ fileName }) => fileName).join(', ')
-  const text = html`${phrases.UploadingFile} – ${names}<br>${phrases.DatabaseLosesUnsent}`
-  const mayGo = await ask(errAlert.csAlertTitleWarning, text, {
+  const mayGo = await ask(errAlert.csAlertTitleWarning, filesText(), {
     sButtonOK: phrases.UnsentWorkLose,
     sButtonFail: phrases.UnsentWorkKeep,
     bNoAsDefault: true,
