@@ -231,7 +231,9 @@ test.each<[from: string, PageName, before: PageName, jobPage: PageName | '', way
   }
   asks.gotoPage.answer((next) => arrive(next as PageName))
   asks.closeJob.answer(() => arrive('jobs'))
-  setKeys({ sPage, sPreviousPage, jobPage })
+  setKeys({ sPage, sPreviousPage, jobPage, jobFilter: jobPage ? 3 : '', filterID: null })
   for (let presses = 0; presses < 5; presses++) onBackKeyDown()
   expect(went).toEqual(way)
+  // A page of the job can be shown for its type only.
+  expect(getLocalStore('filterID')).toBe(jobPage ? 3 : null)
 })
