@@ -1,6 +1,6 @@
 import { blockID, htmlPage, type PageName } from '#config'
 import { findPage } from '#content'
-import { documentName, hideModal, ifJoined, openDocument, shellAsks } from '#shell'
+import { documentName, filesAreSettled, hideModal, ifJoined, openDocument, setPageLoaded, shellAsks } from '#shell'
 import { getLocalStore, setStore, showJob } from '#store'
 import { asks } from './asks.ts'
 import { findInitialBlock, setUpPage } from './check-page.ts'
@@ -68,6 +68,8 @@ export async function changePage(sType: PageCode): Promise<void> {
   }
   const inJob = sType === 'J' ? placeInJob() : undefined
   const place: PagePlace = inJob ?? pageCodes[sType === 'J' ? 'O' : sType]
+  // Asked before the next page is stored: who keeps his files stays.
+  if (!isOpen(place) && !(await filesAreSettled())) return setPageLoaded()
   if (place.jobType !== undefined) setStore('filterID', place.jobType)
   setStore('currentBlock', place.block)
   if (isOpen(place)) return openPage(place.page, inJob !== undefined)
