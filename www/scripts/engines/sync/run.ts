@@ -223,7 +223,8 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
         return true
       }
       if (showModal && tables.length > 0 && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
-      if (mustKnow && tables.length > 0 && asks.setPageLoading.answered) asks.setPageLoading()
+      // Who prints or imports has a dialog, and may have closed it.
+      if (synchType === csChangeJobSynchCall && tables.length > 0 && asks.setPageLoading.answered) asks.setPageLoading()
       const ends = await synchTables(run, tables)
       // A colleague's change may decide on records that only this device has.
       const hasFollowed = await settleArrived()

@@ -1,5 +1,4 @@
-import { wait } from '#base'
-import { ask, type FileUnderWay, filesText, filesUnderWay, setPageLoading } from '#shell'
+import { ask, type FileUnderWay, filesArrive, filesText, filesUnderWay, setPageLoading } from '#shell'
 import { countChanges } from '#sync'
 import { errAlert, phrases } from '#texts'
 import { Stopped } from './failure.ts'
@@ -23,13 +22,12 @@ export async function untilArrived<Result>(file: FileUnderWay, work: () => Promi
 
 /** In ms: most files arrive in this time. */
 const patience = 10_000
-const beat = 200
 
 /** The files arrive, or their user goes on without them. False: he keeps them. */
 export async function settleFiles(): Promise<boolean> {
   if (filesUnderWay.size === 0) return true
   setPageLoading()
-  for (let waited = 0; filesUnderWay.size > 0 && waited < patience; waited += beat) await wait(beat)
+  await filesArrive(patience)
   if (filesUnderWay.size === 0) return true
   const mayGo = await ask(errAlert.csAlertTitleWarning, filesText(), {
     sButtonOK: phrases.UnsentWorkLose,

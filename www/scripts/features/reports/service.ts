@@ -1,6 +1,6 @@
 import { reportCall, request } from '#cloud'
 import { synchTypeName } from '#config'
-import { setPageLoaded } from '#shell'
+import { filesArrive, setPageLoaded } from '#shell'
 import { synchinspection } from '#sync'
 import { csReportProgressSyncUploadGuid, phrases } from '#texts'
 import { type ReportDialog, ReportFailure, showParts, updatePreviewReportStatus } from './dialog.ts'
@@ -21,6 +21,7 @@ export async function sendEverything(dialog: ReportDialog, sLocation: string): P
   await dialog.showProgress()
   updatePreviewReportStatus(csReportProgressSyncUploadGuid)
   showParts(['syncMessages'], true)
+  await dialog.whileOnline(filesArrive())
   const sending = synchinspection(synchTypeName.csWholeJobSynchCall, sLocation).finally(setPageLoaded)
   if (!(await dialog.whileOnline(sending))) throw new ReportFailure(phrases.ReportNotSent)
   showParts(['syncMessages'], false)

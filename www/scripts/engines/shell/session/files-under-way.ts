@@ -1,4 +1,4 @@
-import { html, type Markup } from '#base'
+import { html, type Markup, wait } from '#base'
 import { phrases } from '#texts'
 import { asks } from '../asks.ts'
 import { ifJoined } from './if-joined.ts'
@@ -14,6 +14,13 @@ export interface FileUnderWay {
  * when the page goes, or the record that is to name it.
  */
 export const filesUnderWay = new Set<FileUnderWay>()
+
+const beat = 200
+
+/** Settles when they have arrived, or after so long, in ms. */
+export async function filesArrive(longest = Number.POSITIVE_INFINITY): Promise<void> {
+  for (let waited = 0; filesUnderWay.size > 0 && waited < longest; waited += beat) await wait(beat)
+}
 
 /** Tells which they are, and what becomes of them. */
 export const filesText = (): Markup =>
