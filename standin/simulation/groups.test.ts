@@ -139,6 +139,8 @@ it('a job that comes from its file under a new edition takes back no answer but 
   follow(BSENRegs.a1_2018)
   for (const item of [12, 13, 906]) say(item, passed)
   say(905, limited)
+  // His file has nothing yet for the item that corresponds.
+  say(14, notVerified)
   const tom = await engineer()
   await enter(tom, mill)
   await tom.synchronise()
@@ -147,12 +149,13 @@ it('a job that comes from its file under a new edition takes back no answer but 
   await tom.app.jobs.createJob('Loft', 0, false)
   follow(BSENRegs.a2_2018)
   say(905, limited)
+  say(907, passed)
   tom.line.isUp = true
   await tom.synchronise()
   await enter(tom, mill)
   for (let round = 0; round < 3; round++) await tom.synchronise()
-  const said = [905, 906].map((item) => books.shelf(answers, mill).rows.get(String(item))?.outcomeID)
-  expect(said).toEqual([limited, notVerified])
+  const said = [905, 906, 907].map((item) => books.shelf(answers, mill).rows.get(String(item))?.outcomeID)
+  expect(said).toEqual([limited, notVerified, passed])
 })
 
 it('who goes on in a job that is his again sees what others did meanwhile', async () => {

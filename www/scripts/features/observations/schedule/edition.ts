@@ -12,6 +12,7 @@ import {
 import { blocksOfJobType } from '#content'
 import {
   asSeen,
+  changedFields,
   changeobservation,
   changeScheduleInspection,
   type Inspection,
@@ -160,8 +161,11 @@ export async function checkMapScheduleItems(before: string | null, after: string
   const stored: unknown[] = []
   for (const copy of copies) {
     const held = outcomes.find((one) => Number(one.scheduleItemID) === copy.scheduleItemID)
-    if (!held) outcomes.push(scheduleInspection({ inspectionID, ...copy }))
-    else if (!ofFile || unsent.has(copy.scheduleItemID)) changeScheduleInspection(held, saying(copy.outcomeID))
+    const isOwn = !ofFile || unsent.has(copy.scheduleItemID)
+    // Without a change of the user's a new one gives way to what the service has, too.
+    if (!held)
+      outcomes.push({ ...scheduleInspection({ inspectionID, ...copy }), ...(!isOwn && { [changedFields]: [] }) })
+    else if (isOwn) changeScheduleInspection(held, saying(copy.outcomeID))
   }
   if (copies.length > 0) stored.push(setStore('scheduleInspection', outcomes))
   const job = { filterID: getLocalStore('filterID'), regCompliedWith: after }
