@@ -448,6 +448,24 @@ it.each([
   expect(sent).toBe(isSent)
 })
 
+it('sends a photo that is chosen while a report waits for the id of its job', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'Date'] })
+  onTestFinished(() => void vi.useRealTimers())
+  const { app, synchronise } = await start({ inspectionID: -2 })
+  await app.store.setStore('inspection', [app.records.inspection({ inspectionID: -2 })])
+  const { filesUnderWay } = await import('#engines/shell/session/files-under-way.ts')
+  const sent: boolean[] = []
+  void synchronise(synchTypeName.csWholeJobSynchCall).then((answer) => sent.push(answer))
+  filesUnderWay.add({ fileName: 'loft.jpg', iTable: 4 })
+  void synchronise(synchTypeName.csUploadSynchCall).then((answer) => sent.push(answer))
+  for (let second = 0; second < 60 && sent.length < 2; second++) {
+    await ticks(100)
+    await vi.advanceTimersByTimeAsync(1000)
+  }
+  filesUnderWay.clear()
+  expect(sent).toEqual([true, true])
+})
+
 it('does not fill another job with the records of the one that was left', async () => {
   const { app, synchronise } = await start()
   books.turn(tableOf(12), 1001)

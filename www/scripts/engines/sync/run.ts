@@ -159,16 +159,20 @@ const restOf = (ends: readonly TableEnd[]): Rest => ({
   isRefused: ends.some(({ hasRefused, iTable }) => hasRefused && iTable !== ciInspectionLogTable),
 })
 
-/** Who must know that all has arrived asks the rows: a run that ended has not always sent them. */
-async function wholeRest(rest: Rest): Promise<Rest> {
+/**
+ * Who must know that all has arrived asks the rows: a run that ended has not always sent them. Only who leaves loses a
+ * file that is still being sent: one that needs the id of a new job waits itself for the run that gives it.
+ */
+async function wholeRest(rest: Rest, isLeaving = true): Promise<Rest> {
   const { changes } = await unsentWork()
+  const files = filesUnderWay.size
   const isUploading = ({ dbTableID, synchInProgress }: CounterRow) =>
     synchInProgress && dbTableID !== ciInspectionLogTable
   return {
     ...rest,
     // A job without an id of the service's is none that it has.
-    due: changes || Number((getLocalStore('inspectionID') ?? 0) < 0),
-    isBusy: rest.isBusy || filesUnderWay.size > 0 || (getLocalStore('tickCountTable') ?? []).some(isUploading),
+    due: (isLeaving ? changes : changes - files) || Number((getLocalStore('inspectionID') ?? 0) < 0),
+    isBusy: rest.isBusy || (isLeaving && files > 0) || (getLocalStore('tickCountTable') ?? []).some(isUploading),
   }
 }
 
@@ -228,7 +232,7 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       const ends = await synchTables(run, tables)
       // A colleague's change may decide on records that only this device has.
       const hasFollowed = await settleArrived()
-      const rest = mustKnow ? await wholeRest(restOf(ends)) : restOf(ends)
+      const rest = mustKnow ? await wholeRest(restOf(ends), synchType === csChangeJobSynchCall) : restOf(ends)
       // Rows of others that were joined with the user's go at once, whatever the run wants.
       const isOwed = bFullyCompleteSync || ends.some(({ hasMerged }) => hasMerged)
       const goesOn = hasFollowed || (rest.due > 0 && isOwed)
