@@ -1,6 +1,7 @@
 import type { Page, Route } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { footer, openApplianceJob } from './appliance-job.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { type Row, storedRows } from './demo-job.ts'
 import { faults } from './faults.ts'
@@ -201,6 +202,29 @@ test('nobody leaves a document behind that is still being sent, without knowing 
   await expect.poll(() => storedRows(page, 'inspectionJobData')).toMatchObject([named])
   await page.getByText('17 Orchard Close').first().click()
   await page.locator('#JsPlaceHolder14').waitFor()
+})
+
+test('who keeps the photo of an appliance that is still being sent goes on with it', async () => {
+  const { page } = await openApp({ user: 'owner', width: 390, height: 844, seeds: { appliances: 2 } })
+  await openApplianceJob(page, 'School appliances')
+  await footer(page, 'List')
+  await page.locator('tr.patasset-link').first().click()
+  const held = new Promise<Route>((hold) => void page.route('**/UploadFileSlice', hold, { times: 1 }))
+  await choose(page.locator('#addNewPATimg'), await photo(page, 300, 200))
+  const route = await held
+  // On a slow line the wait ends by itself.
+  await page.evaluate(() => document.querySelector('#wait-mask')?.classList.remove('loading'))
+  const place = () => page.evaluate(() => [localStorage.sPage, localStorage.currentBlock])
+  const before = await place()
+  await footer(page, 'Back')
+  await page.getByRole('button', { name: 'Keep the changes' }).click()
+  await page.locator('#empty-modal').waitFor({ state: 'hidden' })
+  await idle(page)
+  expect(await place()).toEqual(before)
+  await route.continue()
+  await expect.poll(() => sizeOf(page.locator('.add-img-item img'))).toBe('300 x 200')
+  await footer(page, 'Back')
+  await page.waitForURL('**/main.html')
 })
 
 test('a report waits for a document that is still being sent', async () => {
