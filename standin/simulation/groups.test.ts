@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest'
+import { synchTypeName } from '#config'
 import { BSENRegs } from '#texts'
 import { Books } from '../sync/books.ts'
 import { type Member, setLink } from '../sync/members.ts'
@@ -242,7 +243,7 @@ it('a job that is newly shared with somebody comes, also when the line breaks as
   await tom.synchronise()
   isIn(barn, 'north', true)
   tom.line.failing = 'ReturnCompTableDetailsByKey'
-  await tom.synchronise()
+  expect(await tom.synchronise(synchTypeName.csChangeJobSynchCall)).toBe(true)
   tom.line.failing = undefined
   await tom.synchronise()
   await tom.line.rest()

@@ -38,20 +38,22 @@ function removeLog(stored: readonly SynchResult[]): void {
     )
 }
 
-async function followGroups(table: SyncTable, before: readonly Row[], answer: readonly Row[]): Promise<void> {
+/** What links that came mean for the items that they link. */
+async function followGroups(table: SyncTable, answer: readonly Row[]) {
   const items = table.iItemStore === undefined ? undefined : syncTable(table.iItemStore)
-  if (!items) return
-  const ids = followLinks(
-    before,
+  if (!items) return undefined
+  const { gone, wanted } = followLinks(
+    await readRows(table),
     answer,
     (link) => idOf(table, link),
     (link) => keyOf(table, link),
   )
-  await removeItems(items, ids.gone)
-  if (ids.wanted.length === 0) return
-  const [lstIntKey, lstGuidKey] = table.sIDType === 'integer' ? [ids.wanted, []] : [[], ids.wanted]
-  // Without them the links come again: nobody would hear of an item that the next runs pass over.
-  await requestItemsFromServer({ iTable: items.iTable, lstIntKey, lstGuidKey }, items.sStore)
+  const [lstIntKey, lstGuidKey] = table.sIDType === 'integer' ? [wanted, []] : [[], wanted]
+  return {
+    fetch: async () =>
+      wanted.length === 0 || requestItemsFromServer({ iTable: items.iTable, lstIntKey, lstGuidKey }, items.sStore),
+    remove: () => removeItems(items, gone),
+  }
 }
 
 /** These say without a row that all is well. */
@@ -80,8 +82,15 @@ async function adoptJobIDs(table: SyncTable, sent: Sent, serverTicker: number, r
   }
 }
 
-/** `kept`: rows that others had changed too are put together and have to be sent again. */
-async function takeResults({ table, counter }: Applied, sent: Sent, results: readonly SynchResult[]): Promise<TakenIn> {
+/**
+ * `kept`: rows that others had changed too are put together and have to be sent again. Nothing when links have to wait
+ * for their items.
+ */
+async function takeResults(
+  { table, counter }: Applied,
+  sent: Sent,
+  results: readonly SynchResult[],
+): Promise<TakenIn | undefined> {
   const isJobs = table.iTable === tableIdent.ciInspectionTable
   const { serverTicker } = counter
   const replaced = results.filter(({ SynchType }) => SynchType === 'ReplaceID')
@@ -90,13 +99,14 @@ async function takeResults({ table, counter }: Applied, sent: Sent, results: rea
   const arrived = results.flatMap<Row>(({ SynchType, onlineRow }) =>
     onlineRow && !(isJobs && SynchType === 'ReplaceID') ? onlineRow : [],
   )
-  const before = table.sAddType === 'groupIDB' ? await readRows(table) : []
+  const items = await followGroups(table, arrived)
+  if (items && !(await items.fetch())) return undefined
   const conflicts = new Map(
     results.filter(isConflict).map(({ onlineRow, offlineRow }) => [keyOf(table, onlineRow as Row), offlineRow]),
   )
   const rebuilt = isJobs ? await rebuild(table, arrived) : arrived
   const { changed, kept } = await takeIn(table, { rows: rebuilt, sent, serverTicker, conflicts })
-  await followGroups(table, before, arrived)
+  await items?.remove()
   return { changed: changed || arrived.length < results.length, kept: kept && conflicts.size > 0 }
 }
 
@@ -132,7 +142,13 @@ export async function onUploadTableOfflineData(applied: Applied): Promise<Outcom
     rows.filter((row) => !notTaken.has(String(row[table.sID]))).map((row) => [keyOf(table, row), row]),
   )
   const taken = synchList.filter((one) => !isRefusal(one) && (one.onlineRow || one.SynchType === 'ReplaceID'))
-  const { changed, kept } = await takeResults(applied, sent, taken)
+  const takenIn = await takeResults(applied, sent, taken)
+  // The next run gets them again. The user's own work does not wait for what a colleague shares with him.
+  if (!takenIn) {
+    end()
+    return {}
+  }
+  const { changed, kept } = takenIn
   if (changed && asks.tableChanged.answered) asks.tableChanged(table.iTable)
   if (refused.length > 0) tellRefusals(table, refused)
   else forgetRefusals(table)

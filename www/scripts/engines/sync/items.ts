@@ -30,19 +30,20 @@ export function logFailedDownload(routine: string, sStore: string, cause: unknow
   logError(routine, `${phrases.DownloadFailedFor}${sStore}`, cause)
 }
 
-/** Fetches single items by their ids. Rejects when they did not come. */
+/** Fetches single items by their ids. False without them. */
 export async function requestItemsFromServer(
   jsonParams: { iTable: number; lstIntKey: readonly (string | number)[]; lstGuidKey: readonly (string | number)[] },
   sStore: string,
-): Promise<void> {
+): Promise<boolean> {
   const table = syncTable(jsonParams.iTable)
-  if (!table) return
+  if (!table) return true
   try {
     const answer = await askService<DownloadAnswer>('ReturnCompTableDetailsByKey', { ...jsonParams })
     await takeInSome(table, rowsOf(table, answer))
+    return true
   } catch (error) {
     logFailedDownload('requestItemsFromServer', sStore, error)
-    throw error
+    return false
   }
 }
 
