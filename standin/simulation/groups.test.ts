@@ -238,6 +238,24 @@ it('what another page adds while a job is about to leave the device stays', asyn
   expect(await listed(tom)).toEqual(['Mill Lane'])
 })
 
+it('nobody is asked about the photo of an asset that he sends because a job leaves the device', async () => {
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  isIn(mill, 'south', true)
+  isIn(mill, 'north', false)
+  const { asks } = await import('#engines/shell/asks.ts')
+  const { filesUnderWay } = await import('#engines/shell/session/files-under-way.ts')
+  const question = vi.fn(async () => filesUnderWay.size === 0)
+  asks.settleFiles.answer(question)
+  filesUnderWay.add({ fileName: 'lamp.jpg', iTable: 42 })
+  await tom.synchronise()
+  expect(question).not.toHaveBeenCalled()
+  filesUnderWay.clear()
+  await tom.synchronise()
+  expect(await listed(tom)).toEqual([])
+})
+
 it('a job that is newly shared with somebody comes, also when the line breaks as it is fetched', async () => {
   const tom = await engineer()
   await tom.synchronise()

@@ -2,7 +2,7 @@
 import { stored } from '#base'
 import { htmlPage, page } from '#config'
 import { gotoPage } from '#screens'
-import { setStatus, told } from '#shell'
+import { filesUnderWay, setStatus, told } from '#shell'
 import { getLocalStore, jobsLeftUnsent, markJobFromSavedFileDataAsSynced, showsOpenJob } from '#store'
 import { errAlert, fill, phrases } from '#texts'
 import { fileID } from '../manager/file-state.ts'
@@ -28,7 +28,9 @@ async function leaveOpenJob(openJob: number): Promise<void> {
  */
 export async function leaveJobs(ids: readonly number[]): Promise<number[]> {
   const openJob = getLocalStore('inspectionID')
-  if (openJob !== null && ids.includes(openJob) && !showsOpenJob()) await leaveOpenJob(openJob)
+  // Emptying the device would ask him about a file that he is sending.
+  const isFree = !showsOpenJob() && filesUnderWay.size === 0
+  if (openJob !== null && ids.includes(openJob) && isFree) await leaveOpenJob(openJob)
   const unsent = await jobsLeftUnsent()
   const staying = ids.filter((id) => id === getLocalStore('inspectionID') || unsent.includes(id))
   await removeSentFiles((name) => ids.includes(Number(fileID(name))) && !staying.includes(Number(fileID(name))))
