@@ -68,6 +68,19 @@ async function enter({ app, hand }: Device, id: number): Promise<void> {
   void store.setStore('newinspection', '')
 }
 
+async function engineerAtMill(): Promise<Device> {
+  const tom = await engineer()
+  await enter(tom, mill)
+  await tom.synchronise()
+  return tom
+}
+
+/** Mill Lane is the south's from now on. */
+function handOver(): void {
+  isIn(mill, 'south', true)
+  isIn(mill, 'north', false)
+}
+
 const listed = async ({ app }: Device) =>
   (await app.store.getIDBStoreInclEmptyP('inspection'))
     .filter(({ inspectionStatus }) => inspectionStatus !== 'D')
@@ -77,13 +90,10 @@ const measure = ({ app }: Device, reading: string) =>
   app.records.editcircuitLocal('1', { circuitMaxMeasEarthFaultLoopImp: reading })
 
 it('a job that leaves the group of who has it open goes when his work has arrived, and comes back as it is then', async () => {
-  const tom = await engineer()
-  await enter(tom, mill)
-  await tom.synchronise()
+  const tom = await engineerAtMill()
   tom.line.isUp = false
   await measure(tom, '0.45')
-  isIn(mill, 'south', true)
-  isIn(mill, 'north', false)
+  handOver()
   // He is in the job, and the service does not take its rows yet.
   tom.line.isUp = true
   tom.line.refusal = 'NoUpdate'
@@ -108,14 +118,11 @@ it('a job that leaves the group of who has it open goes when his work has arrive
 })
 
 it('a job that leaves the group while its work lies in a file can still be opened to send it', async () => {
-  const tom = await engineer()
-  await enter(tom, mill)
-  await tom.synchronise()
+  const tom = await engineerAtMill()
   tom.line.isUp = false
   await measure(tom, '0.45')
   await tom.app.jobs.createJob('Loft', 0, false)
-  isIn(mill, 'south', true)
-  isIn(mill, 'north', false)
+  handOver()
   tom.line.isUp = true
   for (let round = 0; round < 2; round++) await tom.synchronise()
   expect((await listed(tom)).sort()).toEqual(['Loft', 'Mill Lane'])
@@ -142,9 +149,7 @@ it('a job that comes from its file under a new edition takes back no answer but 
   say(905, limited)
   // His file has nothing yet for the item that corresponds.
   say(14, notVerified)
-  const tom = await engineer()
-  await enter(tom, mill)
-  await tom.synchronise()
+  const tom = await engineerAtMill()
   tom.line.isUp = false
   await tom.app.records.editScheduleInspectionLocal(mill, 13, { outcomeID: notVerified })
   await tom.app.jobs.createJob('Loft', 0, false)
@@ -161,11 +166,8 @@ it('a job that comes from its file under a new edition takes back no answer but 
 
 it('who goes on in a job that is his again sees what others did meanwhile', async () => {
   addCircuit('2')
-  const tom = await engineer()
-  await enter(tom, mill)
-  await tom.synchronise()
-  isIn(mill, 'south', true)
-  isIn(mill, 'north', false)
+  const tom = await engineerAtMill()
+  handOver()
   for (const id of ['1', '2']) await tom.app.records.editcircuitLocal(id, { circuitDesignation: 'Sockets' })
   addCircuit('3', '0.6')
   // One of the two changes arrives.
@@ -182,9 +184,7 @@ it('who goes on in a job that is his again sees what others did meanwhile', asyn
 })
 
 it('who changes groups gets the jobs of the new one, also at the second try, and keeps what he has not sent', async () => {
-  const tom = await engineer()
-  await enter(tom, mill)
-  await tom.synchronise()
+  const tom = await engineerAtMill()
   tom.line.isUp = false
   await measure(tom, '0.45')
   tom.line.member = { ...tom.line.member, groups: ['south'] }
@@ -210,9 +210,7 @@ it('a job that the service does not give is not opened empty', async () => {
 
 it('who changes groups goes on with a job that both share', async () => {
   isIn(mill, 'south', true)
-  const tom = await engineer()
-  await enter(tom, mill)
-  await tom.synchronise()
+  const tom = await engineerAtMill()
   tom.line.member = { ...tom.line.member, groups: ['south'] }
   for (const failing of ['ReturnInspectionDetailsByGroup', undefined]) {
     tom.line.failing = failing
@@ -223,11 +221,8 @@ it('who changes groups goes on with a job that both share', async () => {
 })
 
 it('what another page adds while a job is about to leave the device stays', async () => {
-  const tom = await engineer()
-  await enter(tom, mill)
-  await tom.synchronise()
-  isIn(mill, 'south', true)
-  isIn(mill, 'north', false)
+  const tom = await engineerAtMill()
+  handOver()
   const { asks } = await import('#engines/shell/asks.ts')
   asks.settleFiles.answer(async () => {
     tom.line.isUp = false
@@ -239,11 +234,8 @@ it('what another page adds while a job is about to leave the device stays', asyn
 })
 
 it('nobody is asked about the photo of an asset that he sends because a job leaves the device', async () => {
-  const tom = await engineer()
-  await enter(tom, mill)
-  await tom.synchronise()
-  isIn(mill, 'south', true)
-  isIn(mill, 'north', false)
+  const tom = await engineerAtMill()
+  handOver()
   const { asks } = await import('#engines/shell/asks.ts')
   const { filesUnderWay } = await import('#engines/shell/session/files-under-way.ts')
   const question = vi.fn(async () => filesUnderWay.size === 0)

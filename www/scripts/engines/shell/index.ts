@@ -70,7 +70,7 @@ export {
   setScrollPosition,
 } from './frame/scroll.ts'
 export { closeMenu, showHideInJobMenu } from './frame/side-menu.ts'
-export { setcircuitStatus, setStatus } from './frame/status.ts'
+export { newsTime, setcircuitStatus, setStatus } from './frame/status.ts'
 export { type SyncNews, showSyncState, type UnsentWork } from './frame/sync-state.ts'
 export { generateSupportPageHTML, offerArticles } from './help/articles.ts'
 export { closeHelpBeacon, destroyHelpBeacon, initHelpBeacon } from './help/help-desk.ts'

@@ -1,7 +1,7 @@
 /** Rows that the service did not take: they stay on the device, the next run sends them again, the user is told once. */
 import { stored } from '#base'
 import { ciLogUpload, tableIdent } from '#config'
-import { setStatus } from '#shell'
+import { newsTime, setStatus } from '#shell'
 import { getLocalStore, logEntry, storeAsks } from '#store'
 import { csOKButton, errAlert, fill, inEnglish, phrases } from '#texts'
 import type { SynchResult, SynchType } from './answers.ts'
@@ -44,9 +44,6 @@ export function tellRefusals(table: SyncTable, refused: readonly SynchResult[]):
   logEntry('uploadLocalStorage', 'uploadLocalStorage - completeSync - flag set', ciLogUpload)
   if (asks.uploadLocalStorage.answered) void asks.uploadLocalStorage()
 }
-
-/** In ms. A dialog would take the focus from what he types. */
-const newsTime = 10_000
 
 /** The record stands on the device as the service has it: without a word its user would take it for what he entered. */
 export function tellLimits({ sName, sTableType }: SyncTable, results: readonly SynchResult[]): void {

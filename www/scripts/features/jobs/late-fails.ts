@@ -4,10 +4,10 @@ import { csUserRoleCertificateSignOff, inspStatus } from '#config'
 import { defectsOf } from '#content'
 import { asSeen, changeinspection, isLive, isNumbered } from '#records'
 import { hasRole } from '#screens'
-import { setStatus } from '#shell'
+import { newsTime, setStatus } from '#shell'
 import { type Change, getLocalStore, type Rule } from '#store'
 import { fill, phrases } from '#texts'
-import { isWork, newsTime } from './work-stays.ts'
+import { isWork } from './work-stays.ts'
 
 const approved: readonly unknown[] = [inspStatus.csCompleteinspection, inspStatus.csArchivedinspection]
 

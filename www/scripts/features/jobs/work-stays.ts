@@ -2,7 +2,7 @@
 import { stored } from '#base'
 import { inspStatus, tableLookup } from '#config'
 import { bringBack, editinspectionLocal, isDeleted, isDeletedUnseen, isOwn, isWrittenOn } from '#records'
-import { setStatus } from '#shell'
+import { newsTime, setStatus } from '#shell'
 import { type Change, getIDBStoreFromPrimaryKeyP, getLocalStore, type Rule, savedFiles } from '#store'
 import { syncAsks } from '#sync'
 import { fill, phrases } from '#texts'
@@ -63,9 +63,6 @@ export async function keepOnList(inspectionID: number | null): Promise<void> {
 }
 
 export const workStays: readonly Rule[] = [contactStays, jobStays]
-
-/** In ms. A dialog would take the focus from what he types. */
-export const newsTime = 10_000
 
 export function tellRestored(changes: readonly Change[]): void {
   for (const { sStore, before, after, arrived } of changes) {

@@ -18,6 +18,9 @@ function tell(id: string, message: DialogText, ms: number): void {
   )
 }
 
+/** In ms: time to read what others have changed. A dialog would take the focus from what the user types. */
+export const newsTime = 10_000
+
 /** Short news in the status line, for the given time. */
 export const setStatus = (message: DialogText, ms: number): void => tell('status-msg', message, ms)
 

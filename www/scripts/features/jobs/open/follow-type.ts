@@ -3,7 +3,7 @@ import { stored, wait } from '#base'
 import { checkBlockSaved, wouldAsk } from '#forms'
 import type { Inspection } from '#records'
 import { checkPage, jobPages, openJobType, setPageSettings } from '#screens'
-import { setStatus } from '#shell'
+import { newsTime, setStatus } from '#shell'
 import {
   type Change,
   getIDBStoreFromPrimaryKeyP,
@@ -15,7 +15,6 @@ import {
 } from '#store'
 import { isHandling } from '#sync'
 import { fill, phrases } from '#texts'
-import { newsTime } from '../work-stays.ts'
 import { jobKeys, landingPageOf, writeKeys } from './slot.ts'
 
 const showsJob = (): boolean => jobPages.has(getLocalStore('sPage')) && !hasLostJob()

@@ -2,7 +2,7 @@
 import { stored } from '#base'
 import { htmlPage, page } from '#config'
 import { gotoPage } from '#screens'
-import { filesUnderWay, setStatus, told } from '#shell'
+import { filesUnderWay, newsTime, setStatus, told } from '#shell'
 import { getLocalStore, jobsLeftUnsent, markJobFromSavedFileDataAsSynced, showsOpenJob } from '#store'
 import { errAlert, fill, phrases } from '#texts'
 import { fileID } from '../manager/file-state.ts'
@@ -12,14 +12,11 @@ import { emptyDevice } from './move-to-job.ts'
 
 const textFor = (name: string | null): string => fill(phrases.JobNotShared, stored(name))
 
-/** Time to read it, in ms. */
-const shown = 10_000
-
 async function leaveOpenJob(openJob: number): Promise<void> {
   const name = getLocalStore('inspectionName')
   // Before it is left: that may write another file, with changes which another page has made since.
   markJobFromSavedFileDataAsSynced(openJob)
-  if (await emptyDevice()) setStatus(textFor(name), shown)
+  if (await emptyDevice()) setStatus(textFor(name), newsTime)
 }
 
 /**
