@@ -124,7 +124,8 @@ test.each([390, 1440])(
     await page.locator('.cell-link[id$="*Circuit"]').last().click()
     await page.click('#tableExpladInner')
     await check('full screen')
-    await page.click('#tableExpladInner')
+    // A real press within half a second of the last one would count as a slip.
+    await page.locator('#tableExpladInner').dispatchEvent('click')
 
     const menu = page.locator('.kzr-btn-set').filter({ visible: true })
     await menu.click()
