@@ -64,7 +64,6 @@ export { ChangePATRegs } from './frame/pat-regulations.ts'
 export { onSuccess, refreshBlock } from './frame/redraws.ts'
 export {
   getCurrentScrollPositionForBlock,
-  holdScroll,
   keepScrollPosition,
   setCurrentScrollPositionForBlock,
   setScrollPosition,

@@ -23,7 +23,7 @@ import { uploadTablesBtnClick, uploadTablesModalClick } from './forced-upload.ts
 import { syncGroups } from './groups.ts'
 import { updateParaOnModal } from './progress/lines.ts'
 import { closeSyncModal, showSyncModal } from './progress/monitor.ts'
-import { settingsChanged, showOtherPagesWork, tableChanged } from './screen.ts'
+import { showOtherPagesWork, tableChanged } from './screen.ts'
 import { countEverything, followConnection, noteChange, onSyncState } from './state.ts'
 import { synchinspection } from './synchinspection.ts'
 import { unsentWork } from './unsent.ts'
@@ -41,7 +41,6 @@ function answerOthers(): void {
   shellAsks.synchinspection.answer(synchinspection)
   shellAsks.unsentWork.answer(() => unsentWork())
   shellAsks.syncGroups.answer(syncGroups)
-  shellAsks.settingsChanged.answer(settingsChanged)
   shellAsks.downloadGroupingSettings.answer(downloadGroupingSettings)
   shellAsks.clearUser.answer(clearUser)
   shellAsks.downloadUserP.answer(downloadUserP)

@@ -2,14 +2,13 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 
 const fillTableData = vi.hoisted(() => vi.fn())
-const redrawPage = vi.hoisted(() => vi.fn())
-vi.mock('#screens', () => ({ fillTableData, fillBlockData: vi.fn(), redrawPage }))
+vi.mock('#screens', () => ({ fillTableData, fillBlockData: vi.fn() }))
 
 import { blockID, tableIdent } from '#config'
 import { reportBlocks } from '#content'
 import { setStore } from '#store'
 import { asks } from './asks.ts'
-import { settingsChanged, showOtherPagesWork, tableChanged } from './screen.ts'
+import { showOtherPagesWork, tableChanged } from './screen.ts'
 
 const circuits = 8
 const table = reportBlocks.find((block) => block.sBlockType === 'Table' && block.requiredTables?.includes(circuits))
@@ -22,20 +21,17 @@ beforeEach(() => {
 })
 afterEach(() => document.body.replaceChildren())
 
-it('leaves the page alone while the user types, then shows what came and follows his new roles', async () => {
+it('leaves the block alone while the user types, then shows what came', async () => {
   const reading = document.getElementById('reading') as HTMLInputElement
   await userEvent.click(reading)
   tableChanged(circuits)
-  settingsChanged()
   await userEvent.type(reading, '7')
   await settled()
   expect(fillTableData).not.toHaveBeenCalled()
-  expect(redrawPage).not.toHaveBeenCalled()
   expect([document.activeElement, reading.value]).toEqual([reading, '0.37'])
   reading.blur()
   await settled()
   expect(fillTableData).toHaveBeenCalledExactlyOnceWith(table?.blockID)
-  expect(redrawPage).toHaveBeenCalledTimes(1)
 })
 
 it('redraws once for several tables, and the focus stays where it was', async () => {
