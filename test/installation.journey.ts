@@ -2,7 +2,9 @@ import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
+import { storedRows } from './demo-job.ts'
 import { filesAreKept } from './files-kept.ts'
+import { arrive, create } from './new-job.ts'
 
 /** In ms, on a busy machine. */
 const soon = { timeout: 10_000 }
@@ -54,4 +56,32 @@ test.each([1440, 390])('in the cellar a board gets its circuits, an RCD and read
   expect(await cell(page, 10, 'rcdid').textContent()).toBe('RCD001')
   await page.locator('.closeBrd').click()
   await page.getByRole('link', { name: 'Lift & "A"' }).waitFor()
+})
+
+test('a circuit is on the certificate of minor works with its first detail, also if its user marks it just then', async () => {
+  const { page } = await openApp({ user: 'owner' })
+  await arrive(page)
+  await create(page, 'MEW', 'Mill Lane')
+  await goTo(page, 'Boards')
+  await page.locator('.display-new-board-modal').click()
+  await page.locator('.new-board-submit').click()
+  await page.getByLabel('Add single-phase circuits').check()
+  await page.locator('#circuit-no-1phase-focus-batch').selectOption('3')
+  await page.locator('.new-circuits-submit').click()
+  await enter(page, 2, 'circuitImpAllCircR1R2', '0.44')
+  await expect.poll(() => cell(page, 2, 'circuitWorkCheck').isChecked(), soon).toBe(true)
+
+  await page.locator('tr.circuit-link .nameCell').first().click()
+  const field = (name: string) => page.locator(`#JsPlaceHolder132 [id*="*${name}*"]`).first()
+  const mark = field('circuitWorkCheck')
+  await field('circuitWorkDescription').fill('Fused spur')
+  await mark.click()
+  const marks = async () =>
+    (await storedRows(page, 'circuit')).map((row) => [row.circuitNo, row.circuitWorkCheck]).sort()
+  await expect.poll(marks, soon).toEqual([
+    ['1', true],
+    ['2', true],
+    ['3', null],
+  ])
+  expect(await mark.isChecked()).toBe(true)
 })

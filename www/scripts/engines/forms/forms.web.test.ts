@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest'
 import { csInputChangeSaveCall, htmlPage, page, synchTypeName, type TableName } from '#config'
 import { findBlockHtmlForFilter, setBlockHooks } from '#content'
-import { board, circuit, inspection, inspectionJobData, rcd, supply } from '#records'
+import { board, circuit, editcircuitLocal, inspection, inspectionJobData, rcd, supply } from '#records'
 import { joinScreens } from '#screens'
 import { joinShell } from '#shell'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setAnyStore, setStore } from '#store'
@@ -13,6 +13,7 @@ import {
   returnBlockControlDataListLocal,
   saveControlByClass,
 } from './index.ts'
+import { showFollowed } from './show-value.ts'
 
 type Row = Record<string, unknown>
 
@@ -234,6 +235,32 @@ describe('a form', () => {
     expect(control('boardName').value).toBe('Kitchen')
     await vi.waitFor(async () => expect((await read('board', ids.board)).boardName).toBe('Kitchen'))
   })
+})
+
+it('shows all that has followed from one change, whichever rule it comes from', async () => {
+  await open(132)
+  const [before, limit, points] = [{}, { circuitMaxZsPerm: '1.37' }, { circuitNumOfPoints: '6' }].map((more) => ({
+    circuitID: ids.circuit,
+    ...more,
+  }))
+  const followed = { sStore: 'circuit', followed: true, before } as const
+  showFollowed([
+    { ...followed, after: { ...limit } },
+    { ...followed, after: { ...points } },
+  ])
+  expect([control('circuitMaxZsPerm').value, control('circuitNumOfPoints').value]).toEqual(['1.37', '6'])
+})
+
+it('a box that changes by itself just before it is pressed does not take that back', async () => {
+  await open(132)
+  const fault = control('circuitImpRingFinalCircR1AOC')
+  await editcircuitLocal(ids.circuit, { circuitImpRingFinalCircR1: 'X' })
+  await vi.waitFor(() => expect(fault.checked).toBe(true))
+  fault.click()
+  expect(fault.checked).toBe(true)
+  await new Promise((later) => setTimeout(later, 600))
+  fault.click()
+  expect(fault.checked).toBe(false)
 })
 
 describe('a value that cannot be stored', () => {

@@ -33,13 +33,14 @@ import { fillSIGroupDDL, siGroupChange, siIDChange } from './lists/schedule.ts'
 import { createOtherCctBtnClick, ddlSelectOtherCct } from './other/circuit-number.ts'
 import { createOtherAreaBtnClick, createOtherBtnClick, createOtherphraseBtnClick } from './other/create.ts'
 import { checkEarthSystem, checkRecordsAvailable } from './rules/earthing-warnings.ts'
-import { limitsInStep, showLimits } from './rules/limits-in-step.ts'
+import { limitsInStep } from './rules/limits-in-step.ts'
 import { ddlMeansOfEarthingChange } from './rules/means-of-earthing.ts'
 import { ddlACDCChange } from './rules/phases.ts'
 import { ddlInstTypeChange } from './rules/previous-inspection.ts'
 import { GetMaxZsScaleForSupply, jobTakesScale } from './rules/zs-scale.ts'
 import { onChange } from './save/changes.ts'
 import { checkBlockSaved, onInput, saveBeforeHide, saveOutOfTurn } from './save/pending.ts'
+import { showFollowed } from './show-value.ts'
 import { leaveTypedInDialogs } from './typed.ts'
 
 const list = (element: HTMLElement) => element as HTMLSelectElement
@@ -135,7 +136,7 @@ export function joinForms(): void {
   // The limits follow the share.
   keepRule(jobTakesScale)
   keepRule(limitsInStep)
-  onStored(showLimits)
+  onStored(showFollowed)
   onStored(showRingFaults)
   onStored((changes) => void markChanged(changes))
   for (const row of events) on(...row)

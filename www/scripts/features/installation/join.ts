@@ -37,6 +37,7 @@ import { deleteRCDBtn } from './rcds/delete.ts'
 import { createRCDCctList, goCircuitDetail, openCircuitRCD } from './rcds/links.ts'
 import { keepReadingJudge } from './rules/judge-merged.ts'
 import { measuredStays } from './rules/measured-stays.ts'
+import { workIsMarked } from './rules/work-check.ts'
 import { createSupplyBtnClick, newSupplyModalClick } from './supplies/add.ts'
 import { deleteSupply } from './supplies/delete.ts'
 import { CreateSupplySelectList, chooseSupply } from './supplies/open.ts'
@@ -111,6 +112,7 @@ const hooks: Readonly<Record<number, BlockHooks>> = {
 export function joinInstallation(): void {
   joinFeature('installation', hooks)
   keepRule(measuredStays)
+  keepRule(workIsMarked)
   keepReadingJudge()
   answerOthers()
   onRowClick('board', boardLinkClick, ['delete-button', 'display-new-board-modal', 'board-order-link'])

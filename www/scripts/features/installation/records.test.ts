@@ -1,17 +1,18 @@
 import { beforeEach, describe, expect, test } from 'vitest'
-import { guidEmpty, iSupplyTypeboard, iSupplyTypeMain, iSupplyTypeNone } from '#config'
+import { filterType, guidEmpty, iSupplyTypeboard, iSupplyTypeMain, iSupplyTypeNone } from '#config'
 import { keyValue } from '#platform'
 import {
   board,
   circuit,
   circuitMaster,
+  clearMarker,
   editboardLocal,
   editcircuitLocal,
   editRCDLocal,
   inspection,
   rcd,
 } from '#records'
-import { createIDBStores, deleteDatabase, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
+import { createIDBStores, deleteDatabase, getIDBStoreInclEmptyP, getLocalStore, keepRule, setStore } from '#store'
 import { asks } from './asks.ts'
 import { addNewboardLocal } from './boards/add.ts'
 import { deleteboardLocal } from './boards/delete.ts'
@@ -22,6 +23,7 @@ import { setboardInsulationResistancesLocal } from './circuits/defaults.ts'
 import { addNewRCDLocalForCircuit, addRCDtoRCDTable } from './rcds/add.ts'
 import { getParentRCD, getRCDName } from './rcds/ahead.ts'
 import { deleteRCDLocal } from './rcds/delete.ts'
+import { workIsMarked } from './rules/work-check.ts'
 import { addNewSupplyLocal } from './supplies/add.ts'
 import { deleteSupplyLocal } from './supplies/delete.ts'
 import { setMasterDetailsLocal } from './templates/apply.ts'
@@ -265,3 +267,48 @@ test("a board's insulation resistance goes into its circuits, but over nothing t
   expect(await circuitOf('a1')).toMatchObject({ ...measured, circuitInsResNeutralEarth: '500' })
   expect(await circuitOf('a2')).toMatchObject({ circuitInsResPhasePhase: '500', circuitInsResPhaseEarth: '>999' })
 })
+
+const minorWorks = filterType.iMEWMultiFilter
+const work = { circuitWorkRef: '1' }
+const r1r2 = { circuitImpAllCircR1R2: '0.4' }
+const readRCD = () => editRCDLocal('r1', { rcdopTimesAtl: '350' })
+
+test.each<[string, jobType: number, () => Promise<unknown>, marked: string[]]>([
+  ['a reading, the first in a job with readings,', minorWorks, () => editcircuitLocal('a1', r1r2), ['a1', 'a2']],
+  [
+    'a reading, on a board that gives every circuit the usual one,',
+    minorWorks,
+    () => editboardLocal('A', { boardDefaultInsResistance: '>999' }).then(() => editcircuitLocal('a1', r1r2)),
+    ['a1'],
+  ],
+  ['its work, in a job with readings,', minorWorks, () => editcircuitLocal('a1', work), ['a1']],
+  [
+    'a reading, after the work of another one,',
+    minorWorks,
+    () => editcircuitLocal('b1', work).then(() => editcircuitLocal('a1', r1r2)),
+    ['a1', 'b1'],
+  ],
+  [
+    'a reading of its own RCD',
+    minorWorks,
+    () => editcircuitLocal('b1', { rcdid: clearMarker }).then(readRCD),
+    ['a1', 'a2'],
+  ],
+  ['a reading of an RCD for several', minorWorks, readRCD, []],
+  ['one value for a board', minorWorks, () => setboardInsulationResistancesLocal('A', '500', ''), ['a1', 'a2']],
+  ['its name', minorWorks, () => editcircuitLocal('a1', { circuitDesignation: 'Cooker' }), []],
+  ['a template', minorWorks, () => createCircuit([{ boardID: 'A', iCircuitNo: 3, circuitMasterID: 'ring' }]), []],
+  ['a reading', conditionReport, () => editcircuitLocal('a2', r1r2), []],
+])(
+  'whoever gives a circuit %s, in a job of type %i, has the circuits of his work on the certificate of minor works',
+  async (...row) => {
+    const [, jobType, change, marked] = row
+    keepRule(workIsMarked)
+    void setStore('filterID', jobType)
+    await change()
+    const circuits = await getIDBStoreInclEmptyP('circuit')
+    expect(circuits.filter(({ circuitWorkCheck }) => circuitWorkCheck).map(({ circuitID }) => circuitID)).toEqual(
+      marked,
+    )
+  },
+)

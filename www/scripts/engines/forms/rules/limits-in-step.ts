@@ -1,5 +1,4 @@
 /** A limit that followed from a circuit's device, RCD and earthing follows them after every change, whoever makes it. */
-import { tableIdent } from '#config'
 import {
   type Board,
   type Circuit,
@@ -8,10 +7,8 @@ import {
   changecircuitMaster,
   type InspectionJobData,
   type Rcd,
-  type Values,
 } from '#records'
 import { type Change, getLocalStore, type Rule, type RuleTables } from '#store'
-import { showValues } from '../show-value.ts'
 import { type Feeds, getBoardSupplyTypes, systems } from './earthing.ts'
 import { fieldsOfDevice, limitAfter, type Surroundings } from './limit.ts'
 import { zsScale } from './max-zs.ts'
@@ -122,19 +119,4 @@ export const limitsInStep: Rule = {
     const ofJob = found.filter(({ sStore }) => sStore !== 'circuitMaster')
     if (ofJob.length > 0) await settleCircuits(ofJob, tables)
   },
-}
-
-/** Shows the limits that have followed where the page has them open. */
-export function showLimits(changes: readonly Change[]): void {
-  for (const [sStore, table, key] of [
-    ['circuit', tableIdent.ciCircuitTable, 'circuitID'],
-    ['circuitMaster', tableIdent.ciCircuitMasterTable, 'circuitMasterID'],
-  ] as const) {
-    const followed = changes.filter((one) => one.followed && one.sStore === sStore)
-    const limits = followed.map(({ after }): [string, Values] => [
-      String(after[key]),
-      { circuitMaxZsPerm: after.circuitMaxZsPerm },
-    ])
-    if (limits.length > 0) showValues(table, new Map(limits))
-  }
 }

@@ -1,5 +1,5 @@
 import { iSupplyTypeDetails, type Mark } from '#config'
-import { jobTypeHas, screensAsks } from '#screens'
+import { screensAsks } from '#screens'
 import { ifJoined, refreshBlock } from '#shell'
 import { setStore } from '#store'
 import { asks } from '../asks.ts'
@@ -165,11 +165,6 @@ const rules: readonly Rule[] = [
       if (follow.answered) await follow('jsRegCompliedWith')
       return plainSave(job)
     },
-  },
-  // Minor works
-  {
-    applies: has('mew'),
-    run: (job) => (jobTypeHas('bJobTypeMEWS') ? cctCheckValues(job) : plainSave(job)),
   },
   { applies: has('jsOPD'), run: (job) => cctCheckValues(job) },
   // Phases of the supply

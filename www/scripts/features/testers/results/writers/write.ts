@@ -56,8 +56,8 @@ export async function processTranslatedBTResultsAddToOrvanta(request: StoreReque
   const { table, edtItemID, edtItemDeleted, newCircuit, processedResults } = request
   const { iTable, edit } = records[table]
   const values = valuesOf(processedResults)
-  if (newCircuit) await setStore(table, [circuit({ ...newCircuit, ...values, circuitID: edtItemID })])
-  else if (!(await edit(edtItemID, { ...values, ...(edtItemDeleted && { statusCode: 'A' }) })))
+  if (newCircuit) await setStore(table, [circuit({ ...newCircuit, circuitID: edtItemID })])
+  if (!(await edit(edtItemID, { ...values, ...(edtItemDeleted && { statusCode: 'A' }) })))
     throw new Error(`There is no ${table} ${edtItemID}`)
   for (const [field, value] of Object.entries(values)) showValue({ table: iTable, field, recordID: edtItemID }, value)
   return processedResults[1]?.targetCell ?? processedResults.find(({ targetCell }) => targetCell)?.targetCell
