@@ -72,6 +72,7 @@ test('two phones number, test and import at one client, and nobody takes one app
     await openApplianceJob(device.page, 'School appliances')
   }
   await enter(ann, 'K003')
+  await type(ann, 'assetName', 'Kettle')
   for (const page of [ann, ben]) await synchronise(page, 'K003')
 
   // Ben's next number is on an appliance of Ann's. What she numbers without a signal he cannot know.
@@ -99,8 +100,9 @@ test('two phones number, test and import at one client, and nobody takes one app
   // Ben's bench tester has an iron K004, too, and a kettle that the phones have numbered and not tested.
   const later = { testDate: '05/03/2030' }
   const [kettle, iron] = [{ 'asset.id': 'K003' }, { 'asset.id': 'K004', 'asset.description': 'Iron', ...later }]
-  expect(await imported(ann, [kettle, { ...iron, 'asset.description': 'Toaster' }])).toMatch(
-    /^1 appliances.*left out: K004\./s,
+  const others = [kettle, iron].map((row) => ({ ...row, 'asset.description': 'Toaster' }))
+  expect(await imported(ann, others)).toMatch(
+    /^0 appliances.*Several .*left out: K004\..* another description .*left out: K003\./s,
   )
   expect(await imported(ann, [kettle, iron], 'OVERWRITE')).toMatch(/^2 appliances[^:]*$/)
   await footer(ann, 'List')

@@ -34,12 +34,13 @@ async function showImportCompleted(outcome: ImportOutcome, { DataToImport }: Imp
     displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleError, sMessage, sButton: csOKButton })
     return
   }
-  const { count, end, failsLeftOut, failsKept, kept, unclear } = outcome
+  const { count, end, failsLeftOut, failsKept, kept, unclear, otherName } = outcome
   const leftOut = [
     naming(phrases.ImportKeptOverFail0, failsLeftOut),
     naming(phrases.ImportKept0, kept),
     naming(phrases.ImportKeptLaterFail0, failsKept),
     naming(phrases.ImportUnclear0, unclear),
+    naming(phrases.ImportOtherName0, otherName),
   ].filter(Boolean)
   const lines = [
     `${count}${DataToImport === 'LASTTEST' ? phrases.PATImportSuccess : phrases.PATImportAppliOnlySuccess}`,

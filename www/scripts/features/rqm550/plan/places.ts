@@ -1,5 +1,6 @@
 import { decodeHTML, getNextGuid, htmlEscape } from '#base'
 import type { ClientSite } from '#store'
+import { unaccented } from '../read/cells.ts'
 import type { AssetEntry } from '../read/entries.ts'
 import type { Changes, Place } from './changes.ts'
 
@@ -15,11 +16,14 @@ export const isAtSite =
   ({ siteID }: { siteID: string | null }): boolean =>
     tree.some((site) => site.siteID === siteID && sameAs(location)(site.siteName))
 
+/** People and testers write one name with other blanks and signs. A lead of 2.5 m is not one of 25 m. */
+const lettersOf = (name: string): string => [...unaccented(name).matchAll(/\p{L}|\p{N}+/gu)].join(' ') || name.trim()
+
 /** Whether a stored appliance has the entry's name. */
 export const isCalled =
   ({ description }: AssetEntry) =>
   ({ assetName }: { assetName: string | null }): boolean =>
-    sameAs(description.trim())((assetName ?? '').trim())
+    lettersOf(description) === lettersOf(decodeHTML(assetName))
 
 /** Finds the entry's site and location in the tree. What is missing joins both the tree and the changes. */
 export function PATDataImportGetSiteLocation(entry: AssetEntry, tree: ClientSite[], changes: Changes): Place {

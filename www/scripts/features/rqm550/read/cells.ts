@@ -3,7 +3,7 @@ import { twoDigits } from '#base'
 import type { RQM550Codes } from '#config'
 import type { Verdict } from './entries.ts'
 
-const unaccented = (word: string): string => word.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
+export const unaccented = (word: string): string => word.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase()
 
 /**
  * Only the exact word is a pass. A fail is known by the letters before its first accent, in any case: it stays a

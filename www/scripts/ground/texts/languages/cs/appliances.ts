@@ -236,6 +236,8 @@ export const appliances: Texts['appliances'] = {
     'Tyto spotřebiče byly ponechány tak, jak jsou v aplikaci Orvanta: {0}. Chcete-li převzít jejich výsledky, importujte soubor znovu a zvolte jejich nahrazení.',
   ImportUnclear0:
     'Tato čísla má více spotřebičů, proto byly vynechány: {0}. Dejte každému v aplikaci Orvanta stejný popis jako na přístroji a importujte soubor znovu.',
+  ImportOtherName0:
+    'Tyto spotřebiče mají na přístroji jiný popis, proto byly vynechány: {0}. Pokud jde o tytéž spotřebiče, dejte každému v aplikaci Orvanta stejný popis jako na přístroji a importujte soubor znovu.',
   LimitWithThisLead: 'Mezní hodnota s tímto přívodem',
   KeyboardBackspace: 'Smazat poslední znak',
   CameraNotAvailable: 'Fotoaparát se nepodařilo spustit. Povolte aplikaci Orvanta jeho používání, nebo číslo napište.',

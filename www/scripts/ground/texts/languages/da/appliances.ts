@@ -236,6 +236,8 @@ export const appliances: Texts['appliances'] = {
     'Disse apparater blev bevaret, som de er i Orvanta: {0}. Importer filen igen, og vælg at erstatte dem, hvis du vil have deres resultater med.',
   ImportUnclear0:
     'Flere apparater har disse numre, så de blev udeladt: {0}. Giv hvert af dem den samme beskrivelse i Orvanta som på testeren, og importer filen igen.',
+  ImportOtherName0:
+    'Disse apparater har en anden beskrivelse på testeren, så de blev udeladt: {0}. Hvis det er de samme, så giv hvert af dem den samme beskrivelse i Orvanta som på testeren, og importer filen igen.',
   LimitWithThisLead: 'Grænse med denne ledning',
   KeyboardBackspace: 'Slet det sidste tegn',
   CameraNotAvailable: 'Kameraet kunne ikke startes. Giv Orvanta adgang til det, eller skriv nummeret.',

@@ -252,6 +252,8 @@ export const appliances: Texts['appliances'] = {
     'Diese Geräte wurden in Orvanta unverändert gelassen: {0}. Um ihre Ergebnisse zu übernehmen, importieren Sie die Datei noch einmal und wählen Sie, dass die Geräte ersetzt werden.',
   ImportUnclear0:
     'Mehrere Geräte haben diese Nummern, deshalb wurden sie ausgelassen: {0}. Geben Sie jedem in Orvanta dieselbe Beschreibung wie am Prüfgerät und importieren Sie die Datei noch einmal.',
+  ImportOtherName0:
+    'Diese Geräte haben am Prüfgerät eine andere Beschreibung, deshalb wurden sie ausgelassen: {0}. Wenn es dieselben sind, geben Sie jedem in Orvanta dieselbe Beschreibung wie am Prüfgerät und importieren Sie die Datei noch einmal.',
   LimitWithThisLead: 'Grenzwert mit dieser Leitung',
   KeyboardBackspace: 'Letztes Zeichen löschen',
   CameraNotAvailable:

@@ -238,6 +238,8 @@ export const appliances = {
     'These appliances were kept as they are in Orvanta: {0}. To take their results, import the file again and choose to replace them.',
   ImportUnclear0:
     'Several appliances have these numbers, so they were left out: {0}. Give each the same description in Orvanta as on the tester, then import the file again.',
+  ImportOtherName0:
+    'These appliances have another description on the tester, so they were left out: {0}. If they are the same, give each the same description in Orvanta as on the tester, then import the file again.',
 
   LimitWithThisLead: 'Limit with this lead',
   KeyboardBackspace: 'Delete the last character',

@@ -248,6 +248,8 @@ export const appliances: Texts['appliances'] = {
     'Estos aparatos se han dejado como están en Orvanta: {0}. Para tomar sus resultados, importe de nuevo el archivo y elija sustituirlos.',
   ImportUnclear0:
     'Varios aparatos tienen estos números, por lo que se han omitido: {0}. Dé a cada uno en Orvanta la misma descripción que en el comprobador e importe de nuevo el archivo.',
+  ImportOtherName0:
+    'Estos aparatos tienen otra descripción en el comprobador, por lo que se han omitido: {0}. Si son los mismos, dé a cada uno en Orvanta la misma descripción que en el comprobador e importe de nuevo el archivo.',
   LimitWithThisLead: 'Límite con este cable',
   KeyboardBackspace: 'Borrar el último carácter',
   CameraNotAvailable: 'No se ha podido iniciar la cámara. Permita que Orvanta la utilice o escriba el número.',

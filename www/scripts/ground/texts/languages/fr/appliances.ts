@@ -248,6 +248,8 @@ export const appliances: Texts['appliances'] = {
     'Ces appareils ont été conservés tels quels dans Orvanta\u00a0: {0}. Pour reprendre leurs résultats, importez à nouveau le fichier et choisissez de les remplacer.',
   ImportUnclear0:
     "Plusieurs appareils portent ces numéros, ils ont donc été laissés de côté\u00a0: {0}. Donnez à chacun dans Orvanta la même description que sur l'instrument, puis importez à nouveau le fichier.",
+  ImportOtherName0:
+    "Ces appareils ont une autre description sur l'instrument, ils ont donc été laissés de côté\u00a0: {0}. S'il s'agit des mêmes, donnez à chacun dans Orvanta la même description que sur l'instrument, puis importez à nouveau le fichier.",
   LimitWithThisLead: 'Limite avec ce cordon',
   KeyboardBackspace: 'Effacer le dernier caractère',
   CameraNotAvailable:

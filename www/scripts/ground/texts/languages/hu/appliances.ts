@@ -244,6 +244,8 @@ export const appliances: Texts['appliances'] = {
     'Ezek a készülékek az Orvantában változatlanok maradtak: {0}. Ha át szeretné venni az eredményeiket, importálja újra a fájlt, és válassza a cseréjüket.',
   ImportUnclear0:
     'Ezek a számok több készüléké is, ezért kimaradtak: {0}. Adja meg mindegyiknél az Orvantában ugyanazt a leírást, mint a műszeren, majd importálja újra a fájlt.',
+  ImportOtherName0:
+    'Ezeknek a készülékeknek a műszeren más a leírásuk, ezért kimaradtak: {0}. Ha ugyanazok a készülékek, adja meg mindegyiknél az Orvantában ugyanazt a leírást, mint a műszeren, majd importálja újra a fájlt.',
   LimitWithThisLead: 'Határérték ezzel a vezetékkel',
   KeyboardBackspace: 'Utolsó karakter törlése',
   CameraNotAvailable: 'A kamera nem indult el. Engedélyezze az Orvantának a használatát, vagy írja be a számot.',

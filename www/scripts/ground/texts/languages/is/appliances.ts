@@ -237,6 +237,8 @@ export const appliances: Texts['appliances'] = {
     'Gögnum þessara raftækja var haldið óbreyttum í Orvanta: {0}. Til að fá niðurstöður mælitækisins skaltu flytja skrána aftur inn og velja að skipta gögnunum út.',
   ImportUnclear0:
     'Fleiri en eitt raftæki eru með þessi númer og því var þeim sleppt: {0}. Gefðu hverju þeirra sömu lýsingu í Orvanta og í mælitækinu og flyttu skrána svo aftur inn.',
+  ImportOtherName0:
+    'Þessi raftæki hafa aðra lýsingu í mælitækinu og því var þeim sleppt: {0}. Ef þetta eru sömu tækin skaltu gefa hverju þeirra sömu lýsingu í Orvanta og í mælitækinu og flytja skrána svo aftur inn.',
   LimitWithThisLead: 'Mörk með þessari snúru',
   KeyboardBackspace: 'Eyða síðasta staf',
   CameraNotAvailable: 'Ekki tókst að ræsa myndavélina. Leyfðu Orvanta að nota hana eða sláðu inn númerið.',

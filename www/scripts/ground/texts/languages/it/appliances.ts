@@ -244,6 +244,8 @@ export const appliances: Texts['appliances'] = {
     'Questi apparecchi sono stati lasciati come sono in Orvanta: {0}. Per acquisire i loro risultati, importa di nuovo il file e scegli di sostituirli.',
   ImportUnclear0:
     'Più apparecchi hanno questi numeri, perciò sono stati tralasciati: {0}. Dai a ciascuno in Orvanta la stessa descrizione che ha sullo strumento, poi importa di nuovo il file.',
+  ImportOtherName0:
+    "Questi apparecchi hanno un'altra descrizione sullo strumento, perciò sono stati tralasciati: {0}. Se sono gli stessi, dai a ciascuno in Orvanta la stessa descrizione che ha sullo strumento, poi importa di nuovo il file.",
   LimitWithThisLead: 'Limite con questo cavo',
   KeyboardBackspace: "Elimina l'ultimo carattere",
   CameraNotAvailable:

@@ -243,6 +243,8 @@ export const appliances: Texts['appliances'] = {
     'Deze arbeidsmiddelen zijn in Orvanta gelaten zoals ze zijn: {0}. Om hun resultaten over te nemen, importeert u het bestand opnieuw en kiest u ervoor ze te vervangen.',
   ImportUnclear0:
     'Meerdere arbeidsmiddelen hebben deze nummers, daarom zijn ze weggelaten: {0}. Geef elk in Orvanta dezelfde omschrijving als op de tester en importeer het bestand opnieuw.',
+  ImportOtherName0:
+    'Deze arbeidsmiddelen hebben op de tester een andere omschrijving, daarom zijn ze weggelaten: {0}. Als het dezelfde zijn, geef dan elk in Orvanta dezelfde omschrijving als op de tester en importeer het bestand opnieuw.',
   LimitWithThisLead: 'Grenswaarde met dit snoer',
   KeyboardBackspace: 'Laatste teken wissen',
   CameraNotAvailable:

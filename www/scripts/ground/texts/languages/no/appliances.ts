@@ -238,6 +238,8 @@ export const appliances: Texts['appliances'] = {
     'Disse apparatene ble beholdt som de er i Orvanta: {0}. Importer filen på nytt og velg å erstatte dem hvis du vil ha resultatene.',
   ImportUnclear0:
     'Flere apparater har disse numrene, så de ble utelatt: {0}. Gi hvert av dem samme beskrivelse i Orvanta som på testeren, og importer filen på nytt.',
+  ImportOtherName0:
+    'Disse apparatene har en annen beskrivelse på testeren, så de ble utelatt: {0}. Hvis det er de samme, gir du hvert av dem samme beskrivelse i Orvanta som på testeren og importerer filen på nytt.',
   LimitWithThisLead: 'Grense med denne ledningen',
   KeyboardBackspace: 'Slett siste tegn',
   CameraNotAvailable: 'Kameraet kunne ikke startes. Gi Orvanta tilgang til det, eller skriv inn nummeret.',

@@ -240,6 +240,8 @@ export const appliances: Texts['appliances'] = {
     'Te urządzenia pozostawiono bez zmian w aplikacji Orvanta: {0}. Aby przejąć ich wyniki, zaimportuj plik ponownie i wybierz zastąpienie.',
   ImportUnclear0:
     'Kilka urządzeń ma te numery, dlatego zostały pominięte: {0}. Nadaj każdemu w aplikacji Orvanta ten sam opis co na mierniku i zaimportuj plik ponownie.',
+  ImportOtherName0:
+    'Te urządzenia mają na mierniku inny opis, dlatego zostały pominięte: {0}. Jeśli to te same urządzenia, nadaj każdemu w aplikacji Orvanta ten sam opis co na mierniku i zaimportuj plik ponownie.',
   LimitWithThisLead: 'Wartość graniczna z tym przewodem',
   KeyboardBackspace: 'Usuń ostatni znak',
   CameraNotAvailable:

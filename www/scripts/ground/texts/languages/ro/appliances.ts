@@ -243,6 +243,8 @@ export const appliances: Texts['appliances'] = {
     'Aceste aparate au fost păstrate așa cum sunt în Orvanta: {0}. Pentru a prelua rezultatele lor, importați fișierul din nou și alegeți înlocuirea lor.',
   ImportUnclear0:
     'Mai multe aparate au aceste numere, așa că au fost omise: {0}. Dați fiecăruia în Orvanta aceeași descriere ca pe instrument, apoi importați fișierul din nou.',
+  ImportOtherName0:
+    'Aceste aparate au altă descriere pe instrument, așa că au fost omise: {0}. Dacă sunt aceleași, dați fiecăruia în Orvanta aceeași descriere ca pe instrument, apoi importați fișierul din nou.',
   LimitWithThisLead: 'Limita cu acest cablu',
   KeyboardBackspace: 'Șterge ultimul caracter',
   CameraNotAvailable:
