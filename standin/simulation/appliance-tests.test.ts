@@ -159,6 +159,23 @@ it.each<[string, string, Change]>([
   },
 )
 
+it('who has tested an appliance before does not lift the fail that an import has brought since', async () => {
+  const books = booksWithTest()
+  const online = () => books.shelf(tests, job).rows.get('t')
+  const [ann] = await twoOn(books)
+  await ann.app.appliance.changeResults('t', type('class1Bond', '0.06'))
+  await ann.synchronise()
+  books.turn(tests, job)
+  const imported = { ...JSON.parse(String(online()?.resultsJSON)), ...failedBond }
+  books.put(tests, { ...online(), resultsJSON: JSON.stringify(imported), testStatus: 'F' }, job)
+  await ann.app.appliance.changeResults('t', type('class1Bond', '0.03'))
+  await ann.synchronise()
+  for (const test of [online(), await ann.app.appliance.readTest('t')]) {
+    expect(test?.testStatus).toBe('F')
+    expect(JSON.parse(String(test?.resultsJSON))).toMatchObject(failedBond)
+  }
+})
+
 it('who measures again what had failed is believed, though an answer got lost and a colleague notes something', async () => {
   const books = booksWithTest()
   const online = () => books.shelf(tests, job).rows.get('t')

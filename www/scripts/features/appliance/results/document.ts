@@ -222,13 +222,13 @@ function withUnseenFails(theirs: Results, joined: Results, { local, seen }: Copi
 export async function judgeMergedTests(): Promise<Judge<Test>> {
   const all = await readAtomicTests()
   return (copies) => {
-    const { online, merged, local } = copies
+    const { online, merged } = copies
     if (merged.testName !== 'PAT') return withOwnVerdict(copies)
     const [results, joined] = [resultsOf(online), resultsOf(merged)]
     const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
     const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
     if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
-    const own = online.deviceID === local.deviceID ? joined : withUnseenFails(results, joined, copies)
+    const own = withUnseenFails(results, joined, copies)
     const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, own))
     return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
   }
