@@ -5,9 +5,11 @@ import {
   changeTest,
   clearMarker,
   documentKey,
+  isLive,
   type MasterCompanyAtomicTest,
   type Test,
   type Values,
+  yielding,
 } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, updateIDBStoreRecord } from '#store'
 import type { Copies, Judge } from '#sync'
@@ -180,12 +182,22 @@ const ofTester = ['instrumentID', 'blobStoreFileRef'] as const
 const isAsCorrected = (a: Test, b: Test): boolean =>
   String(a.tempCorrectionFactor ?? '') === String(b.tempCorrectionFactor ?? '')
 
+const resultOf = (test: Test | undefined): string => measured(decodeHTML(test?.resultsJSON))
+
+function hasNewResult(before: Test, after: Test): boolean {
+  if (after.testName === 'PAT') return changedKeys(resultsOf(before) ?? {}, resultsOf(after) ?? {}).some(isDecisive)
+  return resultOf(after) !== resultOf(before) || (after.testStatus || '') !== (before.testStatus || '')
+}
+
+/** Who takes a test off the list speaks of what he saw: with a result that a colleague has given it since it stays. */
+const keptWithResult = ({ online, local }: Copies<Noted>, joined: Noted): Test =>
+  !isLive(joined) && isLive(online) && hasNewResult(local, joined) ? yielding(online, joined, 'statusCode') : joined
+
 /**
  * The verdict of an insulation test stays with the result that it speaks of. A fail stands, unless who has passed the
  * test knew of it. Who has only corrected a result for its temperature has measured nothing.
  */
 function withOwnVerdict({ online, merged, local, seen }: Copies<Test>): Test {
-  const resultOf = (test: Test | undefined): string => measured(decodeHTML(test?.resultsJSON))
   const [theirs, own, before] = [online, local, seen].map(resultOf)
   const isSeen = (test: Test): boolean =>
     (test.testStatus || '') === (seen?.testStatus || '') && resultOf(test) === before
@@ -215,21 +227,21 @@ function withUnseenFails(theirs: Results, joined: Results, { local, seen }: Copi
   return { ...joined, ...Object.fromEntries(failed.map((key) => [key, theirs[key]])) }
 }
 
-/**
- * Judges a test anew that the sync has put together from the service's copy and the changes of this device. A line that
- * the device did not touch stays as the colleague found it.
- */
+/** A line that the device did not touch stays as the colleague found it. */
+function withJoinedResults(copies: Copies<Test>, all: readonly TestOfGroup[]): Test {
+  const { online, merged } = copies
+  const [results, joined] = [resultsOf(online), resultsOf(merged)]
+  const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
+  const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
+  if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
+  const own = withUnseenFails(results, joined, copies)
+  const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, own))
+  return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
+}
+
+/** Judges a test anew that the sync has put together from the service's copy and the changes of this device. */
 export async function judgeMergedTests(): Promise<Judge<Test>> {
   const all = await readAtomicTests()
-  return (copies) => {
-    const { online, merged } = copies
-    if (merged.testName !== 'PAT') return withOwnVerdict(copies)
-    const [results, joined] = [resultsOf(online), resultsOf(merged)]
-    const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
-    const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
-    if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
-    const own = withUnseenFails(results, joined, copies)
-    const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, own))
-    return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
-  }
+  return (copies) =>
+    keptWithResult(copies, copies.merged.testName === 'PAT' ? withJoinedResults(copies, all) : withOwnVerdict(copies))
 }
