@@ -41,7 +41,7 @@ export function joinCommonRooms(): void {
   keepResultLog()
   // Every page synchronises appliance tests, but few show them.
   keepJudge<Test>([tableIdent.ciTestTable], async () => {
-    const { judgeMergedTests } = await import('#features/appliance/results/document.ts')
+    const { judgeMergedTests } = await import('#features/appliance/merged/judge.ts')
     return judgeMergedTests()
   })
 }

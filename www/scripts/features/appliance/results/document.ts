@@ -1,19 +1,16 @@
-import { decodeHTML, queue } from '#base'
+import { queue } from '#base'
 import { testsClass } from '#content'
 import {
   changedFields,
   changeTest,
   clearMarker,
   documentKey,
-  isLive,
   type MasterCompanyAtomicTest,
   type Test,
   type Values,
-  yielding,
 } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore, updateIDBStoreRecord } from '#store'
-import type { Copies, Judge } from '#sync'
-import { hasFailed, keepOnList, measured } from '#test-records'
+import { keepOnList } from '#test-records'
 import { isDecisive, keysOf } from './kinds.ts'
 import { type Results, testsWithoutLine } from './rows.ts'
 import { type Plan, updateOverallStatus } from './status.ts'
@@ -47,7 +44,7 @@ export const updatePATtestDate = (now = new Date()) => ({
   testTime: now.toTimeString().slice(0, 8),
 })
 
-type TestOfGroup = MasterCompanyAtomicTest & { ofClass?: unknown }
+export type TestOfGroup = MasterCompanyAtomicTest & { ofClass?: unknown }
 
 /** Each with the class that its group is for. */
 export async function readAtomicTests(): Promise<TestOfGroup[]> {
@@ -80,10 +77,10 @@ export const planOf = ({ assetType, companyTestGroupID }: JudgedBy, all: readonl
 /** What a test is judged by. */
 type JudgedBy = Pick<Test, 'assetType' | 'companyTestGroupID'>
 
-const isAlike = (a: JudgedBy, b: JudgedBy): boolean =>
+export const isAlike = (a: JudgedBy, b: JudgedBy): boolean =>
   (a.assetType || null) === (b.assetType || null) && (a.companyTestGroupID || null) === (b.companyTestGroupID || null)
 
-type Noted = Test & { [changedFields]?: string[] }
+export type Noted = Test & { [changedFields]?: string[] }
 
 /** Notes the keys that the user changed in place of the whole document: a colleague may be at work on other lines. */
 function store(test: Noted, values: Values<Test>, keys: readonly string[]): Test {
@@ -96,9 +93,9 @@ function store(test: Noted, values: Values<Test>, keys: readonly string[]): Test
 }
 
 /** Stands among the changed keys beside that of a line whose fail the user has seen and lifted. */
-const liftedFail = (key: string): string => `${key} lifted`
+export const liftedFail = (key: string): string => `${key} lifted`
 
-const changedKeys = (before: Results, after: Results): string[] =>
+export const changedKeys = (before: Results, after: Results): string[] =>
   Object.keys(after).filter((key) => after[key] !== before[key])
 
 /**
@@ -173,75 +170,4 @@ export async function judgeFormerPasses(): Promise<void> {
   )
   for (const test of ofJob)
     if (test.testStatus === 'P' && groups.has(test.companyTestGroupID)) await changeResults(test.testID, () => {}, test)
-}
-
-/** What is made of an insulation test's result, and the verdict, which is given by hand. */
-const ofResult = ['resultsJSON', 'testType', 'oGraph', 'vGraph', 'aGraph', 'testStatus'] as const
-const ofTester = ['instrumentID', 'blobStoreFileRef'] as const
-
-const isAsCorrected = (a: Test, b: Test): boolean =>
-  String(a.tempCorrectionFactor ?? '') === String(b.tempCorrectionFactor ?? '')
-
-const resultOf = (test: Test | undefined): string => measured(decodeHTML(test?.resultsJSON))
-
-function hasNewResult(before: Test, after: Test): boolean {
-  if (after.testName === 'PAT') return changedKeys(resultsOf(before) ?? {}, resultsOf(after) ?? {}).some(isDecisive)
-  return resultOf(after) !== resultOf(before) || (after.testStatus || '') !== (before.testStatus || '')
-}
-
-/** Who takes a test off the list speaks of what he saw: with a result that a colleague has given it since it stays. */
-const keptWithResult = ({ online, local }: Copies<Noted>, joined: Noted): Test =>
-  !isLive(joined) && isLive(online) && hasNewResult(local, joined) ? yielding(online, joined, 'statusCode') : joined
-
-/**
- * The verdict of an insulation test stays with the result that it speaks of. A fail stands, unless who has passed the
- * test knew of it. Who has only corrected a result for its temperature has measured nothing.
- */
-function withOwnVerdict({ online, merged, local, seen }: Copies<Test>): Test {
-  const [theirs, own, before] = [online, local, seen].map(resultOf)
-  const isSeen = (test: Test): boolean =>
-    (test.testStatus || '') === (seen?.testStatus || '') && resultOf(test) === before
-  if (own === theirs) {
-    const isLifted = online.testStatus === 'F' && merged.testStatus === 'P' && !isSeen(online)
-    return isLifted ? { ...merged, testStatus: 'F' } : merged
-  }
-  const isNewFail = (test: Test): boolean =>
-    !isSeen(test) && (test.testStatus === 'F' || (!test.testStatus && hasFailed(JSON.parse(resultOf(test)))))
-  const isMeasured = own !== before
-  const isOwn = isNewFail(local) || (isMeasured && !isNewFail(online))
-  const standing = isOwn ? local : online
-  // The tester may have been chosen by hand: it gives way only together with what was measured.
-  const fields = [...ofResult, ...(isOwn === isMeasured ? [] : ofTester)]
-  const result = Object.fromEntries(fields.map((field) => [field, standing[field]]))
-  // The next page that shows the test draws it anew.
-  return { ...merged, ...result, ...(!isAsCorrected(standing, merged) && { oGraph: '' }) }
-}
-
-/** A line that a colleague has failed stands, like a cut flex, unless who has passed it had seen that. */
-function withUnseenFails(theirs: Results, joined: Results, { local, seen }: Copies<Noted>): Results {
-  const isSeen = (key: string): boolean | undefined =>
-    seen?.testStatus === 'F' && local[changedFields]?.includes(documentKey('resultsJSON', liftedFail(key)))
-  const failed = Object.keys(theirs)
-    .filter((key) => theirs[key] === 'F' && !isSeen(key))
-    .flatMap((key) => [key.replace(/Result$/, ''), key])
-  return { ...joined, ...Object.fromEntries(failed.map((key) => [key, theirs[key]])) }
-}
-
-/** A line that the device did not touch stays as the colleague found it. */
-function withJoinedResults(copies: Copies<Test>, all: readonly TestOfGroup[]): Test {
-  const { online, merged } = copies
-  const [results, joined] = [resultsOf(online), resultsOf(merged)]
-  const { testDate, testTime } = (online.testDate ?? '') > (merged.testDate ?? '') ? online : merged
-  const isJudged = !isAlike(merged, online) || changedKeys(results ?? {}, joined ?? {}).some(isDecisive)
-  if (!results || !joined || !isJudged) return { ...merged, testDate, testTime, testStatus: online.testStatus }
-  const own = withUnseenFails(results, joined, copies)
-  const testStatus = updateOverallStatus(results, planOf(merged, all), () => Object.assign(results, own))
-  return { ...merged, testDate, testTime, resultsJSON: JSON.stringify(results), testStatus }
-}
-
-/** Judges a test anew that the sync has put together from the service's copy and the changes of this device. */
-export async function judgeMergedTests(): Promise<Judge<Test>> {
-  const all = await readAtomicTests()
-  return (copies) =>
-    keptWithResult(copies, copies.merged.testName === 'PAT' ? withJoinedResults(copies, all) : withOwnVerdict(copies))
 }

@@ -1,0 +1,23 @@
+/** What becomes of a test that two people have changed side by side. */
+import { isLive, type Test, yielding } from '#records'
+import type { Copies, Judge } from '#sync'
+import { changedKeys, type Noted, readAtomicTests, resultsOf } from '../results/document.ts'
+import { isDecisive } from '../results/kinds.ts'
+import { withJoinedResults } from './appliance.ts'
+import { resultOf, withOwnVerdict } from './insulation.ts'
+
+function hasNewResult(before: Test, after: Test): boolean {
+  if (after.testName === 'PAT') return changedKeys(resultsOf(before) ?? {}, resultsOf(after) ?? {}).some(isDecisive)
+  return resultOf(after) !== resultOf(before) || (after.testStatus || '') !== (before.testStatus || '')
+}
+
+/** Who takes a test off the list speaks of what he saw: with a result that a colleague has given it since it stays. */
+const keptWithResult = ({ online, local }: Copies<Noted>, joined: Noted): Test =>
+  !isLive(joined) && isLive(online) && hasNewResult(local, joined) ? yielding(online, joined, 'statusCode') : joined
+
+/** Judges a test anew that the sync has put together from the service's copy and the changes of this device. */
+export async function judgeMergedTests(): Promise<Judge<Test>> {
+  const all = await readAtomicTests()
+  return (copies) =>
+    keptWithResult(copies, copies.merged.testName === 'PAT' ? withJoinedResults(copies, all) : withOwnVerdict(copies))
+}
