@@ -1,3 +1,5 @@
+import type { Upload } from './under-way.ts'
+
 /** One file on its way to the blob store. */
 export interface UploadSettings {
   /** The kind of upload: part of the blob's name, and of the id of the line that shows its progress. */
@@ -16,6 +18,8 @@ export interface UploadSettings {
   upFile: string
   /** The owner is a user, and the service writes the file's name into his own contact. */
   bGetPrivatePersonRecordFromUserID: boolean
+  /** Only the file of a record has one. */
+  upload: Upload | null
   /** One of several: the caller counts the failures and tells the user himself. */
   quiet: boolean
 }
@@ -31,5 +35,6 @@ export const uploadSettings = (params: Partial<UploadSettings>): UploadSettings 
   gUploadID: params.gUploadID || null,
   upFile: params.upFile ?? '',
   bGetPrivatePersonRecordFromUserID: params.bGetPrivatePersonRecordFromUserID ?? false,
+  upload: params.upload ?? null,
   quiet: params.quiet ?? false,
 })

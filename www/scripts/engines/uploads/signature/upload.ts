@@ -29,9 +29,9 @@ export async function uploadSignatureDrawing(cnt: Element): Promise<void> {
     const image = onWhite(pad.canvas)
     const place = placeOf(storedFiles.ds, cnt)
     const fileName = `signature${getDateTimeStamp().replace(/[: ]/g, '')}.png`
-    await untilArrived({ fileName, iTable: place.file.iTable }, async () => {
+    await untilArrived(place, fileName, async (upload) => {
       await prepareUpload(cnt, 'sig', 'Signature - upload drawn image')
-      const settings = settingsFor(place, { sType: 'sig', selectedFile: { type: 'image' } })
+      const settings = settingsFor(place, { sType: 'sig', selectedFile: { type: 'image' }, upload })
       return uploadImage(place, named(settings, fileName), image)
     })
     pad.clear()

@@ -3,6 +3,7 @@ import { getLocalStore } from '#store'
 import { phrases } from '#texts'
 import { askService, attempt } from '../failure.ts'
 import { prepare, sendChanges } from '../prepare.ts'
+import { giveUp, uploadsTo } from '../under-way.ts'
 import { fileOfButton } from './files.ts'
 import { clearedFields } from './keep.ts'
 import { changeOwner, findBlobFileName, ownerIDs, placeOf } from './place.ts'
@@ -15,6 +16,7 @@ export async function deleteFile(cnt: Element): Promise<void> {
   await attempt('deleteFile', async () => {
     const place = placeOf(file, cnt)
     if (!(await findBlobFileName(place))) return
+    const uploads = uploadsTo(place)
     const action = phrases.ActionDeleteAnImage
     await prepare(cnt, {
       action,
@@ -23,6 +25,7 @@ export async function deleteFile(cnt: Element): Promise<void> {
       label: 'File - delete',
     })
     const { number, guid } = ownerIDs(place)
+    giveUp(uploads)
     // The record goes first: a blob that nobody names does no harm, a name without its blob spoils the report.
     await changeOwner(place, {
       ...clearedFields(file.field, file.isPicture),
