@@ -2,7 +2,7 @@ import { type Outcome, request } from '#cloud'
 import { ciLogError } from '#config'
 import { perform } from '#forms'
 import { displayAlertMessage } from '#shell'
-import { CreateMessageLogLocal } from '#store'
+import { CreateMessageLogLocal, getLocalStore } from '#store'
 import { errAlert, fill } from '#texts'
 
 /** Ends an upload, a removal or a turn with words for the user. Without words he has been told already. */
@@ -35,10 +35,24 @@ export async function attempt<Result>(routine: string, work: () => Promise<Resul
   return result
 }
 
-/** `action` completes "You can only ... when you are online". `failed` is for a service that is there and does not do it. */
+/** The app logs in again by itself when its session has ended: what was refused then is done once more. */
+export async function throughLogin<Result>(
+  work: () => Promise<Result>,
+  isRefused: (result: Result) => boolean,
+): Promise<Result> {
+  const token = getLocalStore('authToken')
+  const result = await work()
+  const renewed = getLocalStore('authToken')
+  return isRefused(result) && renewed && renewed !== token ? work() : result
+}
+
+/**
+ * `action` completes "You can only ... when you are online". `failed` is for a service that is there and does not do it:
+ * who has given it a file reads this also when he was told that his session has ended.
+ */
 export function resultOf<Result>(outcome: Outcome<Result>, action: string, failed = ''): Result {
   if (outcome.answer) return outcome.answer.result
-  if (outcome.told) throw new Stopped()
+  if (outcome.told && !failed) throw new Stopped()
   const { logParams, reply, WSmethod, message } = outcome.failure
   CreateMessageLogLocal({ sDetails: WSmethod, sDetails2: message, ...logParams, iLogType: ciLogError })
   throw new Stopped((reply.answered && failed) || fill(errAlert.csAlertActionOnline, action))

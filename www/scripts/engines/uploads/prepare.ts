@@ -3,7 +3,7 @@ import { synchTypeName } from '#config'
 import { removeConfirmAlertMessages, setPageLoading } from '#shell'
 import { synchinspection } from '#sync'
 import { errAlert, fill, modalText, phrases } from '#texts'
-import { Stopped } from './failure.ts'
+import { Stopped, throughLogin } from './failure.ts'
 import { errorLineBeside } from './profile-dialog.ts'
 
 interface Purpose {
@@ -32,8 +32,8 @@ export async function prepare(control: Element, purpose: Purpose): Promise<void>
     errorLine.scrollIntoView({ block: 'nearest' })
     throw new Stopped()
   }
-  if (!(await synchinspection(synchTypeName.csUploadSynchCall, purpose.label)))
-    throw new Stopped(phrases.UploadNeedsSync)
+  const synchronise = () => synchinspection(synchTypeName.csUploadSynchCall, purpose.label)
+  if (!(await throughLogin(synchronise, (isDone) => !isDone))) throw new Stopped(phrases.UploadNeedsSync)
   // A table that the run has drawn anew has ended the wait.
   setPageLoading()
 }

@@ -41,7 +41,7 @@ export async function leaveForLogin({ reply }: ServiceFailure): Promise<boolean>
   // The user may have logged in meanwhile.
   if (asks.onLoginPage()) return true
   // Forgetting the credentials leads to the login page by itself.
-  if (isApp()) asks.removeKeystore('401')
+  if (isApp()) await asks.removeKeystore('401')
   else asks.ReturnToLogin('401')
   return false
 }

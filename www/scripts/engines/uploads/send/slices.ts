@@ -3,7 +3,7 @@ import { decodeHTML } from '#base'
 import { type Outcome, reportCall, request } from '#cloud'
 import { getLocalStore, logError } from '#store'
 import { errAlert, fill, phrases } from '#texts'
-import { Stopped, sentWith, unlessStopped } from '../failure.ts'
+import { Stopped, sentWith, throughLogin, unlessStopped } from '../failure.ts'
 import type { UploadSettings } from '../settings.ts'
 import { giveUp, stopIfGivenUp } from '../under-way.ts'
 import { slicesOf } from './cut.ts'
@@ -37,7 +37,10 @@ async function post<Result>(
   params: Record<string, unknown>,
 ): Promise<Outcome<Result>> {
   stopIfGivenUp(upload)
-  const outcome = await request<Result>({ kind: reportCall, method, params, quiet, background: true })
+  const outcome = await throughLogin(
+    () => request<Result>({ kind: reportCall, method, params, quiet, background: true }),
+    ({ failure }) => failure?.reply.status === 401,
+  )
   stopIfGivenUp(upload)
   return outcome
 }
