@@ -26,12 +26,15 @@ async function openPage(target: PageName, resumes: boolean): Promise<void> {
   }
   const ofAppliances = appliancePages.has(left)
   const toGroups = left === htmlPage.csGeneralPAT && target === htmlPage.csPATTestGroupTable
-  setStore('sPage', target)
   if (!ofAppliances || toGroups) setStore('sPreviousPage', left)
   if (target === htmlPage.csGeneralPAT && !isOpen(pageCodes.pat)) return changePage('pat')
-  if (ofAppliances && target === htmlPage.csJobs) return changePage('O')
+  if (ofAppliances && target === htmlPage.csJobs && !isOpen(pageCodes.O)) return changePage('O')
   // Their documents hold no other page.
-  if (adminPages.has(left)) return openDocument('users/main')
+  const leavesAdmin = adminPages.has(left)
+  // Asked before the next page is stored: who keeps his files stays.
+  if (leavesAdmin && !(await filesAreSettled())) return setPageLoaded()
+  setStore('sPage', target)
+  if (leavesAdmin) return openDocument('users/main')
   return setUpPage(resumes)
 }
 
@@ -68,7 +71,7 @@ export async function changePage(sType: PageCode): Promise<void> {
   }
   const inJob = sType === 'J' ? placeInJob() : undefined
   const place: PagePlace = inJob ?? pageCodes[sType === 'J' ? 'O' : sType]
-  // Asked before the next page is stored: who keeps his files stays.
+  // As above.
   if (!isOpen(place) && !(await filesAreSettled())) return setPageLoaded()
   if (place.jobType !== undefined) setStore('filterID', place.jobType)
   setStore('currentBlock', place.block)

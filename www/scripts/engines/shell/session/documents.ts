@@ -1,5 +1,5 @@
 /** The screen documents of the app and the way from one to another. */
-import { filesAreSettled } from './files-under-way.ts'
+import { filesAreSettled, filesUnderWay } from './files-under-way.ts'
 
 type ScreenDocument =
   | 'login'
@@ -26,7 +26,7 @@ function documentAddress(document: string): string {
 
 /** In place of the open one: a step back in the history leads neither to the login nor to a page that was left. */
 export async function openDocument(document: ScreenDocument): Promise<void> {
-  // The next page is stored by now: who keeps his files waits here until they have arrived.
-  while (!(await filesAreSettled()));
+  // The next page is stored by now: who keeps his files waits here until they have arrived, or are lost with the session.
+  while (filesUnderWay.size > 0 && !(await filesAreSettled()));
   location.replace(documentAddress(document))
 }

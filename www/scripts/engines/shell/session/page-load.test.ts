@@ -2,6 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { cloudAsks, shortTimeout } from '#cloud'
 import { clearLocalStore, getLocalStore, setKeys, setStore, storeAsks } from '#store'
 import { asks } from '../asks.ts'
+import { filesAreSettled, filesUnderWay } from './files-under-way.ts'
+import { ReturnToLogin } from './logout.ts'
 import { stopMinuteTimer } from './minute-sync.ts'
 import { noteLogin } from './owner.ts'
 import { oncheckConnection, PageLoad } from './page-load.ts'
@@ -163,4 +165,14 @@ test('a user with a new login name keeps his records', async () => {
   await oncheckConnection({ ...tom, user: 'thomas@larkspur.example' })
   expect(clearUser).not.toHaveBeenCalled()
   expect(getLocalStore('userName')).toBe('thomas@larkspur.example')
+})
+
+test('the question about a file that is being sent keeps nobody on the page whose session ends', async () => {
+  answers = {}
+  asks.settleFiles.answer(() => new Promise(() => {}))
+  filesUnderWay.add({ fileName: 'Cellar.pdf', iTable: 1 })
+  void filesAreSettled()
+  ReturnToLogin('401')
+  await vi.advanceTimersByTimeAsync(0)
+  expect(left).toHaveBeenCalledOnce()
 })
