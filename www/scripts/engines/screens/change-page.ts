@@ -31,7 +31,6 @@ async function openPage(target: PageName, resumes: boolean): Promise<void> {
   if (ofAppliances && target === htmlPage.csJobs && !isOpen(pageCodes.O)) return changePage('O')
   // Their documents hold no other page.
   const leavesAdmin = adminPages.has(left)
-  // Asked before the next page is stored: who keeps his files stays.
   if (leavesAdmin && !(await filesAreSettled())) return setPageLoaded()
   setStore('sPage', target)
   if (leavesAdmin) return openDocument('users/main')
@@ -71,7 +70,7 @@ export async function changePage(sType: PageCode): Promise<void> {
   }
   const inJob = sType === 'J' ? placeInJob() : undefined
   const place: PagePlace = inJob ?? pageCodes[sType === 'J' ? 'O' : sType]
-  // As above.
+  // Asked before the next page is stored: who keeps his files stays.
   if (!isOpen(place) && !(await filesAreSettled())) return setPageLoaded()
   if (place.jobType !== undefined) setStore('filterID', place.jobType)
   setStore('currentBlock', place.block)

@@ -91,7 +91,14 @@ export { joinSiteMenus } from './public/site-menus.ts'
 export { addChecksForOnlineOfflineEventListener } from './session/connectivity.ts'
 export { keepNewCredentials } from './session/credentials.ts'
 export { documentName, openDocument } from './session/documents.ts'
-export { type FileUnderWay, filesAreSettled, filesArrive, filesText, filesUnderWay } from './session/files-under-way.ts'
+export {
+  type FileUnderWay,
+  filesAreSettled,
+  filesArrive,
+  filesPatience,
+  filesText,
+  filesUnderWay,
+} from './session/files-under-way.ts'
 export { ifJoined } from './session/if-joined.ts'
 export { commenceLogout, ReturnToLogin } from './session/logout.ts'
 export { clearAllLocalDataInit, joinLogout } from './session/logout-dialogs.ts'

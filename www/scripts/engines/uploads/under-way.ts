@@ -1,4 +1,4 @@
-import { ask, type FileUnderWay, filesArrive, filesText, filesUnderWay, setPageLoading } from '#shell'
+import { ask, type FileUnderWay, filesArrive, filesPatience, filesText, filesUnderWay, setPageLoading } from '#shell'
 import { countChanges } from '#sync'
 import { errAlert, phrases } from '#texts'
 import { Stopped } from './failure.ts'
@@ -50,14 +50,11 @@ export async function untilArrived<Result>(
   }
 }
 
-/** In ms: most files arrive in this time. */
-const patience = 10_000
-
 /** The files arrive, or their user goes on without them. False: he keeps them. */
 export async function settleFiles(): Promise<boolean> {
   if (filesUnderWay.size === 0) return true
   setPageLoading()
-  await filesArrive(patience)
+  await filesArrive(filesPatience)
   if (filesUnderWay.size === 0) return true
   const mayGo = await ask(errAlert.csAlertTitleWarning, filesText(), {
     sButtonOK: phrases.UnsentWorkLose,

@@ -17,6 +17,9 @@ export const filesUnderWay = new Set<FileUnderWay>()
 
 const beat = 200
 
+/** In ms: most files arrive in this time. Who waits longer learns for which, and may go on without them. */
+export const filesPatience = 10_000
+
 /** Settles when they have arrived, or after so long, in ms. */
 export async function filesArrive(longest = Number.POSITIVE_INFINITY): Promise<void> {
   for (let waited = 0; filesUnderWay.size > 0 && waited < longest; waited += beat) await wait(beat)
