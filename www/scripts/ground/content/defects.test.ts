@@ -145,10 +145,14 @@ it.each([
   ['installationExtLoopImp', 'Enquiry to DNO', undefined],
   ['installationExtLoopImp', 'By enquiry &amp; calculation', undefined],
   ['supplyExtLoopImp', 'Laut Netzbetreiber', undefined],
+  ['installationExtLoopImp', 'By enquiry - UK Power Networks', undefined],
+  ['installationExtLoopImp', 'By enq. - UKPN', undefined],
+  ['installationExtLoopImp', 'Enquiry to Scottish &amp; Southern Electricity Networks', undefined],
   // What others say must not hide a fault, nor stand for what only a tester can tell.
   ['installationExtLoopImp', 'No earth', 'unclear'],
   ['installationExtLoopImp', 'DNO earth missing', 'unclear'],
   ['installationExtLoopImp', 'By enquiry: no earth', 'unclear'],
+  ['installationExtLoopImp', 'By enquiry - UK Power Networks, no earth', 'unclear'],
   ['circuitInsResPhaseEarth', 'By enquiry', 'unclear'],
 ])('%s put in words as "%s": %s', (field, words, defect) => {
   expect(defectIn(field, { [field]: words })).toBe(defect)

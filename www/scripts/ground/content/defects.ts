@@ -80,9 +80,14 @@ const staysBelow = (most: number): Measure => ({ fails: (reading) => isAbove(rea
 /** In megohms: less is enough only for what was tested at a lower voltage. */
 const leastInsulation = ({ circuitInsResTestVoltage: volts }: Row): number => (isAbove(volts, 499) === false ? 0.5 : 1)
 
-/** What others have told or worked out, and nothing besides: "By enquiry (DNO)". */
+/** Each is a distribution network operator (DNO). Never "NIE" alone: it is a Polish "no". */
+const operators =
+  /\b(?:UK Power Networks|UKPN|SSEN|(?:SP Energy|Scottish (?:and|&) Southern Electricity|NIE|ESB) Networks|(?:National Grid|Western Power)(?: Electricity)?(?: Distribution)?|Northern Powergrid|Electricity North West)\b/gi
+
+/** What others have told or worked out, and nothing besides: "By enquiry (DNO)", "Enquiry to UK Power Networks". */
 const isTold = (reading: unknown): boolean =>
   decodeHTML(String(reading))
+    .replace(operators, 'DNO')
     .split(/[(),:;&/–-]/)
     .every((words) => !words.trim() || wordOf(words) === 'EnergySupplier')
 
