@@ -3,9 +3,7 @@ import { wait } from '#base'
 import { ServiceFailure } from '#cloud'
 import { ciLogError, ciLogSync, consoleLogType, type SynchTypeName, synchTypeName, tableIdent } from '#config'
 import { isApp } from '#platform'
-import { filesUnderWay } from '#shell'
 import {
-  type CounterRow,
   CreateMessageLogLocal,
   clearLeftFlags,
   editTickCountTable,
@@ -20,15 +18,16 @@ import { asks } from './asks.ts'
 import { downloadCheck } from './downloads/check.ts'
 import { removeSentItems } from './items.ts'
 import { finishJobID } from './job-id.ts'
+import { inTime, otherRunPause, progress, type Rest, wholeRest } from './patience.ts'
 import { hideSyncSection } from './progress/lines.ts'
 import { checkGroupTableTickCounts, checkTablesForNegativeTickCounts } from './repairs.ts'
 import { chooseTables } from './rules/choose-tables.ts'
 import { askService } from './service.ts'
 import { countChanges, setSyncState } from './state.ts'
 import { scopeOf, syncTable } from './tables.ts'
-import { noteFileAsSent, unsentWork } from './unsent.ts'
+import { noteFileAsSent } from './unsent.ts'
 import { type TableEnd, uploadTableData } from './upload.ts'
-import { isAtWork, type Run } from './uploads.ts'
+import type { Run } from './uploads.ts'
 
 export interface RunOptions {
   synchType: SynchTypeName
@@ -66,26 +65,6 @@ function tablesToSynch(answer: TickCountAnswer, { synchType }: Run): number[] {
   return choices.map(({ iTable }) => iTable)
 }
 
-/** Who leaves the job has another way to keep it. When nothing gets on for so long, in ms, sending has failed. */
-const patience = 20_000
-
-/** Rejects also when the uploads have not got on for too long. They go on. */
-async function inTime(uploads: readonly Promise<TableEnd>[]): Promise<TableEnd[]> {
-  let due = uploads.length
-  for (const upload of uploads)
-    upload.then(
-      () => due--,
-      () => {},
-    )
-  const all = Promise.all(uploads)
-  const getsOn = progress(patience)
-  do {
-    const ends = await Promise.race([all, wait(otherRunPause)])
-    if (ends) return ends
-  } while (getsOn({ due, isBusy: true, isRefused: false }))
-  throw new Error('No answer in time')
-}
-
 /** All side by side. Rejects with the first table that fails; the others go on and end by themselves. */
 async function synchTables(run: Run, tables: readonly number[]): Promise<TableEnd[]> {
   logEntry('synchTables', `${run.synchType} | Tables: ${tables.join(',')}`, ciLogSync)
@@ -116,9 +95,6 @@ async function prepare({ synchType, sLocation }: RunOptions, syncIdentifier: num
   return { synchType, iInspection: getLocalStore('inspectionID'), sUserName: getLocalStore('userName') }
 }
 
-/** ms until a table that another run has in hand is looked at again. */
-const otherRunPause = 2000
-
 function fail(options: RunOptions, error: unknown): boolean {
   const { synchType } = options
   if (synchType !== csMinuteSynchCall && asks.closeSyncModal.answered) asks.closeSyncModal()
@@ -142,62 +118,15 @@ function finish({ synchType }: RunOptions, syncIdentifier: number, all: boolean)
   return all || !mustKnowAll(synchType)
 }
 
-/** What the last round of a run left. */
-interface Rest {
-  /** Rows, or tables with rows, that another round would send; 0 when it has nothing to do. */
-  due: number
-  /** Another run has some of them in hand. */
-  isBusy: boolean
-  /** The service does not take some of the rows. */
-  isRefused: boolean
-}
-
+/** What the last round left. */
 const restOf = (ends: readonly TableEnd[]): Rest => ({
   due: ends.reduce((sum, { left, hasMerged }) => sum + left + (hasMerged ? 1 : 0), 0),
   isBusy: ends.some(({ busy }) => busy),
-  // The activity log is none of the user's work.
-  isRefused: ends.some(({ hasRefused, iTable }) => hasRefused && iTable !== ciInspectionLogTable),
 })
 
-/**
- * Who must know that all has arrived asks the rows: a run that ended has not always sent them. Only who leaves loses a
- * file that is still being sent: one that needs the id of a new job waits itself for the run that gives it.
- */
-async function wholeRest(rest: Rest, isLeaving = true): Promise<Rest> {
-  const { changes } = await unsentWork()
-  const files = filesUnderWay.size
-  const isUploading = ({ dbTableID, synchInProgress }: CounterRow) =>
-    synchInProgress && dbTableID !== ciInspectionLogTable
-  return {
-    ...rest,
-    // A job without an id of the service's is none that it has.
-    due: (isLeaving ? changes : changes - files) || Number((getLocalStore('inspectionID') ?? 0) < 0),
-    isBusy: rest.isBusy || (isLeaving && files > 0) || (getLocalStore('tickCountTable') ?? []).some(isUploading),
-  }
-}
-
-/** Rounds without progress after which the rows wait for the next run: a service may answer the same for ever. */
-const idleRounds = 3
-
-/** Tells whether a run still gets on, by what each round leaves. It waits so long, in ms, for what others have in hand. */
-function progress(longest: number): (rest: Rest) => boolean {
-  let [least, idle, waited] = [Number.POSITIVE_INFINITY, 0, 0]
-  return ({ due, isBusy }) => {
-    const isLess = due < least
-    least = Math.min(least, due)
-    if (isBusy) waited = isLess || isAtWork() ? 0 : waited + otherRunPause
-    else idle = isLess ? 0 : idle + 1
-    return isBusy ? waited < longest : idle < idleRounds
-  }
-}
-
-/** Settles when another run, which is to give the job its id, has got no further for too long. */
-export async function standsStill(): Promise<false> {
-  const getsOn = progress(patience)
-  do await wait(otherRunPause)
-  while (getsOn(await wholeRest({ due: 0, isBusy: true, isRefused: false })))
-  return false
-}
+/** The service does not take some of the rows. The activity log is none of the user's work. */
+const hasRefusals = (ends: readonly TableEnd[]): boolean =>
+  ends.some(({ hasRefused, iTable }) => hasRefused && iTable !== ciInspectionLogTable)
 
 /**
  * Repeats runs until nothing is left to send. True when the runs have ended, for most kinds also after a table
@@ -207,7 +136,8 @@ export async function standsStill(): Promise<false> {
 export async function startSynchinspection(options: RunOptions): Promise<boolean> {
   const { synchType, bShowSyncModal, bFullyCompleteSync } = options
   const mustKnow = mustKnowAll(synchType)
-  const getsOn = progress(synchType === csChangeJobSynchCall ? patience : Number.POSITIVE_INFINITY)
+  const isLeaving = synchType === csChangeJobSynchCall
+  const getsOn = progress(isLeaving)
   // Runs overlap: in the log their start tells them apart.
   const syncIdentifier = Date.now()
   let showModal = bShowSyncModal
@@ -228,18 +158,19 @@ export async function startSynchinspection(options: RunOptions): Promise<boolean
       }
       if (showModal && tables.length > 0 && asks.showSyncModal.answered) asks.showSyncModal(tables.length)
       // Who prints or imports has a dialog, and may have closed it.
-      if (synchType === csChangeJobSynchCall && tables.length > 0 && asks.setPageLoading.answered) asks.setPageLoading()
+      if (isLeaving && tables.length > 0 && asks.setPageLoading.answered) asks.setPageLoading()
       const ends = await synchTables(run, tables)
       // A colleague's change may decide on records that only this device has.
       const hasFollowed = await settleArrived()
-      const rest = mustKnow ? await wholeRest(restOf(ends), synchType === csChangeJobSynchCall) : restOf(ends)
+      const rest = mustKnow ? await wholeRest(restOf(ends), isLeaving) : restOf(ends)
+      const isRefused = hasRefusals(ends)
       // Rows of others that were joined with the user's go at once, whatever the run wants.
       const isOwed = bFullyCompleteSync || ends.some(({ hasMerged }) => hasMerged)
       const goesOn = hasFollowed || (rest.due > 0 && isOwed)
-      if (!goesOn || (rest.isRefused && mustKnow) || !getsOn(rest)) {
+      if (!goesOn || (isRefused && mustKnow) || !getsOn(rest)) {
         if (!bFullyCompleteSync) hideSyncSection()
         else if (asks.closeSyncModal.answered && bShowSyncModal) asks.closeSyncModal()
-        return finish(options, syncIdentifier, rest.due === 0 && !rest.isRefused)
+        return finish(options, syncIdentifier, rest.due === 0 && !isRefused)
       }
       showModal = false
       if (rest.isBusy) await wait(otherRunPause)

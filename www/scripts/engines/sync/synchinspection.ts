@@ -2,7 +2,8 @@ import { ciLogSync, ciLogUpload, type SynchTypeName, synchTypeName, tableIdent }
 import { isApp } from '#platform'
 import { getLocalStore, getsetCurrentTickCount, logEntry, setStore } from '#store'
 import { asks } from './asks.ts'
-import { type RunOptions, standsStill, startSynchinspection } from './run.ts'
+import { standsStill } from './patience.ts'
+import { type RunOptions, startSynchinspection } from './run.ts'
 
 /** ms between two synchronisations of a job that the service does not know yet: a second one would upload it twice. */
 const newJobPause = 10_000

@@ -6,6 +6,7 @@ import { type CounterRow, editTickCountTable, getLocalStore, getTickCountTable, 
 import type { Row, UploadAccepted, UploadRequest } from './answers.ts'
 import { onUploadTableOfflineData } from './apply.ts'
 import { makerOf, withOwnIDs } from './job-id.ts'
+import { noteWork } from './patience.ts'
 import {
   createStringsForSyncModal,
   replaceFieldOnModal,
@@ -17,7 +18,7 @@ import { isOfRun, selectRows, splitChunkFromArray } from './rules/select-rows.ts
 import { askService, finishedUpload } from './service.ts'
 import { hasLeftJob } from './settle.ts'
 import { readRows, type SyncTable } from './tables.ts'
-import { beginUpload, endUpload, isCurrent, isUploading, noteWork, type Run } from './uploads.ts'
+import { beginUpload, endUpload, isCurrent, isUploading, type Run } from './uploads.ts'
 
 export interface TableEnd {
   iTable: number

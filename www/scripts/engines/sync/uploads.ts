@@ -1,6 +1,5 @@
 /** The uploads that this page has under way, one per table. */
 import { highTimeout } from '#cloud'
-import { tableIdent } from '#config'
 import { editTickCountTable } from '#store'
 import type { Counters } from './rules/next-counters.ts'
 import { hasLeftJob } from './settle.ts'
@@ -18,28 +17,16 @@ export interface Upload {
   readonly timer: ReturnType<typeof setTimeout>
   /** Its answer finds no place any more: the table is that of the next job. */
   hasLeftJob(): boolean
+  /** In ms: until then it is known to get on, though it has not ended. */
   atWorkUntil: number
 }
 
 const running = new Map<number, Upload>()
 
 export const isUploading = (iTable: number): boolean => running.get(iTable)?.hasLeftJob() === false
+export const currentUploads = (): Upload[] => [...running.values()]
 /** False once the upload was given up: its answer comes too late to be applied. */
 export const isCurrent = (upload: Upload): boolean => running.get(upload.iTable) === upload
-
-/** ms: the service tells at least so often that it is at work, and a weak signal carries a row in such a time. */
-const [pollTime, rowTime] = [5000, 50]
-
-/** So many rows are on their way, or the service works on them. */
-export function noteWork(upload: Upload, rows: number): void {
-  upload.atWorkUntil = Date.now() + pollTime + rows * rowTime
-}
-
-/** An upload gets on, though it has not ended: no answer is no failure yet. Nobody waits for the activity log. */
-export const isAtWork = (): boolean =>
-  [...running.values()].some(
-    ({ iTable, atWorkUntil }) => iTable !== tableIdent.ciInspectionLogTable && Date.now() < atWorkUntil,
-  )
 
 /** From here on, edits of the table are held for the next run. Called before the rows are read. */
 export function beginUpload(table: SyncTable, { iInspection }: Run): Upload {
