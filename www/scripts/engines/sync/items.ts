@@ -47,8 +47,8 @@ export async function requestItemsFromServer(
   }
 }
 
-/** Jobs hold work in tables and files of their own. */
-async function jobsThatStay(ids: readonly (string | number)[]): Promise<readonly (string | number)[]> {
+/** Jobs whose work the service has go with their tables and files. Gives the others: they stay. */
+async function leaveSentJobs(ids: readonly (string | number)[]): Promise<readonly (string | number)[]> {
   const { jobs } = await unsentWork()
   const sent = ids.map(Number).filter((id) => !jobs.includes(id))
   const isOpen = (id: number): boolean => id === getLocalStore('inspectionID')
@@ -68,7 +68,7 @@ function noteLeaving({ iTable }: SyncTable, ids: readonly (string | number)[], s
 /** The user does not see these items any more. Those with work that the service lacks stay until a run has sent it. */
 export async function removeItems(table: SyncTable, ids: readonly (string | number)[]): Promise<void> {
   if (ids.length === 0) return
-  const busy = new Set(isJobs(table) ? await jobsThatStay(ids) : [])
+  const busy = new Set(isJobs(table) ? await leaveSentJobs(ids) : [])
   const leaving = new Set(ids)
   const staying = new Set<string | number>()
   const { serverTicker } = getTickCountTable(table.iTable)
@@ -91,7 +91,7 @@ export async function removeItems(table: SyncTable, ids: readonly (string | numb
 /** What others did in a job while the user did not see it was in no answer: the next run asks for all of it. */
 async function seeAgain(jobs: readonly (string | number)[]): Promise<void> {
   const openJob = getLocalStore('inspectionID') ?? 0
-  await jobsThatStay(jobs.filter((id) => id !== openJob))
+  await leaveSentJobs(jobs.filter((id) => id !== openJob))
   if (!jobs.includes(openJob)) return
   for (const { iTable, sTableType } of tableLookup)
     if (iTable !== undefined && sTableType === 'inspection' && iTable !== tableIdent.ciInspectionLogTable)
