@@ -16,8 +16,10 @@ import { updateOverallStatus } from '../results/status.ts'
 
 /** A line that a colleague has failed stands, like a cut flex, unless who has passed it had seen that. */
 function withUnseenFails(theirs: Results, joined: Results, { local, seen }: Copies<Noted>): Results {
+  const known = seen && resultsOf(seen)
+  const isLifted = (key: string) => local[changedFields]?.includes(documentKey('resultsJSON', liftedFail(key)))
   const isSeen = (key: string): boolean | undefined =>
-    seen?.testStatus === 'F' && local[changedFields]?.includes(documentKey('resultsJSON', liftedFail(key)))
+    seen?.testStatus === 'F' && (known?.[key] === 'F' || isLifted(key))
   const failed = Object.keys(theirs)
     .filter((key) => theirs[key] === 'F' && !isSeen(key))
     .flatMap((key) => [key.replace(/Result$/, ''), key])
