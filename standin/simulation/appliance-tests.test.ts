@@ -274,6 +274,7 @@ const onStator =
 it.each<[string, string, Work, string[]]>([
   ['an appliance that a colleague has failed since', 't', onAppliance(type('class1Bond', '5')), ['O', 'F']],
   ['an appliance that has only got another interval since', 't', onAppliance(interval), ['D', 'P']],
+  ['an appliance that has only got another limit since', 't', onAppliance(type('class1Inslimit', '2')), ['D', 'P']],
   ['a test that has got a result since', 's', onStator({ resultsJSON: '{"ts":["00:05"],"gohm":[2]}' }), ['O', '']],
   ['a test that a colleague has failed since', 's', onStator({ testStatus: 'F' }), ['O', 'F']],
   ['a test that has only got a note since', 's', onStator({ testNotes: 'Damp' }), ['D', '']],

@@ -2,12 +2,15 @@
 import { isLive, type Test, yielding } from '#records'
 import type { Copies, Judge } from '#sync'
 import { changedKeys, type Noted, readAtomicTests, resultsOf } from '../results/document.ts'
-import { isDecisive } from '../results/kinds.ts'
+import { hasFindings } from '../results/status.ts'
 import { withJoinedResults } from './appliance.ts'
 import { resultOf, withOwnVerdict } from './insulation.ts'
 
 function hasNewResult(before: Test, after: Test): boolean {
-  if (after.testName === 'PAT') return changedKeys(resultsOf(before) ?? {}, resultsOf(after) ?? {}).some(isDecisive)
+  if (after.testName === 'PAT') {
+    const [former, results] = [resultsOf(before) ?? {}, resultsOf(after) ?? {}]
+    return hasFindings(Object.fromEntries(changedKeys(former, results).map((key) => [key, results[key]])))
+  }
   return resultOf(after) !== resultOf(before) || (after.testStatus || '') !== (before.testStatus || '')
 }
 
