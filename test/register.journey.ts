@@ -2,6 +2,7 @@ import type { Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
+import { storedRows } from './demo-job.ts'
 
 /** In ms, on a busy machine. */
 const soon = { timeout: 10_000 }
@@ -116,6 +117,9 @@ test('a list of instruments adds the one that it lacks, and offers it for other 
   await expect.poll(() => chosen('inspectorTIInsRes'), soon).toBe('Tarvex KZR5300')
   await list('inspectorTIContinuity').selectOption({ label: 'Tarvex KZR5300' })
   await expect.poll(() => chosen('inspectorTILoop'), soon).toBe('Tarvex KZR5300')
+  const id = await list('inspectorTILoop').inputValue()
+  const links = { inspectorTIInsRes: id, inspectorTIContinuity: id, inspectorTILoop: id }
+  await expect.poll(() => storedRows(page, 'inspection'), soon).toContainEqual(expect.objectContaining(links))
   await offline(false)
   await page.reload()
   for (const field of ['inspectorTIInsRes', 'inspectorTIContinuity', 'inspectorTILoop'])
