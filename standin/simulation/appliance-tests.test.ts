@@ -101,6 +101,7 @@ it.each<[string, Results, Change, Change]>([
     (results, plan) => passAll(results, plan, Object.keys(visualChecks)),
   ],
   ['a line without a reading', unmeasured, tick('class1BondResult', 'F'), tick('class1BondResult', 'P')],
+  ['a line that had failed before', failedBond, type('class1Bond', '8'), type('class1Bond', '0.05')],
   [
     'another line of a failed appliance',
     failedBond,

@@ -1,6 +1,7 @@
 /** One kit makes every kind of record from its field list and a few options. */
 import { setValueNC, updateValueNC } from '#base'
 import { changedFields, getLocalStore, getsetCurrentTickCount, getTickCountTable } from '#store'
+import { documentKey } from './document-keys.ts'
 import { type Id, jobFields, jobID } from './job-id.ts'
 import { changedValue, type clearMarker, differs, markUnsaved } from './values.ts'
 
@@ -98,12 +99,15 @@ export function kind<T extends Stamped>(fields: T, options: Options<T>): Kind<T>
       const given = complete(named(params), stored)
       const touched = new Set(stored[changedFields] as string[] | undefined)
       const former = touched.size > 0 ? { ...(stored[formerValues] as Values | undefined) } : {}
+      // Of a document its changed keys may stand there.
+      const isTouched = (name: string): boolean =>
+        touched.has(name) || [...touched].some((one) => one.startsWith(documentKey(name, '')))
       let changed = false
       for (const name of [...changeable, ...Object.keys(given).filter(isExtraField)]) {
         changed ||= differs(given[name], stored[name])
         const value = changedValue(given[name], stored[name])
         if (value !== stored[name]) {
-          if (isKept(name) && !touched.has(name)) former[name] = stored[name]
+          if (isKept(name) && !isTouched(name)) former[name] = stored[name]
           touched.add(name)
         }
         stored[name] = value

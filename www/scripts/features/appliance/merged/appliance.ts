@@ -16,10 +16,12 @@ import { updateOverallStatus } from '../results/status.ts'
 
 /** A line that a colleague has failed stands, like a cut flex, unless who has passed it had seen that. */
 function withUnseenFails(theirs: Results, joined: Results, { local, seen }: Copies<Noted>): Results {
-  const known = seen && resultsOf(seen)
+  const known = (seen && resultsOf(seen)) ?? {}
   const isLifted = (key: string) => local[changedFields]?.includes(documentKey('resultsJSON', liftedFail(key)))
+  // What had failed may have been measured again, and failed again.
+  const isSame = (reading: string): boolean => !(reading in known) || known[reading] === theirs[reading]
   const isSeen = (key: string): boolean | undefined =>
-    seen?.testStatus === 'F' && (known?.[key] === 'F' || isLifted(key))
+    seen?.testStatus === 'F' && isSame(key.replace(/Result$/, '')) && (known[key] === 'F' || isLifted(key))
   const failed = Object.keys(theirs)
     .filter((key) => theirs[key] === 'F' && !isSeen(key))
     .flatMap((key) => [key.replace(/Result$/, ''), key])
