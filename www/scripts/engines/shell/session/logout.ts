@@ -49,8 +49,12 @@ export async function commenceLogout(): Promise<void> {
   setPageLoaded()
 }
 
-/** Nothing is left to log in with: the app may be ended before its user has read the last word. */
+/**
+ * Nothing is left to log in with: the app may be ended before its user has read the last word. A request that is still
+ * under way and is refused does not take him from the page.
+ */
 export async function closeSession(): Promise<void> {
+  isEnding = true
   endSession()
   setStore('authToken', undefined)
   if (isApp()) await forgetCredentials()
@@ -58,7 +62,6 @@ export async function closeSession(): Promise<void> {
 
 /** Logs out after the user has read why. */
 export async function tellAndLogOut(sTitleSpn: string, sMessage: string): Promise<void> {
-  isEnding = true
   await closeSession()
   await told(sTitleSpn, sMessage)
   isEnding = false
