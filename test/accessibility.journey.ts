@@ -24,6 +24,7 @@ test.each([390, 1440])(
       await page.locator('.dialog:not([hidden])').waitFor({ state: 'detached' })
     }
 
+    await page.getByRole('heading', { level: 1 }).waitFor()
     await check('login')
     await checkDialog('language', '.btnChangeLang')
     await page.goto('/login.html?mode=forgot')

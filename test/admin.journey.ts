@@ -58,6 +58,7 @@ test('an account manager adds a user on his phone, renames, deletes and restores
   await section(page, 63)
   await choose(page, 'currentUser', '<img src=x> Lund')
   await expect.poll(() => page.inputValue('#currentUsernameSelectedUserLogin')).toBe(newUser.email)
+  await expect.poll(() => page.isChecked('#personInspector')).toBe(true)
   await page.uncheck('#personInspector')
   await page.fill('#currentUsernameSelectedUserFName', 'Ida')
   await page.click('.updateUserDetails')

@@ -124,7 +124,7 @@ test('appliances are tested in the cellar with one thumb, and the office gets ev
   await office.locator('#btnAlertOK').click()
   await passAll(office, 'Results')
   await office.locator('#btnAlertOK').click()
-  expect(await office.locator('[name="class1BondResult"]:checked').inputValue()).toBe('F')
+  await expect.poll(() => office.locator('[name="class1BondResult"]:checked').inputValue()).toBe('F')
   await verdict(office, 'Fail')
 })
 
@@ -180,6 +180,8 @@ test('a number opens, renames or makes an appliance only as the user says', asyn
   await shows(page, 'assetName', 'Kettle')
 })
 
+const state = (page: Page) => () => page.locator('.sync-state').first().textContent()
+
 async function minute(page: Page): Promise<void> {
   await page.bringToFront()
   await page.clock.fastForward(60_000)
@@ -197,7 +199,6 @@ test('a fail reaches the colleague whose page shows a pass, and nothing that he 
   await type(cellar, 'class2Ins', '200')
   await verdict(cellar, 'Pass')
   await minute(cellar)
-  const state = (page: Page) => () => page.locator('.sync-state').first().textContent()
   await expect.poll(state(cellar)).toContain('All sent')
 
   const office = await app.device({ width: 390, height: 844 })
@@ -217,12 +218,12 @@ test('a fail reaches the colleague whose page shows a pass, and nothing that he 
   await expect.poll(state(office.page)).toContain('All sent')
   await app.offline(false)
   await minute(cellar)
-  await expect.poll(() => field(cellar, 'class2Ins').inputValue(), { timeout: 30_000 }).toBe('0.20')
+  await expect.poll(() => field(cellar, 'class2Ins').inputValue()).toBe('0.20')
   await verdict(cellar, 'Fail')
   await minute(cellar)
   await expect.poll(state(cellar)).toContain('All sent')
   await minute(office.page)
-  await expect.poll(() => field(office.page, 'riskAssessmentVisual').inputValue(), { timeout: 30_000 }).toBe('6 months')
+  await expect.poll(() => field(office.page, 'riskAssessmentVisual').inputValue()).toBe('6 months')
   await verdict(office.page, 'Fail')
 })
 
@@ -246,7 +247,9 @@ test('whoever opens an appliance before its test has come goes on with that test
   await newAppliance(office.page, 'A1')
   await shows(office.page, 'class2Ins', '')
   if (standin.switches) standin.switches.rules = []
-  for (const page of [cellar, office.page]) await minute(page)
+  await minute(cellar)
+  await expect.poll(state(cellar)).toContain('All sent')
+  await minute(office.page)
   await shows(office.page, 'class2Ins', '200.00')
   await footer(office.page, 'List')
   await expect.poll(() => listed(office.page).count()).toBe(1)

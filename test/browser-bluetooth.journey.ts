@@ -99,14 +99,15 @@ it('connects, writes, reads values, notices a loss and connects again over a rea
         // The emulation cannot notify. A value that is read comes by the same event.
         const { prototype } = own.BluetoothRemoteGATTCharacteristic
         const { startNotifications } = prototype
-        prototype.startNotifications = async function () {
-          await startNotifications.call(this)
-          setTimeout(() => void this.readValue(), 100)
-          return this
+        let subscribed: BluetoothRemoteGATTCharacteristic | undefined
+        prototype.startNotifications = function () {
+          subscribed = this
+          return startNotifications.call(this)
         }
         await own.link.subscribe(service, loop, (bytes) => own.seen.push(bytes.join()))
         await own.link.write(service, loop, Uint8Array.of(7, 255))
         own.seen.push('written')
+        await subscribed?.readValue()
       })
     },
     { service, loop },

@@ -7,7 +7,7 @@ export async function openReport(page: Page): Promise<void> {
   await arrive(page)
   await page.getByText('Unit 4, Tannery Yard').first().click()
   await page.locator('#JsPlaceHolder14').waitFor()
-  await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
+  await expect.poll(() => page.evaluate(() => localStorage.newinspection)).toBe('""')
 }
 
 /** To a section of the job, from the menu at its side or, on a phone, above it. */

@@ -4,8 +4,6 @@ import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { storedRows } from './demo-job.ts'
 
-/** In ms, on a busy machine. */
-const soon = { timeout: 10_000 }
 const contacts = 5000
 
 async function openAddressBook(page: Page): Promise<void> {
@@ -23,14 +21,12 @@ test.each([1440, 390])(
   async (width) => {
     const { page, offline, screenshot } = await openApp({ user: 'owner', width, height: 844, seeds: { contacts } })
     await openReport(page)
-    await expect
-      .poll(async () => (await storedRows(page, 'masterPerson')).length, { timeout: 60_000 })
-      .toBeGreaterThan(contacts)
+    await expect.poll(async () => (await storedRows(page, 'masterPerson')).length).toBeGreaterThan(contacts)
     await offline(true)
 
     await openAddressBook(page)
     const rows = page.locator('#JsPlaceHolder42 tbody > tr')
-    await expect.poll(() => rows.count(), soon).toBe(200)
+    await expect.poll(() => rows.count()).toBe(200)
     await page.getByText('Showing 200 results').waitFor()
     const names = (await storedRows(page, 'masterPerson'))
       .filter(({ privatePerson, privateCompany }) => !privatePerson && !privateCompany)
@@ -39,7 +35,7 @@ test.each([1440, 390])(
     expect(await rows.last().textContent()).toContain(names[199])
     await screenshot(`contacts-list-${width}`)
     await find(page, 'kit joyce')
-    await expect.poll(() => rows.count(), soon).toBeLessThan(100)
+    await expect.poll(() => rows.count()).toBeLessThan(100)
     await screenshot(`contacts-found-${width}`)
 
     await page.locator('.create-new-blank-person').first().click()
@@ -54,7 +50,7 @@ test.each([1440, 390])(
     await page.locator('.closePsn:visible').first().click()
     await rows.first().waitFor()
     await find(page, "o'neil")
-    await expect.poll(() => rows.count(), soon).toBe(1)
+    await expect.poll(() => rows.count()).toBe(1)
 
     await page.evaluate(() => document.querySelector<HTMLElement>('.changePageJ')?.click())
     await page.locator('#JsPlaceHolder14').waitFor()
@@ -62,26 +58,24 @@ test.each([1440, 390])(
     await page.locator('#JsPlaceHolder0 .jsShowAllContact').click()
     await page.locator('#matching-contact-focus').fill("o'neil")
     await page.locator('#matching-contact-focus').press('Enter')
-    await expect.poll(() => page.locator('.select-contact').count(), soon).toBe(1)
+    await expect.poll(() => page.locator('.select-contact').count()).toBe(1)
     await screenshot(`contacts-search-${width}`)
     await page.locator('.select-contact', { hasText: "Zed O'Neil" }).click()
     const name = page.locator('#JsPlaceHolder0 [id*="*clientName*"]')
-    await expect.poll(() => name.inputValue(), soon).toBe("Zed O'Neil")
-    await expect.poll(() => page.locator('#JsPlaceHolder0 [id*="*clientTown*"]').inputValue(), soon).toBe('Wexcombe')
+    await expect.poll(() => name.inputValue()).toBe("Zed O'Neil")
+    await expect.poll(() => page.locator('#JsPlaceHolder0 [id*="*clientTown*"]').inputValue()).toBe('Wexcombe')
 
     await page.locator('#JsPlaceHolder0 [id*="*clientPostcode*"]').fill('WX1 9ZZ')
     await page.locator('.btnSaveContact').click()
     await page.getByRole('button', { name: 'Yes' }).click()
     const stored = async () =>
       (await storedRows(page, 'masterPerson')).find((person) => person.name === 'Zed O&#39;Neil')
-    await expect.poll(async () => (await stored())?.postcode, soon).toBe('WX1 9ZZ')
+    await expect.poll(async () => (await stored())?.postcode).toBe('WX1 9ZZ')
     expect(await stored()).toMatchObject({ personClient: true, town: 'Wexcombe' })
     await screenshot(`contacts-client-${width}`)
 
     await page.locator('#JsPlaceHolder0 .jsSearchUPRN').click()
-    await expect
-      .poll(() => page.locator('#UPRNOutput .select-contact').allTextContents(), soon)
-      .toEqual(['100023 @ WX1 9ZZ'])
+    await expect.poll(() => page.locator('#UPRNOutput .select-contact').allTextContents()).toEqual(['100023 @ WX1 9ZZ'])
     await screenshot(`contacts-uprn-${width}`)
   },
 )
@@ -120,8 +114,8 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   await page.getByText('This contact is linked to these job(s):').waitFor()
   await screenshot('contacts-in-use')
   await page.getByRole('button', { name: 'Yes' }).click()
-  await expect.poll(status, soon).toBe('D')
-  await expect.poll(() => row.count(), soon).toBe(0)
+  await expect.poll(status).toBe('D')
+  await expect.poll(() => row.count()).toBe(0)
   expect((await job()).clientPersonID).toBeFalsy()
 
   await page.evaluate(() => document.querySelector<HTMLElement>('.changePageJ')?.click())
@@ -133,7 +127,7 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   const colleague = page.locator('#contactUsersOutput .select-contact').nth(1)
   const name = (await colleague.textContent())?.split(' @ ')[0]
   await colleague.click()
-  await expect.poll(async () => (await job()).inspectorName, soon).toBe(name)
+  await expect.poll(async () => (await job()).inspectorName).toBe(name)
   expect((await job()).inspectorSignaturePermission).toBe(false)
 
   await goTo(page, 'Installation Details')
@@ -144,7 +138,7 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   await page.locator('.select-contact', { hasText: 'Amina Yusuf' }).click()
   await page.getByRole('button', { name: 'Yes' }).click()
   const named = async (name: string) => (await storedRows(page, 'masterPerson')).filter((each) => each.name === name)
-  await expect.poll(async () => (await named('Amina Yusuf'))[0]?.address1, soon).toBe('4 Tannery Yard')
+  await expect.poll(async () => (await named('Amina Yusuf'))[0]?.address1).toBe('4 Tannery Yard')
   expect((await job()).installationPersonID).toBe((await named('Amina Yusuf'))[0]?.personID)
   await page.locator('#JsPlaceHolder1 .jsUseMyContact').click()
   await page.getByText('Do you want to change the installation?').waitFor()
@@ -153,7 +147,7 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   // Nor does he who was typed over the user's own details.
   await page.locator('#JsPlaceHolder1 .jsUseMyContact').click()
   await page.getByRole('button', { name: 'Yes' }).click()
-  await expect.poll(() => occupier.inputValue(), soon).toBe('Ellen Marsh')
+  await expect.poll(() => occupier.inputValue()).toBe('Ellen Marsh')
   await occupier.fill('Amina Yusuf')
   await page.locator('#JsPlaceHolder1 .jsUseMyContact').click()
   await page.getByRole('button', { name: 'No', exact: true }).click()
@@ -163,7 +157,7 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   await page.locator('tr .detailLink').first().click()
   const tester = page.locator('#JsPlaceHolder129 .conID')
   await page.locator('#JsPlaceHolder129 .jsUseMyContact').click()
-  await expect.poll(() => tester.inputValue(), soon).toBe('Ellen Marsh')
+  await expect.poll(() => tester.inputValue()).toBe('Ellen Marsh')
 
   // A contact goes for the whole company: whoever does not manage the address book is not offered it.
   for (const user of standin.service.accounts.users) user.roles = ['User']

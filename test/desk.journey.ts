@@ -4,9 +4,6 @@ import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { storedRows } from './demo-job.ts'
 
-/** In ms, on a busy machine. */
-const soon = { timeout: 20_000 }
-
 /** What an office worker does with both hands on the keys. */
 function keysOf(page: Page) {
   const { keyboard } = page
@@ -15,7 +12,7 @@ function keysOf(page: Page) {
     press: (key: string) => keyboard.press(key),
     type: (text: string) => keyboard.type(text),
     /** The focus arrives by itself, as after a page was drawn. */
-    arrives: (selector: string) => expect.poll(() => hasFocus(selector), soon).toBe(true),
+    arrives: (selector: string) => expect.poll(() => hasFocus(selector)).toBe(true),
     async goTo(selector: string, key = 'Tab') {
       for (let i = 0; i < 60 && !(await hasFocus(selector)); i += 1) await keyboard.press(key)
       expect(await hasFocus(selector), `${selector} is reached with ${key}`).toBe(true)
@@ -37,7 +34,7 @@ test('jobs are found, corrected and closed from the keyboard alone; quick typing
     await goTo('#jobPageSearchInputName', 'Shift+Tab')
     await type(name)
     await press('Enter')
-    await expect.poll(() => page.locator('table[data-kind="inspection"] tbody tr').count(), soon).toBe(1)
+    await expect.poll(() => page.locator('table[data-kind="inspection"] tbody tr').count()).toBe(1)
     await arrives(row)
     await press('Enter')
     await arrives('#tleFormHeader')
@@ -75,7 +72,7 @@ test('jobs are found, corrected and closed from the keyboard alone; quick typing
   }
   const circuit = async () =>
     (await storedRows(page, 'circuit')).find(({ circuitNumOfPoints }) => circuitNumOfPoints === '31')
-  await expect.poll(async () => (await circuit())?.circuitOPDRating, soon).toBe('20')
+  await expect.poll(async () => (await circuit())?.circuitOPDRating).toBe('20')
   expect(await circuit()).toMatchObject({
     circuitCondCsaLive: '6',
     circuitCondCsaCpc: '4',
@@ -92,7 +89,7 @@ test('jobs are found, corrected and closed from the keyboard alone; quick typing
 
   await goTo('button[data-menu="actions"]')
   for (const key of ['Enter', 'ArrowDown', 'ArrowDown', 'Enter']) await press(key)
-  await expect.poll(() => page.getByText('Unit 4, Tannery Yard').count(), soon).toBe(0)
+  await expect.poll(() => page.getByText('Unit 4, Tannery Yard').count()).toBe(0)
   await arrives(row)
 })
 
@@ -102,7 +99,7 @@ test.each([1440, 820])('a slow device loses no letter that is typed at once, %i 
   const types = async (opener: string, text: string, control: string) => {
     await page.locator(opener).first().click()
     await page.keyboard.type(text)
-    await expect.poll(() => page.locator(control).inputValue(), soon).toMatch(new RegExp(`${text}$`))
+    await expect.poll(() => page.locator(control).inputValue()).toMatch(new RegExp(`${text}$`))
     await page.locator('.dialog [data-dismiss="modal"]:visible').last().click()
     await page.locator('#empty-modal').waitFor({ state: 'hidden' })
   }
@@ -115,9 +112,9 @@ test.each([1440, 820])('a slow device loses no letter that is typed at once, %i 
   // The choice of an RCD draws the form again, while the user is in its next field.
   await page.locator('tr.circuit-link a').first().click()
   const rcd = page.locator('select.ddlCircuitRCD')
-  await expect.poll(() => rcd.locator('option').count(), soon).toBeGreaterThan(2)
+  await expect.poll(() => rcd.locator('option').count()).toBeGreaterThan(2)
   const name = page.locator('#JsPlaceHolder [id*="*circuitDesignation*"]').first()
-  await expect.poll(() => name.inputValue(), soon).toBe('Lighting, offices')
+  await expect.poll(() => name.inputValue()).toBe('Lighting, offices')
   const chosen = await rcd.inputValue()
   const ids = await rcd.locator('option').evaluateAll((all) => all.map((option) => (option as HTMLOptionElement).value))
   await rcd.selectOption(ids.find((id) => id.length === 36 && id !== chosen) ?? null)
@@ -125,5 +122,5 @@ test.each([1440, 820])('a slow device loses no letter that is typed at once, %i 
   await page.keyboard.press('End')
   await page.keyboard.type(' and the stairs to the roof', { delay: 40 })
   const names = async () => (await storedRows(page, 'circuit')).map(({ circuitDesignation }) => circuitDesignation)
-  await expect.poll(names, soon).toContain('Lighting, offices and the stairs to the roof')
+  await expect.poll(names).toContain('Lighting, offices and the stairs to the roof')
 })

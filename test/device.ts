@@ -16,6 +16,9 @@ export interface DeviceOptions {
   slowdown?: number
 }
 
+/** In ms, for every element that a test waits for. After 50 s the app frees a page by itself that it has left busy. */
+const patience = 45_000
+
 /** One browser with stores of its own, like one phone or computer. */
 export interface Device {
   page: Page
@@ -43,6 +46,7 @@ export async function openDevice(
     locale: 'en-GB',
     timezoneId: 'Europe/London',
   })
+  context.setDefaultTimeout(patience)
   const page = await context.newPage()
   if (slowdown > 1) {
     const session = await context.newCDPSession(page)

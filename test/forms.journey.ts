@@ -9,9 +9,9 @@ test('what is typed on a form is there after the page was lost', async () => {
   const { page, offline } = await openApp({ user: 'owner' })
   const { inspectionID, inspectionName } = await openDemoJob(page, 2)
   const extent = field(page, 'inspectionExtent')
-  await expect.poll(() => extent.inputValue(), { timeout: 20_000 }).toContain('Fixed wiring')
+  await expect.poll(() => extent.inputValue()).toContain('Fixed wiring')
   const boards = () => storedRows(page, 'board').then(({ length }) => length)
-  await expect.poll(boards, { timeout: 20_000 }).toBe(3)
+  await expect.poll(boards).toBe(3)
 
   await offline(true)
   const typed = 'Riser & <b>loft</b>, "north" side'

@@ -6,9 +6,6 @@ import { storedRows } from './demo-job.ts'
 import { filesAreKept } from './files-kept.ts'
 import { arrive, create } from './new-job.ts'
 
-/** In ms, on a busy machine. */
-const soon = { timeout: 10_000 }
-
 const cell = (page: Page, circuit: number, field: string) =>
   page.locator(`tr.circuit-link:nth-child(${circuit}) [id*="*${field}*"]`).first()
 
@@ -17,7 +14,7 @@ async function enter(page: Page, circuit: number, field: string, reading: string
   await cell(page, circuit, field).click()
   await page.locator('#genModalControl input').fill(reading)
   await page.locator('#saveGenControl').click()
-  await expect.poll(() => cell(page, circuit, field).textContent(), soon).toBe(reading)
+  await expect.poll(() => cell(page, circuit, field).textContent()).toBe(reading)
 }
 
 test.each([1440, 390])('in the cellar a board gets its circuits, an RCD and readings, at %i pixels', async (width) => {
@@ -28,21 +25,22 @@ test.each([1440, 390])('in the cellar a board gets its circuits, an RCD and read
   await goTo(page, 'Boards')
   await page.locator('.display-new-board-modal').click()
   const name = page.locator('#board-name-focus')
-  await expect.poll(() => name.inputValue(), soon).toBe('DB 001')
+  await expect.poll(() => name.inputValue()).toBe('DB 001')
   await name.fill('Lift & "A"')
   await page.locator('.new-board-submit').click()
   await page.getByLabel('Add single-phase circuits').check()
   await page.locator('#circuit-no-1phase-focus-batch').selectOption('9')
   await page.locator('.new-circuits-submit').click()
   const rows = page.locator('tr.circuit-link')
-  await expect.poll(() => rows.count(), soon).toBe(9)
+  await expect.poll(() => rows.count()).toBe(9)
 
+  await page.waitForFunction(() => localStorage.circuitLastNo === '9')
   await page.locator('.addCct').click()
-  await expect.poll(() => page.locator('#circuit-no-focus').inputValue(), soon).toBe('10')
+  await expect.poll(() => page.locator('#circuit-no-focus').inputValue()).toBe('10')
   await page.locator('#select-rcd-id-focus').selectOption({ label: 'Add RCD' })
   await page.locator('.new-circuit-submit').click()
-  await expect.poll(() => rows.count(), soon).toBe(10)
-  await expect.poll(() => cell(page, 10, 'rcdid').textContent(), soon).toBe('RCD001')
+  await expect.poll(() => rows.count()).toBe(10)
+  await expect.poll(() => cell(page, 10, 'rcdid').textContent()).toBe('RCD001')
 
   await enter(page, 1, 'circuitImpAllCircR1R2', '0.44')
   await enter(page, 10, 'circuitInsResPhaseEarth', '>999')
@@ -50,8 +48,8 @@ test.each([1440, 390])('in the cellar a board gets its circuits, an RCD and read
 
   await offline(false)
   await page.reload()
-  await expect.poll(() => rows.count(), soon).toBe(10)
-  await expect.poll(() => cell(page, 1, 'circuitImpAllCircR1R2').textContent(), soon).toBe('0.44')
+  await expect.poll(() => rows.count()).toBe(10)
+  await expect.poll(() => cell(page, 1, 'circuitImpAllCircR1R2').textContent()).toBe('0.44')
   expect(await cell(page, 10, 'circuitInsResPhaseEarth').textContent()).toBe('>999')
   expect(await cell(page, 10, 'rcdid').textContent()).toBe('RCD001')
   await page.locator('.closeBrd').click()
@@ -69,7 +67,7 @@ test('a circuit is on the certificate of minor works with its first detail, also
   await page.locator('#circuit-no-1phase-focus-batch').selectOption('3')
   await page.locator('.new-circuits-submit').click()
   await enter(page, 2, 'circuitImpAllCircR1R2', '0.44')
-  await expect.poll(() => cell(page, 2, 'circuitWorkCheck').isChecked(), soon).toBe(true)
+  await expect.poll(() => cell(page, 2, 'circuitWorkCheck').isChecked()).toBe(true)
 
   await page.locator('tr.circuit-link .nameCell').first().click()
   const field = (name: string) => page.locator(`#JsPlaceHolder132 [id*="*${name}*"]`).first()
@@ -78,7 +76,7 @@ test('a circuit is on the certificate of minor works with its first detail, also
   await mark.click()
   const marks = async () =>
     (await storedRows(page, 'circuit')).map((row) => [row.circuitNo, row.circuitWorkCheck]).sort()
-  await expect.poll(marks, soon).toEqual([
+  await expect.poll(marks).toEqual([
     ['1', true],
     ['2', true],
     ['3', null],

@@ -11,7 +11,8 @@ export const row = (page: Page, name: string): Locator =>
   rows(page).filter({ has: page.getByText(name, { exact: true }) })
 
 export async function leaveCellar(page: Page, offline: Device['offline']): Promise<void> {
-  const line = (text: string) => page.locator('.sync-state', { hasText: text }).first().waitFor({ state: 'attached' })
+  const line = (text: string) =>
+    expect.poll(() => page.locator('.sync-state', { hasText: text }).count()).toBeGreaterThan(0)
   await line('to send')
   await offline(false)
   await line('All sent')

@@ -6,9 +6,6 @@ import { faults } from './faults.ts'
 import { addTest, openTestsOf, printReport } from './insulation-job.ts'
 import { pdfText } from './pdf-text.ts'
 
-/** In ms, on a busy machine. */
-const soon = { timeout: 40_000 }
-
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click()
 
 test('a running test on the cable draws its graph, which the report prints', async () => {
@@ -30,13 +27,13 @@ test('a running test on the cable draws its graph, which the report prints', asy
   expect(await faults(page)).toEqual([])
   q9.keys['Run a test']()
   const graph = page.locator('.cntlGraphCanvas canvas')
-  await expect.poll(() => graph.getAttribute('aria-label'), soon).toBe('GOhms')
+  await expect.poll(() => graph.getAttribute('aria-label')).toBe('GOhms')
   await page.waitForTimeout(1500)
   await screenshot('insulation-running')
-  await page.getByText('Stream Complete').waitFor(soon)
+  await page.getByText('Stream Complete').waitFor()
   await press(page, 'Yes')
   const lastReading = () => page.locator('.hv-readings tbody tr').last().locator('td').allTextContents()
-  await expect.poll(lastReading, soon).toEqual(['01:00', '1000', '0.001', '1', '-', 'H', 'Y'])
+  await expect.poll(lastReading).toEqual(['01:00', '1000', '0.001', '1', '-', 'H', 'Y'])
   await graph.evaluate((canvas) => canvas.scrollIntoView({ block: 'center' }))
   await screenshot('insulation-ended')
   const stored = (await storedRows(page, 'test')).find(({ testName }) => testName === 'Cable L1')
@@ -67,13 +64,13 @@ test('the memory of a tester comes over Bluetooth, and the user takes one of its
   await screenshot('insulation-request')
   await press(page, 'Connect to a test instrument')
   await press(page, qvb.name)
-  await page.getByText('Tests available').waitFor(soon)
+  await page.getByText('Tests available').waitFor()
   await page.getByLabel('TIMED INSULATION #1').check()
   await screenshot('insulation-list')
   expect(await faults(page)).toEqual([])
   await press(page, 'Import test results')
   const summary = page.locator('.hv-summary')
-  await expect.poll(() => summary.innerText(), soon).toMatch(/Leakage current\s+1.2µA\s+Voltage\s+500V/)
+  await expect.poll(() => summary.innerText()).toMatch(/Leakage current\s+1.2µA\s+Voltage\s+500V/)
   await summary.scrollIntoViewIfNeeded()
   await screenshot('insulation-single-values')
   expect(await faults(page)).toEqual([])
@@ -85,15 +82,15 @@ test('the memory of a tester comes over Bluetooth, and the user takes one of its
   await press(page, 'Yes')
   await press(page, 'Connect to a test instrument')
   await press(page, q9.name)
-  await page.getByText('Press TEST for 3 seconds').waitFor(soon)
+  await page.getByText('Press TEST for 3 seconds').waitFor()
   await screenshot('insulation-connected-phone')
   q9.keys['Run a test']()
   await page.locator('.cntlGraphCanvas canvas').waitFor()
   await page.waitForTimeout(2000)
   await page.reload()
-  await page.getByText('has stopped sending before the end').waitFor(soon)
+  await page.getByText('has stopped sending before the end').waitFor()
   await press(page, 'OK')
-  await expect.poll(() => summary.innerText(), soon).toContain('500V')
+  await expect.poll(() => summary.innerText()).toContain('500V')
   await press(page, 'Get test data')
   await press(page, 'Results on this device (4)')
   await press(page, 'Yes')

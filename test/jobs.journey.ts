@@ -41,7 +41,7 @@ async function close(page: Page): Promise<void> {
   await page.locator('tr[id^="inspection*"]').first().waitFor()
 }
 
-test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', { timeout: 120_000 }, async (width) => {
+test.each([390, 1440])('a job made in the cellar reaches the office, at %i px', async (width) => {
   const app = await openApp({ user: 'owner', width })
   const { page } = app
   await arrive(page)
@@ -104,7 +104,8 @@ test('a job is copied, archived, and restored by those who may', async () => {
   await page.click('.copy-job-submit')
   await page.getByText('copying the job.').waitFor()
   await page.click('.copy-job-submit')
-  await row(page, copy).waitFor()
+  // The list is drawn once more at the very end, and an open menu goes with it.
+  await page.locator('#status-msg', { hasText: copy }).waitFor()
   await choose(page, copy, 'archive-button')
   await page.click('#btnCnfOK')
   await row(page, copy).waitFor({ state: 'detached' })

@@ -4,6 +4,7 @@ import type { Page } from 'playwright'
 import { expect, inject, onTestFinished, test } from 'vitest'
 import { regionConst } from '#config'
 import { openApp } from './app.ts'
+import { storedRows } from './demo-job.ts'
 import { filesAreKept } from './files-kept.ts'
 import { arrive, create } from './new-job.ts'
 
@@ -85,6 +86,9 @@ test('a checklist that was chosen in Croatian is stored in its known words, and 
   await openIn('HR', 14, 'general')
   const stored = await page.locator('select.jsEVInstallationType').selectOption({ label: 'Benzinska postaja' })
   expect(stored).toEqual(['Stanica za punjenje goriva'])
+  await expect
+    .poll(async () => (await storedRows(page, 'inspection')).map((job) => job.checklistType))
+    .toContain(stored[0])
 
   const items = () =>
     page.locator('#JsPlaceHolder97 select').evaluateAll((controls) => controls.map((control) => control.id).join())

@@ -8,7 +8,6 @@ const phone = 390
 
 test.each([phone, 1440])('a finding is recorded in the cellar, %i pixels wide', async (width) => {
   const { page, offline, screenshot } = await openApp({ user: 'owner', width, height: 900 })
-  page.setDefaultTimeout(10_000)
   await openReport(page)
   await filesAreKept({ page })
   await offline(true)
@@ -75,7 +74,6 @@ test('a text is typed at once, however long the line takes, by click and after T
 
 test('a reading above its limit offers an observation, and takes it back when it is put right', async () => {
   const { page, screenshot } = await openApp({ user: 'owner', width: 1440, height: 900 })
-  page.setDefaultTimeout(10_000)
   await openReport(page)
   await goTo(page, 'Boards')
   await page.locator('tr.board-link [id$="*Circuit"]').first().click()
@@ -124,6 +122,7 @@ test('the checklist follows the site of the charging points; what was answered f
   await expect.poll(() => site.inputValue()).toBe('On-street')
   await site.selectOption('Fuel filling station')
   await page.locator('#btnCnfOK').click()
+  await page.waitForFunction(() => localStorage.checklistType === '"Fuel filling station"')
   await goTo(page, 'EV Checklist')
   await page.locator('[id="outcome*12201*SI"]').selectOption('No')
   await page.locator('tr[id^="SI*12201*"] [id$="*Obs"]').first().waitFor()

@@ -6,7 +6,6 @@ test('an engineer without a signal works in a job whose edition, then whose type
   const engineer = await openApp({ user: 'engineer', width: 390 })
   const office = await engineer.device({ user: 'owner' })
   for (const { page } of [engineer, office]) {
-    page.setDefaultTimeout(20_000)
     await openReport(page)
   }
   const { tableOf } = await import('../standin/sync/tables.ts')

@@ -43,10 +43,12 @@ test('an older tester fills the circuit whose button was pressed, then its memor
   // What came from the tester is with the service, too.
   const sent = (table: number) => [...standin.service.books(1).shelf(tableOf(table), 1001).rows.values()]
   const boardID = sent(tableIdent.ciBoardTable).find(({ boardName }) => boardName === 'DB2')?.boardID
-  const circuits = sent(tableIdent.ciCircuitTable).filter(
-    (each) => each.boardID === boardID && each.circuitPhase === 'L1',
-  )
-  const named = (number: string) => circuits.find(({ circuitNo }) => circuitNo === number)
-  expect(named('1')).toMatchObject({ circuitMaxMeasEarthFaultLoopImp: '0.35' })
-  expect(named('2')).toMatchObject({ circuitInsResPhaseEarth: '&gt;299MΩ', circuitInsResTestVoltage: '500' })
+  const named = (number: string) =>
+    sent(tableIdent.ciCircuitTable).find(
+      (each) => each.boardID === boardID && each.circuitPhase === 'L1' && each.circuitNo === number,
+    )
+  await expect.poll(() => named('1')).toMatchObject({ circuitMaxMeasEarthFaultLoopImp: '0.35' })
+  await expect
+    .poll(() => named('2'))
+    .toMatchObject({ circuitInsResPhaseEarth: '&gt;299MΩ', circuitInsResTestVoltage: '500' })
 })

@@ -88,7 +88,7 @@ test('what a colleague measures shows on the phone of a user who has closed a ti
   await arrive(page)
   await page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' }).locator('.nameCell').tap()
   await page.locator('#JsPlaceHolder14').waitFor()
-  await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
+  await expect.poll(() => page.evaluate(() => localStorage.newinspection)).toBe('""')
   await goTo(page, 'Boards')
   await page.locator('tr.board-link [id$="*Circuit"]').first().tap()
   const [own, other] = [0, 1].map((row) =>
@@ -111,7 +111,7 @@ test('a session that ran out takes nobody by surprise and keeps his work', async
   await arrive(page)
   await page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' }).locator('.nameCell').tap()
   await page.locator('#JsPlaceHolder14').waitFor()
-  await expect.poll(() => page.evaluate(() => localStorage.newinspection), { timeout: 20_000 }).toBe('""')
+  await expect.poll(() => page.evaluate(() => localStorage.newinspection)).toBe('""')
   await app.offline(true)
   await field(page, 'inspectionPurpose').fill('Written in the cellar')
   // The tap that ends the typing opens the menu.

@@ -4,9 +4,6 @@ import { openApp } from './app.ts'
 import { goTo, openReport } from './condition-report.ts'
 import { storedRows } from './demo-job.ts'
 
-/** In ms, on a busy machine. */
-const soon = { timeout: 10_000 }
-
 interface Instrument {
   timodel: string
   statusCode: string
@@ -35,7 +32,7 @@ test.each([1440, 390])(
     await openReport(page)
     await openRegister(page)
     const rows = page.locator('tr.ti-link')
-    await expect.poll(() => rows.count(), soon).toBe(2)
+    await expect.poll(() => rows.count()).toBe(2)
     await screenshot(`register-${width}`)
 
     await offline(true)
@@ -53,27 +50,27 @@ test.each([1440, 390])(
     const label = await colleague.innerText()
     await colleague.click()
     const holder = page.locator('#JsPlaceHolder47 [id*="*tiissuedToID*"]')
-    await expect.poll(() => holder.inputValue(), soon).not.toBe('')
+    await expect.poll(() => holder.inputValue()).not.toBe('')
     expect(label).toContain(await holder.inputValue())
     await screenshot(`register-details-${width}`)
     await page.locator('.closeTI:visible').first().click()
-    await expect.poll(() => rows.count(), soon).toBe(3)
+    await expect.poll(() => rows.count()).toBe(3)
     const row = page.locator('tr.ti-link', { hasText: 'Loop & "Z"' })
-    await expect.poll(() => row.locator('input.date').inputValue(), soon).toBe('01/02/2026')
+    await expect.poll(() => row.locator('input.date').inputValue()).toBe('01/02/2026')
     await screenshot(`register-three-${width}`)
     const issuedTo = row.locator('[id*="*tiissuedToID*"]')
     const before = await issuedTo.innerText()
     await issuedTo.click()
     await page.locator('#contactUsersOutput .select-contact').first().click()
-    await expect.poll(() => issuedTo.innerText(), soon).toBe('Ellen Marsh')
+    await expect.poll(() => issuedTo.innerText()).toBe('Ellen Marsh')
     expect(before).not.toBe('Ellen Marsh')
 
     await act(page, 'Loop & "Z"', 'archive-button')
-    await expect.poll(() => rows.count(), soon).toBe(2)
+    await expect.poll(() => rows.count()).toBe(2)
     await openRegister(page, 'TIA')
     await act(page, 'Loop & "Z"', 'delete-button')
     await page.getByRole('button', { name: 'Yes' }).click()
-    await expect.poll(() => rows.count(), soon).toBe(0)
+    await expect.poll(() => rows.count()).toBe(0)
   },
 )
 
@@ -95,7 +92,7 @@ test('the service has a word in the deletion of an instrument that it knows', as
   await remove()
   await page.getByText('It is used in').waitFor()
   await page.getByRole('button', { name: 'Yes' }).click()
-  await expect.poll(async () => (await named(page, 'KZR5300'))?.statusCode, soon).toBe('P')
+  await expect.poll(async () => (await named(page, 'KZR5300'))?.statusCode).toBe('P')
 })
 
 test('a list of instruments adds the one that it lacks, and offers it for other tests', async () => {
@@ -105,23 +102,23 @@ test('a list of instruments adds the one that it lacks, and offers it for other 
   await goTo(page, 'Inspector Details')
   const list = (field: string) => page.locator(`select[id*="*${field}*"]`)
   const chosen = (field: string) => list(field).locator('option:checked').textContent()
-  await expect.poll(() => chosen('inspectorTIInsRes'), soon).toBe('Tarvex KZR5300 - 10482213')
+  await expect.poll(() => chosen('inspectorTIInsRes')).toBe('Tarvex KZR5300 - 10482213')
   await list('inspectorTIInsRes').selectOption({ label: 'Add test instrument' })
   await page.locator('button.cancel-ti-button:visible').last().click()
-  await expect.poll(() => chosen('inspectorTIInsRes'), soon).toBe('Tarvex KZR5300 - 10482213')
+  await expect.poll(() => chosen('inspectorTIInsRes')).toBe('Tarvex KZR5300 - 10482213')
 
   await list('inspectorTILoop').selectOption('')
   await list('inspectorTIInsRes').selectOption({ label: 'Add test instrument' })
   await page.locator('#ti-model-id-focus').selectOption({ label: 'Tarvex KZR5300' })
   await page.locator('.new-ti-submit').click()
-  await expect.poll(() => chosen('inspectorTIInsRes'), soon).toBe('Tarvex KZR5300')
+  await expect.poll(() => chosen('inspectorTIInsRes')).toBe('Tarvex KZR5300')
   await list('inspectorTIContinuity').selectOption({ label: 'Tarvex KZR5300' })
-  await expect.poll(() => chosen('inspectorTILoop'), soon).toBe('Tarvex KZR5300')
+  await expect.poll(() => chosen('inspectorTILoop')).toBe('Tarvex KZR5300')
   const id = await list('inspectorTILoop').inputValue()
   const links = { inspectorTIInsRes: id, inspectorTIContinuity: id, inspectorTILoop: id }
-  await expect.poll(() => storedRows(page, 'inspection'), soon).toContainEqual(expect.objectContaining(links))
+  await expect.poll(() => storedRows(page, 'inspection')).toContainEqual(expect.objectContaining(links))
   await offline(false)
   await page.reload()
   for (const field of ['inspectorTIInsRes', 'inspectorTIContinuity', 'inspectorTILoop'])
-    await expect.poll(() => chosen(field), soon).toBe('Tarvex KZR5300')
+    await expect.poll(() => chosen(field)).toBe('Tarvex KZR5300')
 })

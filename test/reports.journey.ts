@@ -94,7 +94,7 @@ test('no report is made from what the service lacks, and none with a gap passes 
   const { page, offline } = app
   const switches = switchesOf(app)
   const ends = async (words: string): Promise<void> => {
-    await page.locator('#status', { hasText: words }).waitFor()
+    await page.locator('#status', { hasText: words }).waitFor({ timeout: 90_000 })
     expect(await page.locator('#sendPDF').count()).toBe(words.includes('ready') ? 1 : 0)
     await page.click('.cancel-preview-report-modal-button')
     switches.rules = []

@@ -4,9 +4,6 @@ import { openApp } from './app.ts'
 import { field, footer, openApplianceJob, verdict } from './appliance-job.ts'
 import { faults } from './faults.ts'
 
-/** In ms, on a busy machine: the tester wakes for some seconds, and measures in real time. */
-const soon = { timeout: 40_000 }
-
 /** Keeps the texts of the labels that are drawn, and the print dialog closed. */
 const watchLabels = (page: Page) =>
   page.evaluate(() => {
@@ -33,7 +30,7 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
 
   await page.getByRole('button', { name: 'Connect the RQM330' }).click()
   await page.getByRole('button', { name: tester.name }).click()
-  await page.getByText('must show the same two numbers').waitFor(soon)
+  await page.getByText('must show the same two numbers').waitFor()
   await screenshot('rqm330-pair')
   expect(await page.locator('#rqm330InstrumentId').textContent()).toBe('6789')
   expect(await page.locator('#btnPATTestModal').isVisible()).toBe(false)
@@ -45,7 +42,7 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
 
   const step = (row: number) => page.locator(`[id="RUN_VIEW*PATTESTCONTROLS***${row}"]`)
   const stands = (row: number, state: string) =>
-    expect.poll(() => step(row).getAttribute('class'), soon).toContain(`show-${state}`)
+    expect.poll(() => step(row).getAttribute('class')).toContain(`show-${state}`)
   const tap = async (row: number, text: string) => {
     // A click that follows another one at once counts as half of a double click.
     await page.waitForTimeout(700)
@@ -65,7 +62,7 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   tester.faults['Fails the tests'] = true
   await tap(2, 'X')
   await go(2)
-  await page.getByText('The resistance is too high.').waitFor(soon)
+  await page.getByText('The resistance is too high.').waitFor()
   await verdict(page, 'Fail')
   await stands(2, 'cross')
   await screenshot('rqm330-failed')
@@ -78,10 +75,8 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   await screenshot('rqm330-passed')
   await page.locator('#btnPATTestClose').click()
   await verdict(page, 'Pass')
-  expect([await field(page, 'class1Bond').inputValue(), await field(page, 'class1Ins').inputValue()]).toEqual([
-    '0.08',
-    '299',
-  ])
+  await expect.poll(() => field(page, 'class1Ins').inputValue()).toBe('299')
+  expect(await field(page, 'class1Bond').inputValue()).toBe('0.08')
   expect(await field(page, 'testerInstrument').locator('option:checked').textContent()).toContain('RQM330')
 
   await watchLabels(page)
@@ -99,7 +94,7 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   await page.keyboard.press('Enter')
   await page.getByRole('button', { name: 'Yes', exact: true }).click()
   await page.getByRole('button', { name: tester.name }).click()
-  await page.getByText('must show the same two numbers').waitFor(soon)
+  await page.getByText('must show the same two numbers').waitFor()
   tester.switchOff()
   await page.getByText('Do you want to reconnect?').waitFor()
 })

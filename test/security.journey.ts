@@ -84,7 +84,6 @@ async function openEditors(page: Page): Promise<void> {
 test('what others have written stays text on every page and in every dialog', { timeout: 240_000 }, async () => {
   const app = await openApp({ width: 1440 })
   const { page } = app
-  page.setDefaultTimeout(10_000)
   await poison(app.standin)
   const alive = await watch(page)
   await page.reload()

@@ -83,6 +83,7 @@ test('a signal that carries nothing holds nobody up', async () => {
     return document.querySelector('#wait-mask')?.classList.contains('loading')
   })
   expect(busy).toBe(true)
+  // Long before the answer.
   await app.page.locator('.confirm-logout-submit').waitFor({ timeout: 20_000 })
 })
 
@@ -167,6 +168,8 @@ test('the app logs in again by itself until the password no longer fits', async 
   await jobsAreOpen(app)
   await expect.poll(() => stored(app, 'authToken')).not.toContain('expired')
 
+  // The page has nothing more to ask that could use up the refusal.
+  await expect.poll(() => stored(app, 'bLogin')).toBe('false')
   app.standin.switches?.rules.push({ method: 'login', status: 401, times: 1 })
   await expire()
   await app.page.reload()

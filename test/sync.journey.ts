@@ -24,9 +24,7 @@ async function openJob({ page }: Device): Promise<void> {
     for (const [key, value] of Object.entries({ ...ofJob, ...place })) localStorage.setItem(key, JSON.stringify(value))
   })
   await page.reload()
-  await expect
-    .poll(() => field({ page }, 'inspectionExtent').inputValue(), { timeout: 20_000 })
-    .toContain('Fixed wiring')
+  await expect.poll(() => field({ page }, 'inspectionExtent').inputValue()).toContain('Fixed wiring')
 }
 
 const field = ({ page }: Pick<Device, 'page'>, name: string) => page.locator(`#JsPlaceHolder [id*="*${name}*"]`).first()
@@ -50,12 +48,10 @@ test('what is written without a signal reaches the other device, and nobody is d
   await cellar.offline(true)
   await field(cellar, 'inspectionExtent').fill('Cellar and ground floor')
   await field(cellar, 'inspectionLimitations').focus()
-  await expect.poll(() => line.textContent(), { timeout: 10_000 }).toBe('Offline, 1 change to send')
+  await expect.poll(() => line.textContent()).toBe('Offline, 1 change to send')
   await cellar.offline(false)
   // What rules make of the records that a run brings goes with the next one.
-  await expect
-    .poll(() => minute(cellar).then(() => line.textContent()), { timeout: 60_000, interval: 5000 })
-    .toContain('All sent')
+  await expect.poll(() => minute(cellar).then(() => line.textContent()), { interval: 5000 }).toContain('All sent')
 
   const limitations = field(office, 'inspectionLimitations')
   await limitations.click()
@@ -67,9 +63,7 @@ test('what is written without a signal reaches the other device, and nobody is d
   expect(await limitations.inputValue()).toBe('No access to the roof space')
   await office.page.keyboard.press('Tab')
   await office.page.locator('body').click({ position: { x: 5, y: 5 } })
-  await expect
-    .poll(() => field(office, 'inspectionExtent').inputValue(), { timeout: 10_000 })
-    .toBe('Cellar and ground floor')
+  await expect.poll(() => field(office, 'inspectionExtent').inputValue()).toBe('Cellar and ground floor')
   expect(await limitations.inputValue()).toBe('No access to the roof space')
 })
 

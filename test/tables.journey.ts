@@ -5,9 +5,6 @@ import { openDemoJob, storedRows } from './demo-job.ts'
 import { arrive } from './new-job.ts'
 import { waitForRows } from './table-measures.ts'
 
-/** In ms, on a busy machine. */
-const soon = { timeout: 20_000 }
-
 test('a board is opened and readings are entered from the keyboard alone', async () => {
   const { page, screenshot } = await openApp({ user: 'owner', width: 1440, height: 900 })
   const { keyboard } = page
@@ -18,14 +15,14 @@ test('a board is opened and readings are entered from the keyboard alone', async
       const row = cell?.closest<HTMLTableRowElement>('tbody > tr')
       return row && [row.sectionRowIndex + 1, cell?.querySelector('[id]')?.id.split('*')[2], cell?.textContent?.trim()]
     })
-  const at = (...cell: (number | string)[]) => expect.poll(focused, soon).toEqual(cell)
+  const at = (...cell: (number | string)[]) => expect.poll(focused).toEqual(cell)
   const pressUntil = async (key: string, isThere: () => Promise<boolean>) => {
     for (let i = 0; i < 40 && !(await isThere()); i += 1) await keyboard.press(key)
   }
   const editorIsOpen = () => page.locator('#genModalControl input').isVisible()
 
   await openDemoJob(page, 90)
-  await expect.poll(() => storedRows(page, 'circuit').then(({ length }) => length), soon).toBeGreaterThan(0)
+  await expect.poll(() => storedRows(page, 'circuit').then(({ length }) => length)).toBeGreaterThan(0)
   await at(1, 'Board', 'DB1')
   await keyboard.press('Enter')
   const circuits = page.locator('#subHeaderSection').getByText('Circuits')
@@ -40,7 +37,7 @@ test('a board is opened and readings are entered from the keyboard alone', async
   await pressUntil('ArrowRight', async () => (await focused())?.[1] === reading)
 
   await keyboard.press('Enter')
-  await expect.poll(editorIsOpen, soon).toBe(true)
+  await expect.poll(editorIsOpen).toBe(true)
   await keyboard.type('0.47')
   await screenshot('tables-editor')
   await keyboard.press('Enter')
@@ -50,10 +47,10 @@ test('a board is opened and readings are entered from the keyboard alone', async
   await at(2, reading, '0.47')
 
   await keyboard.press('Enter')
-  await expect.poll(editorIsOpen, soon).toBe(true)
+  await expect.poll(editorIsOpen).toBe(true)
   await keyboard.type('9')
   await keyboard.press('Escape')
-  await expect.poll(editorIsOpen, soon).toBe(false)
+  await expect.poll(editorIsOpen).toBe(false)
   await at(2, reading, '0.47')
 
   // Readings of one kind are typed one below the other, without a look at the screen.
@@ -148,7 +145,7 @@ test.each([390, 1440])('nothing moves while the rows of a long list come, at %i 
   await page.reload()
   const rows = page.locator('#JsPlaceHolder56 tbody > tr')
   const count = (await storedRows(page, 'inspection')).filter((job) => job.inspectionStatus === 'O').length
-  await expect.poll(() => rows.count(), soon).toBe(count)
+  await expect.poll(() => rows.count()).toBe(count)
   const names = await rows.locator('.nameCell').allTextContents()
   const far = rows.nth(200)
   await far.scrollIntoViewIfNeeded()

@@ -3,9 +3,6 @@ import { openApp } from './app.ts'
 import { openDemoJob, storedRows } from './demo-job.ts'
 import { filesAreKept } from './files-kept.ts'
 
-/** In ms, on a busy machine. */
-const soon = { timeout: 40_000 }
-
 it('brings a reading from the panel into the circuit, once somebody has used the panel', async () => {
   const { page, context, standin } = await openApp({ user: 'owner', width: 1440, height: 900 })
   const { name } = standin.testers.w3
@@ -32,7 +29,7 @@ it('brings a reading from the panel into the circuit, once somebody has used the
   await page.locator('#KZRbtnBrowserLarge').click()
   await page.locator('.kzr-connect-btn-browser:visible').first().click()
   await page.getByRole('button', { name }).click()
-  await expect.poll(() => tester.locator('.state').textContent(), soon).toBe('Connected by Bluetooth')
+  await expect.poll(() => tester.locator('.state').textContent()).toBe('Connected by Bluetooth')
 
   await tester.getByLabel('Value').fill('0.47 Ω')
   await tester.getByLabel('Circuit').fill('1')
@@ -44,5 +41,5 @@ it('brings a reading from the panel into the circuit, once somebody has used the
     (await storedRows(page, 'circuit'))
       .filter(({ circuitNo, circuitPhase }) => circuitNo === '1' && circuitPhase === 'L2')
       .map((circuit) => circuit.circuitMaxMeasEarthFaultLoopImp)
-  await expect.poll(stored, soon).toContain('0.47')
+  await expect.poll(stored).toContain('0.47')
 })

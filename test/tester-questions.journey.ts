@@ -16,14 +16,14 @@ test('readings that would replace others are asked for one by one, also after a 
   await page.getByRole('button', { name: w3.name }).click()
   await page.locator('#KZRbtnBrowserLarge', { hasText: /\bconnected/ }).waitFor()
 
-  const before = await storedRows(page, 'circuit')
   const measure = (ohms: string, circuit: number, phase: number) =>
     w3.send(frame(loop(`${ohms} Ω`, { circuit, phase })))
   measure('0.31', 1, 1)
   measure('0.42', 2, 3)
   await page.getByText('Changed to: 0.31').waitFor()
   measure('0.53', 77, 1)
-  await expect.poll(async () => (await storedRows(page, 'circuit')).length).toBe(before.length + 1)
+  const readings = async () => (await storedRows(page, 'circuit')).map((row) => row.circuitMaxMeasEarthFaultLoopImp)
+  await expect.poll(readings).toContain('0.53')
 
   await page.reload()
   await page.getByText('Changed to: 0.31').waitFor()
@@ -31,10 +31,8 @@ test('readings that would replace others are asked for one by one, also after a 
   await page.getByText('Changed to: 0.42').waitFor()
   await page.getByRole('button', { name: 'No', exact: true }).click()
 
-  const after = await storedRows(page, 'circuit')
-  const readings = (rows: typeof after) => rows.map((row) => row.circuitMaxMeasEarthFaultLoopImp)
-  expect(readings(after)).toEqual(expect.arrayContaining(['0.31', '0.53']))
-  expect(readings(after)).not.toContain('0.42')
+  expect(await readings()).toEqual(expect.arrayContaining(['0.31', '0.53']))
+  expect(await readings()).not.toContain('0.42')
   await page.locator('#KZRbtnBrowserLarge').click()
   await page.getByText('Show result history').click()
   await page.getByText('Not saved: you answered No.').waitFor()

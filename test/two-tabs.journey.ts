@@ -82,8 +82,8 @@ test('what a tab was sending when it was closed, and what was written in it mean
   const method = 'UploadV7InspectionTableData'
   standin.switches?.rules.push({ method, status: 500, delay: 20_000, times: 1 })
   const sending = page.waitForRequest(`**/${method}`)
-  await page.bringToFront()
-  await page.clock.fastForward(60_000)
+  // A minute would pass in both tabs, and the other one could be the first to send.
+  await page.evaluate(() => dispatchEvent(new Event('online')))
   await sending
   await write('inspectionContractRef', 'A 47')
   await page.close()
