@@ -294,6 +294,12 @@ test.each<[string, jobType: number, () => Promise<unknown>, marked: string[]]>([
     () => editcircuitLocal('b1', { rcdid: clearMarker }).then(readRCD),
     ['a1', 'a2'],
   ],
+  [
+    'a reading, which a tester makes it with,',
+    minorWorks,
+    () => editcircuitLocal('a3', r1r2, circuit({ circuitID: 'a3', boardID: 'A' })),
+    ['a2', 'a3'],
+  ],
   ['a reading of an RCD for several', minorWorks, readRCD, []],
   ['one value for a board', minorWorks, () => setboardInsulationResistancesLocal('A', '500', ''), ['a1', 'a2']],
   ['its name', minorWorks, () => editcircuitLocal('a1', { circuitDesignation: 'Cooker' }), []],

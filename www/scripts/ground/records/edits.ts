@@ -16,8 +16,8 @@ type Change<T> = (record: T, params: Values<T>) => T
 /** Read, changed and written back in one transaction. */
 const inDatabase =
   <Name extends TableName>(store: Name, change: Change<Tables[Name]>) =>
-  async (id: Id, params: Values<Tables[Name]>): Promise<Tables[Name] | undefined> =>
-    id === null ? undefined : updateIDBStoreRecord(store, change, id, params)
+  async (id: Id, params: Values<Tables[Name]>, beginning?: Tables[Name]): Promise<Tables[Name] | undefined> =>
+    id === null ? undefined : updateIDBStoreRecord(store, change, id, params, beginning)
 
 /** The first match in a list of the key-value store: stored before the promise is handed out. */
 async function changeListed<Name extends TableName>(

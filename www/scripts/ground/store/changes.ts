@@ -12,25 +12,28 @@ import { writeRows } from './rules.ts'
 
 /**
  * Changes one record in place: read, changed and written in one transaction, so that two quick edits never
- * undo each other. Resolves with the changed record, or with nothing when there is no such record. Rejects
- * when the change was not kept, after telling the user.
+ * undo each other. Resolves with the changed record, or with nothing when there is no such record and none to
+ * begin with. Rejects when the change was not kept, after telling the user.
  */
 export async function updateIDBStoreRecord<Name extends StoreName, Params>(
   sStore: Name,
   changeFunction: (record: Tables[Name], params: Params) => Tables[Name],
   recordID: IDBValidKey,
   params: Params,
+  beginning?: Tables[Name],
 ): Promise<Tables[Name] | undefined> {
   const table = registryRow(sStore)
   try {
     refuseOtherJob(sStore, true)
     return await writeRows(sStore, async (store, note) => {
-      const record: Tables[Name] | undefined = await answer(store.get(recordID))
+      const known: Tables[Name] | undefined = await answer(store.get(recordID))
+      // It may run again.
+      const record = known ?? (beginning && { ...beginning })
       if (!record) return undefined
       const [held, before] = [{ ...record }, JSON.stringify(record)]
       const changed = changeFunction(record, params)
       // A field that is left gives again what was stored letter by letter.
-      if (JSON.stringify(changed) === before) return changed
+      if (known && JSON.stringify(changed) === before) return changed
       await answer(store.put(table ? indexable(table, changed as StoredRow) : changed))
       note?.(held, changed as StoredRow)
       return changed

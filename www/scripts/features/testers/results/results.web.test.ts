@@ -3,7 +3,7 @@ import { bluetoothModes, customCompanies, type TableName } from '#config'
 import { findBlock, findBlockHtmlForFilter } from '#content'
 import { circuit, editboardLocal, editcircuitLocal, editSupplyLocal, rcd as rcdRecord } from '#records'
 import { fillTableData } from '#screens'
-import { getIDBStoreInclEmptyP, setKeys, setStore } from '#store'
+import { getIDBStoreInclEmptyP, onStored, setKeys, setStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, twoBytes } from '../../../../../standin/testers/index.ts'
 import { loop } from '../../../../../test/loop-frame.ts'
@@ -280,6 +280,14 @@ test('a failing reading is marked like a typed one, without a question', async (
   await vi.waitFor(() => expect(cell()?.closest('.reading-fail')).toBeTruthy(), { timeout: 10_000 })
   await logged()
   expect(confirmAction).not.toHaveBeenCalled()
+})
+
+test('a circuit that a tester makes has its reading from the first moment', async () => {
+  const stored: unknown[] = []
+  onStored((changes) => stored.push(...changes.map(({ after }) => after.circuitMaxMeasEarthFaultLoopImp)))
+  send(loop('0.35 Ω', { circuit: 13 }))
+  await logged()
+  expect(stored[0]).toBe('0.35')
 })
 
 test('two quick frames make one circuit, and its RCD is there once', async () => {

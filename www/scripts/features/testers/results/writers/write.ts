@@ -10,7 +10,6 @@ import {
   editSupplyLocal,
   type Values,
 } from '#records'
-import { setStore } from '#store'
 import type { ResultTable } from '../frames/types.ts'
 
 type Edit = (id: string, values: Values) => Promise<object | undefined>
@@ -56,9 +55,10 @@ export async function processTranslatedBTResultsAddToOrvanta(request: StoreReque
   const { table, edtItemID, edtItemDeleted, newCircuit, processedResults } = request
   const { iTable, edit } = records[table]
   const values = valuesOf(processedResults)
-  if (newCircuit) await setStore(table, [circuit({ ...newCircuit, circuitID: edtItemID })])
-  if (!(await edit(edtItemID, { ...values, ...(edtItemDeleted && { statusCode: 'A' }) })))
-    throw new Error(`There is no ${table} ${edtItemID}`)
+  const stored = newCircuit
+    ? editcircuitLocal(edtItemID, values, circuit({ ...newCircuit, circuitID: edtItemID }))
+    : edit(edtItemID, { ...values, ...(edtItemDeleted && { statusCode: 'A' }) })
+  if (!(await stored)) throw new Error(`There is no ${table} ${edtItemID}`)
   for (const [field, value] of Object.entries(values)) showValue({ table: iTable, field, recordID: edtItemID }, value)
   return processedResults[1]?.targetCell ?? processedResults.find(({ targetCell }) => targetCell)?.targetCell
 }
