@@ -2,7 +2,7 @@ import type { Locator, Page } from 'playwright'
 import { expect, test } from 'vitest'
 import { tableIdent } from '#config'
 import { openApp } from './app.ts'
-import { goTo } from './condition-report.ts'
+import { goTo, jobHasCome } from './condition-report.ts'
 import { filesAreKept } from './files-kept.ts'
 import { chooseType } from './new-job.ts'
 import { becomeOldestSafari } from './oldest-safari.ts'
@@ -88,7 +88,7 @@ test('what a colleague measures shows on the phone of a user who has closed a ti
   await arrive(page)
   await page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' }).locator('.nameCell').tap()
   await page.locator('#JsPlaceHolder14').waitFor()
-  await expect.poll(() => page.evaluate(() => localStorage.newinspection)).toBe('""')
+  await jobHasCome(page)
   await goTo(page, 'Boards')
   await page.locator('tr.board-link [id$="*Circuit"]').first().tap()
   const [own, other] = [0, 1].map((row) =>
@@ -111,7 +111,7 @@ test('a session that ran out takes nobody by surprise and keeps his work', async
   await arrive(page)
   await page.locator('tr[id^="inspection*"]', { hasText: 'Unit 4' }).locator('.nameCell').tap()
   await page.locator('#JsPlaceHolder14').waitFor()
-  await expect.poll(() => page.evaluate(() => localStorage.newinspection)).toBe('""')
+  await jobHasCome(page)
   await app.offline(true)
   await field(page, 'inspectionPurpose').fill('Written in the cellar')
   // The tap that ends the typing opens the menu.

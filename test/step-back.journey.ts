@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
 import { footer, openApplianceJob } from './appliance-job.ts'
+import { jobHasCome } from './condition-report.ts'
 import { storedRows } from './demo-job.ts'
 
 test('after the step back to a job that was closed, nothing typed there reaches the one that is open', async () => {
@@ -10,7 +11,7 @@ test('after the step back to a job that was closed, nothing typed there reaches 
   await context.addInitScript(() => Reflect.deleteProperty(window, 'BroadcastChannel'))
   await app.login('owner')
   await openApplianceJob(page)
-  await expect.poll(() => page.evaluate(() => localStorage.newinspection)).toBe('""')
+  await jobHasCome(page)
   // Nor does it keep a page that brings its tables into step.
   await page.waitForFunction(async () => (await navigator.locks.query()).held?.length === 0)
   // The app leaves no page behind to step back to; an address that the user opens does.
