@@ -103,10 +103,17 @@ function change(control: HTMLInputElement | HTMLSelectElement | null, value: str
 const choose = (field: string, value: string): void =>
   change(document.querySelector<HTMLSelectElement>(`#form [id*="*${field}*"]`), value)
 
-/** A value in the editor of a cell. */
-async function enter(table: number, field: string, id: string, value: string, fillsAll = false): Promise<void> {
+/** What the test before has left to be drawn can overtake this drawing. */
+async function showTable(table: number): Promise<void> {
   setKeys({ currentBlock: table })
   await fillTableData(table)
+  const rows = () => document.querySelectorAll(`#JsPlaceHolder${table} tbody tr`)
+  await vi.waitFor(() => expect(rows()).not.toHaveLength(0))
+}
+
+/** A value in the editor of a cell. */
+async function enter(table: number, field: string, id: string, value: string, fillsAll = false): Promise<void> {
+  await showTable(table)
   await clickTable(document.querySelector(`#simpleBlock [id*="*${field}*"][id*="*${id}*"]`) as HTMLElement)
   const entries = [...document.querySelectorAll<HTMLElement>('#genModalControl li')]
   entries.find((entry) => entry.dataset.value === value)?.click()
@@ -250,8 +257,7 @@ test('a question that went with its page is asked again, unless the job is anoth
 })
 
 test('a value in an open editor is not stored by the background, and raises nothing when it is cancelled', async () => {
-  setKeys({ currentBlock: rcds })
-  await fillTableData(rcds)
+  await showTable(rcds)
   await clickTable(document.querySelector('#simpleBlock [id*="*rcdopTimesAtl*"]') as HTMLElement)
   const input = document.querySelector('#genModalControl input') as HTMLInputElement
   input.value = '350'
@@ -386,8 +392,8 @@ test.each([
 async function openSchedule(): Promise<void> {
   const place = document.querySelector('#JsPlaceHolder') as HTMLElement
   place.innerHTML = `<div id="JsPlaceHolder${blockID.iSITable}"></div>`
-  setKeys({ currentBlock: blockID.iSITable, sPage: 'inspsched' })
-  await fillTableData(blockID.iSITable)
+  setKeys({ sPage: 'inspsched' })
+  await showTable(blockID.iSITable)
 }
 
 test('"Fill all" answers the items that nobody has answered, and leaves a finding without its code alone', async () => {
