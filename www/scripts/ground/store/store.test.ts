@@ -385,7 +385,8 @@ describe('the record database', () => {
 
 describe('a table that the device lacks', () => {
   it('is downloaded once for everybody who asks, and then found here', async () => {
-    downloadTable.mockResolvedValue({ sType: 'WS', result: [{ boardID: 'a' }] })
+    const answer = { sType: 'WS', result: [{ boardID: 'a' }] }
+    downloadTable.mockImplementation(() => new Promise((resolve) => setTimeout(resolve, 100, answer)))
     const both = await Promise.all([getStoreP('board', 'data'), getStoreP('board', 'check')])
     expect(both).toEqual([[{ boardID: 'a' }], 'downloaded'])
     expect(downloadTable).toHaveBeenCalledOnce()
