@@ -102,8 +102,8 @@ test('what an engineer measures without a signal arrives, whatever the office do
   await choose(desk, '17 Orchard Close', 'approved-button')
   await row(desk, '17 Orchard Close').waitFor({ state: 'detached' })
 
+  // The signal starts a run itself. A minute's run beside it would write the job's file while the job leaves.
   await phone.offline(false)
-  await minute(page)
   await expect.poll(() => measured('Unit 4')).toEqual(['232'])
   await isGone(page, 'Unit 4')
   await expect.poll(() => line(page)).toBe('1 other job is not sent yet')
