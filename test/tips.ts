@@ -10,4 +10,6 @@ export async function closeTips(page: Page): Promise<void> {
     ),
   )
   await page.click('#dismissHelpPopupBtn')
+  // Until it has gone, it takes the phone's back key for itself.
+  await page.locator('#help-popup-modal').waitFor({ state: 'hidden' })
 }
