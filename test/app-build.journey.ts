@@ -121,7 +121,8 @@ test('jobs change without a signal, and one that was made so waits for its user 
     await login(user)
     await page.getByText('Welcome to Orvanta').waitFor()
     await page.getByRole('button', { name: 'OK', exact: true }).click()
-    expect(await row(page, 'Barn').count()).toBe(Number(user === 'owner'))
+    await row(page, '').first().waitFor()
+    await expect.poll(() => row(page, 'Barn').count()).toBe(Number(user === 'owner'))
   }
   expect(await page.locator('.sync-state').first().textContent()).toBe('1 other job is not sent yet')
   await open(page, 'Barn')

@@ -128,7 +128,7 @@ test('a contact in use is deleted only after the jobs were named; a colleague si
   const name = (await colleague.textContent())?.split(' @ ')[0]
   await colleague.click()
   await expect.poll(async () => (await job()).inspectorName).toBe(name)
-  expect((await job()).inspectorSignaturePermission).toBe(false)
+  await expect.poll(async () => (await job()).inspectorSignaturePermission).toBe(false)
 
   await goTo(page, 'Installation Details')
   const occupier = page.locator('#JsPlaceHolder1 [id*="*installationName*"]')

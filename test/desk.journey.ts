@@ -14,6 +14,7 @@ function keysOf(page: Page) {
     /** The focus arrives by itself, as after a page was drawn. */
     arrives: (selector: string) => expect.poll(() => hasFocus(selector)).toBe(true),
     async goTo(selector: string, key = 'Tab') {
+      await page.locator(selector).first().waitFor({ state: 'attached' })
       for (let i = 0; i < 60 && !(await hasFocus(selector)); i += 1) await keyboard.press(key)
       expect(await hasFocus(selector), `${selector} is reached with ${key}`).toBe(true)
     },

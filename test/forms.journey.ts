@@ -40,6 +40,7 @@ test('what is typed on a form is there after the page was lost', async () => {
   // The list comes when the user turns to it; a choice shows by its name on the next day, too.
   await show(page, { currentBlock: 1 })
   const previous = page.locator('.jsPreviousInspection')
+  await previous.waitFor()
   await previous.focus()
   await previous.selectOption('17 Orchard Close')
   const chosen = async () => (await storedRows(page, 'inspectionJobData'))[0]?.previousInspectionID

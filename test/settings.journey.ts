@@ -44,7 +44,7 @@ test('what a manager decides holds for a colleague who stays logged in, from his
   await closeTips(desk)
   await desk.locator('.changePageCA').first().dispatchEvent('click')
   await desk.locator('.adm143').first().dispatchEvent('click')
-  await desk.click('#togBtnMaxZs')
+  await desk.locator('#togBtnMaxZs:checked').click()
   await expect.poll(() => standin.service.accounts.company(1)?.maxZsScale).toBe(0.8)
   standin.service.accounts.userNamed('tom@larkspur.example')?.roles.push('CertificateSignOff')
 
