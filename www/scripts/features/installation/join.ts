@@ -19,7 +19,7 @@ import {
   chooseFeedingBoard,
   rblSupplyChange,
 } from './boards/supply-dialogs.ts'
-import { ddlboardSupplyTypeChange } from './boards/supply-form.ts'
+import { ddlboardSupplyTypeChange, showFeed } from './boards/supply-form.ts'
 import {
   keepDefaultInsulation,
   setcircuitDefaultModalClick,
@@ -100,6 +100,7 @@ const changes: readonly [selector: string, act: (element: HTMLElement) => unknow
   ['[name="rblcircuit"]', rblcircuitChange],
   ['.boardsPageSearch', createBoardSearchList],
   ['.jsDefaultInsulation', (element) => setDefaultInsulationResistance(element as HTMLInputElement)],
+  ['.ddlBoardSupplyType', (element) => showFeed(list(element))],
   ['#selectSupplyAndEarthingSelect', (element) => chooseSupply(list(element))],
 ]
 

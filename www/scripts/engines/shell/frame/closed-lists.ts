@@ -16,7 +16,8 @@ function settle(): void {
 export function joinClosedLists(): void {
   const listen = (type: string, handler: (event: Event) => void) => document.addEventListener(type, handler, true)
   listen('keydown', (event) => {
-    if ((event as KeyboardEvent).key === 'Enter') settle()
+    // The Tab key goes on in what the choice has brought.
+    if (['Enter', 'Tab'].includes((event as KeyboardEvent).key)) settle()
     walked = event.target
     setTimeout(() => {
       walked = null

@@ -4,13 +4,18 @@ import { joinClosedLists } from './closed-lists.ts'
 
 it('a closed list that is walked through with the keys counts once, with the entry it was left on', async () => {
   joinClosedLists()
-  document.body.innerHTML = '<select><option><option>Pass<option>C1<option>C2<option>LIM</select><input>'
+  document.body.innerHTML = '<select><option><option>Pass<option>C1<option>C2<option>LIM</select><input hidden><input>'
+  const reason = document.querySelector('input')
   const chosen = vi.fn()
-  document.addEventListener('change', ({ target }) => chosen((target as HTMLSelectElement).value))
+  document.addEventListener('change', ({ target }) => {
+    chosen((target as HTMLSelectElement).value)
+    reason?.removeAttribute('hidden')
+  })
 
   document.querySelector('select')?.focus()
   await userEvent.keyboard('{ArrowDown}{ArrowDown}{ArrowDown}{ArrowDown}')
   expect(chosen).not.toHaveBeenCalled()
   await userEvent.keyboard('{Tab}')
   expect(chosen.mock.calls).toEqual([['LIM']])
+  expect(document.activeElement, 'what the choice brings is the next field').toBe(reason)
 })

@@ -64,10 +64,12 @@ export async function refusesCircle(list: HTMLSelectElement, then?: () => void):
  * stored; the form then shows the stored supply again.
  */
 export async function selectBoardSupply(list: HTMLSelectElement): Promise<boolean> {
+  const circuits = document.querySelector<HTMLSelectElement>('.ddlCircuitSupply')
+  // Whoever is quick must not choose one of the last board.
+  circuits?.replaceChildren()
   if (await refusesCircle(list, refreshBlock)) return false
   const boardID = getLocalStore('boardID')
   await setboardSupplyLocal(boardID, { iSupplyType: iSupplyTypeboard, iSupplyBoard: list.value })
-  const circuits = document.querySelector<HTMLSelectElement>('.ddlCircuitSupply')
   if (circuits) await setcircuitListFromControl(list, circuits)
   return true
 }
