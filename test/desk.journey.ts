@@ -110,7 +110,7 @@ test.each([1440, 820])('a slow device loses no letter that is typed at once, %i 
   await types('tr.circuit-link [id*="*circuitNumOfPoints*"]', '31', '#genModalControl input')
   await types('.addCct', '23', '#circuit-no-focus')
 
-  // The choice of an RCD draws the form again, while the user is in its next field.
+  // The choice of an RCD fills the form again, while the user is in its next field.
   await page.locator('tr.circuit-link a').first().click()
   const rcd = page.locator('select.ddlCircuitRCD')
   await expect.poll(() => rcd.locator('option').count()).toBeGreaterThan(2)
@@ -124,4 +124,60 @@ test.each([1440, 820])('a slow device loses no letter that is typed at once, %i 
   await page.keyboard.type(' and the stairs to the roof', { delay: 40 })
   const names = async () => (await storedRows(page, 'circuit')).map(({ circuitDesignation }) => circuitDesignation)
   await expect.poll(names).toContain('Lighting, offices and the stairs to the roof')
+})
+
+test('whoever fills in a board and a circuit with the Tab key finds each value where it belongs', async () => {
+  const { page, offline } = await openApp({ user: 'owner', width: 1440, height: 900 })
+  await openReport(page)
+  /** From the field that has the focus. */
+  const fill = async (...values: string[]) => {
+    for (const value of values) {
+      await page.keyboard.type(value, { delay: 30 })
+      await page.keyboard.press('Tab')
+    }
+  }
+  const hasEntry = (list: string, text: string) =>
+    page.locator(`${list} option`, { hasText: text }).first().waitFor({ state: 'attached' })
+  const board = async (name: string) =>
+    (await storedRows(page, 'board')).find(({ boardName, inspectionID }) => boardName === name && inspectionID === 1001)
+
+  await goTo(page, 'Boards')
+  await page.locator('tr.board-link', { hasText: 'DB2' }).locator('.nameCell').click()
+  await hasEntry('.ddlBoardSupply', 'DB3')
+  await page.focus('.ddlBoardSupplyType')
+  await fill('Supply')
+  await expect.poll(async () => (await board('DB2'))?.boardSupplyType).toBe(2)
+  await page.focus('.ddlBoardSupplyType')
+  await fill('Another', 'DB3')
+  await hasEntry('.ddlCircuitSupply', '1L1')
+  await fill('1', '60947')
+  const feeding = (await board('DB3'))?.boardID
+  const first = (await storedRows(page, 'circuit')).find((row) => row.boardID === feeding && row.circuitPhase === 'L1')
+  await expect
+    .poll(() => board('DB2'))
+    .toMatchObject({
+      boardSupplyType: 3,
+      boardSupplySource: feeding,
+      boardCircuitSupplySource: first?.circuitID,
+      boardMainSwitchBSEN: expect.stringContaining('60947'),
+    })
+
+  await goTo(page, 'Boards')
+  await page.locator('tr.board-link [id$="*Circuit"]').first().click()
+  await page.locator('tr.circuit-link a').first().click()
+  await hasEntry('.ddlCircuitRCD', 'RCBO 4')
+  await expect.poll(() => page.inputValue('#JsPlaceHolder [id*="*circuitNumOfPoints*"]')).toBe('14')
+  await offline(true)
+  await page.focus('#JsPlaceHolder [id*="*circuitReferenceMethod*"]')
+  await fill('', '9', '2.5', '1.5', '60898', 'B', '10')
+  const goesOn = fill('6', '0.4', '4.1', 'RCBO 4', '', 'N', '', '0.31', '0.32')
+  await offline(false)
+  await goesOn
+  const circuit = async () =>
+    (await storedRows(page, 'circuit')).find(({ circuitDesignation }) => circuitDesignation === 'Lighting, offices')
+  await expect.poll(circuit).toMatchObject({
+    ...{ circuitNo: '1', circuitNumOfPoints: '9', circuitCondCsaLive: '2.5', circuitCondCsaCpc: '1.5' },
+    ...{ circuitOPDBSEN: '60898', circuitOPDRating: '10', circuitMaxZsPerm: '4.1', rcdid: expect.stringMatching(/./) },
+    ...{ circuitImpRingFinalCircR1: '0.31', circuitImpRingFinalCircRn: '0.32' },
+  })
 })

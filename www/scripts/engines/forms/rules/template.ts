@@ -18,6 +18,7 @@ import { entryValue, selectedEntry } from '../lists/entry.ts'
 import { performQuietly } from '../perform.ts'
 import { markSaveComplete, release } from '../save/complete.ts'
 import type { SaveJob } from '../save/control-save.ts'
+import { showSaved } from '../save/titles.ts'
 import { recordOr } from '../target.ts'
 
 type Question = readonly [title: string, message: string]
@@ -40,11 +41,11 @@ export function templateQuestion(current: string | null, chosen: string | null, 
 
 type Request = Parameters<typeof asks.setMasterDetailsLocal>[0]
 
-/** Copies a template into a record and draws the block again. */
+/** Copies a template into a record and shows it. */
 export async function setMasterRecord(request: Request, callback: () => void): Promise<void> {
   await asks.setMasterDetailsLocal(request)
   callback()
-  refreshBlock()
+  showSaved()
 }
 
 function showOwnTemplate(): void {

@@ -15,6 +15,7 @@ import { forgetTyped } from '../typed.ts'
 import { markSaveComplete, release } from './complete.ts'
 import type { SaveJob } from './control-save.ts'
 import { plainSave } from './plain.ts'
+import { showSaved } from './titles.ts'
 
 type Control = SaveJob['control']
 
@@ -94,7 +95,7 @@ const rules: readonly Rule[] = [
     async run(job) {
       await cctCreateRCD(job.control)
       markSaveComplete(job)
-      refreshBlock()
+      showSaved()
       return true
     },
   },

@@ -1,6 +1,7 @@
 import type { Mark } from '#config'
+import { findBlock } from '#content'
 import { clearMarker, type MasterPerson } from '#records'
-import { fillPageTitle, SetHeaderBarTitle } from '#screens'
+import { fillBlockData, fillPageTitle, SetHeaderBarTitle } from '#screens'
 import { refreshBlock } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, type KeyOf, setStore, traced } from '#store'
 import { valueIn } from '../entry-types.ts'
@@ -54,6 +55,16 @@ const titles: readonly [mark: Mark, show: (value: string) => void][] = [
   ['refreshTI', (name) => showAs('tiName', name)],
 ]
 
+/**
+ * Shows what a save has changed beside its own field. The controls of a form stay: whoever has gone on to the next one
+ * keeps his place.
+ */
+export function showSaved(): void {
+  const block = findBlock(getLocalStore('currentBlock') ?? -1)
+  if (block?.sBlockType === 'Details') void fillBlockData(block.blockID, true)
+  else refreshBlock()
+}
+
 const redrawing: readonly Mark[] = ['ddlCircuitRCD', 'refreshBlock']
 
 /** A stored value shows at once wherever it names something. */
@@ -63,5 +74,5 @@ export function dosaveRefresh(control: HTMLElement, written: unknown): void {
   for (const [mark, show] of titles) if (control.classList.contains(mark)) show(value)
   // A cell shows the name of its RCD by itself; only without one it falls back to the supply's.
   const isNamedInCell = control.classList.contains('kitecontrol') && value !== ''
-  if (!isNamedInCell && redrawing.some((mark) => control.classList.contains(mark))) refreshBlock()
+  if (!isNamedInCell && redrawing.some((mark) => control.classList.contains(mark))) showSaved()
 }
