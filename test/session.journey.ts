@@ -30,7 +30,12 @@ test.each([1280, 390])('a session in and out of the cellar, %i pixels wide', asy
   await jobsAreOpen(app)
   expect(app.page.url()).toContain('users/main')
 
+  // A search that is being typed outlasts the signal.
+  const search = app.page.locator('#jobPageSearchInputName')
+  await search.fill('tann')
   await app.offline(true)
+  await app.page.getByText('You are working offline').waitFor()
+  expect(await search.inputValue()).toBe('tann')
   await app.page.reload()
   await jobsAreOpen(app)
   await app.screenshot(`session-offline-${width}`)

@@ -2,6 +2,7 @@ import { cloudAsks } from '#cloud'
 import { htmlPage, synchTypeName } from '#config'
 import { getLocalStore } from '#store'
 import { asks } from '../asks.ts'
+import { refreshBlock } from '../frame/redraws.ts'
 import { offerArticles } from '../help/articles.ts'
 import { destroyHelpBeacon, initHelpBeacon } from '../help/help-desk.ts'
 import { offerVideos } from '../help/videos.ts'
@@ -14,7 +15,8 @@ function offerOutsideContent(online: boolean): void {
   offerArticles(online)
 }
 
-const redrawJobs = (): unknown => getLocalStore('sPage') === htmlPage.csJobs && ifJoined(asks.RefreshPage)
+/** The list alone: whoever types a search beside it goes on. */
+const redrawJobs = (): unknown => getLocalStore('sPage') === htmlPage.csJobs && refreshBlock()
 
 export function offlineConnectionFunction(): void {
   destroyHelpBeacon()
