@@ -6,7 +6,7 @@ import type { Circuit, Rcd } from '#records'
 export const rcboStandard = '61009'
 
 /** "03L1RCBO": made for a circuit. Any other name somebody has given the device. */
-const isMadeName = (name: string | null): boolean => /^\d{2,}\S*RC(BO|D)$/.test(name ?? '')
+export const isMadeName = (name: string | null): boolean => /^\d{2,}\S*RC(BO|D)$/.test(name ?? '')
 
 /** An RCBO that somebody has named is that of the circuit linked to it, whatever number the circuit has by now. */
 export const isOwnRcbo = ({ rcdname, rcdbsen }: Pick<Rcd, 'rcdname' | 'rcdbsen'>): boolean =>
