@@ -63,6 +63,8 @@ export const asks = {
   getAppFilesForUIFileList: late<() => unknown>('getAppFilesForUIFileList'),
 
   // Installation records
+  /** Opens the RCD of a job that has a single circuit. */
+  selectOwnRcd: late<() => Promise<void>>('selectOwnRcd'),
   getLastcircuitLocal: late<() => unknown>('getLastcircuitLocal'),
   ddlboardSupplyTypeChange: late<() => unknown>('ddlboardSupplyTypeChange'),
   CreateSupplySelectList: late<(containerID: string, labelID: string) => unknown>('CreateSupplySelectList'),

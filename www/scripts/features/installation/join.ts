@@ -4,7 +4,7 @@ import { type BlockHooks, joinFeature } from '#content'
 import { formsAsks } from '#forms'
 import { screensAsks } from '#screens'
 import { registerDialogs } from '#shell'
-import { keepRule } from '#store'
+import { keepRule, onStored } from '#store'
 import { onRowClick, setFilterBar } from '#tables'
 import { deleteBrd } from './boards/delete.ts'
 import { boardsBar, createBoardSearchList, fillBoardFilters } from './boards/filters.ts'
@@ -35,6 +35,7 @@ import { addNewRCDLocalForCircuit, createRCDBtnClick } from './rcds/add.ts'
 import { setRCDDefaultModalClick, setRCDDefaultsClick } from './rcds/defaults.ts'
 import { deleteRCDBtn } from './rcds/delete.ts'
 import { createRCDCctList, goCircuitDetail, openCircuitRCD } from './rcds/links.ts'
+import { selectOwnRcd } from './rcds/own.ts'
 import { keepReadingJudge } from './rules/judge-merged.ts'
 import { measuredStays } from './rules/measured-stays.ts'
 import { workIsMarked } from './rules/work-check.ts'
@@ -51,6 +52,7 @@ function answerOthers(): void {
   screensAsks.ddlboardSupplyTypeChange.answer(ddlboardSupplyTypeChange)
   screensAsks.CreateSupplySelectList.answer(CreateSupplySelectList)
   formsAsks.addNewRCDLocalForCircuit.answer(addNewRCDLocalForCircuit)
+  screensAsks.selectOwnRcd.answer(selectOwnRcd)
   formsAsks.selectBoardSupply.answer(selectBoardSupply)
   formsAsks.setMasterDetailsLocal.answer(setMasterDetailsLocal)
 }
@@ -115,6 +117,9 @@ export function joinInstallation(): void {
   keepRule(measuredStays)
   keepRule(workIsMarked)
   keepReadingJudge()
+  onStored((changes) => {
+    if (changes.some(({ before, after }) => before && before.rcdid !== after.rcdid)) void createRCDCctList()
+  })
   answerOthers()
   onRowClick('board', boardLinkClick, ['delete-button', 'display-new-board-modal', 'board-order-link'])
   onRowClick('circuit', circuitLinkClick, ['delete-button', 'addCct', 'set-circuit-default'])

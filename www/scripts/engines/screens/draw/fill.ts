@@ -1,6 +1,6 @@
 import { blockID, page, tableLookup } from '#config'
 import { type BlockEntry, findBlock } from '#content'
-import { setPageLoaded, shellAsks } from '#shell'
+import { ifJoined, setPageLoaded, shellAsks } from '#shell'
 import { getLocalStore, getStoreP, logError, type StoreName, setStore, trace } from '#store'
 import { asks } from '../asks.ts'
 import { jobListStatus, observationKind, tableParams } from './table-sources.ts'
@@ -11,8 +11,9 @@ import { jobListStatus, observationKind, tableParams } from './table-sources.ts'
  */
 export async function fillBlockData(iBlock: number, bRefreshDDLs = false, bRefreshRFCinputs = false): Promise<void> {
   const key = findBlock(iBlock)?.sID
-  const record = key && getLocalStore(key)
   try {
+    if (key === 'rcdid') await ifJoined(asks.selectOwnRcd)
+    const record = key && getLocalStore(key)
     if (iBlock !== blockID.iPATTest && asks.returnBlockControlDataListLocal.answered)
       await asks.returnBlockControlDataListLocal(iBlock, (values) =>
         key && getLocalStore(key) !== record ? undefined : asks.onDataReturned(values, bRefreshDDLs, bRefreshRFCinputs),

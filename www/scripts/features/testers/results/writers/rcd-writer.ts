@@ -123,7 +123,8 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
       circuitPhase: phase,
       bCircuitWasDeleted: isDeleted(params.circuit),
       newCircuitAdded: isOnTable && !params.circuit,
-      bRCDWasDeleted: isDeleted(currentRcd),
+      // A blank one, which waits for its first value, has never been there.
+      bRCDWasDeleted: isDeleted(currentRcd) && Boolean(currentRcd?.updateTicker),
       rcdid: currentRcd?.rcdid ?? null,
       rcdName: currentRcd ? decodeHTML(currentRcd.rcdname) : null,
     },
