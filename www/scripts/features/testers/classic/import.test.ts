@@ -63,8 +63,14 @@ describe('tests of one kind', () => {
     ])
   })
 
-  it('each make a circuit of their own in the other mode', () => {
-    const { circuits } = plan([loop('0.35'), loop('0.4')], { mode: 'DACH', circuits: [known()] })
+  const insulation = (result: number, sField: string) =>
+    record('Insulation', '3', { KZR5300storageMode: true, 'Board Number': result, 'Board Name': 'DB1', sField })
+  const ofW3 = [insulation(1, 'circuitInsResPhaseEarth'), insulation(1, 'circuitInsResTestVoltage')]
+  it.each([
+    ['', [loop('0.35'), loop('0.4')]],
+    [', also when a W3 sends it in two records', [...ofW3, insulation(2, 'circuitInsResPhaseNeutral')]],
+  ])('each make a circuit of their own in the other mode%s', (_which, records) => {
+    const { circuits } = plan(records, { mode: 'DACH', circuits: [known()] })
     expect(circuits.map(({ circuitNo, circuitPhase }) => `${circuitNo}${circuitPhase}`)).toEqual(['3L1', '3L1'])
   })
 })

@@ -81,7 +81,9 @@ function listFor(job: JobItem, record: TesterRecord, mode: CircuitMode): TestIte
   const [number, phase] = [textOf(record, 'Circuit Number'), textOf(record, 'Phase')]
   // 0: none was chosen on the tester.
   if (!number || number === '0') return board.boardTestList
-  const circuitNumber = mode === 'DACH' ? getNextGuid() : number
+  // A W3 sends one result in several records. The number of their board is that of the result.
+  const result = record.KZR5300storageMode === true ? boardNumber : undefined
+  const circuitNumber = mode === 'DACH' ? (result ?? getNextGuid()) : number
   return findOrAdd<CircuitItem>(
     board.circuitDataList,
     (item) => item.circuitNumber === circuitNumber && item.phase === phase,
