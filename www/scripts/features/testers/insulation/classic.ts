@@ -39,7 +39,7 @@ const settling = 500
 export async function connectIntHV(device: FoundDevice): Promise<void> {
   const link = await open(device, endOfData)
   if (!link) return
-  await startCapture({ name: device.name, letGo: letGo(link, 'Q9') })
+  await startCapture({ name: device.name, letGo: letGo(link, device.name.startsWith('Q9') ? 'Q9' : 'QVB') })
   // Here every byte is a character.
   link.readBytes((bytes) => DataArrives(String.fromCharCode(...bytes)))
   await wait(settling)

@@ -9,9 +9,8 @@ import { phrases } from '#texts'
 import { install, Q9, QVB, radioIn, World } from '../../../../../standin/testers/index.ts'
 import { joinTesters } from '../join.ts'
 import { chooseTester } from '../link/app.ts'
-import { connectInstrument, seekInstruments } from '../test-page/instruments.ts'
+import { connectInstrument, connectPaired, seekInstruments } from '../test-page/instruments.ts'
 import { CableButtonPressed } from './cable.ts'
-import { connectIntHV, connectQVB } from './classic.ts'
 import { connectListed, loadQVBBTModal, qvbBTdisconnect, qvbBTsend } from './console.ts'
 import { q9, qvb } from './link.ts'
 
@@ -65,12 +64,17 @@ afterEach(async () => {
   vi.useRealTimers()
 })
 
+const choosePaired = ({ id, name }: { id: string; name: string }) =>
+  connectPaired({ dataset: { deviceId: id, instrumentName: name } as DOMStringMap } as HTMLElement)
+
 const ways: Record<string, () => unknown> = {
   'Q9 low energy': () => chooseTester(q9, testers.q9.id, ''),
-  'Q9 classic': () => connectIntHV(testers.q9),
+  'Q9 classic': () => choosePaired(testers.q9),
   'Q9 cable': CableButtonPressed,
   'QVB low energy': () => chooseTester(qvb, testers.qvb.id, ''),
-  'QVB classic': () => connectQVB(testers.qvb),
+  'QVB classic': () => choosePaired(testers.qvb),
+  // Hands over its memory like a Q9.
+  'QVB8 classic': () => choosePaired({ id: testers.q9.id, name: 'QVB8 5' }),
 }
 
 const readings = () => readReceived().map(({ ts }) => (ts as unknown[] | undefined)?.length ?? 0)
@@ -85,6 +89,7 @@ const isLetGo = () => world.calls.at(-1)?.call === 'disconnect'
 it.each<[string, string, number[], string, boolean]>([
   ['Q9 low energy', '', [12, 12], '', true],
   ['Q9 classic', '', [12, 12], '', true],
+  ['QVB8 classic', '', [12, 12], '', true],
   ['Q9 cable', '', [12, 12], '', false],
   ['Q9 low energy', 'Pauses over 3 s', [12, 12], '', true],
   ['Q9 low energy', 'Damages a reading', [11, 11], phrases.TIDeviceConnectionDataMissing, true],
@@ -94,7 +99,7 @@ it.each<[string, string, number[], string, boolean]>([
   ['QVB classic', 'Stops after the first', [], phrases.TIDeviceErrorGeneral, true],
   ['QVB low energy', 'Stops after the first', [0], phrases.TIDeviceErrorGeneral, true],
 ])('%s: the memory of a tester that %s', async (way, fault, results, message, letGo) => {
-  const tester = way.startsWith('Q9') ? testers.q9 : testers.qvb
+  const tester = way.startsWith('QVB ') ? testers.qvb : testers.q9
   if (fault) (tester.faults as Record<string, boolean>)[fault] = true
   void setStore('instrumentTranmissionMode', 'T')
   void ways[way]?.()

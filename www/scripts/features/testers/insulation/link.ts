@@ -13,7 +13,7 @@ import { downloadRecords, endOfRecords, onDataQVB7and6 } from './qvb-download.ts
 import { sendDataQVB } from './send.ts'
 
 /** The others send text by themselves. */
-const handsOverRecords = (name: string): boolean => /QVB[67]/i.test(name)
+export const handsOverRecords = (name: string): boolean => /QVB[67]/i.test(name)
 
 /** Android takes a tester that is paired, too, for a classic device. */
 async function checkForClassicPairing({ name }: LowEnergyLink): Promise<void> {

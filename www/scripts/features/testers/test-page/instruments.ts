@@ -7,7 +7,7 @@ import { getLocalStore } from '#store'
 import { phrases } from '#texts'
 import { hwn57r } from '../hwn57r/link.ts'
 import { connectIntHV, connectQVB } from '../insulation/classic.ts'
-import { q9, qvb } from '../insulation/link.ts'
+import { handsOverRecords, q9, qvb } from '../insulation/link.ts'
 import { chooseTester } from '../link/app.ts'
 import { connectInBrowser } from '../link/browser.ts'
 import { linkOf } from '../link/connection.ts'
@@ -22,8 +22,8 @@ export const families: readonly [Family, ...Family[]] = [q9, qvb, zyqu7w, hwn57r
 
 /** Paired in the settings of an Android device. */
 const classic: readonly { fits: (name: string) => boolean; connect: (device: FoundDevice) => unknown }[] = [
-  { fits: (name) => name.includes('QVB'), connect: connectQVB },
-  { fits: (name) => name.startsWith('Q9'), connect: connectIntHV },
+  { fits: handsOverRecords, connect: connectQVB },
+  { fits: (name) => /^Q9|QVB/.test(name), connect: connectIntHV },
 ]
 
 const list = 'ListOfHVInstrumentsUL'
