@@ -75,9 +75,18 @@ export async function buildOVGCompanyDetailsPageFromSearch(link: HTMLElement): P
 
 const isCompanyOpen = (): boolean => byId('OVGcompanySearchResultsSection')?.classList.contains('hide') === false
 
+/** The chosen user as he is now, among the others that were found. */
+async function renewChosenUser(): Promise<void> {
+  const rows = [...document.querySelectorAll(`#${users} tbody tr`)]
+  const place = rows.findIndex(({ id }) => id === chosenUser())
+  if (!(await openUser(chosenUser()))) return
+  activeRow(users)?.before(...rows.slice(0, place))
+  activeRow(users)?.after(...rows.slice(place + 1))
+}
+
 /** After a change to an account, wherever that user is shown. */
 export const showUsersAnew = (): Promise<unknown> =>
-  Promise.all([openUser(chosenUser()), isCompanyOpen() && fillUsersOfCompany()])
+  Promise.all([renewChosenUser(), isCompanyOpen() && fillUsersOfCompany()])
 
 /** The lists from which users are deleted and restored stay those of the open company. */
 export const listUsersAnew = (): Promise<unknown> =>
