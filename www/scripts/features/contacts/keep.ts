@@ -7,6 +7,7 @@ import {
   editinspectionLocal,
   editMasterPersonLocal,
   type Inspection,
+  isLive,
   type MasterPerson,
   type Values,
 } from '#records'
@@ -54,7 +55,7 @@ async function mayUpdate(
 
 async function update(job: Inspection, role: Role, personID: string, isAsked: boolean): Promise<boolean> {
   const person = await getIDBStoreFromPrimaryKeyP('masterPerson', personID)
-  if (!person)
+  if (!person || !isLive(person))
     return refuse(
       errAlert.csAlertTitleSorry,
       fill(errAlert.csAlertAddressBookNoLink, wordOf(role), errAlert.csAlertContact),
