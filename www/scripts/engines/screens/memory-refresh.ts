@@ -1,5 +1,5 @@
-import { bluetoothModes, ciLogMonitor } from '#config'
-import { isApp } from '#platform'
+import { ciLogMonitor } from '#config'
+import { classicSerial, lowEnergyLinks, usbSerial } from '#platform'
 import { filesUnderWay } from '#shell'
 import { getLocalStore, logEntry, setStore } from '#store'
 
@@ -17,8 +17,8 @@ export function isRefreshDue(last: Date, now: Date, minutes: number): boolean {
   return last.getDate() === now.getDate() && Math.round((now.getTime() - last.getTime()) / 60_000) > minutes
 }
 
-/** A browser lets a tester go with its page, and only the user can connect it again. */
-const holdsTester = (): boolean => !isApp() && getLocalStore('versionKZR') === bluetoothModes.BTmodeLowEnergy
+/** No link outlives its page, and a reading may be on its way. */
+const holdsTester = (): boolean => lowEnergyLinks.size > 0 || classicSerial.link() !== undefined || usbSerial.isOpen()
 
 export function doHeapRefreshCheck(minutes: number): void {
   if (holdsTester() || filesUnderWay.size > 0) return

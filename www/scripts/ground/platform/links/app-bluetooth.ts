@@ -2,7 +2,7 @@
 import type { ScanResult } from '@capacitor-community/bluetooth-le'
 import { queue, wait } from '#base'
 import { asPort, LinkError } from './link-error.ts'
-import type { FoundDevice, LowEnergyLink, LowEnergyPort } from './low-energy.ts'
+import { type FoundDevice, type LowEnergyLink, type LowEnergyPort, lowEnergyLinks as links } from './low-energy.ts'
 
 interface Scan {
   /** Devices that advertise one of them are reported. */
@@ -114,8 +114,6 @@ async function scan(wanted: Scan): Promise<void> {
     await adaptScanner(plugin)
   }
 }
-
-const links = new Map<string, LowEnergyLink>()
 
 const view = ({ buffer, byteOffset, byteLength }: ArrayBufferView): DataView =>
   new DataView(buffer as ArrayBuffer, byteOffset, byteLength)

@@ -1,6 +1,6 @@
 import { queue } from '#base'
 import { asPort, LinkError } from './link-error.ts'
-import type { FoundDevice, LowEnergyLink, LowEnergyPort } from './low-energy.ts'
+import { type FoundDevice, type LowEnergyLink, type LowEnergyPort, lowEnergyLinks as links } from './low-energy.ts'
 
 interface DeviceChoice {
   /** A device is offered when it fits one of them; without any, every device is. The prefix is matched with its case. */
@@ -20,7 +20,6 @@ const isOffered = (): boolean => typeof navigator !== 'undefined' && 'bluetooth'
 
 /** A page may connect to these; the browser forgets them with the page. */
 const chosen = new Map<string, BluetoothDevice>()
-const links = new Map<string, LowEnergyLink>()
 
 async function choose({ filters, services }: DeviceChoice): Promise<FoundDevice> {
   if (!isOffered()) throw new LinkError('absent', 'This browser has no Bluetooth')

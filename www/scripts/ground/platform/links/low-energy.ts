@@ -32,3 +32,6 @@ export interface LowEnergyPort {
   /** The open link to a device. No link outlives its page. */
   linkTo(id: string): LowEnergyLink | undefined
 }
+
+/** All that are open, by the ids of their devices. */
+export const lowEnergyLinks = new Map<string, LowEnergyLink>()

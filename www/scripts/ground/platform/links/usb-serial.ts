@@ -16,7 +16,10 @@ interface UsbSerial {
   isOffered(): boolean
   /** Opens the browser's chooser with every port, only right after the user's click or key, and opens the one picked. */
   open(baudRate: number): Promise<SerialPortLink>
+  isOpen(): boolean
 }
+
+let current: SerialPort | undefined
 
 const isOffered = (): boolean => typeof navigator !== 'undefined' && 'serial' in navigator
 
@@ -42,10 +45,16 @@ async function open(baudRate: number): Promise<SerialPortLink> {
   if (!isOffered()) throw new LinkError('absent', 'This browser has no serial ports')
   const port = await navigator.serial.requestPort()
   await port.open({ baudRate })
+  current = port
   return {
     raiseSignals: () => asPort(() => port.setSignals({ dataTerminalReady: true, requestToSend: true })),
     read: (received) => read(port, received),
   }
 }
 
-export const usbSerial: UsbSerial = { isOffered, open: (baudRate) => asPort(() => open(baudRate)) }
+export const usbSerial: UsbSerial = {
+  isOffered,
+  open: (baudRate) => asPort(() => open(baudRate)),
+  // Unplugged, it has no readable side.
+  isOpen: () => Boolean(current?.readable),
+}
