@@ -234,6 +234,8 @@ export const appliances: Texts['appliances'] = {
     'Tyto spotřebiče na přístroji nevyhověly, ale byly ponechány tak, jak jsou v aplikaci Orvanta, a nezobrazují se jako nevyhovující: {0}. Chcete-li převzít jejich výsledky, importujte soubor znovu a zvolte jejich nahrazení.',
   ImportKept0:
     'Tyto spotřebiče byly ponechány tak, jak jsou v aplikaci Orvanta: {0}. Chcete-li převzít jejich výsledky, importujte soubor znovu a zvolte jejich nahrazení.',
+  ImportEarlierTest0:
+    'Tyto spotřebiče byly přístrojem naposledy zkoušeny více než měsíc před touto zakázkou nebo jejími výsledky, proto byly vynechány: {0}. Vyzkoušejte ty, které v ní ještě nemají výsledek. Pokud staré výsledky patří k této zakázce, zadejte den zkoušek jako datum revize a importujte soubor znovu.',
   ImportUnclear0:
     'Tato čísla má více spotřebičů, proto byly vynechány: {0}. Dejte každému v aplikaci Orvanta stejný popis jako na přístroji a importujte soubor znovu.',
   ImportOtherName0:

@@ -234,6 +234,8 @@ export const appliances: Texts['appliances'] = {
     'Disse apparater bestod ikke på testeren, men blev bevaret, som de er i Orvanta, og vises ikke som ikke-beståede: {0}. Importer filen igen, og vælg at erstatte dem, hvis du vil have deres resultater med.',
   ImportKept0:
     'Disse apparater blev bevaret, som de er i Orvanta: {0}. Importer filen igen, og vælg at erstatte dem, hvis du vil have deres resultater med.',
+  ImportEarlierTest0:
+    'Disse apparater blev senest testet på testeren mere end en måned før dette job eller dets resultater, så de blev udeladt: {0}. Test dem, der endnu ikke har et resultat i jobbet. Hvis de gamle resultater hører til jobbet, så angiv dagen for testene som besigtigelsesdato, og importer filen igen.',
   ImportUnclear0:
     'Flere apparater har disse numre, så de blev udeladt: {0}. Giv hvert af dem den samme beskrivelse i Orvanta som på testeren, og importer filen igen.',
   ImportOtherName0:

@@ -250,6 +250,8 @@ export const appliances: Texts['appliances'] = {
     'Diese Geräte haben die Prüfung am Prüfgerät nicht bestanden, wurden in Orvanta aber unverändert gelassen und erscheinen dort nicht als nicht bestanden: {0}. Um ihre Ergebnisse zu übernehmen, importieren Sie die Datei noch einmal und wählen Sie, dass die Geräte ersetzt werden.',
   ImportKept0:
     'Diese Geräte wurden in Orvanta unverändert gelassen: {0}. Um ihre Ergebnisse zu übernehmen, importieren Sie die Datei noch einmal und wählen Sie, dass die Geräte ersetzt werden.',
+  ImportEarlierTest0:
+    'Diese Geräte wurden mit dem Prüfgerät zuletzt mehr als einen Monat vor diesem Auftrag oder seinen Ergebnissen geprüft, deshalb wurden sie ausgelassen: {0}. Prüfen Sie die Geräte, die in diesem Auftrag noch kein Ergebnis haben. Wenn die alten Ergebnisse zu ihm gehören, geben Sie den Tag der Prüfungen als Inspektionsdatum ein und importieren Sie die Datei noch einmal.',
   ImportUnclear0:
     'Mehrere Geräte haben diese Nummern, deshalb wurden sie ausgelassen: {0}. Geben Sie jedem in Orvanta dieselbe Beschreibung wie am Prüfgerät und importieren Sie die Datei noch einmal.',
   ImportOtherName0:

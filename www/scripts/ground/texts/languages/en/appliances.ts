@@ -236,6 +236,8 @@ export const appliances = {
     'These appliances failed on the tester, but were kept as they are in Orvanta and do not show as failed: {0}. To take their results, import the file again and choose to replace them.',
   ImportKept0:
     'These appliances were kept as they are in Orvanta: {0}. To take their results, import the file again and choose to replace them.',
+  ImportEarlierTest0:
+    'These appliances were last tested on the tester more than a month before this job or its results, so they were left out: {0}. Test those that have no result in this job yet. If the old results belong to it, enter the day of those tests as its date of inspection, then import the file again.',
   ImportUnclear0:
     'Several appliances have these numbers, so they were left out: {0}. Give each the same description in Orvanta as on the tester, then import the file again.',
   ImportOtherName0:

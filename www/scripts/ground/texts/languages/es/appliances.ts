@@ -246,6 +246,8 @@ export const appliances: Texts['appliances'] = {
     'Estos aparatos resultaron no aptos en el comprobador, pero se han dejado como están en Orvanta y no aparecen como no aptos: {0}. Para tomar sus resultados, importe de nuevo el archivo y elija sustituirlos.',
   ImportKept0:
     'Estos aparatos se han dejado como están en Orvanta: {0}. Para tomar sus resultados, importe de nuevo el archivo y elija sustituirlos.',
+  ImportEarlierTest0:
+    'Estos aparatos se ensayaron por última vez con el comprobador más de un mes antes de este trabajo o de sus resultados, por lo que se han omitido: {0}. Ensaye los que aún no tengan resultado en este trabajo. Si los resultados antiguos pertenecen a él, introduzca el día de los ensayos como fecha de inspección e importe de nuevo el archivo.',
   ImportUnclear0:
     'Varios aparatos tienen estos números, por lo que se han omitido: {0}. Dé a cada uno en Orvanta la misma descripción que en el comprobador e importe de nuevo el archivo.',
   ImportOtherName0:

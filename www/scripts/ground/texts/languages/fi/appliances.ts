@@ -234,6 +234,8 @@ export const appliances: Texts['appliances'] = {
     'Nämä laitteet hylättiin mittalaitteella, mutta ne säilytettiin sellaisina kuin ne ovat Orvantassa, eivätkä ne näy hylättyinä: {0}. Jos haluat ottaa niiden tulokset, tuo tiedosto uudelleen ja valitse laitteiden korvaaminen.',
   ImportKept0:
     'Nämä laitteet säilytettiin sellaisina kuin ne ovat Orvantassa: {0}. Jos haluat ottaa niiden tulokset, tuo tiedosto uudelleen ja valitse laitteiden korvaaminen.',
+  ImportEarlierTest0:
+    'Nämä laitteet on testattu mittalaitteella viimeksi yli kuukausi ennen tätä työtä tai sen tuloksia, joten ne jätettiin pois: {0}. Testaa ne, joilla ei vielä ole tulosta tässä työssä. Jos vanhat tulokset kuuluvat tähän työhön, anna testauspäivä tarkastuspäivämääräksi ja tuo tiedosto uudelleen.',
   ImportUnclear0:
     'Nämä numerot ovat usealla laitteella, joten ne jätettiin pois: {0}. Anna kullekin Orvantassa sama kuvaus kuin mittalaitteella ja tuo tiedosto uudelleen.',
   ImportOtherName0:

@@ -246,6 +246,8 @@ export const appliances: Texts['appliances'] = {
     "Ces appareils étaient non conformes sur l'instrument, mais ils ont été conservés tels quels dans Orvanta et n'y apparaissent pas comme non conformes\u00a0: {0}. Pour reprendre leurs résultats, importez à nouveau le fichier et choisissez de les remplacer.",
   ImportKept0:
     'Ces appareils ont été conservés tels quels dans Orvanta\u00a0: {0}. Pour reprendre leurs résultats, importez à nouveau le fichier et choisissez de les remplacer.',
+  ImportEarlierTest0:
+    "Le dernier essai de ces appareils sur l'instrument date de plus d'un mois avant ce dossier ou ses résultats, ils ont donc été laissés de côté\u00a0: {0}. Faites l'essai de ceux qui n'ont pas encore de résultat dans ce dossier. Si les anciens résultats en font partie, saisissez le jour des essais comme date de l'inspection, puis importez à nouveau le fichier.",
   ImportUnclear0:
     "Plusieurs appareils portent ces numéros, ils ont donc été laissés de côté\u00a0: {0}. Donnez à chacun dans Orvanta la même description que sur l'instrument, puis importez à nouveau le fichier.",
   ImportOtherName0:

@@ -237,6 +237,8 @@ export const appliances: Texts['appliances'] = {
     'Ovi uređaji prema instrumentu ne zadovoljavaju, ali su u Orvanti ostavljeni kakvi jesu i ne prikazuju se kao neispravni: {0}. Da biste preuzeli njihove rezultate, ponovno uvezite datoteku i odaberite zamjenu.',
   ImportKept0:
     'Ovi su uređaji u Orvanti ostavljeni kakvi jesu: {0}. Da biste preuzeli njihove rezultate, ponovno uvezite datoteku i odaberite zamjenu.',
+  ImportEarlierTest0:
+    'Ovi su uređaji instrumentom posljednji put ispitani više od mjesec dana prije ovog naloga ili njegovih rezultata, pa su izostavljeni: {0}. Ispitajte one koji u ovom nalogu još nemaju rezultat. Ako stari rezultati pripadaju ovom nalogu, unesite dan ispitivanja kao datum pregleda i ponovno uvezite datoteku.',
   ImportUnclear0:
     'Više uređaja ima ove brojeve, pa su izostavljeni: {0}. Dajte svakom u Orvanti isti opis kao na instrumentu i ponovno uvezite datoteku.',
   ImportOtherName0:

@@ -242,6 +242,8 @@ export const appliances: Texts['appliances'] = {
     'Ezek a készülékek a műszeren nem feleltek meg, de az Orvantában változatlanok maradtak, és ott nem szerepelnek „Nem felelt meg” eredménnyel: {0}. Ha át szeretné venni az eredményeiket, importálja újra a fájlt, és válassza a cseréjüket.',
   ImportKept0:
     'Ezek a készülékek az Orvantában változatlanok maradtak: {0}. Ha át szeretné venni az eredményeiket, importálja újra a fájlt, és válassza a cseréjüket.',
+  ImportEarlierTest0:
+    'Ezeket a készülékeket a műszerrel utoljára több mint egy hónappal e megbízás vagy az eredményei előtt vizsgálták, ezért kimaradtak: {0}. Vizsgálja meg azokat, amelyeknek ebben a megbízásban még nincs eredményük. Ha a régi eredmények ehhez a megbízáshoz tartoznak, adja meg a vizsgálatok napját a felülvizsgálat dátumaként, majd importálja újra a fájlt.',
   ImportUnclear0:
     'Ezek a számok több készüléké is, ezért kimaradtak: {0}. Adja meg mindegyiknél az Orvantában ugyanazt a leírást, mint a műszeren, majd importálja újra a fájlt.',
   ImportOtherName0:

@@ -235,6 +235,8 @@ export const appliances: Texts['appliances'] = {
     'Þessi raftæki stóðust ekki próf í mælitækinu, en gögnum þeirra var haldið óbreyttum í Orvanta og þar sjást þau ekki sem „stenst ekki“: {0}. Til að fá niðurstöður mælitækisins skaltu flytja skrána aftur inn og velja að skipta gögnunum út.',
   ImportKept0:
     'Gögnum þessara raftækja var haldið óbreyttum í Orvanta: {0}. Til að fá niðurstöður mælitækisins skaltu flytja skrána aftur inn og velja að skipta gögnunum út.',
+  ImportEarlierTest0:
+    'Þessi raftæki voru síðast prófuð með mælitækinu meira en mánuði fyrir þetta verk eða niðurstöður þess og því var þeim sleppt: {0}. Prófaðu þau sem hafa enn enga niðurstöðu í verkinu. Ef gömlu niðurstöðurnar tilheyra þessu verki skaltu skrá daginn sem prófað var sem skoðunardag og flytja skrána svo aftur inn.',
   ImportUnclear0:
     'Fleiri en eitt raftæki eru með þessi númer og því var þeim sleppt: {0}. Gefðu hverju þeirra sömu lýsingu í Orvanta og í mælitækinu og flyttu skrána svo aftur inn.',
   ImportOtherName0:

@@ -242,6 +242,8 @@ export const appliances: Texts['appliances'] = {
     'Questi apparecchi sono risultati non conformi sullo strumento, ma sono stati lasciati come sono in Orvanta e non appaiono come non conformi: {0}. Per acquisire i loro risultati, importa di nuovo il file e scegli di sostituirli.',
   ImportKept0:
     'Questi apparecchi sono stati lasciati come sono in Orvanta: {0}. Per acquisire i loro risultati, importa di nuovo il file e scegli di sostituirli.',
+  ImportEarlierTest0:
+    "Questi apparecchi sono stati provati con lo strumento l'ultima volta più di un mese prima di questo lavoro o dei suoi risultati, perciò sono stati tralasciati: {0}. Prova quelli che in questo lavoro non hanno ancora un risultato. Se i vecchi risultati ne fanno parte, inserisci il giorno delle prove come data della verifica, poi importa di nuovo il file.",
   ImportUnclear0:
     'Più apparecchi hanno questi numeri, perciò sono stati tralasciati: {0}. Dai a ciascuno in Orvanta la stessa descrizione che ha sullo strumento, poi importa di nuovo il file.',
   ImportOtherName0:

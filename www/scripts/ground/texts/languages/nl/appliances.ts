@@ -241,6 +241,8 @@ export const appliances: Texts['appliances'] = {
     'Deze arbeidsmiddelen zijn op de tester afgekeurd, maar in Orvanta gelaten zoals ze zijn en staan daar niet als afgekeurd: {0}. Om hun resultaten over te nemen, importeert u het bestand opnieuw en kiest u ervoor ze te vervangen.',
   ImportKept0:
     'Deze arbeidsmiddelen zijn in Orvanta gelaten zoals ze zijn: {0}. Om hun resultaten over te nemen, importeert u het bestand opnieuw en kiest u ervoor ze te vervangen.',
+  ImportEarlierTest0:
+    'Deze arbeidsmiddelen zijn op de tester voor het laatst meer dan een maand vóór deze opdracht of de resultaten ervan gekeurd, daarom zijn ze weggelaten: {0}. Keur de arbeidsmiddelen die in deze opdracht nog geen resultaat hebben. Als de oude resultaten bij deze opdracht horen, vul dan de dag van de keuringen in als inspectiedatum en importeer het bestand opnieuw.',
   ImportUnclear0:
     'Meerdere arbeidsmiddelen hebben deze nummers, daarom zijn ze weggelaten: {0}. Geef elk in Orvanta dezelfde omschrijving als op de tester en importeer het bestand opnieuw.',
   ImportOtherName0:

@@ -236,6 +236,8 @@ export const appliances: Texts['appliances'] = {
     'Disse apparatene besto ikke på testeren, men er beholdt som de er i Orvanta og vises ikke som ikke bestått: {0}. Importer filen på nytt og velg å erstatte dem hvis du vil ha resultatene.',
   ImportKept0:
     'Disse apparatene ble beholdt som de er i Orvanta: {0}. Importer filen på nytt og velg å erstatte dem hvis du vil ha resultatene.',
+  ImportEarlierTest0:
+    'Disse apparatene ble sist testet på testeren mer enn en måned før denne jobben eller resultatene i den, så de ble utelatt: {0}. Test dem som ennå ikke har et resultat i jobben. Hvis de gamle resultatene hører til jobben, oppgir du dagen for testene som kontrolldato og importerer filen på nytt.',
   ImportUnclear0:
     'Flere apparater har disse numrene, så de ble utelatt: {0}. Gi hvert av dem samme beskrivelse i Orvanta som på testeren, og importer filen på nytt.',
   ImportOtherName0:

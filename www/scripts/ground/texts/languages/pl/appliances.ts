@@ -238,6 +238,8 @@ export const appliances: Texts['appliances'] = {
     'Te urządzenia otrzymały na mierniku wynik negatywny, ale pozostawiono je bez zmian w aplikacji Orvanta i nie widać przy nich wyniku negatywnego: {0}. Aby przejąć ich wyniki, zaimportuj plik ponownie i wybierz zastąpienie.',
   ImportKept0:
     'Te urządzenia pozostawiono bez zmian w aplikacji Orvanta: {0}. Aby przejąć ich wyniki, zaimportuj plik ponownie i wybierz zastąpienie.',
+  ImportEarlierTest0:
+    'Te urządzenia były ostatnio badane miernikiem ponad miesiąc przed tym zleceniem lub jego wynikami, dlatego zostały pominięte: {0}. Zbadaj te, które nie mają jeszcze wyniku w tym zleceniu. Jeśli stare wyniki należą do tego zlecenia, wpisz dzień badań jako datę kontroli i zaimportuj plik ponownie.',
   ImportUnclear0:
     'Kilka urządzeń ma te numery, dlatego zostały pominięte: {0}. Nadaj każdemu w aplikacji Orvanta ten sam opis co na mierniku i zaimportuj plik ponownie.',
   ImportOtherName0:

@@ -240,6 +240,8 @@ export const appliances: Texts['appliances'] = {
     'Estes aparelhos ficaram não conformes no instrumento, mas foram mantidos como estão no Orvanta e não aparecem como não conformes: {0}. Para assumir os respetivos resultados, importe o ficheiro novamente e escolha substituí-los.',
   ImportKept0:
     'Estes aparelhos foram mantidos como estão no Orvanta: {0}. Para assumir os respetivos resultados, importe o ficheiro novamente e escolha substituí-los.',
+  ImportEarlierTest0:
+    'Estes aparelhos foram ensaiados no instrumento pela última vez mais de um mês antes deste trabalho ou dos seus resultados, por isso foram deixados de fora: {0}. Ensaie os que ainda não têm resultado neste trabalho. Se os resultados antigos lhe pertencerem, introduza o dia dos ensaios como data da inspeção e importe o ficheiro novamente.',
   ImportUnclear0:
     'Vários aparelhos têm estes números, por isso foram deixados de fora: {0}. Dê a cada um no Orvanta a mesma descrição que tem no instrumento e importe o ficheiro novamente.',
   ImportOtherName0:

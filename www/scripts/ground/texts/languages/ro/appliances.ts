@@ -241,6 +241,8 @@ export const appliances: Texts['appliances'] = {
     'Aceste aparate au fost respinse la testul cu instrumentul, dar au fost păstrate așa cum sunt în Orvanta și nu apar ca respinse: {0}. Pentru a prelua rezultatele lor, importați fișierul din nou și alegeți înlocuirea lor.',
   ImportKept0:
     'Aceste aparate au fost păstrate așa cum sunt în Orvanta: {0}. Pentru a prelua rezultatele lor, importați fișierul din nou și alegeți înlocuirea lor.',
+  ImportEarlierTest0:
+    'Aceste aparate au fost testate ultima dată cu instrumentul cu mai mult de o lună înainte de această lucrare sau de rezultatele ei, așa că au fost omise: {0}. Testați-le pe cele care nu au încă un rezultat în această lucrare. Dacă rezultatele vechi îi aparțin, introduceți ziua testelor ca dată a inspecției, apoi importați fișierul din nou.',
   ImportUnclear0:
     'Mai multe aparate au aceste numere, așa că au fost omise: {0}. Dați fiecăruia în Orvanta aceeași descriere ca pe instrument, apoi importați fișierul din nou.',
   ImportOtherName0:

@@ -233,6 +233,8 @@ export const appliances: Texts['appliances'] = {
     'Tieto spotrebiče pri skúške prístrojom nevyhoveli, ale v aplikácii Orvanta zostali bez zmeny a nezobrazujú sa ako nevyhovujúce: {0}. Ak chcete prevziať ich výsledky, importujte súbor znova a zvoľte nahradenie.',
   ImportKept0:
     'Tieto spotrebiče zostali v aplikácii Orvanta bez zmeny: {0}. Ak chcete prevziať ich výsledky, importujte súbor znova a zvoľte nahradenie.',
+  ImportEarlierTest0:
+    'Tieto spotrebiče boli prístrojom naposledy skúšané viac ako mesiac pred touto zákazkou alebo jej výsledkami, preto boli vynechané: {0}. Odskúšajte tie, ktoré v nej ešte nemajú výsledok. Ak staré výsledky patria k tejto zákazke, zadajte deň skúšok ako dátum revízie a importujte súbor znova.',
   ImportUnclear0:
     'Tieto čísla má viac spotrebičov, preto boli vynechané: {0}. Dajte každému v aplikácii Orvanta rovnaký popis ako na prístroji a importujte súbor znova.',
   ImportOtherName0:
