@@ -513,3 +513,12 @@ test('the section keeps the RCD of a job for one circuit when it is filled again
   await Promise.all([filled, editRCDLocal(rcdid, { rcdopTimesAtl: '412' })])
   expect([getLocalStore('rcdid'), (await getIDBStoreFromPrimaryKeyP('circuit', 'c1'))?.rcdid]).toEqual([rcdid, rcdid])
 })
+
+test('a blank RCD that is filled in after a colleague has chosen another one is sent all the same', async () => {
+  await editcircuitLocal('c1', { rcdid: guidEmpty })
+  setKeys({ filterID: filterType.iMEWSingleFilter, circuitID: 'c1', currentBlock: rcdForm })
+  await fillBlockData(rcdForm)
+  await arriving(() => editcircuitLocal('c1', { rcdid: 'r2' }))
+  await editRCDLocal(getLocalStore('rcdid'), { rcdopTimesAtl: '412' })
+  expect(getLocalStore('rcd')?.at(-1)).toMatchObject({ rcdopTimesAtl: '412', statusCode: 'A' })
+})

@@ -17,9 +17,9 @@ export const ownRcdProtects: Rule = {
     if (!filled || !jobTypeHas('bJobTypeMEWS')) return
     const circuit = await tables.find('circuit', getLocalStore('circuitID') ?? '')
     const rcds = await tables.read('rcd')
-    if (!circuit || rcds.some((rcd) => isLive(rcd) && rcd.rcdid === circuit.rcdid)) return
     const deleted = rcds.filter((rcd) => rcd.rcdid === filled && !isLive(rcd))
     await bringBack('rcd', deleted, tables)
+    if (!circuit || rcds.some((rcd) => isLive(rcd) && rcd.rcdid === circuit.rcdid)) return
     await tables.change('circuit', [circuit], (one) => changecircuit(one, { rcdid: String(filled) }))
   },
 }

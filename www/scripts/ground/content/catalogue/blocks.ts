@@ -183,7 +183,14 @@ const details: Readonly<Record<number, Row>> = {
   126: { title: 'LightingCircuit', heading: false, ...circuitOfBoard },
   127: { title: 'AncillaryCircuit', heading: false, ...circuitOfBoard },
   128: { title: 'ConnectionCircuit', heading: false, ...circuitOfBoard },
-  19: { title: 'RCDDetails', heading: false, ...boardPage, sID: 'rcdid', feature: 'installation' },
+  19: {
+    title: 'RCDDetails',
+    heading: false,
+    ...boardPage,
+    sID: 'rcdid',
+    alsoShows: ['circuit'],
+    feature: 'installation',
+  },
 
   // Observations
   60: { title: 'ObservationDetails', heading: false, sID: 'observationGUID', feature: 'observations' },
