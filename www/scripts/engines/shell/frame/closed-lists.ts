@@ -3,6 +3,21 @@
  * leaves it, or at Enter. On the way to "LIM" nobody records a danger.
  */
 
+/** In ms: letters that follow each other so closely are one word. */
+const wordPause = 1000
+let word: { text: string; at: number; list?: HTMLSelectElement } = { text: '', at: 0 }
+
+/** From "32" on, browsers take "16" for the next entry that begins so, "160", although the list has a "16". */
+function chooseWord(list: HTMLSelectElement, { key, timeStamp }: KeyboardEvent): void {
+  const goesOn = word.list === list && timeStamp - word.at < wordPause
+  word = { text: (goesOn ? word.text : '') + key.toLowerCase(), at: timeStamp, list }
+  const isWord = ({ text }: HTMLOptionElement): boolean => text.toLowerCase() === word.text
+  const typed = [...list.selectedOptions].some(isWord) ? undefined : [...list.options].find(isWord)
+  if (!typed) return
+  list.selectedIndex = typed.index
+  changed = list
+}
+
 /** The list in which a key is at work just now. A choice from the open list comes later, and counts at once. */
 let walked: EventTarget | null = null
 let changed: HTMLSelectElement | undefined
@@ -16,11 +31,14 @@ function settle(): void {
 export function joinClosedLists(): void {
   const listen = (type: string, handler: (event: Event) => void) => document.addEventListener(type, handler, true)
   listen('keydown', (event) => {
+    const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
     // The Tab key goes on in what the choice has brought.
-    if (['Enter', 'Tab'].includes((event as KeyboardEvent).key)) settle()
+    if (['Enter', 'Tab'].includes(key)) settle()
     walked = event.target
     setTimeout(() => {
       walked = null
+      const isLetter = key.length === 1 && !ctrlKey && !altKey && !metaKey
+      if (isLetter && event.target instanceof HTMLSelectElement) chooseWord(event.target, event as KeyboardEvent)
     })
   })
   listen('change', (event) => {

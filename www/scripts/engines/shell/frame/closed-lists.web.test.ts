@@ -19,3 +19,15 @@ it('a closed list that is walked through with the keys counts once, with the ent
   expect(chosen.mock.calls).toEqual([['LIM']])
   expect(document.activeElement, 'what the choice brings is the next field').toBe(reason)
 })
+
+it('a closed list takes the entry that was typed, not a longer one that begins so', async () => {
+  document.body.innerHTML = '<select><option>6<option>16<option selected>32<option>100<option>160</select>'
+  const list = document.querySelector('select')
+  const chosen = vi.fn()
+  list?.addEventListener('change', () => chosen(list.value))
+  list?.focus()
+  await userEvent.keyboard('16')
+  await vi.waitFor(() => expect(list?.value).toBe('16'))
+  await userEvent.keyboard('{Tab}')
+  expect(chosen.mock.calls).toEqual([['16']])
+})

@@ -26,10 +26,10 @@ const lacks = (row: Row, field: string): boolean => !(field in row)
 const holds = (row: Row, field: string, value: unknown): boolean =>
   Boolean(row[field]) && lower(decodeHTML(String(row[field]))).includes(lower(value))
 
-/** The search box shows what the table is filtered by. */
+/** The search box shows what the table is filtered by, unless another search is being typed. */
 function showAgain({ id, value }: Filter): void {
   const box = id ? document.querySelector<HTMLInputElement>(id) : null
-  if (box) box.value = String(value)
+  if (box && box !== document.activeElement) box.value = String(value)
 }
 
 /** Jobs: the fields are tried in order; one that jobs do not have ends the test, for the search was another list's. */
