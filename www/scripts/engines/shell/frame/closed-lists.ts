@@ -11,10 +11,10 @@ let word: { text: string; at: number; list?: HTMLSelectElement } = { text: '', a
 function chooseWord(list: HTMLSelectElement, { key, timeStamp }: KeyboardEvent): void {
   const goesOn = word.list === list && timeStamp - word.at < wordPause
   word = { text: (goesOn ? word.text : '') + key.toLowerCase(), at: timeStamp, list }
-  const isWord = ({ text }: HTMLOptionElement): boolean => text.toLowerCase() === word.text
-  const typed = [...list.selectedOptions].some(isWord) ? undefined : [...list.options].find(isWord)
-  if (!typed) return
-  list.selectedIndex = typed.index
+  const [taken, ...words] = [list.selectedOptions[0], ...list.options].map((option) => option?.text.toLowerCase() ?? '')
+  const place = words.indexOf(word.text)
+  if (place < 0 || taken === word.text || !taken?.startsWith(word.text)) return
+  list.selectedIndex = place
   changed = list
 }
 
@@ -34,11 +34,13 @@ export function joinClosedLists(): void {
     const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
     // The Tab key goes on in what the choice has brought.
     if (['Enter', 'Tab'].includes(key)) settle()
-    walked = event.target
+    // The key itself may have brought the focus.
+    const list = document.activeElement
+    walked = list
     setTimeout(() => {
       walked = null
       const isLetter = key.length === 1 && !ctrlKey && !altKey && !metaKey
-      if (isLetter && event.target instanceof HTMLSelectElement) chooseWord(event.target, event as KeyboardEvent)
+      if (isLetter && list instanceof HTMLSelectElement) chooseWord(list, event as KeyboardEvent)
     })
   })
   listen('change', (event) => {

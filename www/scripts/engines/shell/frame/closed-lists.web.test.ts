@@ -20,14 +20,26 @@ it('a closed list that is walked through with the keys counts once, with the ent
   expect(document.activeElement, 'what the choice brings is the next field').toBe(reason)
 })
 
-it('a closed list takes the entry that was typed, not a longer one that begins so', async () => {
-  document.body.innerHTML = '<select><option>6<option>16<option selected>32<option>100<option>160</select>'
-  const list = document.querySelector('select')
-  const chosen = vi.fn()
-  list?.addEventListener('change', () => chosen(list.value))
-  list?.focus()
-  await userEvent.keyboard('16')
-  await vi.waitFor(() => expect(list?.value).toBe('16'))
-  await userEvent.keyboard('{Tab}')
-  expect(chosen.mock.calls).toEqual([['16']])
-})
+it.each([
+  ['16', '32', false],
+  ['23', '1', true],
+])(
+  'a closed list takes %s when that is typed, not an entry that only begins or ends so',
+  async (typed, from, isLate) => {
+    const entries = ['1', '2', '3', '16', '23', '32', '160', '230'].map((text) => `<option>${text}`)
+    document.body.innerHTML = `<select>${entries.join('')}</select>`
+    const list = document.querySelector('select') as HTMLSelectElement
+    list.value = from
+    const chosen = vi.fn()
+    list.addEventListener('change', () => chosen(list.value))
+    // In a dialog the first letter may take the focus with it.
+    if (isLate) addEventListener('keydown', () => list.focus(), { capture: true, once: true })
+    else list.focus()
+    for (const key of typed) {
+      await userEvent.keyboard(key)
+      await new Promise((later) => setTimeout(later, 50))
+    }
+    await userEvent.keyboard('{Tab}')
+    expect(chosen.mock.calls).toEqual([[typed]])
+  },
+)
