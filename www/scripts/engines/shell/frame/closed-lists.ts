@@ -3,26 +3,37 @@
  * leaves it, or at Enter. On the way to "LIM" nobody records a danger.
  */
 
-/** In ms: letters that follow each other so closely are one word. */
-const wordPause = 1000
-let word: { text: string; at: number; list?: HTMLSelectElement } = { text: '', at: 0 }
-
-/** From "32" on, browsers take "16" for the next entry that begins so, "160", although the list has a "16". */
-function chooseWord(list: HTMLSelectElement, { key, timeStamp }: KeyboardEvent): void {
-  const goesOn = word.list === list && timeStamp - word.at < wordPause
-  word = { text: (goesOn ? word.text : '') + key.toLowerCase(), at: timeStamp, list }
-  const [taken, ...words] = [list.selectedOptions[0], ...list.options].map((option) => option?.text.toLowerCase() ?? '')
-  const place = words.indexOf(word.text)
-  if (place < 0 || taken === word.text || !taken?.startsWith(word.text)) return
-  list.selectedIndex = place
-  changed = list
-}
-
 /** The list in which a key is at work just now. A choice from the open list comes later, and counts at once. */
 let walked: EventTarget | null = null
 let changed: HTMLSelectElement | undefined
 
+/** In ms: letters that follow each other so closely are one word. */
+const wordPause = 1000
+let word: { list: HTMLSelectElement; text: string; at: number } | undefined
+
+function noteLetter(list: Element | null, { key, timeStamp, ctrlKey, altKey, metaKey }: KeyboardEvent): void {
+  const isLetter = key.length === 1 && !ctrlKey && !altKey && !metaKey
+  const before = word?.list === list && timeStamp - word.at < wordPause ? word.text : ''
+  word =
+    isLetter && list instanceof HTMLSelectElement
+      ? { list, text: before + key.toLowerCase(), at: timeStamp }
+      : undefined
+}
+
+/** From "32" on, browsers take "16" for the next entry that begins so, "160", although the list has a "16". */
+function takeWord(): void {
+  if (!word) return
+  const { list, text } = word
+  const entries = [...list.options].map((option) => option.text.toLowerCase())
+  const [taken = '', place] = [entries[list.selectedIndex], entries.indexOf(text)]
+  if (place < 0 || taken === text || !taken.startsWith(text)) return
+  list.selectedIndex = place
+  changed = list
+}
+
 function settle(): void {
+  takeWord()
+  word = undefined
   const list = changed
   changed = undefined
   list?.dispatchEvent(new Event('change', { bubbles: true }))
@@ -31,22 +42,23 @@ function settle(): void {
 export function joinClosedLists(): void {
   const listen = (type: string, handler: (event: Event) => void) => document.addEventListener(type, handler, true)
   listen('keydown', (event) => {
-    const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
     // The Tab key goes on in what the choice has brought.
-    if (['Enter', 'Tab'].includes(key)) settle()
+    if (['Enter', 'Tab'].includes((event as KeyboardEvent).key)) settle()
     // The key itself may have brought the focus.
-    const list = document.activeElement
-    walked = list
+    walked = document.activeElement
+    noteLetter(document.activeElement, event as KeyboardEvent)
     setTimeout(() => {
       walked = null
-      const isLetter = key.length === 1 && !ctrlKey && !altKey && !metaKey
-      if (isLetter && list instanceof HTMLSelectElement) chooseWord(list, event as KeyboardEvent)
+      takeWord()
     })
   })
   listen('change', (event) => {
     if (!event.isTrusted || !(event.target instanceof HTMLSelectElement)) return
     changed = undefined
-    if (event.target !== walked) return
+    if (event.target !== walked) {
+      word = undefined
+      return
+    }
     event.stopImmediatePropagation()
     changed = event.target
   })

@@ -21,25 +21,25 @@ it('a closed list that is walked through with the keys counts once, with the ent
 })
 
 it.each([
-  ['16', '32', false],
-  ['23', '1', true],
-])(
-  'a closed list takes %s when that is typed, not an entry that only begins or ends so',
-  async (typed, from, isLate) => {
-    const entries = ['1', '2', '3', '16', '23', '32', '160', '230'].map((text) => `<option>${text}`)
+  ['16', '32', '16'],
+  ['23', '1', '23'],
+  ['16{ArrowDown}', '32', '23'],
+  ['16{ArrowUp}{ArrowUp}{ArrowDown}{ArrowDown}{End}{ArrowUp}', '32', '160'],
+])('%s, typed at %s in a closed list, takes %s, at any speed', async (keys, from, taken) => {
+  const entries = ['1', '2', '3', '16', '23', '32', '160', '230'].map((text) => `<option>${text}`)
+  const chosen = vi.fn()
+  for (const pause of [0, 50]) {
     document.body.innerHTML = `<select>${entries.join('')}</select>`
     const list = document.querySelector('select') as HTMLSelectElement
     list.value = from
-    const chosen = vi.fn()
     list.addEventListener('change', () => chosen(list.value))
     // In a dialog the first letter may take the focus with it.
-    if (isLate) addEventListener('keydown', () => list.focus(), { capture: true, once: true })
-    else list.focus()
-    for (const key of typed) {
+    addEventListener('keydown', () => list.focus(), { capture: true, once: true })
+    for (const key of keys.match(/\{\w+\}|./g) ?? []) {
       await userEvent.keyboard(key)
-      await new Promise((later) => setTimeout(later, 50))
+      if (pause) await new Promise((later) => setTimeout(later, pause))
     }
     await userEvent.keyboard('{Tab}')
-    expect(chosen.mock.calls).toEqual([[typed]])
-  },
-)
+  }
+  expect(chosen.mock.calls).toEqual([[taken], [taken]])
+})
