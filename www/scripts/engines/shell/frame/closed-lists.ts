@@ -11,8 +11,11 @@ let changed: HTMLSelectElement | undefined
 const wordPause = 1000
 let word: { list: HTMLSelectElement; text: string; at: number } | undefined
 
-function noteLetter(list: Element | null, { key, timeStamp, ctrlKey, altKey, metaKey }: KeyboardEvent): void {
+function noteLetter(list: Element | null, { type, key, timeStamp, ctrlKey, altKey, metaKey }: KeyboardEvent): void {
   const isLetter = key.length === 1 && !ctrlKey && !altKey && !metaKey
+  // Browsers search at the keypress, which may come in a task of its own.
+  if (key === 'Shift' || (isLetter && type === 'keydown')) return
+  takeWord()
   const before = word?.list === list && timeStamp - word.at < wordPause ? word.text : ''
   word =
     isLetter && list instanceof HTMLSelectElement
@@ -41,7 +44,7 @@ function settle(): void {
 
 export function joinClosedLists(): void {
   const listen = (type: string, handler: (event: Event) => void) => document.addEventListener(type, handler, true)
-  listen('keydown', (event) => {
+  const noteKey = (event: Event) => {
     // The Tab key goes on in what the choice has brought.
     if (['Enter', 'Tab'].includes((event as KeyboardEvent).key)) settle()
     // The key itself may have brought the focus.
@@ -51,7 +54,8 @@ export function joinClosedLists(): void {
       walked = null
       takeWord()
     })
-  })
+  }
+  for (const type of ['keydown', 'keypress']) listen(type, noteKey)
   listen('change', (event) => {
     if (!event.isTrusted || !(event.target instanceof HTMLSelectElement)) return
     changed = undefined

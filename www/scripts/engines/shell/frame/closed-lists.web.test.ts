@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest'
-import { userEvent } from 'vitest/browser'
+import { cdp, userEvent } from 'vitest/browser'
 import { joinClosedLists } from './closed-lists.ts'
 
 it('a closed list that is walked through with the keys counts once, with the entry it was left on', async () => {
@@ -42,4 +42,16 @@ it.each([
     await userEvent.keyboard('{Tab}')
   }
   expect(chosen.mock.calls).toEqual([[taken], [taken]])
+})
+
+it('so it does when a key comes in two events with something between them, as from a real keyboard', async () => {
+  document.body.innerHTML = '<select><option>16<option selected>32<option>160</select>'
+  const list = document.querySelector('select')
+  list?.focus()
+  for (const text of '16') {
+    await cdp().send('Input.dispatchKeyEvent', { type: 'rawKeyDown', key: text })
+    await new Promise((later) => setTimeout(later, 20))
+    await cdp().send('Input.dispatchKeyEvent', { type: 'char', key: text, text })
+  }
+  await vi.waitFor(() => expect(list?.value).toBe('16'))
 })
