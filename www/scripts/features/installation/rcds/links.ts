@@ -21,6 +21,7 @@ async function getcircuitsForRCD(rcdid: string | null): Promise<Markup[]> {
 
 /** The circuits of the open RCD as links, on its own page. */
 export async function createRCDCctList(): Promise<void> {
+  if (!document.querySelector('.jsCctList')) return
   const rcdid = getLocalStore('rcdid')
   const links = await getcircuitsForRCD(rcdid)
   const place = document.querySelector('.jsCctList')
