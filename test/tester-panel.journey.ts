@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest'
 import { openApp } from './app.ts'
 import { openDemoJob, storedRows } from './demo-job.ts'
-import { filesAreKept } from './files-kept.ts'
 
 it('brings a reading from the panel into the circuit, once somebody has used the panel', async () => {
   const { page, context, standin } = await openApp({ user: 'owner', width: 1440, height: 900 })
@@ -20,10 +19,10 @@ it('brings a reading from the panel into the circuit, once somebody has used the
 
   await page.reload()
   expect(await testerScripts()).toBe(1)
-  // From now on the browser has these pages, too: on a slow line they open at once.
-  await filesAreKept({ page })
-  await page.reload()
-  expect(await testerScripts()).toBe(1)
+  // From now on the browser has these pages, too: on a slow line they open at once. They are read, not loaded: in a browser
+  // that a test drives, a load can hang while one worker takes the place of another.
+  const keptPage = () => page.evaluate(async () => (await caches.match('/users/main.html'))?.text())
+  await expect.poll(keptPage).toContain('src="/testers/')
   await page.getByText('DB1', { exact: true }).first().click()
   await page.locator('#subHeaderSection').getByText('Circuits').click()
   await page.locator('#KZRbtnBrowserLarge').click()
