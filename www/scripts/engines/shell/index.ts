@@ -51,6 +51,7 @@ export {
 } from './frame/feedback.ts'
 export { showVirtualKeyboard } from './frame/keypad.ts'
 export { CheckShowLangButton } from './frame/language-button.ts'
+export { hasTyped, isAtKeys } from './frame/last-key.ts'
 export {
   getDetailsInputID,
   getJobAbbrShortFromFilter,

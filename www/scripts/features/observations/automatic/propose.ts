@@ -10,6 +10,7 @@ import {
   dialogFree,
   displayAlertMessage,
   getCookieVal,
+  isAtKeys,
   keepYes,
   openDialog,
   setPageLoaded,
@@ -158,7 +159,7 @@ function isTyping(): boolean {
   return typed !== null && typed === page.saveCntFocus && typed.matches(typedIn)
 }
 
-/** In ms. Who types one reading after the other has the next editor open by then, which no question may replace. */
+/** In ms. Who touches one reading after the other has the next editor open by then, which no question may replace. */
 const pause = 500
 
 /** Nobody is asked in the middle of a reading, whether it stands on a form or in an editor. */
@@ -171,7 +172,7 @@ async function untilFree(): Promise<void> {
       })
     await dialogFree()
     await wait(pause)
-  } while (isTyping() || document.querySelector('.modal-showing'))
+  } while (isTyping() || isAtKeys() || document.querySelector('.modal-showing'))
 }
 
 async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
