@@ -42,7 +42,13 @@ export interface ProposedFindings {
     /** The record with the value. */
     table: number
     recordID: string
-    place: { inspectionID: number | null; boardID: string | null; circuitID: string | null; rcdName: string }
+    place: {
+      inspectionID: number | null
+      boardID: string | null
+      circuitID: string | null
+      rcdName: string
+      rcdid?: string
+    }
     text: string
   }[]
 }
