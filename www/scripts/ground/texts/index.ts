@@ -3,7 +3,16 @@ export { ChangeLanguageModal, LanguageChanged } from './change-language.ts'
 export { htmlWords, type PhraseKey, phrases, type WordKey } from './dictionary.ts'
 export { fill, fillNames } from './fill.ts'
 export { langList } from './lang-list.ts'
-export { called, DisplayLangCode, inEnglish, insideSentence, loadTexts, thisOne, toDelete } from './language.ts'
+export {
+  called,
+  codePage,
+  DisplayLangCode,
+  inEnglish,
+  insideSentence,
+  loadTexts,
+  thisOne,
+  toDelete,
+} from './language.ts'
 export { getRuvoConstantsClientside, getRuvoPop, langFileList } from './language-files.ts'
 export { isSameWord, meaningOf, meaningsIn } from './stored-words.ts'
 export { supportLink } from './support.ts'

@@ -134,7 +134,15 @@ const source = {
         marks: ['kzr5I', 'jsAmendment1Only'],
         w: 3,
       },
-      MainSwitchRCDOpTimesAt2l: { text: 'TripTimeTwo', reads: 'ramp', unit: 'ms', w: 3, only: [23, 24], result: true },
+      MainSwitchRCDOpTimesAt2l: {
+        text: 'TripTimeTwo',
+        reads: 'delayedTripAtTwo',
+        ...mainDevice,
+        unit: 'ms',
+        w: 3,
+        only: [23, 24],
+        result: true,
+      },
       MainSwitchRCDRampI: {
         text: 'TripCurrent',
         reads: 'ramp',
