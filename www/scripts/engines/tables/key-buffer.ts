@@ -1,4 +1,5 @@
 /** Keys that are pressed while an editor opens or closes wait until it has: quick typing loses no letter. */
+import { isCommand } from '#base'
 import { getLocalStore } from '#store'
 import { getCurrentFocusedCellFromStore } from './focus/memory.ts'
 
@@ -12,9 +13,9 @@ let waiting: ReturnType<typeof setTimeout> | undefined
 let isForEditor = false
 
 function keep(event: KeyboardEvent): void {
-  const { key, shiftKey, ctrlKey, altKey, metaKey, isComposing, repeat } = event
+  const { key, shiftKey, isComposing, repeat } = event
   const isKept = key.length === 1 || key === 'Backspace' || acting.includes(key)
-  if (ctrlKey || altKey || metaKey || isComposing || !isKept) return
+  if (isCommand(event) || isComposing || !isKept) return
   event.preventDefault()
   event.stopImmediatePropagation()
   if (key === 'Backspace') keys.pop()

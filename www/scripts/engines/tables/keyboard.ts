@@ -1,4 +1,5 @@
 /** Tables from the keyboard, as in a spreadsheet: the arrow keys and Tab go from cell to cell, Enter opens one. */
+import { isCommand } from '#base'
 import { getLocalStore } from '#store'
 import { completeTables } from './draw/rest.ts'
 import { focusWhole, setTableRowActive } from './focus/active.ts'
@@ -94,10 +95,10 @@ const arrows: Readonly<Record<string, (cell: Cell) => HTMLElement | undefined>> 
 let leaving = false
 
 export function changeTableActiveRowandCellOnKeyPress(event: Event): void {
-  const { key, shiftKey, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  const { key, shiftKey } = event as KeyboardEvent
   const from = event.target
   const row = from instanceof HTMLElement ? from.closest<Row>('tbody > tr') : null
-  if (!(from instanceof HTMLElement) || !row || ctrlKey || altKey || metaKey) return
+  if (!(from instanceof HTMLElement) || !row || isCommand(event as KeyboardEvent)) return
   if (from.closest('.dropdown.open')) return
   completeTables()
 

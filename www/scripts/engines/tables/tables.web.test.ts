@@ -189,6 +189,19 @@ describe('keyboard', () => {
     expect(cell('c2', 'circuitNumOfPoints').textContent).toBe('12')
   })
 
+  it.each([
+    ['the Option key of a Mac', 'Ł', { altKey: true }],
+    ['AltGr', '@', { altKey: true, ctrlKey: true }],
+  ])('a letter that needs %s opens the editor like any other', async (_, key, modifiers) => {
+    cell('c1', 'circuitNumOfPoints').focus()
+    const typed = { key, ...modifiers, bubbles: true, cancelable: true }
+    document.activeElement?.dispatchEvent(new KeyboardEvent('keydown', typed))
+    const editor = () => document.querySelector<HTMLInputElement>('#genModalControl > input')
+    await vi.waitFor(() => expect(editor()?.value).toBe(key))
+    await press('{Escape}')
+    await vi.waitFor(() => expect(document.activeElement).toBe(cell('c1', 'circuitNumOfPoints')))
+  })
+
   it('Escape closes the editor and keeps the value', async () => {
     cell('c1', 'circuitNumOfPoints').focus()
     await press('{Enter}')

@@ -1,4 +1,4 @@
-import { type Handler, numberOf, on } from '#base'
+import { type Handler, isCommand, numberOf, on } from '#base'
 import { blockID, modalIDs, outcomeTypeID, tableIdent } from '#config'
 import { findBlock, joinFeature, observationWells } from '#content'
 import { formsAsks, setcircuitList } from '#forms'
@@ -75,9 +75,9 @@ function openText(area: HTMLElement, first?: string): void {
 
 /** The Tab key passes by. */
 function onTextKey(event: Event, area: HTMLElement): void {
-  const { key, ctrlKey, altKey, metaKey } = event as KeyboardEvent
+  const { key } = event as KeyboardEvent
   const isText = key.length === 1 && key !== ' '
-  if (ctrlKey || altKey || metaKey || !(isText || ['Enter', 'F2', ' '].includes(key))) return
+  if (isCommand(event as KeyboardEvent) || !(isText || ['Enter', 'F2', ' '].includes(key))) return
   event.preventDefault()
   openText(area, isText ? key : undefined)
 }

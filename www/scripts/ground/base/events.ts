@@ -31,3 +31,12 @@ export function takesEnter(event: Event): boolean {
   event.preventDefault()
   return true
 }
+
+/**
+ * A key that acts and types nothing. A letter that needs AltGr may come with Ctrl and Alt, one that needs the Option key of a
+ * Mac comes with Alt: with Alt alone only plain letters and digits act.
+ */
+export function isCommand({ key, ctrlKey, altKey, metaKey }: KeyboardEvent): boolean {
+  const isTyped = altKey && !metaKey && key.length === 1 && (ctrlKey || !/[a-z0-9 ]/i.test(key))
+  return !isTyped && (ctrlKey || altKey || metaKey)
+}

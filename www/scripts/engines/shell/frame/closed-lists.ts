@@ -3,6 +3,8 @@
  * leaves it, or at Enter. On the way to "LIM" nobody records a danger.
  */
 
+import { isCommand } from '#base'
+
 /** The list in which a key is at work just now. A choice from the open list comes later, and counts at once. */
 let walked: EventTarget | null = null
 let changed: HTMLSelectElement | undefined
@@ -14,8 +16,9 @@ export const isBeingChosen = (list: HTMLSelectElement): boolean => list === chan
 const wordPause = 1000
 let word: { list: HTMLSelectElement; text: string; at: number } | undefined
 
-function noteLetter(list: Element | null, { type, key, timeStamp, ctrlKey, altKey, metaKey }: KeyboardEvent): void {
-  const isLetter = key.length === 1 && !ctrlKey && !altKey && !metaKey
+function noteLetter(list: Element | null, event: KeyboardEvent): void {
+  const { type, key, timeStamp } = event
+  const isLetter = key.length === 1 && !isCommand(event)
   // Browsers search at the keypress, which may come in a task of its own.
   if (key === 'Shift' || (isLetter && type === 'keydown')) return
   takeWord()

@@ -1,5 +1,5 @@
 /** The keyboard of the cell editor, and the values that stand in place of a reading. */
-import { byId } from '#base'
+import { byId, isCommand } from '#base'
 import { page } from '#config'
 import { cancelEditor, checkSetAsDefault, createOtherBtnClick, markEntry, selectedEntry, typedText } from '#forms'
 import { outcomeShort } from '#texts'
@@ -48,8 +48,8 @@ const nextEntry = (at: number, step: number, count: number): number | undefined 
 export function onListKey(event: Event, holder: HTMLElement): void {
   const list = holder.firstElementChild
   if (!(list instanceof HTMLUListElement)) return
-  const { key, shiftKey, ctrlKey, altKey, metaKey } = event as KeyboardEvent
-  if (ctrlKey || altKey || metaKey) return
+  const { key, shiftKey } = event as KeyboardEvent
+  if (isCommand(event as KeyboardEvent)) return
   if (key === 'Enter') commit(event)
   if (key === 'Tab' && !shiftKey && typed.list === list) commit(event, key)
   const step = { ArrowUp: -1, ArrowDown: 1 }[key]
