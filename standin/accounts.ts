@@ -1,5 +1,11 @@
 import { createHash, randomBytes, randomUUID } from 'node:crypto'
-import { csUserRoleUser } from '#config'
+import {
+  csUserRoleAccountManager,
+  csUserRoleAddressManager,
+  csUserRoleCertificateSignOff,
+  csUserRolePAT,
+  csUserRoleUser,
+} from '#config'
 import type { Disk } from './disk.ts'
 import { hashPassword, isPassword } from './passwords.ts'
 
@@ -63,6 +69,15 @@ interface Records {
   sessions: Record<string, Session>
   lastDevice: number
 }
+
+/** Of a company's first user: nobody else is there to approve his jobs. */
+export const firstRoles = [
+  csUserRoleUser,
+  csUserRoleAccountManager,
+  csUserRoleCertificateSignOff,
+  csUserRoleAddressManager,
+  csUserRolePAT,
+]
 
 const day = 24 * 60 * 60 * 1000
 const sessionLength = 14 * day

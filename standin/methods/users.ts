@@ -1,6 +1,7 @@
-import { csUserRoleAccountManager, csUserRoleAddressManager, csUserRoleUser, csUserRoleWebmaster } from '#config'
-import type { Company, User } from '../accounts.ts'
+import { csUserRoleAccountManager, csUserRoleUser, csUserRoleWebmaster } from '#config'
+import { type Company, firstRoles, type User } from '../accounts.ts'
 import { addCompanyContact, addUserContact, ownContact, renameUserContact } from '../own-contact.ts'
+import { addTestGroups } from '../seeds/company.ts'
 import type { Call, Methods } from '../service.ts'
 import { jobTable } from '../sync/tables.ts'
 
@@ -63,8 +64,10 @@ export const userMethods: Methods = {
       email,
     }
     const company = accounts.addCompany({ companyName, companyShortName, owner })
-    addCompanyContact(call.service.books(company.companyID), company)
-    return addUser(call, company, [csUserRoleUser, csUserRoleAccountManager, csUserRoleAddressManager])
+    const books = call.service.books(company.companyID)
+    addCompanyContact(books, company)
+    addTestGroups(books, company)
+    return addUser(call, company, firstRoles)
   },
 }
 

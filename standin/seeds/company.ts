@@ -87,6 +87,32 @@ const testGroups = [
   },
 ]
 
+/** A new company has them from the start: without a group no appliance can pass. */
+export function addTestGroups(books: Books, company: Company): void {
+  for (const group of testGroups) {
+    const companyTestGroupID = add(books, tableIdent.ciCompanyTestGroupTable, masterCompanyTestGroup, {
+      companyID: company.companyID,
+      testGroupShortname: group.name,
+      testGroupDescription: group.about,
+      class: group.class,
+      statusCode: 'O',
+    })
+    for (const test of group.tests) {
+      const [testType, testSubtype = null, testLimit = null] = test.split(' ')
+      add(books, tableIdent.ciCompanyAtomicTestTable, masterCompanyAtomicTest, {
+        companyID: company.companyID,
+        companyTestGroupID,
+        testType,
+        testSubtype,
+        testLimit,
+        duration: 5,
+        repetition: 1,
+        statusCode: 'O',
+      })
+    }
+  }
+}
+
 export interface Staff {
   contacts: Record<string, string>
   clients: string[]
@@ -158,27 +184,6 @@ export function seedCompany(books: Books, company: Company, users: readonly User
       circuitOPDTypeNo: 'B',
       circuitOPDShtCircuitCap: '6',
     })
-  for (const group of testGroups) {
-    const companyTestGroupID = add(books, tableIdent.ciCompanyTestGroupTable, masterCompanyTestGroup, {
-      companyID: company.companyID,
-      testGroupShortname: group.name,
-      testGroupDescription: group.about,
-      class: group.class,
-      statusCode: 'O',
-    })
-    for (const test of group.tests) {
-      const [testType, testSubtype = null, testLimit = null] = test.split(' ')
-      add(books, tableIdent.ciCompanyAtomicTestTable, masterCompanyAtomicTest, {
-        companyID: company.companyID,
-        companyTestGroupID,
-        testType,
-        testSubtype,
-        testLimit,
-        duration: 5,
-        repetition: 1,
-        statusCode: 'O',
-      })
-    }
-  }
+  addTestGroups(books, company)
   return { contacts, clients: clientIDs, instruments }
 }

@@ -2,6 +2,7 @@ import { randomBytes } from 'node:crypto'
 import { filterType, tableIdent } from '#config'
 import { recordFields } from '#records'
 import { BSENRegs } from '#texts'
+import { firstRoles } from '../accounts.ts'
 import type { Service } from '../service.ts'
 import type { Books } from '../sync/books.ts'
 import { certificateNumber } from '../sync/certificate-number.ts'
@@ -34,7 +35,7 @@ const staff = [
     forename: 'Ellen',
     lastname: 'Marsh',
     phone: '07700 900142',
-    roles: ['User', 'AccountManager', 'CertificateSignOff', 'AddressManager', 'PAT'],
+    roles: firstRoles,
     about: 'manages the company and signs certificates',
   },
   {

@@ -116,6 +116,15 @@ test.each(written.filter(({ partial }) => !partial))('no table text is left in E
   expect(missing(texts.standardPhrases, standardPhrases)).toEqual([])
 })
 
+test.each([{ code: 'en', texts: english }, ...written.filter(({ partial }) => !partial)])(
+  'whoever lacks a test group is told where one is made, by the name that the screen has for it: $code',
+  ({ texts }) => {
+    const said = Object.assign({}, ...Object.values(texts))
+    expect(said.NoTestGroupYet).toContain(`<strong>${texts.words?.MenuNew}</strong>`)
+    expect(said.PATChooseTestGroup).toContain(said.TestGroups)
+  },
+)
+
 const tables = [
   ['stored-words.tsv', storedWords, storedTable],
   ['../content/remarks.tsv', remarks, remarksTable],

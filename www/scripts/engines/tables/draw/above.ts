@@ -125,7 +125,7 @@ export function addTableAddButtonNoItemsHelpMsg({ blockID: id }: BlockEntry): Ma
 
 /** The button that adds a test group is in the menu below the list. */
 const noTestGroups = (): Markup =>
-  html`<div id="tableHelpMessageContainer"><div id="tableHelpMessage">${phrases.NothingHereYet}</div></div>`
+  html`<div id="tableHelpMessageContainer"><div id="tableHelpMessage">${raw(phrases.NoTestGroupYet)}</div></div>`
 
 /** Circuits whose earth fault loop would not trip the device in time. */
 function failNote(rows: readonly DrawnRow[]): Markup {

@@ -104,7 +104,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Не е добавено лого на акредитацията на фирмата',
   OptionalHelpInsertNoCompLogo: 'Не е добавено лого на фирмата',
   OptionalHelpNoDetailsAdded: '<p>Не са добавени данни.</p>',
-  NothingHereYet: 'Тук още няма нищо.',
+  NoTestGroupYet: 'Тук още няма нищо. За да създадете група изпитвания, изберете <strong>Ново</strong> в менюто.',
   OnTableHelpMessage: 'Тук още няма нищо. Изберете бутона по-горе, за да добавите първия си запис:',
   OnTableNoFilterHelpMessage:
     'Няма поръчка, която отговаря на филтрите Ви. Изчистете филтрите над колоните, за да видите всички поръчки.',

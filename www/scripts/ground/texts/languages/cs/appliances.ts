@@ -85,7 +85,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Náhradní',
   PATNotANumber: 'Nerozhodnuto: naměřená hodnota i její mezní hodnota musí být prostá čísla, například 0,08.',
   PATEitherSide: 'Nerozhodnuto: tato naměřená hodnota může ležet na kterékoli straně mezní hodnoty.',
-  PATChooseTestGroup: 'Vyberte výše skupinu zkoušek. Bez ní spotřebič nemůže vyhovět.',
+  PATChooseTestGroup:
+    'Vyberte výše skupinu zkoušek, nebo ji přidejte na stránce Skupiny zkoušek. Bez ní spotřebič nemůže vyhovět.',
   PATResultOfTester: 'Celkový výsledek podle přístroje',
   PATGroupWithoutTests:
     'Tato skupina zkoušek nemá pro tuto třídu žádné zkoušky. Vyberte jinou, nebo přidejte zkoušky na stránce Skupiny zkoušek.',

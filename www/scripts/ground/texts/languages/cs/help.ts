@@ -99,7 +99,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Logo akreditace firmy nebylo přidáno',
   OptionalHelpInsertNoCompLogo: 'Logo firmy nebylo přidáno',
   OptionalHelpNoDetailsAdded: '<p>Nebyly přidány žádné údaje.</p>',
-  NothingHereYet: 'Zatím tu nic není.',
+  NoTestGroupYet: 'Zatím tu nic není. Skupinu zkoušek vytvoříte volbou <strong>Nový</strong> v nabídce.',
   OnTableHelpMessage: 'Zatím tu nic není. První položku přidáte tlačítkem nahoře:',
   OnTableNoFilterHelpMessage:
     'Vašim filtrům neodpovídá žádná zakázka. Chcete-li vidět všechny zakázky, vymažte filtry nad sloupci.',

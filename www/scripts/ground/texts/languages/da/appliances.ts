@@ -84,7 +84,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Erstatningslækstrøm',
   PATNotANumber: 'Ikke afgjort: aflæsningen og dens grænse skal være almindelige tal, f.eks. 0,08.',
   PATEitherSide: 'Ikke afgjort: denne aflæsning kan ligge på begge sider af grænsen.',
-  PATChooseTestGroup: 'Vælg en testgruppe ovenfor. Uden en testgruppe kan apparatet ikke bestå.',
+  PATChooseTestGroup:
+    'Vælg en testgruppe ovenfor, eller tilføj en under Testgrupper. Uden en testgruppe kan apparatet ikke bestå.',
   PATResultOfTester: 'Testerens samlede resultat',
   PATGroupWithoutTests:
     'Denne testgruppe har ingen tests til denne klasse. Vælg en anden, eller tilføj tests under Testgrupper.',

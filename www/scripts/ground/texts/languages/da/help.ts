@@ -105,7 +105,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Der er ikke tilføjet noget akkrediteringslogo for firmaet',
   OptionalHelpInsertNoCompLogo: 'Der er ikke tilføjet noget firmalogo',
   OptionalHelpNoDetailsAdded: '<p>Der er ikke tilføjet nogen oplysninger.</p>',
-  NothingHereYet: 'Her er ikke noget endnu.',
+  NoTestGroupYet: 'Her er ikke noget endnu. Vælg <strong>Ny</strong> i menuen for at oprette en testgruppe.',
   OnTableHelpMessage: 'Her er ikke noget endnu. Vælg knappen ovenfor for at tilføje det første element:',
   OnTableNoFilterHelpMessage: 'Intet job passer til dine filtre. Ryd filtrene over kolonnerne for at se alle job.',
   OnTableNoFilterHelpMessage2: 'Intet passer til dine filtre. Ryd filtrene over kolonnerne for at se hele listen.',

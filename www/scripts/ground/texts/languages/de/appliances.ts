@@ -88,7 +88,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Ersatzableitstrom',
   PATNotANumber: 'Nicht entschieden: Messwert und Grenzwert müssen einfache Zahlen sein, zum Beispiel 0,08.',
   PATEitherSide: 'Nicht entschieden: Dieser Messwert kann über oder unter dem Grenzwert liegen.',
-  PATChooseTestGroup: 'Wählen Sie oben eine Prüfgruppe aus. Ohne Prüfgruppe kann das Gerät die Prüfung nicht bestehen.',
+  PATChooseTestGroup:
+    'Wählen Sie oben eine Prüfgruppe aus oder fügen Sie unter „Prüfgruppen“ eine hinzu. Ohne Prüfgruppe kann das Gerät die Prüfung nicht bestehen.',
   PATResultOfTester: 'Gesamtergebnis des Prüfgeräts',
   PATGroupWithoutTests:
     'Diese Prüfgruppe enthält keine Prüfungen für diese Schutzklasse. Wählen Sie eine andere oder fügen Sie unter „Prüfgruppen“ Prüfungen hinzu.',

@@ -105,7 +105,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Es wurde noch kein Akkreditierungslogo der Firma hinzugefügt',
   OptionalHelpInsertNoCompLogo: 'Es wurde noch kein Firmenlogo hinzugefügt',
   OptionalHelpNoDetailsAdded: '<p>Es wurden noch keine Angaben hinzugefügt.</p>',
-  NothingHereYet: 'Hier gibt es noch nichts.',
+  NoTestGroupYet: 'Hier gibt es noch nichts. Eine Prüfgruppe legen Sie mit <strong>Neu</strong> im Menü an.',
   OnTableHelpMessage: 'Hier gibt es noch nichts. Mit der Schaltfläche oben fügen Sie den ersten Eintrag hinzu:',
   OnTableNoFilterHelpMessage:
     'Kein Auftrag passt zu Ihren Filtern. Leeren Sie die Filter über den Spalten, um alle Aufträge zu sehen.',

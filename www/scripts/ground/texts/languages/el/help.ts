@@ -106,7 +106,8 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Δεν έχει προστεθεί λογότυπο διαπίστευσης εταιρείας',
   OptionalHelpInsertNoCompLogo: 'Δεν έχει προστεθεί λογότυπο εταιρείας',
   OptionalHelpNoDetailsAdded: '<p>Δεν έχουν προστεθεί στοιχεία.</p>',
-  NothingHereYet: 'Δεν υπάρχει τίποτα εδώ ακόμη.',
+  NoTestGroupYet:
+    'Δεν υπάρχει τίποτα εδώ ακόμη. Για να δημιουργήσετε ομάδα δοκιμών, επιλέξτε <strong>Νέο</strong> στο μενού.',
   OnTableHelpMessage: 'Δεν υπάρχει τίποτα εδώ ακόμη. Πατήστε το παραπάνω κουμπί για την πρώτη προσθήκη:',
   OnTableNoFilterHelpMessage:
     'Καμία εργασία δεν ταιριάζει με τα φίλτρα σας. Καθαρίστε τα φίλτρα πάνω από τις στήλες για να δείτε όλες τις εργασίες.',

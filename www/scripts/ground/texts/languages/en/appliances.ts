@@ -86,7 +86,7 @@ export const appliances = {
   PATSubstitute: 'Substitute',
   PATNotANumber: 'Not decided: the reading and its limit must be plain numbers, such as 0.08.',
   PATEitherSide: 'Not decided: this reading may lie on either side of the limit.',
-  PATChooseTestGroup: 'Choose a test group above. Without one the appliance cannot pass.',
+  PATChooseTestGroup: 'Choose a test group above, or add one under Test Groups. Without one the appliance cannot pass.',
   PATResultOfTester: 'Overall result of the tester',
   PATGroupWithoutTests: 'This test group has no tests for this class. Choose another, or add tests under Test Groups.',
   PATTestWithoutLine:

@@ -103,7 +103,7 @@ export const help = {
   OptionalHelpInsertNoAccrDetails: 'No company accreditation logo has been added',
   OptionalHelpInsertNoCompLogo: 'No company logo has been added',
   OptionalHelpNoDetailsAdded: '<p>No details have been added.</p>',
-  NothingHereYet: 'Nothing here yet.',
+  NoTestGroupYet: 'Nothing here yet. To create a test group, select <strong>New</strong> in the menu.',
   // Continued with what the table lists: "... your first circuit".
   OnTableHelpMessage: 'Nothing here yet. Select the button above to add your first',
   OnTableNoFilterHelpMessage: 'No job matches your filters. Clear the filters above the columns to see all jobs.',

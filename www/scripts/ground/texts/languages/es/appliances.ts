@@ -86,7 +86,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Fuga sustitutiva',
   PATNotANumber: 'Sin decidir: la lectura y su límite deben ser números simples, por ejemplo 0,08.',
   PATEitherSide: 'Sin decidir: esta lectura puede estar a un lado o a otro del límite.',
-  PATChooseTestGroup: 'Elija arriba un grupo de ensayos. Sin él, el aparato no puede resultar apto.',
+  PATChooseTestGroup:
+    "Elija arriba un grupo de ensayos o añada uno en 'Grupos de ensayos'. Sin él, el aparato no puede resultar apto.",
   PATResultOfTester: 'Resultado global del comprobador',
   PATGroupWithoutTests:
     "Este grupo de ensayos no tiene ensayos para esta clase. Elija otro o añada ensayos en 'Grupos de ensayos'.",

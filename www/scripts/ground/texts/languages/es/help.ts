@@ -105,7 +105,8 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'No se ha añadido ningún logotipo de acreditación de la empresa',
   OptionalHelpInsertNoCompLogo: 'No se ha añadido ningún logotipo de la empresa',
   OptionalHelpNoDetailsAdded: '<p>No se han añadido datos.</p>',
-  NothingHereYet: 'Aquí todavía no hay nada.',
+  NoTestGroupYet:
+    'Aquí todavía no hay nada. Para crear un grupo de ensayos, seleccione <strong>Nuevo</strong> en el menú.',
   OnTableHelpMessage: 'Aquí todavía no hay nada. Utilice el botón de arriba para añadir el primer elemento:',
   OnTableNoFilterHelpMessage:
     'Ningún trabajo coincide con sus filtros. Borre los filtros de encima de las columnas para ver todos los trabajos.',

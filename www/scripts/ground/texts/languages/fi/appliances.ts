@@ -84,7 +84,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Korvaava vuotovirta',
   PATNotANumber: 'Ei ratkaistu: lukeman ja sen raja-arvon on oltava pelkkiä lukuja, esimerkiksi 0,08.',
   PATEitherSide: 'Ei ratkaistu: tämä lukema voi olla raja-arvon kummalla puolella tahansa.',
-  PATChooseTestGroup: 'Valitse yltä testiryhmä. Ilman sitä laitetta ei voi hyväksyä.',
+  PATChooseTestGroup:
+    'Valitse yltä testiryhmä tai lisää sellainen kohdassa Testiryhmät. Ilman sitä laitetta ei voi hyväksyä.',
   PATResultOfTester: 'Mittalaitteen kokonaistulos',
   PATGroupWithoutTests:
     'Tässä testiryhmässä ei ole testejä tälle suojausluokalle. Valitse toinen ryhmä tai lisää testejä kohdassa Testiryhmät.',

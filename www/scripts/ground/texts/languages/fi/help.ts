@@ -101,7 +101,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Yrityksen akkreditointilogoa ei ole lisätty',
   OptionalHelpInsertNoCompLogo: 'Yrityksen logoa ei ole lisätty',
   OptionalHelpNoDetailsAdded: '<p>Tietoja ei ole lisätty.</p>',
-  NothingHereYet: 'Täällä ei ole vielä mitään.',
+  NoTestGroupYet: 'Täällä ei ole vielä mitään. Luo testiryhmä valitsemalla valikosta <strong>Uusi</strong>.',
   OnTableHelpMessage: 'Täällä ei ole vielä mitään. Lisää yllä olevalla painikkeella ensimmäinen:',
   OnTableNoFilterHelpMessage:
     'Mikään työ ei vastaa suodattimiasi. Näet kaikki työt tyhjentämällä sarakkeiden yläpuolella olevat suodattimet.',

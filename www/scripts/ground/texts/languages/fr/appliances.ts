@@ -87,7 +87,7 @@ export const appliances: Texts['appliances'] = {
   PATNotANumber: 'Indéterminé\u00a0: la mesure et sa limite doivent être de simples nombres, par exemple 0,08.',
   PATEitherSide: 'Indéterminé\u00a0: cette mesure peut se situer au-dessus ou au-dessous de la limite.',
   PATChooseTestGroup:
-    "Choisissez un groupe d'essais ci-dessus. Sans groupe d'essais, l'appareil ne peut pas être conforme.",
+    "Choisissez un groupe d'essais ci-dessus, ou ajoutez-en un dans «\u00a0Groupes d'essais\u00a0». Sans groupe d'essais, l'appareil ne peut pas être conforme.",
   PATResultOfTester: "Résultat global de l'instrument",
   PATGroupWithoutTests:
     "Ce groupe d'essais ne contient aucun essai pour cette classe. Choisissez-en un autre, ou ajoutez des essais dans «\u00a0Groupes d'essais\u00a0».",

@@ -105,7 +105,8 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: "Aucun logo d'accréditation de l'entreprise n'a été ajouté",
   OptionalHelpInsertNoCompLogo: "Aucun logo de l'entreprise n'a été ajouté",
   OptionalHelpNoDetailsAdded: "<p>Aucun détail n'a été ajouté.</p>",
-  NothingHereYet: "Rien ici pour l'instant.",
+  NoTestGroupYet:
+    "Rien ici pour l'instant. Pour créer un groupe d'essais, sélectionnez <strong>Nouveau</strong> dans le menu.",
   OnTableHelpMessage:
     "Rien ici pour l'instant. Sélectionnez le bouton ci-dessus pour ajouter un premier élément\u00a0:",
   OnTableNoFilterHelpMessage:

@@ -85,7 +85,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Zamjenska',
   PATNotANumber: 'Nije odlučeno: očitanje i njegova granica moraju biti obični brojevi, npr. 0,08.',
   PATEitherSide: 'Nije odlučeno: ovo očitanje može biti s jedne ili s druge strane granice.',
-  PATChooseTestGroup: 'Gore odaberite grupu ispitivanja. Bez nje uređaj ne može zadovoljiti.',
+  PATChooseTestGroup:
+    'Gore odaberite grupu ispitivanja ili je dodajte na stranici Grupe ispitivanja. Bez nje uređaj ne može zadovoljiti.',
   PATResultOfTester: 'Ukupni rezultat instrumenta',
   PATGroupWithoutTests:
     'Ova grupa ispitivanja nema ispitivanja za ovu klasu. Odaberite drugu ili dodajte ispitivanja na stranici Grupe ispitivanja.',

@@ -101,7 +101,8 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Logotip akreditacije tvrtke nije dodan',
   OptionalHelpInsertNoCompLogo: 'Logotip tvrtke nije dodan',
   OptionalHelpNoDetailsAdded: '<p>Podaci nisu dodani.</p>',
-  NothingHereYet: 'Ovdje još nema ničega.',
+  NoTestGroupYet:
+    'Ovdje još nema ničega. Da biste izradili grupu ispitivanja, odaberite <strong>Novo</strong> u izborniku.',
   OnTableHelpMessage: 'Ovdje još nema ničega. Gornjom tipkom dodajte prvi unos:',
   OnTableNoFilterHelpMessage:
     'Nijedan nalog ne odgovara vašim filtrima. Ispraznite filtre iznad stupaca da biste vidjeli sve naloge.',

@@ -87,7 +87,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Helyettesítő',
   PATNotANumber: 'Nincs eldöntve: a mért értéknek és a határértékének egyszerű számnak kell lennie, például 0,08.',
   PATEitherSide: 'Nincs eldöntve: ez a mért érték a határérték bármelyik oldalán lehet.',
-  PATChooseTestGroup: 'Válasszon fent vizsgálatcsoportot. Enélkül a készülék nem kaphat „Megfelelt” eredményt.',
+  PATChooseTestGroup:
+    'Válasszon fent vizsgálatcsoportot, vagy adjon hozzá egyet a „Vizsgálatcsoportok” oldalon. Enélkül a készülék nem kaphat „Megfelelt” eredményt.',
   PATResultOfTester: 'A műszer összesített eredménye',
   PATGroupWithoutTests:
     'Ebben a vizsgálatcsoportban ehhez az érintésvédelmi osztályhoz nincsenek vizsgálatok. Válasszon másikat, vagy adjon hozzá vizsgálatokat a „Vizsgálatcsoportok” oldalon.',

@@ -105,7 +105,8 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'A cég akkreditációs logója nincs megadva',
   OptionalHelpInsertNoCompLogo: 'A cég logója nincs megadva',
   OptionalHelpNoDetailsAdded: '<p>Nincsenek megadva adatok.</p>',
-  NothingHereYet: 'Itt még nincs semmi.',
+  NoTestGroupYet:
+    'Itt még nincs semmi. Vizsgálatcsoport létrehozásához válassza az <strong>Új</strong> pontot a menüben.',
   OnTableHelpMessage: 'Itt még nincs semmi. A fenti gombbal adhatja hozzá az első elemet:',
   OnTableNoFilterHelpMessage:
     'Egy megbízás sem felel meg a szűrőknek. Az összes megbízás megtekintéséhez törölje az oszlopok feletti szűrőket.',

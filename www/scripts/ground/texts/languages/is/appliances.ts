@@ -85,7 +85,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Ígildislekastraumur',
   PATNotANumber: 'Ekkert mat: mæligildið og mörk þess verða að vera hreinar tölur, t.d. 0,08.',
   PATEitherSide: 'Ekkert mat: þetta mæligildi getur verið hvorum megin marka sem er.',
-  PATChooseTestGroup: 'Veldu prófahóp hér fyrir ofan. Án hans getur raftækið ekki staðist.',
+  PATChooseTestGroup:
+    'Veldu prófahóp hér fyrir ofan eða bættu við nýjum undir „Prófahópar“. Án hans getur raftækið ekki staðist.',
   PATResultOfTester: 'Heildarniðurstaða mælitækisins',
   PATGroupWithoutTests:
     'Þessi prófahópur hefur engin próf fyrir þennan flokk. Veldu annan eða bættu við prófum undir „Prófahópar“.',

@@ -98,7 +98,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Engu faggildingarmerki fyrirtækis hefur verið bætt við',
   OptionalHelpInsertNoCompLogo: 'Engu merki fyrirtækis hefur verið bætt við',
   OptionalHelpNoDetailsAdded: '<p>Engum upplýsingum hefur verið bætt við.</p>',
-  NothingHereYet: 'Hér er ekkert enn.',
+  NoTestGroupYet: 'Hér er ekkert enn. Til að stofna prófahóp skaltu velja <strong>Nýtt</strong> í valmyndinni.',
   OnTableHelpMessage: 'Hér er ekkert enn. Veldu hnappinn fyrir ofan til að bæta við fyrstu færslunni:',
   OnTableNoFilterHelpMessage:
     'Ekkert verk passar við síurnar þínar. Hreinsaðu síurnar fyrir ofan dálkana til að sjá öll verk.',

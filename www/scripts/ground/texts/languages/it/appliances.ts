@@ -86,7 +86,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Corrente sostitutiva',
   PATNotANumber: 'Non determinato: la lettura e il suo limite devono essere numeri semplici, ad esempio 0,08.',
   PATEitherSide: "Non determinato: questa lettura può trovarsi da una parte o dall'altra del limite.",
-  PATChooseTestGroup: "Scegli qui sopra un gruppo di prove. Senza, l'apparecchio non può risultare conforme.",
+  PATChooseTestGroup:
+    "Scegli qui sopra un gruppo di prove oppure aggiungine uno in “Gruppi di prove”. Senza, l'apparecchio non può risultare conforme.",
   PATResultOfTester: 'Risultato complessivo dello strumento',
   PATGroupWithoutTests:
     'Questo gruppo di prove non ha prove per questa classe. Scegline un altro oppure aggiungi prove in “Gruppi di prove”.',

@@ -103,7 +103,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: "Non è stato aggiunto alcun logo di accreditamento dell'azienda",
   OptionalHelpInsertNoCompLogo: "Non è stato aggiunto alcun logo dell'azienda",
   OptionalHelpNoDetailsAdded: '<p>Non è stato aggiunto alcun dato.</p>',
-  NothingHereYet: "Qui non c'è ancora nulla.",
+  NoTestGroupYet: "Qui non c'è ancora nulla. Per creare un gruppo di prove, seleziona <strong>Nuovo</strong> nel menu.",
   OnTableHelpMessage: "Qui non c'è ancora nulla. Seleziona il pulsante qui sopra per aggiungere la prima voce:",
   OnTableNoFilterHelpMessage:
     'Nessun lavoro corrisponde ai tuoi filtri. Svuota i filtri sopra le colonne per vedere tutti i lavori.',

@@ -104,7 +104,8 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Не е додадено лого на акредитацијата на фирмата',
   OptionalHelpInsertNoCompLogo: 'Не е додадено лого на фирмата',
   OptionalHelpNoDetailsAdded: '<p>Не се додадени податоци.</p>',
-  NothingHereYet: 'Тука сѐ уште нема ништо.',
+  NoTestGroupYet:
+    'Тука сѐ уште нема ништо. За да создадете група испитувања, изберете <strong>Ново</strong> во менито.',
   OnTableHelpMessage: 'Тука сѐ уште нема ништо. Изберете го копчето погоре за да го додадете првиот запис:',
   OnTableNoFilterHelpMessage:
     'Ниту еден налог не одговара на вашите филтри. Исчистете ги филтрите над колоните за да ги видите сите налози.',

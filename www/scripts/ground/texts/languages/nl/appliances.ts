@@ -86,7 +86,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Vervangende lekstroom',
   PATNotANumber: 'Niet beslist: de meetwaarde en de grenswaarde moeten gewone getallen zijn, zoals 0,08.',
   PATEitherSide: 'Niet beslist: deze meetwaarde kan boven of onder de grenswaarde liggen.',
-  PATChooseTestGroup: 'Kies hierboven een testgroep. Zonder testgroep kan het arbeidsmiddel niet worden goedgekeurd.',
+  PATChooseTestGroup:
+    'Kies hierboven een testgroep of voeg er een toe onder ‘Testgroepen’. Zonder testgroep kan het arbeidsmiddel niet worden goedgekeurd.',
   PATResultOfTester: 'Eindresultaat van de tester',
   PATGroupWithoutTests:
     'Deze testgroep bevat geen tests voor deze klasse. Kies een andere of voeg tests toe onder ‘Testgroepen’.',

@@ -104,7 +104,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Er is nog geen accreditatielogo van het bedrijf toegevoegd',
   OptionalHelpInsertNoCompLogo: 'Er is nog geen bedrijfslogo toegevoegd',
   OptionalHelpNoDetailsAdded: '<p>Er zijn nog geen gegevens toegevoegd.</p>',
-  NothingHereYet: 'Hier staat nog niets.',
+  NoTestGroupYet: 'Hier staat nog niets. Selecteer <strong>Nieuw</strong> in het menu om een testgroep aan te maken.',
   OnTableHelpMessage: 'Hier staat nog niets. Voeg met de knop hierboven het eerste item toe:',
   OnTableNoFilterHelpMessage:
     'Geen opdracht past bij uw filters. Wis de filters boven de kolommen om alle opdrachten te zien.',

@@ -85,7 +85,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Erstatning',
   PATNotANumber: 'Ikke avgjort: Måleverdien og grensen må være vanlige tall, for eksempel 0,08.',
   PATEitherSide: 'Ikke avgjort: Denne måleverdien kan ligge på begge sider av grensen.',
-  PATChooseTestGroup: 'Velg en testgruppe over. Uten testgruppe kan apparatet ikke bestå.',
+  PATChooseTestGroup:
+    'Velg en testgruppe over, eller legg til en under Testgrupper. Uten testgruppe kan apparatet ikke bestå.',
   PATResultOfTester: 'Testerens samlede resultat',
   PATGroupWithoutTests:
     'Denne testgruppen har ingen tester for denne klassen. Velg en annen, eller legg til tester under Testgrupper.',

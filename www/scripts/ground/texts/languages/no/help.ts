@@ -102,7 +102,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Det er ikke lagt til noen akkrediteringslogo for firmaet',
   OptionalHelpInsertNoCompLogo: 'Det er ikke lagt til noen firmalogo',
   OptionalHelpNoDetailsAdded: '<p>Ingen opplysninger er lagt til.</p>',
-  NothingHereYet: 'Ingenting her ennå.',
+  NoTestGroupYet: 'Ingenting her ennå. Velg <strong>Ny</strong> i menyen for å opprette en testgruppe.',
   OnTableHelpMessage: 'Ingenting her ennå. Velg knappen over for å legge til den første:',
   OnTableNoFilterHelpMessage: 'Ingen jobb passer til filtrene dine. Tøm filtrene over kolonnene for å se alle jobber.',
   OnTableNoFilterHelpMessage2: 'Ingenting passer til filtrene dine. Tøm filtrene over kolonnene for å se hele listen.',

@@ -85,7 +85,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Zastępczy prąd upływu',
   PATNotANumber: 'Nierozstrzygnięty: odczyt i jego wartość graniczna muszą być zwykłymi liczbami, np. 0,08.',
   PATEitherSide: 'Nierozstrzygnięty: ten odczyt może być większy lub mniejszy od wartości granicznej.',
-  PATChooseTestGroup: 'Wybierz powyżej grupę badań. Bez niej wynik urządzenia nie może być pozytywny.',
+  PATChooseTestGroup:
+    'Wybierz powyżej grupę badań albo dodaj ją na stronie „Grupy badań”. Bez niej wynik urządzenia nie może być pozytywny.',
   PATResultOfTester: 'Ogólny wynik z miernika',
   PATGroupWithoutTests:
     'Ta grupa badań nie ma badań dla tej klasy. Wybierz inną albo dodaj badania na stronie „Grupy badań”.',

@@ -103,7 +103,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Nie dodano logo akredytacji firmy',
   OptionalHelpInsertNoCompLogo: 'Nie dodano logo firmy',
   OptionalHelpNoDetailsAdded: '<p>Nie dodano żadnych danych.</p>',
-  NothingHereYet: 'Tu jeszcze nic nie ma.',
+  NoTestGroupYet: 'Tu jeszcze nic nie ma. Aby utworzyć grupę badań, wybierz <strong>Nowe</strong> w menu.',
   OnTableHelpMessage: 'Tu jeszcze nic nie ma. Przyciskiem powyżej dodasz pierwszy wpis:',
   OnTableNoFilterHelpMessage:
     'Żadne zlecenie nie pasuje do Twoich filtrów. Wyczyść filtry nad kolumnami, aby zobaczyć wszystkie zlecenia.',

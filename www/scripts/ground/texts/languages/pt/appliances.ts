@@ -86,7 +86,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Corrente de fuga equivalente',
   PATNotANumber: 'Sem decisão: a leitura e o respetivo limite têm de ser números simples, por exemplo 0,08.',
   PATEitherSide: 'Sem decisão: esta leitura pode estar de um lado ou do outro do limite.',
-  PATChooseTestGroup: 'Escolha acima um grupo de ensaios. Sem ele, o aparelho não pode ficar conforme.',
+  PATChooseTestGroup:
+    'Escolha acima um grupo de ensaios, ou adicione um em “Grupos de ensaios”. Sem ele, o aparelho não pode ficar conforme.',
   PATResultOfTester: 'Resultado global do instrumento',
   PATGroupWithoutTests:
     'Este grupo de ensaios não tem ensaios para esta classe. Escolha outro, ou adicione ensaios em “Grupos de ensaios”.',

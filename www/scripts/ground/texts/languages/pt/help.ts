@@ -104,7 +104,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Não foi adicionado nenhum logótipo da acreditação da empresa',
   OptionalHelpInsertNoCompLogo: 'Não foi adicionado nenhum logótipo da empresa',
   OptionalHelpNoDetailsAdded: '<p>Não foram adicionados dados.</p>',
-  NothingHereYet: 'Ainda não há nada aqui.',
+  NoTestGroupYet: 'Ainda não há nada aqui. Para criar um grupo de ensaios, selecione <strong>Novo</strong> no menu.',
   OnTableHelpMessage: 'Ainda não há nada aqui. Selecione o botão acima para adicionar o primeiro elemento:',
   OnTableNoFilterHelpMessage:
     'Nenhum trabalho corresponde aos seus filtros. Limpe os filtros acima das colunas para ver todos os trabalhos.',

@@ -86,7 +86,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Substituție',
   PATNotANumber: 'Nedecis: valoarea măsurată și limita ei trebuie să fie numere simple, de exemplu 0,08.',
   PATEitherSide: 'Nedecis: această valoare măsurată se poate afla de oricare parte a limitei.',
-  PATChooseTestGroup: 'Alegeți mai sus un grup de teste. Fără acesta aparatul nu poate fi admis.',
+  PATChooseTestGroup:
+    'Alegeți mai sus un grup de teste sau adăugați unul la „Grupuri de teste”. Fără acesta aparatul nu poate fi admis.',
   PATResultOfTester: 'Rezultatul general al instrumentului',
   PATGroupWithoutTests:
     'Acest grup de teste nu are teste pentru această clasă. Alegeți altul sau adăugați teste la „Grupuri de teste”.',

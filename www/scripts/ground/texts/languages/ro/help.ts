@@ -105,7 +105,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Nu a fost adăugat niciun logo de acreditare al firmei',
   OptionalHelpInsertNoCompLogo: 'Nu a fost adăugat niciun logo al firmei',
   OptionalHelpNoDetailsAdded: '<p>Nu au fost adăugate date.</p>',
-  NothingHereYet: 'Aici nu există încă nimic.',
+  NoTestGroupYet: 'Aici nu există încă nimic. Pentru a crea un grup de teste, selectați <strong>Nou</strong> în meniu.',
   OnTableHelpMessage: 'Aici nu există încă nimic. Cu butonul de mai sus adăugați prima înregistrare:',
   OnTableNoFilterHelpMessage:
     'Nicio lucrare nu corespunde filtrelor dvs. Goliți filtrele de deasupra coloanelor pentru a vedea toate lucrările.',

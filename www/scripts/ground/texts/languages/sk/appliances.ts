@@ -85,7 +85,8 @@ export const appliances: Texts['appliances'] = {
   PATSubstitute: 'Náhradný',
   PATNotANumber: 'Nerozhodnuté: nameraná hodnota a jej limit musia byť obyčajné čísla, napríklad 0,08.',
   PATEitherSide: 'Nerozhodnuté: táto nameraná hodnota môže byť nad limitom aj pod ním.',
-  PATChooseTestGroup: 'Vyberte vyššie skupinu skúšok. Bez nej spotrebič nemôže vyhovieť.',
+  PATChooseTestGroup:
+    'Vyberte vyššie skupinu skúšok alebo ju pridajte v časti Skupiny skúšok. Bez nej spotrebič nemôže vyhovieť.',
   PATResultOfTester: 'Celkový výsledok z prístroja',
   PATGroupWithoutTests:
     'Táto skupina skúšok nemá pre túto triedu žiadne skúšky. Vyberte inú alebo pridajte skúšky v časti Skupiny skúšok.',

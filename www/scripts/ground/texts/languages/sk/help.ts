@@ -100,7 +100,7 @@ export const help: Texts['help'] = {
   OptionalHelpInsertNoAccrDetails: 'Logo akreditácie firmy nebolo pridané',
   OptionalHelpInsertNoCompLogo: 'Logo firmy nebolo pridané',
   OptionalHelpNoDetailsAdded: '<p>Neboli pridané žiadne údaje.</p>',
-  NothingHereYet: 'Zatiaľ tu nič nie je.',
+  NoTestGroupYet: 'Zatiaľ tu nič nie je. Skupinu skúšok vytvoríte výberom <strong>Nový</strong> v menu.',
   OnTableHelpMessage: 'Zatiaľ tu nič nie je. Tlačidlom vyššie pridáte prvú položku:',
   OnTableNoFilterHelpMessage:
     'Vašim filtrom nezodpovedá žiadna zákazka. Ak chcete vidieť všetky zákazky, vymažte filtre nad stĺpcami.',
