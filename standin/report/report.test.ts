@@ -13,10 +13,12 @@ import { blocksOfUnit } from '#screens'
 import { phrases, previewReportOptions, spirRegs } from '#texts'
 import { pdfText, wordsOffPage } from '../../test/pdf-text.ts'
 import { type FilledJob, fillJobs } from '../../test/sheet/jobs.ts'
+import type { Company } from '../accounts.ts'
 import { add } from '../seeds/add.ts'
 import { polarisationTest } from '../seeds/tester-results.ts'
 import { tableOf, tables } from '../sync/tables.ts'
 import { testService } from '../test-service.ts'
+import { coverOf } from './content/cover.ts'
 import type { Source } from './content/source.ts'
 import { verdictOf } from './content/verdict.ts'
 import { type Ask, requestReport } from './request.ts'
@@ -591,4 +593,58 @@ test('a company has its present name on reports and labels, and the logo of its 
   expect(await pictures()).toBeGreaterThan(before)
   const settings = await (await service.enter(0)).call('checkConnection')
   expect(settings).toMatchObject({ companyName: 'Larkspur &amp; Daughters' })
+})
+
+const ofCompany = ['Larkspur Electrical Ltd', '8 Foundry Lane, Wexcombe  ·  01632 1', 'office logo', 'office body']
+test.each<[string, Row, Row, string[]]>([
+  [
+    'his own logo and accreditation, and his address without a part of the one of the company',
+    {},
+    { address1: '3 Weir Cottages', addImageFile: 'own logo', regImageFile: 'own body' },
+    ['Larkspur Electrical Ltd', '3 Weir Cottages  ·  01632 1', 'own logo', 'own body'],
+  ],
+  [
+    'his own name and telephone, and the logo of the company for one that is lost',
+    {},
+    { tradingTitle: 'Okafor &amp; Son', telephone: '01632 2', addImageFile: 'lost' },
+    ['Okafor & Son', '8 Foundry Lane, Wexcombe  ·  01632 2', 'office logo', 'office body'],
+  ],
+  ['no accreditation logo of the company beside a number of his own', {}, { enrolNo: '77' }, ofCompany.slice(0, 3)],
+  ['nothing of his own where he has cleared it', {}, { address1: ' ', tradingTitle: ' ' }, ofCompany],
+  [
+    'nothing where another name was typed over his',
+    { inspectorName: 'Jo' },
+    { address1: '3 Weir Cottages' },
+    ofCompany,
+  ],
+  ['nothing where he is no user', {}, { address1: '3 Weir Cottages', privateUserID: null }, ofCompany],
+  [
+    'his own logo on appliance tests that he signs off',
+    { filterID: filterType.iPATFilter, inspectorPersonID: null, authoriserPersonID: 'tom' },
+    { addImageFile: 'own logo' },
+    [...ofCompany.slice(0, 2), 'own logo', 'office body'],
+  ],
+  [
+    'nothing as the authoriser of a job that has none any more',
+    { filterID: filterType.iMEWMultiFilter, inspectorPersonID: null, authoriserPersonID: 'tom' },
+    { addImageFile: 'own logo' },
+    ofCompany,
+  ],
+])('at the head of his report a user has %s', (_, changes, details, expected) => {
+  const job: Row = { inspectionName: 'Mill', filterID: filterType.iEICRFilter, inspectorPersonID: 'tom', ...changes }
+  const office = { address1: '8 Foundry Lane', town: 'Wexcombe', telephone: '01632 1' }
+  const logos = { addImageFile: 'office logo', regImageFile: 'office body' }
+  const own = { privateCompanyID: 1, tradingTitle: ofCompany[0], ...office, ...logos }
+  const png = Buffer.from(dot.split(',')[1] ?? '', 'base64')
+  const source = {
+    ...{ job, jobType: job.filterID, findings: [] },
+    records: (table: number) => (table === ciMasterPersonTable ? [own] : []),
+    record: (_table: number, id: string) =>
+      id === 'tom' ? { name: 'Tom', privateUserID: '7', ...details } : undefined,
+    blobs: { get: (_: string, name: string) => (name.startsWith('lost') ? undefined : { type: name, bytes: png }) },
+  }
+  const company = service.standin.service.accounts.company(1) as Company
+  const cover = coverOf(source as unknown as Source, company)
+  const pictures = cover.logos.map(({ type }) => type.split('|')[0])
+  expect([cover.company, cover.contact, ...pictures]).toEqual(expected)
 })

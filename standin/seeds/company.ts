@@ -8,7 +8,8 @@ import { add, daysAgo } from './add.ts'
 const { masterPerson, masterTestInstrument, circuitMaster, masterCompanyTestGroup, masterCompanyAtomicTest } =
   recordFields
 
-const office = {
+/** Of the company; its users have no address of their own. */
+export const office = {
   tradingTitle: 'Larkspur Electrical Ltd',
   address1: '8 Foundry Lane',
   town: 'Wexcombe',
@@ -128,7 +129,6 @@ export function seedCompany(books: Books, company: Company, users: readonly User
       user.userID,
       String(
         addUserContact(books, user, {
-          ...office,
           position: user.roles.includes('AccountManager') ? 'Qualified supervisor' : 'Electrician',
           personConstructor: true,
           personDesigner: true,

@@ -8,7 +8,7 @@ import { certificateNumber } from '../sync/certificate-number.ts'
 import { tableOf } from '../sync/tables.ts'
 import { add, daysAgo, moment } from './add.ts'
 import { addCircuits, mainBoard, officeBoard, workshopBoard } from './circuits.ts'
-import type { Staff } from './company.ts'
+import { office, type Staff } from './company.ts'
 
 const { ciOutcomePass, ciOutcomeC1, ciOutcomeC3, ciOutcomeNA } = outcomeTypeID
 
@@ -88,6 +88,7 @@ export function seedJob(books: Books, staff: Staff, inspector: User): number {
   const row: Row = {
     ...roleFields('client', contact(staff.clients[0])),
     ...roleFields('installation', contact(staff.clients[0])),
+    ...roleFields('inspector', office),
     ...roleFields('inspector', contact(staff.contacts[inspector.userID])),
   }
   add(books, tableIdent.ciInspectionTable, recordFields.inspection, {
