@@ -254,7 +254,7 @@ export const circuit = {
         w: 3,
       },
       circuitEVDCMonitorBSEN: { text: 'DCMonitorStandard', w: 3 },
-      circuitEVDCMonitorRampTest: { text: 'DCMonitorRamp', reads: 'ramp', unit: 'mA', w: 3, result: true },
+      circuitEVDCMonitorRampTest: { text: 'DCMonitorRamp', reads: 'directRamp', unit: 'mA', w: 3, result: true },
     },
   },
   ownRCD: {
@@ -274,7 +274,13 @@ export const circuit = {
         w: 3,
       },
       circuitRCDtestButton: { list: 'TestButton', of: 'testButton', w: 3 },
-      circuitTouchVoltage: { text: 'circuitTouchVoltage', reads: 'value', unit: 'V', marks: 'kzrRCDTouchV', w: 3 },
+      circuitTouchVoltage: {
+        text: 'circuitTouchVoltage',
+        reads: 'touchVoltage',
+        unit: 'V',
+        marks: 'kzrRCDTouchV',
+        w: 3,
+      },
       circuitRampI: {
         text: 'TripCurrent',
         reads: 'ramp',
