@@ -53,9 +53,9 @@ export function importContacts(books: Books, by: Member & { groups: string[] }, 
       errors.push(row.find(Boolean) ?? '', 'The name is missing.')
       continue
     }
-    const known = contacts.find(
-      (contact) => contact.name === given.name && (!given.postcode || contact.postcode === given.postcode),
-    )
+    // Branches of one company have one name.
+    const place = ['postcode', 'address1', 'town'].find((field) => given[field])
+    const known = contacts.find((contact) => contact.name === given.name && (!place || contact[place] === given[place]))
     if (known && Object.entries(given).every(([field, value]) => known[field] === value)) {
       count.unchanged += 1
       continue

@@ -122,26 +122,35 @@ test('a photo arrives in slices, is turned and deleted', async () => {
   expect((await blob(blobFileName)).status).toBe(404)
 })
 
+async function importContacts(upSlice: string): Promise<unknown> {
+  const file = { blobFileName: '1|csv|0|people.csv', fileName: 'people.csv', sContainer: 'csv' }
+  await call('UploadFileSlice', { ...file, upSlice }, tokens[0], 'ReportRouter')
+  return call('UploadFileV42', file, tokens[0], 'ReportRouter')
+}
+
 test.each([
   [',', 'Hall, Ada'],
   [';', 'Hall; Bo, & Sons'],
 ])(
   'contacts come from a file with "%s", and the answer names each error and each column left out',
   async (mark, name) => {
-    const file = { blobFileName: '1|csv|0|people.csv', fileName: 'people.csv', sContainer: 'csv' }
     const cells = [
       ['Name', 'Address 1', 'Postcode', 'privateUserID'],
       [`"${name}"`, '"2 ""Old"" Mill"', 'WX1 1AA', 'u'],
       ['', '3 High Street', '', ''],
     ]
     const rows = cells.map((row) => row.join(mark))
-    const upSlice = `${rows.join('\r\n')}\r\n`
-    await call('UploadFileSlice', { ...file, upSlice }, tokens[0], 'ReportRouter')
-    expect(await call('UploadFileV42', file, tokens[0], 'ReportRouter')).toMatchObject({
+    expect(await importContacts(`${rows.join('\r\n')}\r\n`)).toMatchObject({
       value: 'CSV-OK-2-1-0-0-2-privateUserID-This column was left out.-3 High Street-The name is missing.',
     })
   },
 )
+
+test('no branch of a company takes the place of another in a list of contacts without postcodes', async () => {
+  const list = 'Name,Address 1\r\nHaven Care,1 Market Place\r\n'
+  expect(await importContacts(list)).toMatchObject({ value: 'CSV-OK-1-1-0-0-0' })
+  expect(await importContacts(`${list}Haven Care,4 Harbour Road\r\n`)).toMatchObject({ value: 'CSV-OK-2-1-0-1-0' })
+})
 
 test('a report shows the values that the devices sent, and only its secret address opens it', async () => {
   const circuits = tableOf(tableIdent.ciCircuitTable)
