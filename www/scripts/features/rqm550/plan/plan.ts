@@ -87,7 +87,10 @@ export function planImport(snapshot: Snapshot, { DataToImport, ExistingDataChoic
   /** Several with its number are told apart by their name, then by their site. All are answered when that fails. */
   function findKnown(entry: AssetEntry): readonly Snapshot['assets'][number][] {
     const atSite = isAtSite(entry, snapshot.tree)
-    const sameNumber = withNumber(entry.id).filter((asset) => !entry.sharesNumber || atSite(asset))
+    // Each site may number its appliances anew.
+    const mayBeHere = (asset: Snapshot['assets'][number]): boolean =>
+      atSite(asset) || !(entry.sharesNumber || (entry.location && asset.siteID))
+    const sameNumber = withNumber(entry.id).filter(mayBeHere)
     const sameName = sameNumber.filter(isCalled(entry))
     return [sameName.filter(atSite), sameName].find(({ length }) => length === 1) ?? sameNumber
   }
