@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { openApp } from './app.ts'
+import { goTo } from './condition-report.ts'
 import { openStoredJob } from './open-job.ts'
 
 const job = {
@@ -79,4 +80,33 @@ test('menu, Previous, page links and a reload find the place in the job', async 
   await page.click('#navButtonBar .changePageJ')
   await page.locator('#JsPlaceHolder3').waitFor()
   expect(await page.textContent('#tleHeader')).toBe('Unit 4, Tannery Yard - EICR')
+})
+
+test('a phone held sideways has its menu again when the job is closed, and scrolls a dialog to its end', async () => {
+  const { page, context } = await openApp({ user: 'owner', width: 740, height: 360 })
+  await openStoredJob(page, job)
+  await goTo(page, 'Close job')
+  await page.locator('#header').waitFor()
+  await page.locator('.display-new-inspection-modal:visible').first().tap()
+  await page.locator('.btn-job-group-type').first().waitFor()
+  const end = () => page.locator('#modalFooter').evaluate((footer) => footer.getBoundingClientRect().bottom)
+  expect(await end()).toBeGreaterThan(360)
+  const finger = await context.newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x: 370, y: 250 })
+  for (let y = 230; y > 20; y -= 20) await touch('touchMove', { x: 370, y })
+  await touch('touchEnd')
+  await expect.poll(end).toBeLessThanOrEqual(360)
+})
+
+test('the dock can be tapped where a list ends behind it', async () => {
+  const { page } = await openApp({ user: 'owner', width: 820, height: 1180 })
+  await openStoredJob(page, job)
+  await goTo(page, 'All Observations')
+  await page.locator('tbody .detailLink').first().waitFor()
+  const end = () => page.locator('.strong').evaluate((place) => Math.round(place.getBoundingClientRect().top))
+  // The page is laid out anew with less height.
+  for (const _ of [1, 2]) await page.setViewportSize({ width: 820, height: (await end()) + 44 })
+  await page.locator('#mobileShowNav').tap({ timeout: 5000 })
 })

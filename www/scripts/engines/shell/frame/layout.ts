@@ -22,7 +22,8 @@ export const turnFullScreen = (): void => expandOrContactMainDetailsBlock(isExpa
 export function checkSetBlockViewportLayout(): void {
   const frame = document.getElementById('mainForm')
   // In an open job a phone held sideways keeps its height for the form.
-  frame?.classList.toggle('display-noheader', Number.isInteger(getLocalStore('filterID')))
+  const isInJob = !document.getElementById('formDiv')?.classList.contains('formDiv-100width')
+  frame?.classList.toggle('display-noheader', isInJob && Number.isInteger(getLocalStore('filterID')))
   document.getElementById('footer')?.classList.toggle('hide', withoutFooter(getLocalStore('currentBlock')))
   showHideInJobMenu(getLocalStore('pinMenu'))
   // A page that is drawn has a new control: the full screen ends with the old one, not with each value that is entered.
