@@ -53,7 +53,7 @@ const filledFields = (rows: Row[]): string[] =>
 const ofTheDay =
   /ZsMeas|MeasEarth|MaxMeas|ImpAll|ImpRing|InsRes[PN]|TestL\d|TestZ|TestI$|LoopImp|FaultCurr|ElectrRes$|opTimes|OpTimes|OperatingTime|RampI|TouchV|Polarity|CondContCk|testButton|TestButton|Result$|resultsJSON|Graph$|testStatus|Satisfactory|overallAssessment|BECP(?!.*Specify)/
 const dates =
-  /^(inspectionDate|inspectionDateOfReview|previousInspectionDate|testDate|boardDate|supplyDate|circuitWorkDate)$/
+  /^(inspectionDate|inspectionDateOfReview|previousInspectionDate|referenceDocument_PrevInspService.*|testDate|boardDate|supplyDate|circuitWorkDate)$/
 const signed = /SignaturePermission|SignOffDate/
 
 test('a copy without results is an installation that nobody has tested yet', () => {
