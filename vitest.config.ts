@@ -41,6 +41,7 @@ export default defineConfig({
           name: 'journeys',
           include: ['test/**/*.journey.ts'],
           globalSetup: ['test/build.ts'],
+          setupFiles: ['test/setup.ts'],
           // Several browsers and services share the machine.
           testTimeout: 180_000,
           hookTimeout: 60_000,
