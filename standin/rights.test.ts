@@ -196,7 +196,9 @@ test.each([
 test('under strict signing every user approves his own signature only', async () => {
   const { accounts } = service.standin.service
   const company = accounts.company(1)
-  const [ann, bob] = [await service.join(1, 'ann@larkspur.example'), await service.join(1, 'bob@larkspur.example')]
+  const roles = ['User', 'CertificateSignOff']
+  const ann = await service.join(1, 'ann@larkspur.example', { roles })
+  const bob = await service.join(1, 'bob@larkspur.example')
   const contactOf = (userName: string) => addUserContact(books(), accounts.userNamed(userName) as User).personID
   const [annID, bobID] = [contactOf('ann@larkspur.example'), contactOf('bob@larkspur.example')]
   const approve = async (client: Client, values: Row) =>
@@ -221,6 +223,17 @@ test('under strict signing every user approves his own signature only', async ()
     const [, , copy] = (await bob.call('CopyInspection', again)) as [string, string, number]
     expect(books().job(copy)).toMatchObject({ inspectorPersonID: annID, inspectorSignaturePermission: false })
     expect(await approve(bob, { inspectorName: 'Bob' })).toBe(false)
+
+    // Once the job is open again anybody may change what she has signed, also if she opened it herself.
+    await change(ann, ciBoardTable, { ...board, boardSignaturePermission: true }, job)
+    const onBoard = () => books().shelf(tableOf(ciBoardTable), job).rows.get('late')?.boardSignaturePermission
+    for (const strictSignature of [false, true]) {
+      Object.assign(company ?? {}, { strictSignature })
+      expect([await approve(ann, { inspectionStatus: 'F' }), onBoard()]).toEqual([true, true])
+      const isSigned = !strictSignature
+      expect([await approve(ann, { inspectionStatus: 'O' }), onBoard()]).toEqual([isSigned, isSigned])
+    }
+    expect(await approve(ann, {})).toBe(true)
   } finally {
     Object.assign(company ?? {}, { strictSignature: false })
   }

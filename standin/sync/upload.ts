@@ -5,7 +5,7 @@ import { idOf, isStorable, textOf } from '../sent.ts'
 import { jobOfSender, openJob } from './answer.ts'
 import type { Books } from './books.ts'
 import { certificateNumber } from './certificate-number.ts'
-import { isLimited, permitted } from './kept.ts'
+import { endApprovalsIn, isLimited, isOpenedAgain, permitted } from './kept.ts'
 import { type Member, refusals, setLink, sightOf } from './members.ts'
 import { refusalsOf } from './rights.ts'
 import { isLog, jobTable, keyOf, type Table, tableOf } from './tables.ts'
@@ -127,6 +127,7 @@ function store(books: Books, member: Member, table: Table, { sent, row, device, 
   const allowed = permitted(books, member, table, wanted, known)
   const limits = known && isLimited(wanted, allowed, known) && { isLimited: true as const }
   const filed = books.put(table, allowed, job)
+  if (isOpenedAgain(filed, known)) endApprovalsIn(books, member, Number(filed.inspectionID))
   if (isNew && table === jobTable) books.noteOpened(Number(filed.inspectionID), member.userID)
   const group = member.groups[0]
   if (isNew && group && books.isGrouped(table)) setLink(books, table, filed[table.sID], group, true, member)
