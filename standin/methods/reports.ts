@@ -60,7 +60,7 @@ function signs({ company, books, user }: Call, job: Row, record: Row, permission
   if (record[permission] || company.strictSignature) return Boolean(record[permission])
   const link = String(record[permission.replace('SignaturePermission', 'PersonID')])
   const signer = books.shelf(tableOf(tableIdent.ciMasterPersonTable)).rows.get(link)?.privateUserID
-  return !signer || !isReissue(job) || [job.inspectionCreateUserID, user.userID].includes(signer)
+  return !signer || !isReissue(job) || [job.extraIssuerID ?? job.inspectionCreateUserID, user.userID].includes(signer)
 }
 
 function sourceOf(call: Call, { printed, unsigned } = newDraft()): Source {

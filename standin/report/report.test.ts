@@ -239,14 +239,23 @@ test('whoever asks for signatures learns whose is missing, and one that is there
   }
   change(ciMasterPersonTable, inspectorPersonID, { name: 'Tom Okafor' })
 
-  // A user's signature does not go over to a colleague who issues his certificate again.
+  // A user's signature does not go over to a colleague who issues his certificate again, whoever has the jobs by now.
+  const users = [await service.enter(0), await service.enter(1)]
   const again = { iInspection: inspectionID, sInspection: 'Again', bReIssue: true }
-  const [, , iInspection] = (await (await service.enter(0)).call('CopyInspection', again)) as unknown[]
-  const remarks = async () => [await remark(true), await remark(true, { iInspection })]
-  expect(await remarks()).toEqual(['', expect.stringContaining('for Tom Okafor:')])
-  const privateUserID = service.standin.service.accounts.users[0]?.userID
-  change(ciMasterPersonTable, inspectorPersonID, { privateUserID })
-  expect(await remarks()).toEqual(['', ''])
+  const issues = [inspectionID]
+  for (const user of users) issues.push(((await user.call('CopyInspection', again)) as unknown[])[2])
+  const remarks = () => Promise.all(issues.map((iInspection) => remark(true, { iInspection })))
+  const [ellen, tom] = service.standin.service.accounts.users.map(({ userID }) => userID)
+  const moves = [
+    { userFromID: tom, userToID: ellen },
+    { userFromID: ellen, userToID: tom },
+  ]
+  for (const move of moves) {
+    expect(await users[0]?.call('MoveJobs', move)).toBe('')
+    expect(await remarks()).toEqual(['', expect.stringContaining('for Tom Okafor:'), ''])
+  }
+  change(ciMasterPersonTable, inspectorPersonID, { privateUserID: ellen })
+  expect(await remarks()).toEqual(['', '', ''])
 })
 
 test.each([

@@ -96,6 +96,8 @@ export function copyJob(books: Books, by: Member, source: Row, options: CopyOpti
     inspectionUCN: reissue ? source.inspectionUCN : certificateNumber(inspectionID, filterID),
     inspectionIssueNo: reissue ? nextIssue(books, source) : null,
     inspectionCreateUserID: by.userID,
+    // Stays when the job moves to another user, who becomes its creator.
+    extraIssuerID: by.userID,
     inspectionCreateDate: new Date().toISOString(),
   })
   for (const groupID of groupsOf(books, jobTable, from)) setLink(books, jobTable, inspectionID, groupID, true, by)
