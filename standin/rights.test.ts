@@ -239,6 +239,15 @@ test('under strict signing every user approves his own signature only', async ()
   }
 })
 
+test('a device sends for its own company, also when its login name has passed to somebody else', async () => {
+  const engineer = await service.join(1, 'kit@example.org')
+  Object.assign(service.standin.service.accounts.userNamed('kit@example.org') ?? {}, { userName: 'kit@example.com' })
+  await service.join(2, 'kit@example.org')
+  expect(await change(engineer, ciBoardTable, { boardID: 'kit', boardName: 'Attic' }, job)).toMatchObject({
+    boardName: 'Attic',
+  })
+})
+
 test('only members of its groups read and change a job', async () => {
   const { accounts } = service.standin.service
   const ellen = accounts.users[0]

@@ -37,12 +37,13 @@ export function testService(seeds: SeedOptions = {}) {
   async function login(userName: string, password: string): Promise<Client> {
     const { value } = await post('.auth/customAuth/login', { userName, password })
     const { authenticationToken: token } = value as { authenticationToken: string }
+    const companyID = standin.service.accounts.userNamed(userName)?.companyID
     const call: Client['call'] = async (method, body = {}, family = 'KorrantMobile') =>
       (await post(`api/${family}/${method}`, body, token)).value
     const upload: Client['upload'] = async (tableID, offlineRows, inspectionID = 0, seen = 0) => {
       const oUploadIDs = { inspectionID, tableID, deviceID: '1001', userName, groupID: null, taskDescription: '' }
       const offlineTickCount = { dbTableID: tableID, browserTicker: seen + 1, serverTicker: seen }
-      const task = await call(tableOf(tableID).sWSRoutine, { oUploadIDs, offlineRows, offlineTickCount })
+      const task = await call(tableOf(tableID).sWSRoutine, { companyID, oUploadIDs, offlineRows, offlineTickCount })
       const { Result } = (await call('PollUploadFinished', { ...(task as object) })) as { Result: string }
       return JSON.parse(Result)
     }

@@ -6,10 +6,13 @@ import { sightOf } from '../sync/members.ts'
 import { isLive, jobTable, tableOf, tables } from '../sync/tables.ts'
 import { refuse, upload } from '../sync/upload.ts'
 
-/** The device names the user whose records these are. Another company's records must not mix with the caller's. */
-function isOwner({ service, company }: Call, userName: string): boolean {
-  const owner = userName ? service.accounts.userNamed(userName) : undefined
-  return !owner || owner.companyID === company.companyID
+/**
+ * The device names the company whose records these are: they must not mix with the caller's. A login name can pass to
+ * somebody else, so it tells only where the device does not know its company yet.
+ */
+function isOwner(call: Call, userName: string): boolean {
+  const owner = call.id('companyID') ?? call.service.accounts.userNamed(userName)?.companyID
+  return owner === undefined || owner === call.company.companyID
 }
 
 function requestOf(call: Call, tableID: number): UploadRequest {

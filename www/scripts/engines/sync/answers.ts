@@ -21,9 +21,11 @@ export interface ServiceTick {
 
 /** Body of the "UploadV7...Data" routes, one call per table. The answer is `UploadAccepted`. */
 export interface UploadRequest {
+  /** Whose records these are: the service refuses those of another company. Null until the device has been told. */
+  companyID?: number | null
   oUploadIDs: {
     inspectionID: number
-    /** Login name of the user whose records these are: the service refuses rows of another company. */
+    /** Login name of the user whose records these are. */
     userName: string
     tableID: number
     groupID: null

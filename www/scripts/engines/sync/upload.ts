@@ -44,6 +44,7 @@ const asSent = (row: Row): Row => ({
 async function send(run: Run, table: SyncTable, rows: Row[], counter: CounterRow): Promise<string | number> {
   const maker = rows.map(makerOf).find(Boolean)
   const body: UploadRequest = {
+    companyID: getLocalStore('companyID'),
     oUploadIDs: {
       inspectionID: run.iInspection as number,
       userName: run.sUserName as string,
