@@ -183,6 +183,19 @@ test("support staff found a company and manage another company's users, roles an
   await page.click('.createUser')
   await told(page, 'Company created')
 
+  // The company of the last user is still marked when the next customer's first user is entered.
+  await page.fill('#OVGsearchCompanyInputForCreateComp', 'larkspur')
+  await page.keyboard.press('Enter')
+  await page.locator('#OVGcompanyListTableForCreateComp').getByText('Larkspur').click()
+  await fillIn(page, { email: 'kit@mill.example', companyName: 'Mill & Sons', companyNameAbbr: 'MILL' })
+  await page.click('.createUser')
+  await told(page, 'to the selected company (Larkspur Electrical Ltd)?', 'No')
+  expect(accounts.userNamed('kit@mill.example')).toBeUndefined()
+  await page.click('#OVGsearchCompanyBtnForCreateComp')
+  await page.locator('#OVGcompanyListTableForCreateComp tr.active').waitFor({ state: 'detached' })
+  await page.click('.createUser')
+  await told(page, 'Company created')
+
   await section(page, 139)
   await page.click('#OVGsearchCompanyBtnSearchAll')
   await page.getByRole('link', { name: '<b>Lund</b> & Co' }).waitFor()

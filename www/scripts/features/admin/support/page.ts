@@ -1,8 +1,9 @@
 import { html } from '#base'
 import { blockID, csUserRoleWebmaster } from '#config'
 import { hasRole } from '#screens'
-import { fields, textField } from '#shell'
+import { ask, fields, textField } from '#shell'
 import * as texts from '#texts'
+import { typed } from '../controls.ts'
 import { chosenIn, fillItemDDL } from '../lists.ts'
 import { action, buttons, mainAction, part } from '../markup.ts'
 import { type Family, families, panesOf } from '../membership/families.ts'
@@ -26,7 +27,7 @@ import { createCompanyKorrant, createUserKorrant } from '../users/create.ts'
 import { newUserFields, userAccess, userAllocation, userDetails, userPassword } from '../users/forms.ts'
 import { userSignature } from '../users/signature.ts'
 import { drawSearch, processSearchForOVGadminTable, searchEvents } from './search.ts'
-import { activeRow, chooseRow, markRow } from './tables.ts'
+import { activeRow, activeText, chooseRow, markRow } from './tables.ts'
 import {
   buildOVGCompanyDetailsPageFromSearch,
   chosenUser,
@@ -124,9 +125,18 @@ async function moveJobs(): Promise<void> {
   }
 }
 
-function createUser(): Promise<void> {
+/** The row of the last user's company is still marked: whoever names another one may not want the next user there. */
+async function isCompanyMeant(): Promise<boolean> {
+  const marked = activeText('OVGcompanyListTableForCreateComp', 'company-name-rolestable')
+  if (['', marked].includes(typed('companyName').trim())) return true
+  const question = texts.fill(texts.phrases.AddUserToSelectedCompany, marked)
+  return ask(texts.csUpdateConfirmTitle, question, { bNoAsDefault: true })
+}
+
+async function createUser(): Promise<void> {
   const company = activeRow('OVGcompanyListTableForCreateComp')
-  return company ? createUserKorrant(company.id) : createCompanyKorrant()
+  if (!company) return createCompanyKorrant()
+  if (await isCompanyMeant()) await createUserKorrant(company.id)
 }
 
 /** No company is chosen, so there are no roles, groups or users to choose from. */

@@ -5,6 +5,8 @@ export const admin: Texts['admin'] = {
   ServiceRefused:
     'Skyen accepterede ikke dette. Opdater siden, og prøv igen. Hvis din rolle er ændret, så log ind igen.',
   NameNotAdded: 'Dette navn blev ikke tilføjet. Det er måske allerede i brug.',
+  AddUserToSelectedCompany:
+    'Vil du tilføje denne bruger til det valgte firma ({0})? Søg igen først, hvis du vil oprette et nyt: Så er intet firma valgt.',
   EnterRoleName: 'Indtast et navn til rollen.',
   EnterGroupName: 'Indtast et navn til gruppen.',
   MaxZsScaleNotUpdated: 'Skala for maksimal Zs ikke opdateret',

@@ -6,6 +6,8 @@ export const admin: Texts['admin'] = {
   ServiceRefused:
     'A felhő ezt nem fogadta el. Frissítse az oldalt, és próbálja újra. Ha megváltozott a szerepköre, jelentkezzen be újra.',
   NameNotAdded: 'Ez a név nem lett hozzáadva. Lehet, hogy már foglalt.',
+  AddUserToSelectedCompany:
+    'Szeretné hozzáadni ezt a felhasználót a kiválasztott céghez ({0})? Új cég létrehozásához előbb keressen újra: ekkor egy cég sincs kiválasztva.',
   EnterRoleName: 'Adja meg a szerepkör nevét.',
   EnterGroupName: 'Adja meg a csoport nevét.',
   MaxZsScaleNotUpdated: 'A megengedett Zs aránya nem frissült',

@@ -6,6 +6,8 @@ export const admin: Texts['admin'] = {
   ServiceRefused:
     'Skýið samþykkti þetta ekki. Endurhlaðu síðuna og reyndu aftur. Ef hlutverki þínu hefur verið breytt skaltu skrá þig inn aftur.',
   NameNotAdded: 'Þessu heiti var ekki bætt við. Það er ef til vill þegar í notkun.',
+  AddUserToSelectedCompany:
+    'Viltu bæta þessum notanda við valda fyrirtækið ({0})? Til að stofna nýtt skaltu fyrst leita aftur: þá er ekkert valið.',
   EnterRoleName: 'Sláðu inn heiti á hlutverkið.',
   EnterGroupName: 'Sláðu inn heiti á hópinn.',
   MaxZsScaleNotUpdated: 'Kvarði fyrir hámark Zs ekki uppfærður',

@@ -6,6 +6,8 @@ export const admin: Texts['admin'] = {
   ServiceRefused:
     "Il cloud non ha accettato l'operazione. Aggiorna la pagina e riprova. Se il tuo ruolo è cambiato, accedi di nuovo.",
   NameNotAdded: 'Questo nome non è stato aggiunto. Forse è già in uso.',
+  AddUserToSelectedCompany:
+    "Vuoi aggiungere questo utente all'azienda selezionata ({0})? Per crearne una nuova, ripeti prima la ricerca: così nessuna è selezionata.",
   EnterRoleName: 'Inserisci un nome per il ruolo.',
   EnterGroupName: 'Inserisci un nome per il gruppo.',
   MaxZsScaleNotUpdated: 'Scala della Zs massima non aggiornata',

@@ -5,6 +5,8 @@ export const admin: Texts['admin'] = {
   ServiceRefused:
     'Cererea nu a fost acceptată de cloud. Reîncărcați pagina și încercați din nou. Dacă rolul dvs. s-a schimbat, autentificați-vă din nou.',
   NameNotAdded: 'Această denumire nu a fost adăugată. Este posibil să fie deja folosită.',
+  AddUserToSelectedCompany:
+    'Doriți să adăugați acest utilizator la firma selectată ({0})? Pentru a crea una nouă, căutați mai întâi din nou: atunci nu este selectată niciuna.',
   EnterRoleName: 'Introduceți o denumire pentru rol.',
   EnterGroupName: 'Introduceți o denumire pentru grup.',
   MaxZsScaleNotUpdated: 'Scara Zs maxime nu a fost actualizată',
