@@ -2,6 +2,7 @@ import { html, setMarkup } from '#base'
 import { page } from '#config'
 import { csOKButton, errAlert } from '#texts'
 import { setPageLoaded } from '../frame/busy.ts'
+import { isAtKeys } from '../frame/last-key.ts'
 import { cleanMarkup, type DialogText } from './clean-markup.ts'
 import { isHiding, isShown } from './dialog.ts'
 import {
@@ -38,14 +39,14 @@ export interface ConfirmParams {
   bNoAsDefault?: boolean
   /** Inside an open dialog: hides its body while the question stands. */
   sHideBody?: boolean
-  /** Never stands inside an open dialog: it waits until that has gone. */
+  /** It comes by itself: it waits until the open dialog has gone and nobody types. */
   isAlone?: boolean
   /** Runs when the question has been shown. */
   callback?: (() => void) | undefined
 }
 
 /** A message waits this long, in ms, so that a dialog that is about to open or close decides where it goes. */
-const settle = (): number => (page.PAT_modal ? 0 : 500)
+const settle = (isAlone = false): number => (page.PAT_modal && !isAlone ? 0 : 500)
 
 const isOpen = (): boolean => isShown(modal())
 /** What is put into a dialog that is about to go would go with it, unseen. */
@@ -106,12 +107,14 @@ export function showAlert(params: AlertParams): void {
 /** Asks the user a question with two answers. */
 export function displayConfirmMessage(params: ConfirmParams): void {
   setTimeout(() => {
-    if (isOpen() && (params.isAlone || isGoing() || isAlert() || isQuestion()))
+    // The next key is meant for something else, and would answer it.
+    if (params.isAlone && isAtKeys()) displayConfirmMessage(params)
+    else if (isOpen() && (params.isAlone || isGoing() || isAlert() || isQuestion()))
       afterDialog(() => displayConfirmMessage(params))
     // A dialog without a place for the question gives way to it.
     else if (isOpen() && element('confirm-footer')) generateModalConfirmBoxHTML(params)
     else showQuestion(params)
-  }, settle())
+  }, settle(params.isAlone))
 }
 
 /** What stands is read and answered first. */

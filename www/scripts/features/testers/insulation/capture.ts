@@ -96,6 +96,14 @@ async function introduce({ Instrument: name, SerialNumber: serialNumber }: Q9Res
     await enterTester({ name, serialNumber }).catch((error) => traceLink(`Not entered: ${error}`))
 }
 
+const ownDialog = '#btModalSelectHV'
+
+/** At the end of a test, or of its link, the user may be typing. */
+async function tell(news: Parameters<typeof displayAlertMessage>[0]): Promise<void> {
+  await whenReady(ownDialog)
+  displayAlertMessage(news)
+}
+
 const sameRef = (held: { Ref?: unknown }, one: { Ref?: unknown }): boolean => held.Ref === one.Ref
 const marks = { at: 'end', marks: 'alone', selects: true } as const
 
@@ -104,7 +112,7 @@ async function StoreQ9Data(isCut: boolean): Promise<void> {
   const tests = readStoredTests(text)
   const news = tests.filter((test, i) => JSON.stringify(test) !== read[i])
   read = tests.map((test) => JSON.stringify(test))
-  if (tests.length === 0) return void displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataFailReceive })
+  if (tests.length === 0) return void tell({ sMessage: phrases.TIDeviceConnectionDataFailReceive })
   for (const { result } of news.slice(-1)) await introduce(result)
   const isStored = await receive(
     // Only the last one can be cut.
@@ -115,7 +123,7 @@ async function StoreQ9Data(isCut: boolean): Promise<void> {
     // The user was told that the device is full. The tester still has them.
     () => false,
   )
-  await whenReady('#btModalSelectHV')
+  await whenReady(ownDialog)
   await StoredDataModal()
   if (isCut || news.some(({ isDamaged }) => isDamaged))
     displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })
@@ -135,7 +143,7 @@ async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
   await introduce(result)
   await offerStream(on, result, { ...marks, isForTest: true })
   removeLocalStore('InstrumentStreamObj')
-  if (isDamaged) displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })
+  if (isDamaged) void tell({ sMessage: phrases.TIDeviceConnectionDataMissing })
   await letGoOnceRead(from)
 }
 
@@ -146,7 +154,7 @@ async function keepPart(result: Q9Result): Promise<void> {
     // On a full device the next page tries again.
     () => {},
   )
-  displayAlertMessage({ sTitleSpn: phrases.HVInstrumentData, sMessage: phrases.TesterTestCut })
+  void tell({ sTitleSpn: phrases.HVInstrumentData, sMessage: phrases.TesterTestCut })
 }
 
 /** The page was left, or the device died, while a test was running. */

@@ -146,6 +146,19 @@ it.each<[string, () => void, number[], () => string]>([
   expect([readings(), told(), getLocalStore('InstrumentStreamObj')]).toEqual([results, message(), null])
 })
 
+it('whoever types is not told that a running test was cut before he rests', async () => {
+  await run('S', 'Q9 low energy', 'Run a test')
+  await pass(3)
+  const clock = vi.spyOn(performance, 'now').mockReturnValue(0)
+  document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'a', bubbles: true }))
+  testers.q9.switchOff()
+  await pass(10)
+  expect([readings(), told()]).toEqual([[5], ''])
+  clock.mockRestore()
+  await pass(3)
+  expect(told()).toBe(phrases.TesterTestCut)
+})
+
 it.each<[string, () => void, string]>([
   ['goes to the list before its first reading', () => {}, 'T1'],
   [

@@ -35,9 +35,7 @@ const isShown = (id: string): boolean => isVisible(byId(id))
 const rest = 1500
 
 /** The user finishes what he has opened himself, and the value that he is typing. */
-async function whenFree(): Promise<void> {
-  clearTimeout(hideTimer)
-  if (isShown(latest)) await closeEmptyModal()
+async function whenDone(): Promise<void> {
   let isBusy = isAtKeys() || isShown('empty-modal') || document.activeElement === page.saveCntFocus
   while (isBusy) {
     await dialogFree()
@@ -46,9 +44,16 @@ async function whenFree(): Promise<void> {
   }
 }
 
+/** The last message gives way. */
+async function whenFree(): Promise<void> {
+  clearTimeout(hideTimer)
+  if (isShown(latest)) await closeEmptyModal()
+  await whenDone()
+}
+
 /** What a tester brings shows at once in its own dialog; what the user has opened since he finishes first. */
 export async function whenReady(ownDialog: string): Promise<void> {
-  if (!isVisible(document.querySelector(ownDialog))) await dialogFree()
+  if (!isVisible(document.querySelector(ownDialog))) await whenDone()
 }
 
 function takeTurn(show: () => Promise<void>): Promise<void> {
