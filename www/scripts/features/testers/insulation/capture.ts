@@ -149,12 +149,16 @@ async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
 
 /** The readings of a test that has no end. */
 async function keepPart(result: Q9Result): Promise<void> {
-  await receive([cutOff(named(result))], { ...marks, isKnown: sameRef }).then(
-    () => removeLocalStore('InstrumentStreamObj'),
+  const isNew = await receive([cutOff(named(result))], { ...marks, isKnown: sameRef }).then(
+    (count) => {
+      removeLocalStore('InstrumentStreamObj')
+      return count > 0
+    },
     // On a full device the next page tries again.
-    () => {},
+    () => true,
   )
-  void tell({ sTitleSpn: phrases.HVInstrumentData, sMessage: phrases.TesterTestCut })
+  // What had ended is on the list: only its question was open.
+  if (isNew) void tell({ sTitleSpn: phrases.HVInstrumentData, sMessage: phrases.TesterTestCut })
 }
 
 /** The page was left, or the device died, while a test was running. */

@@ -11,8 +11,10 @@ import { joinTesters } from '../join.ts'
 import { chooseTester } from '../link/app.ts'
 import { connectInstrument, connectPaired, seekInstruments } from '../test-page/instruments.ts'
 import { CableButtonPressed } from './cable.ts'
+import { keepFormerStream } from './capture.ts'
 import { connectListed, loadQVBBTModal, qvbBTdisconnect, qvbBTsend } from './console.ts'
 import { q9, qvb } from './link.ts'
+import { EmptyQ9Object, named } from './q9-text.ts'
 
 const testers = { q9: new Q9(), qvb: new QVB() }
 const world = new World(...Object.values(testers))
@@ -85,6 +87,16 @@ function told(): string {
   return isHidden(place) ? '' : (document.getElementById(place)?.textContent ?? '')
 }
 const isLetGo = () => world.calls.at(-1)?.call === 'disconnect'
+
+// First: a page looks once for what the one before it has left.
+it('a test that had ended when its page was left is not called cut', async () => {
+  const part = { ...EmptyQ9Object(), ts: ['00:05'], mohm: [10] }
+  await setStore('TEST_INSTRUMENT_RESULTS', [named({ ...part, ts: ['00:05', '00:10'], mohm: [10, 11] })])
+  await setStore('InstrumentStreamObj', part)
+  await keepFormerStream()
+  await pass(2)
+  expect([readings(), told(), getLocalStore('InstrumentStreamObj')]).toEqual([[2], '', null])
+})
 
 it.each<[string, string, number[], string, boolean]>([
   ['Q9 low energy', '', [12, 12], '', true],

@@ -1,6 +1,6 @@
 /** A document that was loaded anew has lost its link: what had arrived over it lies in the file that was growing. */
 import { getLocalStore, removeLocalStore } from '#store'
-import { offerStream } from '#test-records'
+import { cutOff, offerStream, readReceived } from '#test-records'
 import { getHVfile } from '#uploads'
 import { linkOf } from '../link/connection.ts'
 import { isHeldElsewhere } from '../link/other-tab.ts'
@@ -21,5 +21,7 @@ export async function takeUpAfterReload(): Promise<void> {
     return void (await saveTranslatedFileResults(text, { fileName, directory }, !isClosed(text)))
   const [begun] = (await measure(text)).measured
   const file = { blobStoreFileRef: fileName, blobStoreFileDirectoryRef: directory }
-  if (begun) await offerStream('', { ...begun.measurement, ...file }, { at: 'front', marks: 'alone', selects: true })
+  // What had ended is on the list: only its question was open.
+  if (!begun || readReceived().some(({ Ref }) => Ref === begun.measurement.Ref)) return
+  await offerStream('', cutOff({ ...begun.measurement, ...file }), { at: 'front', marks: 'alone', selects: true })
 }

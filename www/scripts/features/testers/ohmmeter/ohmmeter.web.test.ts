@@ -149,8 +149,15 @@ it('a document offers what the one before it had received, once that has gone', 
   tester.switchOff()
   await pass(1)
   const lines = recordedStream.slice(0, 3).map((packet) => translateHEX(packet).slice(20))
-  await writeToHVfileDataLocalStorage('HIGHNOISE.txt', 'BLOBBING', lines.join(''))
-  setKeys({ ZYQU7wCurrentProcessFile: 'HIGHNOISE.txt', ZYQU7wCurrentProcessFileDirectory: 'BLOBBING', macZYQU7W: 'x' })
+  const leave = async () => {
+    await writeToHVfileDataLocalStorage('HIGHNOISE.txt', 'BLOBBING', lines.join(''))
+    setKeys({
+      ZYQU7wCurrentProcessFile: 'HIGHNOISE.txt',
+      ZYQU7wCurrentProcessFileDirectory: 'BLOBBING',
+      macZYQU7W: 'x',
+    })
+  }
+  await leave()
   // Another tab is still receiving.
   const tab = document.body.appendChild(document.createElement('iframe'))
   const held = async () => (await navigator.locks.query()).held?.length
@@ -165,6 +172,12 @@ it('a document offers what the one before it had received, once that has gone', 
   await answer('OK')
   await settles(received, ['2 74.72 2'])
   expect([getLocalStore('macZYQU7W'), getLocalStore('ZYQU7wCurrentProcessFile')]).toEqual([null, null])
+  expect(getLocalStore('TEST_INSTRUMENT_RESULTS')?.[0]?.Name).toContain(phrases.HVIncomplete)
+  // It went before its question was answered: by then the result is on the list.
+  await leave()
+  void takeUpAfterReload()
+  await pass(2)
+  expect(received()).toEqual(['2 74.72 2'])
 })
 
 it('a developer can see a recorded measurement without an ohmmeter', async () => {
