@@ -19,6 +19,7 @@ import { polarisationTest } from '../seeds/tester-results.ts'
 import { tableOf, tables } from '../sync/tables.ts'
 import { testService } from '../test-service.ts'
 import { coverOf } from './content/cover.ts'
+import { insulationTests } from './content/insulation.ts'
 import type { Source } from './content/source.ts'
 import { verdictOf } from './content/verdict.ts'
 import { type Ask, requestReport } from './request.ts'
@@ -560,6 +561,23 @@ test('an insulation job has not passed with a danger, nor with an asset that nob
   add(books(), ciTestTable, recordFields.test, link, job)
   const text = await textOf(reportType.iDCInsulationResistance, job)
   expect(text).toMatch(/Not finished.*1 not finished.*Pump motor 2/s)
+})
+
+test.each([
+  ['P', '1 with failed readings'],
+  [null, '1 with failed readings'],
+  ['F', '1 failed'],
+])('readings that the ohmmeter has failed are marked, and on the cover nothing has passed: %s', (testStatus, text) => {
+  const readings = { ts: ['09:10:00', '09:10:01'], a: [10, 10], a2: [], mohm: [0.51, 0.4], mohm2: [], a3: [10, 10] }
+  const resultsJSON = JSON.stringify({ Instrument: 'ZYQU7W', ...readings, passFail: ['Fail', 'Pass'] })
+  const tests = [{ testName: 'LINK' }, { testName: 'Joint 1', testStatus, resultsJSON }]
+  const source = {
+    ...{ job: {}, jobType: filterType.iDCIRFilter, findings: [], charts: [], results: 2, printed: new Set() },
+    ...{ records: (id: number) => (id === ciTestTable ? tests : []), record: () => undefined },
+  } as unknown as Source
+  expect(verdictOf(source)).toMatchObject({ tone: 'bad', text })
+  const rows = insulationTests(source).flatMap((part) => ('table' in part ? part.table.rows : []))
+  expect(rows.map((row) => row.at(-1))).toEqual([{ lines: [{ text: 'Fail' }], tone: 'bad' }, 'Pass'])
 })
 
 test('a checklist tells of its faults and comments, each with its number, and of no "Yes" besides', async () => {

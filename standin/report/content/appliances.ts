@@ -12,6 +12,7 @@ import {
   type Results,
   resultRows,
 } from '#features/appliance/results/rows.ts'
+import { hasFailed, readResult } from '#features/test-records/result/result.ts'
 import type { Test } from '#records'
 import { testDay } from '#tables'
 import { meaningOf, phrases } from '#texts'
@@ -241,13 +242,19 @@ export function applianceSummary(source: Source): Part[] {
   ]
 }
 
-/** How the tests of a job have ended. An asset of the job without a test is still to be tested. */
-export function countTests(source: Source): { passed: number; failed: number; open: number } {
+/**
+ * How the tests of a job have ended. An asset of the job without a test is still to be tested. `doubtful`: the tester has
+ * failed readings, and the user has not failed the test.
+ */
+export function countTests(source: Source): { passed: number; failed: number; open: number; doubtful: number } {
   const all = testsInJob(source)
   const tested = new Set(all.flatMap(({ testName, assetID }) => (testName === 'LINK' ? [] : assetID)))
   const rows = all.filter(({ testName, assetID }) => testName !== 'LINK' || !tested.has(assetID))
   const of = (status: string): number => rows.filter(({ testStatus }) => testStatus === status).length
-  return { passed: of('P'), failed: of('F'), open: rows.length - of('P') - of('F') }
+  const doubtful = rows.filter(
+    ({ testStatus, resultsJSON }) => testStatus !== 'F' && hasFailed(readResult(shown(resultsJSON)) ?? {}),
+  ).length
+  return { passed: of('P'), failed: of('F'), open: rows.length - of('P') - of('F'), doubtful }
 }
 
 /** The test groups of the company, each with what it asks for. */

@@ -3,7 +3,7 @@ import type { Row } from '#engines/sync/answers.ts'
 import { performTempCorrection } from '#features/test-records/result/correction.ts'
 import { graphOf, type SeriesCode } from '#features/test-records/result/graphs.ts'
 import { allReadings } from '#features/test-records/result/readings.ts'
-import { readResult, withScale } from '#features/test-records/result/result.ts'
+import { isFail, readResult, withScale } from '#features/test-records/result/result.ts'
 import { summaryOf } from '#features/test-records/result/summary.ts'
 import { phrases } from '#texts'
 import { isWhole } from '../../images.ts'
@@ -28,7 +28,7 @@ function results(test: Row, { results: extent, charts }: Source): Part[] {
   const table = {
     title: `${phrases.HVReadings}: ${shown(test.testName)}`,
     columns: columns.map(({ group, head }) => ({ group, head: printed(head) })),
-    rows,
+    rows: rows.map((row) => row.map((text) => (isFail(text) ? { lines: [{ text }], tone: 'bad' as const } : text))),
     isLast,
     isTwofold: isLast && columns.length < 9,
   }

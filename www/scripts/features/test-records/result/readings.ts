@@ -7,6 +7,7 @@ import {
   type Directions,
   type InstrumentResult,
   inMicroamps,
+  isFail,
   listOf,
   microamps,
   ohmPrefix,
@@ -159,9 +160,11 @@ export function readingsTable(result: ScaledResult): Markup {
   if (!Array.isArray(result.ts)) return html``
   const extended = hasDirections(result)
   const groups = groupsOf(result)
+  const drawCell = (text: string, looks: string) =>
+    html`<td class="${looks}${isFail(text) && ' reading-fail'}">${text}</td>`
   const row = (i: number) =>
     html`<tr class="${!extended && getYNQClass(listOf(result, 'YNQ')[i])}">${groups.map((group) =>
-      cellsOf(group).map((cell) => html`<td class="${look(group)}">${cell(i)}</td>`),
+      cellsOf(group).map((cell) => drawCell(cell(i), look(group))),
     )}</tr>`
   // The keyboard must reach what scrolls.
   return html`<div class="hv-readings" role="region" aria-label="${phrases.HVReadings}" tabindex="0"><table><thead>${heads(groups)}</thead><tbody>${rowsOf(result.ts.length).map(row)}</tbody></table></div>`

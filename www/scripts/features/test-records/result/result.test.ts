@@ -98,6 +98,13 @@ describe('the table of readings', () => {
   })
 })
 
+test('a reading that the tester has failed looks like any other that fails', () => {
+  const result = { ...averaged, ts: ['10:00', '10:01'], passFail: ['Pass', 'FAIL'] }
+  expect(String(readingsTable(withScale(result))).match(/[^>]*reading-fail[^<]*/g)).toEqual([
+    '<td class="mark reading-fail">FAIL',
+  ])
+})
+
 describe('the summary', () => {
   test('of single values has no duration, and rows only for what the tester gave', () => {
     const earth = { Instrument: 'HWN57R', Date: '1/2/26', Time: '9:00', Resistance1: '4.7', DAR: '', PI: null }

@@ -45,8 +45,8 @@ export function listOf(result: InstrumentResult, field: ResultField): readonly u
 }
 
 /** The ohmmeter holds readings against limits itself. */
-export const hasFailed = (result: InstrumentResult): boolean =>
-  listOf(result, 'passFail').some((verdict) => /fail/i.test(String(verdict)))
+export const isFail = (verdict: unknown): boolean => /fail/i.test(String(verdict))
+export const hasFailed = (result: InstrumentResult): boolean => listOf(result, 'passFail').some(isFail)
 
 /**
  * Voltages and negative readings come as texts, typed ones also with a decimal comma. What the tester could not read is
