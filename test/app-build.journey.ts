@@ -87,7 +87,7 @@ async function askToLogOut(page: Page): Promise<void> {
   await page.click('#navCustomerButtonBarMobile .log-out-button')
 }
 
-test('jobs change without a signal, and one that was made so waits for its user while a colleague has the phone', async () => {
+test('jobs change without a signal, and a colleague who takes the phone over sends one that was made so', async () => {
   const { page, offline, login } = await openPhone()
   await login('owner')
   await arrive(page)
@@ -113,18 +113,10 @@ test('jobs change without a signal, and one that was made so waits for its user 
   await page.click('.confirm-logout-submit')
   await page.getByText('This device holds changes to job "Barn"').waitFor()
   await page.click('#btnAlertOK')
-  for (const user of ['engineer', 'owner'] as const) {
-    if (user === 'owner') {
-      await askToLogOut(page)
-      await page.click('.confirm-logout-submit')
-    }
-    await login(user)
-    await page.getByText('Welcome to Orvanta').waitFor()
-    await page.getByRole('button', { name: 'OK', exact: true }).click()
-    await row(page, '').first().waitFor()
-    await expect.poll(() => row(page, 'Barn').count()).toBe(Number(user === 'owner'))
-  }
-  expect(await page.locator('.sync-state').first().textContent()).toBe('1 other job is not sent yet')
+  await login('engineer')
+  await page.getByText('Welcome to Orvanta').waitFor()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await expect.poll(() => page.locator('.sync-state').first().textContent()).toBe('1 other job is not sent yet')
   await open(page, 'Barn')
   await expect.poll(() => reference(page).inputValue()).toBe('R 18')
   await expect.poll(() => page.locator('.sync-state').first().textContent()).toContain('All sent')

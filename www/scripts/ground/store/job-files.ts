@@ -1,4 +1,5 @@
 /** Which job files were written on this device, and whether they hold work that the service did not have then. */
+import { isApp } from '#platform'
 import type { SavedFile } from './keys.ts'
 import { getLocalStore } from './local.ts'
 import { getIDBStoreFromPrimaryKeyP } from './queries.ts'
@@ -8,17 +9,21 @@ const key = 'savedFileData'
 
 /** While the last user's records are here, the session is already that of the next one. */
 const owner = (): string | null => getLocalStore('dataOwnerID') || getLocalStore('userID')
-const isOwn = ({ userID }: SavedFile): boolean => !userID || userID === owner()
+/**
+ * A download is its user's own. The app has one file of each job, and whoever has the phone sends what lies in it: its
+ * writer may never come back.
+ */
+const isOwn = ({ userID }: SavedFile): boolean => isApp() || !userID || userID === owner()
 
 /** The files of every user: each finds his own again when he comes back. */
 const allFiles = (): SavedFile[] | null => getLocalStore(key)
-/** The user's own. Nothing when no file was ever written on this device. */
+/** Those that the user can open. Nothing when no file was ever written on this device. */
 export const savedFiles = (): SavedFile[] | null => allFiles()?.filter(isOwn) ?? null
 const write = (files: SavedFile[]): void => void setStore(key, files)
 
 export const offlineIDOf = (id: number | null): number | null => (id !== null && id < 0 ? id : null)
 
-/** A job has one row for each user, which names the file that he wrote last. */
+/** A job has one row, in a browser one for each user, which names the file that was written last. */
 export function addJobToSavedFileData(
   { inspectionID, jobName }: Pick<SavedFile, 'inspectionID' | 'jobName'>,
   jobFileName: string,

@@ -1,5 +1,12 @@
-import { expect, test } from 'vitest'
-import { addJobToSavedFileData, createIDBStores, markJobFromSavedFileDataAsSynced, savedFiles, setKeys } from '#store'
+import { expect, test, vi } from 'vitest'
+import {
+  addJobToSavedFileData,
+  createIDBStores,
+  markJobFromSavedFileDataAsSynced,
+  removeLocalStore,
+  savedFiles,
+  setKeys,
+} from '#store'
 import { clearUser } from './clear-user.ts'
 
 const save = (jobFileName: string) =>
@@ -15,7 +22,7 @@ async function change(from: string, to: string, lastFile: string): Promise<void>
   setKeys({ dataOwnerID: undefined })
 }
 
-test('whoever comes back to a device is still told of his own job files, and of nobody else’s', async () => {
+test('whoever comes back to a browser is still told of his own job files, and of nobody else’s', async () => {
   await createIDBStores()
   setKeys({ userID: 'tom' })
   save('tom-1.txt')
@@ -25,4 +32,14 @@ test('whoever comes back to a device is still told of his own job files, and of 
   markJobFromSavedFileDataAsSynced(7)
   await change('ellen', 'tom', 'ellen.txt')
   expect(unsent()).toEqual(['tom-2.txt'])
+})
+
+test('whoever has the phone next is told what is left to send in its job files, and nobody once he has sent it', async () => {
+  vi.stubGlobal('Capacitor', { getPlatform: () => 'android' })
+  removeLocalStore('savedFileData')
+  await change('tom', 'ellen', '7.txt')
+  expect(unsent()).toEqual(['7.txt'])
+  markJobFromSavedFileDataAsSynced(7)
+  setKeys({ userID: 'tom' })
+  expect(unsent()).toEqual([])
 })

@@ -216,7 +216,7 @@ describe('on a phone', () => {
     vi.spyOn(deviceFiles, 'describe').mockImplementation((name) =>
       find(name).then(({ length: size }) => ({ name, size, lastModifiedDate: new Date() })),
     )
-    store.setKeys({ userID: 'tom', deviceID: '1001', deviceRealID: '1001' })
+    store.setKeys({ userID: 'tom', companyID: 1, deviceID: '1001', deviceRealID: '1001' })
     synchinspection.mockClear()
   })
   afterEach(() => {
@@ -254,9 +254,9 @@ describe('on a phone', () => {
   it.each<[what: string, arrive: () => unknown, jobs: number[]]>([
     ['is listed again for its user', () => {}, [-2]],
     ['is listed once when the service has it, and its file is still to be sent', loseAnswer, [1007]],
-    ['is not shown to a colleague', () => store.setKeys({ userID: 'ann' }), []],
+    ['is listed for a colleague, who can send it', () => store.setKeys({ userID: 'ann' }), [-2]],
+    ['is not shown to a user of another company', () => store.setKeys({ userID: 'eve', companyID: 2 }), []],
     ['is listed again for its user when the list of files was lost', forgetFiles, [-2]],
-    ['is not shown to a colleague who finds its file', () => [store.setKeys({ userID: 'ann' }), forgetFiles()][1], []],
   ])('a job that was left without a signal %s', async (_what, arrive, jobs) => {
     await createJob('Barn', filterType.iEICFilter, false)
     await openinspection({ inspection: { jobType: 'inspFile' } })
@@ -267,6 +267,18 @@ describe('on a phone', () => {
     const listed = await store.getIDBStoreInclEmptyP('inspection')
     expect(listed.map(({ inspectionID }) => inspectionID)).toEqual(jobs)
     expect(await store.jobsLeftUnsent()).toEqual(jobs)
+  })
+
+  it('a job is opened from its newest file where each of its users has left one', async () => {
+    const row = { inspectionID: 1001, offlineInspectionID: null, jobName: null, jobFileDate: '2026-12-05T09:05:07Z' }
+    const names = ['-2.txt', '1001.txt'] as const
+    for (const name of names) files.set(name, 'damaged')
+    void store.setStore('savedFileData', [
+      { ...row, jobFileName: names[0], jobFileHasUnsavedData: true, userID: 'ann' },
+      { ...row, jobFileName: names[1], jobFileHasUnsavedData: false, userID: 'tom' },
+    ])
+    await openinspection({ inspection: plain })
+    expect(vi.mocked(deviceFiles.read).mock.calls).toEqual([['1001.txt']])
   })
 
   it('the first file of a job that has got its id since is none to be sent when the list of files was lost', async () => {

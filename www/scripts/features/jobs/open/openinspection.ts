@@ -38,9 +38,14 @@ const { errAlert, fill } = texts
 
 const requests = { newOfflineInsp: 'new', inspFile: 'file' } as const
 
-/** The file of a job that this device has saved with work that the service lacks. */
-const unsentFile = (id: number | null): SavedFile | undefined =>
-  savedFiles()?.find((file) => file.inspectionID === id && file.jobFileHasUnsavedData)
+/**
+ * The last file of a job that this device has saved, when the service lacks work in it. An older one would take back what
+ * has been corrected since: earlier releases of the app noted one for each user.
+ */
+function unsentFile(id: number | null): SavedFile | undefined {
+  const file = savedFiles()?.findLast(({ inspectionID }) => inspectionID === id)
+  return file?.jobFileHasUnsavedData ? file : undefined
+}
 
 /** One that was written before the job got its id from the service keeps its name. */
 const appFile = (id: number | null): string => unsentFile(id)?.jobFileName ?? `${id}.txt`
