@@ -295,7 +295,10 @@ test('who types from one cell to the next is asked when he rests', async () => {
     await new Promise((resolve) => setTimeout(resolve, 700))
     expect(question()).toBe('')
   }
-  await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 10_000 })
+  // He leaves the table: the job may be closed next.
+  await userEvent.keyboard('{ArrowRight}')
+  document.body.dispatchEvent(new PointerEvent('pointerdown', { bubbles: true }))
+  await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 1000 })
 })
 
 test('nobody is asked about what a colleague has measured', async () => {

@@ -124,6 +124,7 @@ async function addRmAutoObservation({ trigger, adds, findings }: Proposal): Prom
       iInspection: place.inspectionID,
       boardID: place.boardID,
       circuitID: place.circuitID,
+      rcdid: place.rcdid,
       ischeduleItem: item ? automaticItem(item) : null,
       iObservationMark: mark,
       iOutcome: outcome,

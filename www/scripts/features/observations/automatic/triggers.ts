@@ -8,7 +8,7 @@ import { errAlert, fill, fillNames, type PhraseKey, phrases } from '#texts'
 type Stored = Readonly<Record<string, unknown>>
 
 /** As people read them. */
-interface Names {
+export interface Names {
   board: string
   circuit: string
   rcd: string

@@ -27,6 +27,7 @@ export interface NewObservation {
   boardID?: string | null
   /** Kept only together with its board. */
   circuitID?: string | null
+  rcdid?: string | null | undefined
   assetID?: string | null
   testID?: string | null
   ischeduleItem?: number | null
@@ -55,6 +56,7 @@ export function addObservation(wished: NewObservation): { made: Observation; sto
     outcomeID: wholeNumber(wished.iOutcome),
     obsBoardID: boardID,
     obsCircuitID: boardID ? circuitID : null,
+    extraRcdID: wished.rcdid,
     obsAssetID: assetID || open.assetID,
     obsTestID: testID || open.testID,
     obsInspectionID,

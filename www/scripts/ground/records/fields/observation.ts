@@ -16,6 +16,8 @@ export const observation = {
   obsInspectionID: number,
   obsBoardID: text,
   obsCircuitID: text,
+  /** Of the RCD that it is about: another one may have its name. */
+  extraRcdID: text,
   obsAssetID: text,
   obsTestID: text,
   obsThumb_Type: text,
