@@ -53,9 +53,12 @@ export function importContacts(books: Books, by: Member & { groups: string[] }, 
       errors.push(row.find(Boolean) ?? '', 'The name is missing.')
       continue
     }
-    // Branches of one company have one name.
-    const place = ['postcode', 'address1', 'town'].find((field) => given[field])
-    const known = contacts.find((contact) => contact.name === given.name && (!place || contact[place] === given[place]))
+    // Branches of one company have one name. Of some contacts only that was known before.
+    const ofName = contacts.filter(({ name }) => name === given.name)
+    const places = ['postcode', 'address1', 'town'].filter((field) => given[field])
+    const known =
+      ofName.find((contact) => places.every((field) => contact[field] === given[field])) ??
+      ofName.find((contact) => places.every((field) => !contact[field] || contact[field] === given[field]))
     if (known && Object.entries(given).every(([field, value]) => known[field] === value)) {
       count.unchanged += 1
       continue
@@ -64,6 +67,7 @@ export function importContacts(books: Books, by: Member & { groups: string[] }, 
       ...(known ?? { ...recordFields.masterPerson, personID: getNextGuid(), personClient: true, statusCode: 'A' }),
       ...given,
     })
+    contacts.splice(known ? contacts.indexOf(known) : contacts.length, 1, contact)
     const group = by.groups[0]
     if (!known && group && books.isGrouped(table)) setLink(books, table, contact.personID, group, true, by)
     count[known ? 'updated' : 'added'] += 1

@@ -147,9 +147,10 @@ test.each([
 )
 
 test('no branch of a company takes the place of another in a list of contacts without postcodes', async () => {
-  const list = 'Name,Address 1\r\nHaven Care,1 Market Place\r\n'
-  expect(await importContacts(list)).toMatchObject({ value: 'CSV-OK-1-1-0-0-0' })
-  expect(await importContacts(`${list}Haven Care,4 Harbour Road\r\n`)).toMatchObject({ value: 'CSV-OK-2-1-0-1-0' })
+  expect(await importContacts('Name\r\nHaven Care\r\n')).toMatchObject({ value: 'CSV-OK-1-1-0-0-0' })
+  const list = 'Name,Address 1\r\nHaven Care,1 Market Place\r\nHaven Care,4 Harbour Road\r\n'
+  expect(await importContacts(list)).toMatchObject({ value: 'CSV-OK-2-1-1-0-0' })
+  expect(await importContacts(list)).toMatchObject({ value: 'CSV-OK-2-0-0-2-0' })
 })
 
 test('a report shows the values that the devices sent, and only its secret address opens it', async () => {

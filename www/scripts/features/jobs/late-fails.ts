@@ -1,6 +1,6 @@
 /** A result that fails changes a certificate which was approved without it: who may sign hears of it. */
 import { stored } from '#base'
-import { csUserRoleCertificateSignOff, inspStatus } from '#config'
+import { approved, csUserRoleCertificateSignOff } from '#config'
 import { defectsOf } from '#content'
 import { asSeen, changeinspection, isLive, isNumbered } from '#records'
 import { hasRole } from '#screens'
@@ -8,8 +8,6 @@ import { newsTime, setStatus } from '#shell'
 import { type Change, getLocalStore, type Rule } from '#store'
 import { fill, phrases } from '#texts'
 import { isWork } from './work-stays.ts'
-
-const approved: readonly unknown[] = [inspStatus.csCompleteinspection, inspStatus.csArchivedinspection]
 
 /** One that failed before is no news. */
 const hasNewFail =

@@ -7,6 +7,8 @@ export const inspStatus = {
   csDeletedinspection: 'D',
   csBackToJob: 'J',
 } as const
+/** An approved certificate stays as it was signed, in the archive too. */
+export const approved: readonly unknown[] = [inspStatus.csCompleteinspection, inspStatus.csArchivedinspection]
 export type InspStatus = (typeof inspStatus)[keyof typeof inspStatus]
 
 /** Letters of a test instrument's `statusCode`. An archived one is "P" for previous, not "A". */
