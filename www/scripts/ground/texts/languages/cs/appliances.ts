@@ -240,7 +240,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Tato čísla má více spotřebičů, proto byly vynechány: {0}. Dejte každému v aplikaci Orvanta stejný popis jako na přístroji a importujte soubor znovu.',
   ImportOtherName0:
-    'Tyto spotřebiče mají na přístroji jiný popis, proto byly vynechány: {0}. Pokud jde o tytéž spotřebiče, dejte každému v aplikaci Orvanta stejný popis jako na přístroji a importujte soubor znovu.',
+    'Tyto spotřebiče mají na přístroji jiný popis nebo jiné místo, proto byly vynechány: {0}. Pokud jde o tytéž spotřebiče, dejte každému v aplikaci Orvanta stejný popis a stejné místo jako na přístroji a importujte soubor znovu.',
   LimitWithThisLead: 'Mezní hodnota s tímto přívodem',
   KeyboardBackspace: 'Smazat poslední znak',
   CameraNotAvailable: 'Fotoaparát se nepodařilo spustit. Povolte aplikaci Orvanta jeho používání, nebo číslo napište.',

@@ -240,7 +240,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Flere apparater har disse numre, så de blev udeladt: {0}. Giv hvert af dem den samme beskrivelse i Orvanta som på testeren, og importer filen igen.',
   ImportOtherName0:
-    'Disse apparater har en anden beskrivelse på testeren, så de blev udeladt: {0}. Hvis det er de samme, så giv hvert af dem den samme beskrivelse i Orvanta som på testeren, og importer filen igen.',
+    'Disse apparater har en anden beskrivelse eller lokalitet på testeren, så de blev udeladt: {0}. Hvis det er de samme, så giv hvert af dem den samme beskrivelse og lokalitet i Orvanta som på testeren, og importer filen igen.',
   LimitWithThisLead: 'Grænse med denne ledning',
   KeyboardBackspace: 'Slet det sidste tegn',
   CameraNotAvailable: 'Kameraet kunne ikke startes. Giv Orvanta adgang til det, eller skriv nummeret.',

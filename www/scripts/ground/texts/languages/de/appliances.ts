@@ -256,7 +256,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Mehrere Geräte haben diese Nummern, deshalb wurden sie ausgelassen: {0}. Geben Sie jedem in Orvanta dieselbe Beschreibung wie am Prüfgerät und importieren Sie die Datei noch einmal.',
   ImportOtherName0:
-    'Diese Geräte haben am Prüfgerät eine andere Beschreibung, deshalb wurden sie ausgelassen: {0}. Wenn es dieselben sind, geben Sie jedem in Orvanta dieselbe Beschreibung wie am Prüfgerät und importieren Sie die Datei noch einmal.',
+    'Diese Geräte haben am Prüfgerät eine andere Beschreibung oder einen anderen Standort, deshalb wurden sie ausgelassen: {0}. Wenn es dieselben sind, geben Sie jedem in Orvanta dieselbe Beschreibung und denselben Standort wie am Prüfgerät und importieren Sie die Datei noch einmal.',
   LimitWithThisLead: 'Grenzwert mit dieser Leitung',
   KeyboardBackspace: 'Letztes Zeichen löschen',
   CameraNotAvailable:

@@ -241,7 +241,7 @@ export const appliances = {
   ImportUnclear0:
     'Several appliances have these numbers, so they were left out: {0}. Give each the same description in Orvanta as on the tester, then import the file again.',
   ImportOtherName0:
-    'These appliances have another description on the tester, so they were left out: {0}. If they are the same, give each the same description in Orvanta as on the tester, then import the file again.',
+    'These appliances have another description or site on the tester, so they were left out: {0}. If they are the same, give each the same description and site in Orvanta as on the tester, then import the file again.',
 
   LimitWithThisLead: 'Limit with this lead',
   KeyboardBackspace: 'Delete the last character',

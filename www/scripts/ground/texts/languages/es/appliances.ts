@@ -252,7 +252,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Varios aparatos tienen estos números, por lo que se han omitido: {0}. Dé a cada uno en Orvanta la misma descripción que en el comprobador e importe de nuevo el archivo.',
   ImportOtherName0:
-    'Estos aparatos tienen otra descripción en el comprobador, por lo que se han omitido: {0}. Si son los mismos, dé a cada uno en Orvanta la misma descripción que en el comprobador e importe de nuevo el archivo.',
+    'Estos aparatos tienen otra descripción u otro emplazamiento en el comprobador, por lo que se han omitido: {0}. Si son los mismos, dé a cada uno en Orvanta la misma descripción y el mismo emplazamiento que en el comprobador e importe de nuevo el archivo.',
   LimitWithThisLead: 'Límite con este cable',
   KeyboardBackspace: 'Borrar el último carácter',
   CameraNotAvailable: 'No se ha podido iniciar la cámara. Permita que Orvanta la utilice o escriba el número.',

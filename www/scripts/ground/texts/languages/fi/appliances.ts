@@ -240,7 +240,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Nämä numerot ovat usealla laitteella, joten ne jätettiin pois: {0}. Anna kullekin Orvantassa sama kuvaus kuin mittalaitteella ja tuo tiedosto uudelleen.',
   ImportOtherName0:
-    'Näillä laitteilla on mittalaitteella eri kuvaus, joten ne jätettiin pois: {0}. Jos ne ovat samat laitteet, anna kullekin Orvantassa sama kuvaus kuin mittalaitteella ja tuo tiedosto uudelleen.',
+    'Näillä laitteilla on mittalaitteella eri kuvaus tai kohde, joten ne jätettiin pois: {0}. Jos ne ovat samat laitteet, anna kullekin Orvantassa sama kuvaus ja kohde kuin mittalaitteella ja tuo tiedosto uudelleen.',
   LimitWithThisLead: 'Raja-arvo tällä johdolla',
   KeyboardBackspace: 'Poista viimeinen merkki',
   CameraNotAvailable: 'Kameraa ei voitu käynnistää. Salli Orvantan käyttää sitä tai kirjoita numero.',

@@ -251,7 +251,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     "Plusieurs appareils portent ces numéros, ils ont donc été laissés de côté\u00a0: {0}. Donnez à chacun dans Orvanta la même description que sur l'instrument, puis importez à nouveau le fichier.",
   ImportOtherName0:
-    "Ces appareils ont une autre description sur l'instrument, ils ont donc été laissés de côté\u00a0: {0}. S'il s'agit des mêmes, donnez à chacun dans Orvanta la même description que sur l'instrument, puis importez à nouveau le fichier.",
+    "Ces appareils ont une autre description ou un autre site sur l'instrument, ils ont donc été laissés de côté\u00a0: {0}. S'il s'agit des mêmes, donnez à chacun dans Orvanta la même description et le même site que sur l'instrument, puis importez à nouveau le fichier.",
   LimitWithThisLead: 'Limite avec ce cordon',
   KeyboardBackspace: 'Effacer le dernier caractère',
   CameraNotAvailable:

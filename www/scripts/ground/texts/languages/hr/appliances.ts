@@ -243,7 +243,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Više uređaja ima ove brojeve, pa su izostavljeni: {0}. Dajte svakom u Orvanti isti opis kao na instrumentu i ponovno uvezite datoteku.',
   ImportOtherName0:
-    'Ovi uređaji na instrumentu imaju drukčiji opis, pa su izostavljeni: {0}. Ako su to isti uređaji, dajte svakom u Orvanti isti opis kao na instrumentu i ponovno uvezite datoteku.',
+    'Ovi uređaji na instrumentu imaju drukčiji opis ili drugu lokaciju, pa su izostavljeni: {0}. Ako su to isti uređaji, dajte svakom u Orvanti isti opis i istu lokaciju kao na instrumentu i ponovno uvezite datoteku.',
   LimitWithThisLead: 'Granica s ovim kabelom',
   KeyboardBackspace: 'Izbriši posljednji znak',
   CameraNotAvailable: 'Kamera se nije mogla pokrenuti. Dopustite Orvanti da je koristi ili upišite broj.',

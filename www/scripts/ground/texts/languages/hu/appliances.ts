@@ -248,7 +248,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Ezek a számok több készüléké is, ezért kimaradtak: {0}. Adja meg mindegyiknél az Orvantában ugyanazt a leírást, mint a műszeren, majd importálja újra a fájlt.',
   ImportOtherName0:
-    'Ezeknek a készülékeknek a műszeren más a leírásuk, ezért kimaradtak: {0}. Ha ugyanazok a készülékek, adja meg mindegyiknél az Orvantában ugyanazt a leírást, mint a műszeren, majd importálja újra a fájlt.',
+    'Ezeknek a készülékeknek a műszeren más a leírásuk vagy a helyszínük, ezért kimaradtak: {0}. Ha ugyanazok a készülékek, adja meg mindegyiknél az Orvantában ugyanazt a leírást és helyszínt, mint a műszeren, majd importálja újra a fájlt.',
   LimitWithThisLead: 'Határérték ezzel a vezetékkel',
   KeyboardBackspace: 'Utolsó karakter törlése',
   CameraNotAvailable: 'A kamera nem indult el. Engedélyezze az Orvantának a használatát, vagy írja be a számot.',

@@ -241,7 +241,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Fleiri en eitt raftæki eru með þessi númer og því var þeim sleppt: {0}. Gefðu hverju þeirra sömu lýsingu í Orvanta og í mælitækinu og flyttu skrána svo aftur inn.',
   ImportOtherName0:
-    'Þessi raftæki hafa aðra lýsingu í mælitækinu og því var þeim sleppt: {0}. Ef þetta eru sömu tækin skaltu gefa hverju þeirra sömu lýsingu í Orvanta og í mælitækinu og flytja skrána svo aftur inn.',
+    'Þessi raftæki hafa aðra lýsingu eða annan stað í mælitækinu og því var þeim sleppt: {0}. Ef þetta eru sömu tækin skaltu gefa hverju þeirra sömu lýsingu og sama stað í Orvanta og í mælitækinu og flytja skrána svo aftur inn.',
   LimitWithThisLead: 'Mörk með þessari snúru',
   KeyboardBackspace: 'Eyða síðasta staf',
   CameraNotAvailable: 'Ekki tókst að ræsa myndavélina. Leyfðu Orvanta að nota hana eða sláðu inn númerið.',

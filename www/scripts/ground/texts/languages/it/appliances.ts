@@ -248,7 +248,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Più apparecchi hanno questi numeri, perciò sono stati tralasciati: {0}. Dai a ciascuno in Orvanta la stessa descrizione che ha sullo strumento, poi importa di nuovo il file.',
   ImportOtherName0:
-    "Questi apparecchi hanno un'altra descrizione sullo strumento, perciò sono stati tralasciati: {0}. Se sono gli stessi, dai a ciascuno in Orvanta la stessa descrizione che ha sullo strumento, poi importa di nuovo il file.",
+    "Questi apparecchi hanno un'altra descrizione o un altro sito sullo strumento, perciò sono stati tralasciati: {0}. Se sono gli stessi, dai a ciascuno in Orvanta la stessa descrizione e lo stesso sito che ha sullo strumento, poi importa di nuovo il file.",
   LimitWithThisLead: 'Limite con questo cavo',
   KeyboardBackspace: "Elimina l'ultimo carattere",
   CameraNotAvailable:

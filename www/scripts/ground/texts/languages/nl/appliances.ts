@@ -247,7 +247,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Meerdere arbeidsmiddelen hebben deze nummers, daarom zijn ze weggelaten: {0}. Geef elk in Orvanta dezelfde omschrijving als op de tester en importeer het bestand opnieuw.',
   ImportOtherName0:
-    'Deze arbeidsmiddelen hebben op de tester een andere omschrijving, daarom zijn ze weggelaten: {0}. Als het dezelfde zijn, geef dan elk in Orvanta dezelfde omschrijving als op de tester en importeer het bestand opnieuw.',
+    'Deze arbeidsmiddelen hebben op de tester een andere omschrijving of locatie, daarom zijn ze weggelaten: {0}. Als het dezelfde zijn, geef dan elk in Orvanta dezelfde omschrijving en locatie als op de tester en importeer het bestand opnieuw.',
   LimitWithThisLead: 'Grenswaarde met dit snoer',
   KeyboardBackspace: 'Laatste teken wissen',
   CameraNotAvailable:

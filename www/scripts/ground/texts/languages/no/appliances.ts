@@ -242,7 +242,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Flere apparater har disse numrene, så de ble utelatt: {0}. Gi hvert av dem samme beskrivelse i Orvanta som på testeren, og importer filen på nytt.',
   ImportOtherName0:
-    'Disse apparatene har en annen beskrivelse på testeren, så de ble utelatt: {0}. Hvis det er de samme, gir du hvert av dem samme beskrivelse i Orvanta som på testeren og importerer filen på nytt.',
+    'Disse apparatene har en annen beskrivelse eller et annet sted på testeren, så de ble utelatt: {0}. Hvis det er de samme, gir du hvert av dem samme beskrivelse og sted i Orvanta som på testeren og importerer filen på nytt.',
   LimitWithThisLead: 'Grense med denne ledningen',
   KeyboardBackspace: 'Slett siste tegn',
   CameraNotAvailable: 'Kameraet kunne ikke startes. Gi Orvanta tilgang til det, eller skriv inn nummeret.',

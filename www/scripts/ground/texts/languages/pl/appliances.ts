@@ -244,7 +244,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Kilka urządzeń ma te numery, dlatego zostały pominięte: {0}. Nadaj każdemu w aplikacji Orvanta ten sam opis co na mierniku i zaimportuj plik ponownie.',
   ImportOtherName0:
-    'Te urządzenia mają na mierniku inny opis, dlatego zostały pominięte: {0}. Jeśli to te same urządzenia, nadaj każdemu w aplikacji Orvanta ten sam opis co na mierniku i zaimportuj plik ponownie.',
+    'Te urządzenia mają na mierniku inny opis lub inną lokalizację, dlatego zostały pominięte: {0}. Jeśli to te same urządzenia, nadaj każdemu w aplikacji Orvanta ten sam opis i tę samą lokalizację co na mierniku i zaimportuj plik ponownie.',
   LimitWithThisLead: 'Wartość graniczna z tym przewodem',
   KeyboardBackspace: 'Usuń ostatni znak',
   CameraNotAvailable:

@@ -246,7 +246,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Vários aparelhos têm estes números, por isso foram deixados de fora: {0}. Dê a cada um no Orvanta a mesma descrição que tem no instrumento e importe o ficheiro novamente.',
   ImportOtherName0:
-    'Estes aparelhos têm outra descrição no instrumento, por isso foram deixados de fora: {0}. Se forem os mesmos, dê a cada um no Orvanta a mesma descrição que tem no instrumento e importe o ficheiro novamente.',
+    'Estes aparelhos têm outra descrição ou outro local no instrumento, por isso foram deixados de fora: {0}. Se forem os mesmos, dê a cada um no Orvanta a mesma descrição e o mesmo local que tem no instrumento e importe o ficheiro novamente.',
   LimitWithThisLead: 'Limite com este cabo',
   KeyboardBackspace: 'Apagar o último carácter',
   CameraNotAvailable:

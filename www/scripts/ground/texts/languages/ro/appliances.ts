@@ -247,7 +247,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Mai multe aparate au aceste numere, așa că au fost omise: {0}. Dați fiecăruia în Orvanta aceeași descriere ca pe instrument, apoi importați fișierul din nou.',
   ImportOtherName0:
-    'Aceste aparate au altă descriere pe instrument, așa că au fost omise: {0}. Dacă sunt aceleași, dați fiecăruia în Orvanta aceeași descriere ca pe instrument, apoi importați fișierul din nou.',
+    'Aceste aparate au altă descriere sau alt amplasament pe instrument, așa că au fost omise: {0}. Dacă sunt aceleași, dați fiecăruia în Orvanta aceeași descriere și același amplasament ca pe instrument, apoi importați fișierul din nou.',
   LimitWithThisLead: 'Limita cu acest cablu',
   KeyboardBackspace: 'Șterge ultimul caracter',
   CameraNotAvailable:

@@ -239,7 +239,7 @@ export const appliances: Texts['appliances'] = {
   ImportUnclear0:
     'Tieto čísla má viac spotrebičov, preto boli vynechané: {0}. Dajte každému v aplikácii Orvanta rovnaký popis ako na prístroji a importujte súbor znova.',
   ImportOtherName0:
-    'Tieto spotrebiče majú na prístroji iný popis, preto boli vynechané: {0}. Ak ide o tie isté spotrebiče, dajte každému v aplikácii Orvanta rovnaký popis ako na prístroji a importujte súbor znova.',
+    'Tieto spotrebiče majú na prístroji iný popis alebo iné miesto, preto boli vynechané: {0}. Ak ide o tie isté spotrebiče, dajte každému v aplikácii Orvanta rovnaký popis a rovnaké miesto ako na prístroji a importujte súbor znova.',
   LimitWithThisLead: 'Limit s týmto prívodom',
   KeyboardBackspace: 'Vymazať posledný znak',
   CameraNotAvailable: 'Fotoaparát sa nepodarilo spustiť. Povoľte ho pre aplikáciu Orvanta alebo číslo napíšte.',
