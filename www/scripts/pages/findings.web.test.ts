@@ -301,6 +301,16 @@ test('who types from one cell to the next is asked when he rests', async () => {
   await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 1000 })
 })
 
+test('a question waits while the page changes, as when the job is closed, and is not lost with it', async () => {
+  const mask = Object.assign(document.createElement('div'), { id: 'wait-mask', className: 'loading' })
+  document.body.append(mask)
+  await editcircuitLocal('c1', { circuitPolarity: 'N' })
+  await new Promise((resolve) => setTimeout(resolve, 1200))
+  expect(question()).toBe('')
+  mask.remove()
+  await vi.waitFor(() => expect(question()).toContain('Polarity'), { timeout: 10_000 })
+})
+
 test('nobody is asked about what a colleague has measured', async () => {
   await receive(tableIdent.ciRCDTable, { ...getLocalStore('rcd')?.[0], ...slowTrip })
   expect(getLocalStore('rcd')).toMatchObject([slowTrip])

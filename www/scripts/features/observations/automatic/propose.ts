@@ -166,7 +166,7 @@ async function untilFree(): Promise<void> {
       })
     await dialogFree()
     await wait(pause)
-  } while (isTyping() || isAtKeys() || document.querySelector('.modal-showing'))
+  } while (isTyping() || isAtKeys() || document.querySelector('.modal-showing, #wait-mask.loading'))
 }
 
 async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
