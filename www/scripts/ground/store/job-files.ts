@@ -31,7 +31,7 @@ export function addJobToSavedFileData(
   jobFileHasUnsavedData: boolean,
 ): void {
   const files = allFiles() ?? []
-  const at = files.findIndex((file) => file.inspectionID === inspectionID && isOwn(file))
+  const at = files.findLastIndex((file) => file.inspectionID === inspectionID && isOwn(file))
   const file: SavedFile = {
     inspectionID,
     offlineInspectionID: files[at]?.offlineInspectionID ?? offlineIDOf(inspectionID),
