@@ -67,7 +67,7 @@ export function importContacts(books: Books, by: Member & { groups: string[] }, 
       ...(known ?? { ...recordFields.masterPerson, personID: getNextGuid(), personClient: true, statusCode: 'A' }),
       ...given,
     })
-    contacts.splice(known ? contacts.indexOf(known) : contacts.length, 1, contact)
+    if (known) contacts.splice(contacts.indexOf(known), 1, contact)
     const group = by.groups[0]
     if (!known && group && books.isGrouped(table)) setLink(books, table, contact.personID, group, true, by)
     count[known ? 'updated' : 'added'] += 1

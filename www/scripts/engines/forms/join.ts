@@ -40,7 +40,7 @@ import { ddlACDCChange } from './rules/phases.ts'
 import { ddlInstTypeChange } from './rules/previous-inspection.ts'
 import { GetMaxZsScaleForSupply, jobTakesScale } from './rules/zs-scale.ts'
 import { onChange } from './save/changes.ts'
-import { checkBlockSaved, onInput, saveBeforeHide, saveOutOfTurn } from './save/pending.ts'
+import { checkBlockSaved, onInput, saveBeforeHide, saveOnceLeft, saveOutOfTurn } from './save/pending.ts'
 import { showFollowed } from './show-value.ts'
 import { leaveTypedInDialogs } from './typed.ts'
 
@@ -145,6 +145,7 @@ export function joinForms(): void {
   // A page that goes to the background may never come back.
   document.addEventListener('visibilitychange', () => {
     if (document.visibilityState === 'hidden') saveBeforeHide()
+    else saveOnceLeft()
   })
   addEventListener('pagehide', saveBeforeHide)
 }

@@ -38,5 +38,5 @@ export async function prepare(control: Element, purpose: Purpose): Promise<void>
   setPageLoading()
 }
 
-/** A change that cannot leave now is on the device and goes with the next run. */
-export const sendChanges = (label: string): Promise<boolean> => synchinspection(synchTypeName.csSimpleSynchCall, label)
+/** Beside the user's work: he may type elsewhere by then. What cannot leave now goes with the next run. */
+export const sendChanges = (label: string): Promise<boolean> => synchinspection(synchTypeName.csMinuteSynchCall, label)

@@ -120,11 +120,26 @@ export async function checkBlockSaved(callType: CallType): Promise<boolean> {
   return done
 }
 
-/** The app may not come back: what is being typed is stored now. What would need a question is kept for later. */
-export function saveBeforeHide(): void {
+/** The field that is being typed in. What would need a question is kept for later. */
+function typedField(): HTMLElement | undefined {
   const control = page.saveCntFocus
-  if (!control?.isConnected || !control.classList.contains('saveControl') || isUnconfirmed(control)) return
-  if (!mayWait(control) && !isOfTestGroup()) void saveControlByClass(control, undefined, csFormSaveCall)
+  if (!control?.isConnected || !control.classList.contains('saveControl') || isUnconfirmed(control)) return undefined
+  return mayWait(control) || isOfTestGroup() ? undefined : control
+}
+
+/** The app may not come back: what is being typed is stored now. */
+export function saveBeforeHide(): void {
+  const control = typedField()
+  if (control) void saveControlByClass(control, undefined, csFormSaveCall)
+}
+
+/** Whoever comes back ends his text, and the browser tells of no change when it is then as it began. */
+export function saveOnceLeft(): void {
+  const control = typedField()
+  if (!control || control !== document.activeElement) return
+  const target = targetOf(control.id)
+  const save = () => isStillOpen({ control, target }) && void saveControlByClass(control, undefined, csFormSaveCall)
+  control.addEventListener('focusout', save, { once: true })
 }
 
 /** A save that no change has asked for, as when the page goes. */

@@ -48,6 +48,18 @@ it.each([
   expect(chosen.mock.calls).toEqual([[taken], [taken]])
 })
 
+it('what a list shows since it was typed in, as a colleague has chosen it, stays when it is left', async () => {
+  document.body.innerHTML = '<select><option>N<option>Y</select>'
+  const list = document.querySelector('select') as HTMLSelectElement
+  list.value = 'Y'
+  list.focus()
+  await userEvent.keyboard('y')
+  await new Promise((later) => setTimeout(later, 50))
+  list.value = 'N'
+  await userEvent.keyboard('{Tab}')
+  expect(list.value).toBe('N')
+})
+
 it('so it does when a key comes in two events with something between them, as from a real keyboard', async () => {
   document.body.innerHTML = '<select><option>16<option selected>32<option>160</select>'
   const list = document.querySelector('select')
