@@ -9,7 +9,7 @@ import { attempt, Stopped, unlessStopped } from './failure.ts'
 import { testFileType } from './file-classes.ts'
 import { runImport } from './imports/import.ts'
 import { type UploadKind, uploadKinds } from './kinds.ts'
-import { prepare } from './prepare.ts'
+import { prepare, sendChanges } from './prepare.ts'
 import { decoded } from './send/pictures.ts'
 import { readDataURL, readText } from './send/read.ts'
 import { send } from './send/slices.ts'
@@ -62,9 +62,12 @@ async function uploadToRecord(cnt: Element, sType: UploadKind, selectedFile: Fil
     // Phones call all photos alike: under one name a colleague's file for the same place would be overwritten.
     const settings = named(settingsFor(place, { sType, selectedFile, upload }), selectedFile.name, `${Date.now()}-`)
     const upFile = await readDataURL(selectedFile)
-    return place.file.isPicture
+    const name = await (place.file.isPicture
       ? uploadImage(place, settings, await decoded(upFile))
-      : keepDocument(place, { ...settings, upFile })
+      : keepDocument(place, { ...settings, upFile }))
+    // Who chooses a file for the same place next is to know of this one. A thumbnail has told of its picture.
+    if (!place.file.thumbnail) await sendChanges('File - upload')
+    return name
   })
 }
 

@@ -1,6 +1,6 @@
 /** A result that fails changes a certificate which was approved without it: who may sign hears of it. */
 import { stored } from '#base'
-import { approved, csUserRoleCertificateSignOff } from '#config'
+import { approvedStatuses, csUserRoleCertificateSignOff } from '#config'
 import { defectsOf } from '#content'
 import { asSeen, changeinspection, isLive, isNumbered } from '#records'
 import { hasRole } from '#screens'
@@ -23,7 +23,7 @@ export const lateFailsAreNoted: Rule = {
   async settle(changes, { find, change }) {
     const [work, openJob] = [changes.filter(isWork), getLocalStore('inspectionID')]
     const job = openJob && work.length > 0 ? await find('inspection', openJob) : undefined
-    if (!job || !approved.includes(job.inspectionStatus) || !work.some(hasNewFail(Number(job.filterID)))) return
+    if (!job || !approvedStatuses.includes(job.inspectionStatus) || !work.some(hasNewFail(Number(job.filterID)))) return
     const note: object = { extraFailedLate: new Date().toISOString() }
     await change('inspection', [job], (one) => changeinspection(one, note))
   },

@@ -8,7 +8,7 @@ export const inspStatus = {
   csBackToJob: 'J',
 } as const
 /** An approved certificate stays as it was signed, in the archive too. */
-export const approved: readonly unknown[] = [inspStatus.csCompleteinspection, inspStatus.csArchivedinspection]
+export const approvedStatuses: readonly unknown[] = [inspStatus.csCompleteinspection, inspStatus.csArchivedinspection]
 export type InspStatus = (typeof inspStatus)[keyof typeof inspStatus]
 
 /** Letters of a test instrument's `statusCode`. An archived one is "P" for previous, not "A". */

@@ -49,15 +49,13 @@ export async function keepDocument(place: Place, settings: UploadSettings): Prom
   const stored = await send(settings, phrases.UploadStarting)
   await changeOwner(place, nameFields(place.file.field, stored))
   showFile(place, stored.blobFileName, htmlEscape(stored.fileName))
-  // Who chooses a file for the same place next is to know of this one.
-  await sendChanges('Document - upload')
   return stored.blobFileName
 }
 
 /** Scaled from the picture as it was taken, which is sharper than the stored one. */
 async function uploadThumbnail(place: Place, settings: UploadSettings, image: Drawable): Promise<void> {
   const { thumbnail, iTable } = place.file
-  if (!thumbnail) return void (await sendChanges('Image - upload'))
+  if (!thumbnail) return
   await sendChanges(`${thumbnail.of} - thumbnail upload`)
   const small = {
     ...settings,
