@@ -21,6 +21,7 @@ const keysOfUser = [
   'previousBlock',
   'previousinspection',
   'privateCompanyID',
+  'PATownInstrument',
 ] as const
 
 async function clear(sStore: StoreName): Promise<void> {
