@@ -1,6 +1,6 @@
-import { parseIntWithNull, parseLowerCase, sort_by_two } from '#base'
 import { blockID, tableIdent } from '#config'
 import type { Row } from '#engines/sync/answers.ts'
+import { byOrderThen } from '#engines/tables/rows/tests.ts'
 import { performTempCorrection } from '#features/test-records/result/correction.ts'
 import { graphOf, type SeriesCode } from '#features/test-records/result/graphs.ts'
 import { allReadings } from '#features/test-records/result/readings.ts'
@@ -54,9 +54,6 @@ function graphs(test: Row, charts: readonly string[]): Part[] {
   })
   return pictures.length > 0 ? [{ pictures }] : []
 }
-
-/** As the app lists them. */
-const byOrderThen = (field: string) => sort_by_two('displayOrder', field, false, parseIntWithNull, parseLowerCase)
 
 /** Each asset with its tests; of an asset that is asked for alone, the tests of all jobs. */
 export function insulationTests(source: Source): Part[] {

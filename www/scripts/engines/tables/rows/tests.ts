@@ -28,7 +28,8 @@ async function testsAndAssets(): Promise<[Test[], Map<unknown, Asset>]> {
   return [all, byId(all.length > 0 ? await companyAssets() : [], 'assetID')]
 }
 
-const byOrderThen = (field: string) => sort_by_two('displayOrder', field, false, parseIntWithNull, parseLowerCase)
+export const byOrderThen = (field: string) =>
+  sort_by_two('displayOrder', field, false, parseIntWithNull, parseLowerCase)
 const observationsBy = (field: keyof Observation) => countBy(readList('observation').filter(isLive), field)
 
 const tagWithSecondId: NonNullable<TableKind['tag']> = (row, name, { iDetailBlock }) => [
