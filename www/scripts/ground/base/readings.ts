@@ -15,8 +15,8 @@ const reading =
   /^([<>≤≥]?)\s*[-−+]?((?:\d+(?:[.,]\d*)?|[.,]\d+)(?:e[-+]?\d+)?)\s*(?:[kmg]?(?:Ω|ohms?)?|m?s|sec|[μumk]?a|[mk]?v|w(?:\/m2)?|hz|°?c|°|%)\s*\*?$/i
 /** "1 620", "1'620" and "1.620,5" are one number each to their readers. */
 const digitsTogether = (text: string): string => text.replace(/(?<=\d)(?:[\s'’]+(?=\d)|\.(?=\d{3},\d))/g, '')
-/** "1.2 kΩ", "1.2 kOhm" */
-const prefixed = /\d\s*([kMG])\s*(?:Ω|ohm|$)/i
+/** "1.2 kΩ", "1.2 kOhm", "0.4 kV" */
+const prefixed = /\d\s*([kMG])\s*(?:Ω|ohm|v|$)/i
 const factors: Readonly<Record<string, number>> = { k: 1e3, K: 1e3, M: 1e6, G: 1e9 }
 const thousands = /^[1-9]\d{0,2},\d{3}$/
 

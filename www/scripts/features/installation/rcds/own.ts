@@ -8,7 +8,8 @@ import { rcdList } from './add.ts'
 
 const names: readonly string[] = ['rcdid', 'rcdname', 'rcddisplayOrder'] satisfies (keyof Rcd)[]
 
-const isBlank = (rcd: Rcd): boolean =>
+/** Nobody has filled it in. */
+export const isBlank = (rcd: Rcd): boolean =>
   Object.entries(rcd).every(([field, value]) => !value || !field.startsWith('rcd') || names.includes(field))
 
 /**
