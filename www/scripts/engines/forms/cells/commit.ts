@@ -35,7 +35,7 @@ async function fillDown(control: HTMLElement): Promise<void> {
   const reading = findValueFromControl(control)
   // An empty value fills nothing: the editor stays.
   if (!reading || 'refused' in reading || reading.value === clearMarker) return
-  if (!(await fillColumn(control, reading.value).catch(() => undefined))) return
+  if (!(await fillColumn(control, reading.value, !isUntouched(control)).catch(() => undefined))) return
   forgetTyped(control.id)
   await leaveCell(control)
 }

@@ -8,8 +8,8 @@ import { targetOf } from '../target.ts'
 interface Filling {
   field: string
   value: unknown
-  /** The edited record takes the value also when it holds another one. */
-  recordID: string
+  /** The record for which the value was entered takes it also when it holds another one. */
+  recordID: string | undefined
 }
 
 const takes = (record: object, id: unknown, { field, recordID }: Filling): boolean => {
@@ -46,10 +46,11 @@ async function setRCDDefaultCheckboxTicked(boardID: string | null, filling: Fill
  * Gives the value of a cell to every record of the board whose field is empty; the cells follow at once. Rejects when
  * the device kept nothing, after telling the user. Answers the ids of the records that were filled.
  */
-export async function fillColumn(control: HTMLElement, value: unknown): Promise<string[]> {
-  const { table, field, recordID } = targetOf(control.id)
+export async function fillColumn(control: HTMLElement, value: unknown, isEntered: boolean): Promise<string[]> {
+  const { table, field, recordID: own } = targetOf(control.id)
+  const recordID = isEntered ? String(own) : undefined
   const fill = table === tableIdent.ciCircuitTable ? setCircuitDefaultCheckboxTicked : setRCDDefaultCheckboxTicked
-  const filled = await fill(getLocalStore('boardID'), { field, value, recordID: String(recordID) })
+  const filled = await fill(getLocalStore('boardID'), { field, value, recordID })
   showValues(table, filled)
   return [...filled.keys()]
 }
