@@ -2,7 +2,7 @@
 import { html, type Markup } from '#base'
 import { maxContactsToShowInInitialTable } from '#config'
 import { fillTableData } from '#screens'
-import { getLocalStore, setStore } from '#store'
+import { getLocalStore, readAhead, setStore } from '#store'
 import { noteAboveList } from '#tables'
 import { buttonText, fill, modalText, phrases } from '#texts'
 import { currentBlock, type RoleFlag } from './sections.ts'
@@ -42,15 +42,23 @@ export async function createContactSearchList(): Promise<void> {
   const block = currentBlock()
   if (block === null) return
   const filters = [
-    { column: [...searched, 'uprn'], value: filterText(text).toLowerCase() },
-    { column: ['uprn'], value: filterText(uprn).toLowerCase() },
-    { column: [filterText(kind)], value: filterText(kind) && 'true' },
+    { id: `#${text}`, column: [...searched, 'uprn'], value: filterText(text).toLowerCase() },
+    { id: `#${uprn}`, column: ['uprn'], value: filterText(uprn).toLowerCase() },
+    { id: `#${kind}`, column: [filterText(kind)], value: filterText(kind) && 'true' },
   ]
   await setStore(
     'includeColVals',
     filters.filter(({ value }) => value),
   )
   await fillTableData(block)
+}
+
+/** Whoever empties a box sees everybody again, and goes on typing. */
+export async function onSearchTyped(box: HTMLElement): Promise<void> {
+  readAhead('masterPerson', 'typing')
+  if (filterText(box.id)) return
+  await createContactSearchList()
+  box.focus({ preventScroll: true })
 }
 
 /** A long list ends early: it says so. */

@@ -5,7 +5,7 @@ import { isLive } from '#records'
 import { getIDBStoreFromKeyP } from '#store'
 import { phrases, usefulPhrases } from '#texts'
 import { noLink, type TableKind } from '../kind.ts'
-import { takeFilters } from './filters.ts'
+import { readFilters } from './filters.ts'
 import { createListElement, getMasterPersonName } from './names.ts'
 import { byId, readAll, readList, traceRows } from './stores.ts'
 
@@ -18,7 +18,7 @@ export const notInAddressBook = [
 
 async function search(): Promise<MasterPerson[]> {
   try {
-    return await getIDBStoreFromKeyP('masterPerson', takeFilters(), notInAddressBook)
+    return await getIDBStoreFromKeyP('masterPerson', readFilters(), notInAddressBook)
   } catch (error) {
     traceRows(`Promise rejected: masterPerson | ${error}`)
     return []

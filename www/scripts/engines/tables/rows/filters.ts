@@ -5,20 +5,17 @@ import type { Row } from '../kind.ts'
 /** A filter of a list as its search box or list above the table keeps it. */
 export type Filter = PlainKeys['includeColVals'][number]
 
-/** The filters in force. An empty table tells whether filters hide its rows. */
+/**
+ * The filters in force: a search holds, whoever draws the list, for as long as its box is on the page. An empty table
+ * tells whether filters hide its rows.
+ */
 export function readFilters(): Filter[] {
   const filters = getLocalStore('includeColVals')
-  const list = Array.isArray(filters) ? filters : []
+  const list = (Array.isArray(filters) ? filters : []).filter(({ id }) => !id || document.querySelector(id))
+  if (filters && list.length < filters.length) void setStore('includeColVals', list)
   if (list.length > 0) void setStore('tableFiltered', true)
   else removeLocalStore('tableFiltered')
   return list
-}
-
-/** Contacts and assets: a search holds for one drawing. */
-export function takeFilters(): Filter[] {
-  const filters = readFilters()
-  if (getLocalStore('includeColVals')) removeLocalStore('includeColVals')
-  return filters
 }
 
 const lower = (value: unknown): string => String(value ?? '').toLowerCase()

@@ -6,7 +6,7 @@ import { isLive } from '#records'
 import { getIDBStoreFromKeyP, getLocalStore, getStoreP } from '#store'
 import { phrases } from '#texts'
 import { type Row, sameId, type TableKind } from '../kind.ts'
-import { filterByLists, filterGroups, readFilters, takeFilters } from './filters.ts'
+import { filterByLists, filterGroups, readFilters } from './filters.ts'
 import { byId, countBy, readAll, readList, traceRows } from './stores.ts'
 
 /** Tests have three lives: "O" a test with results, "L" the link of an asset to the job, "D" deleted. */
@@ -120,7 +120,7 @@ export const allAssets: TableKind = {
   async load({ iBlock }) {
     // Excluded by the search itself: 200 appliances in front would otherwise leave nothing of the register.
     const notListed = ['D', iBlock === currentAssets ? 'A' : 'O'].map((value) => ({ column: 'statusCode', value }))
-    const filters = takeFilters()
+    const filters = readFilters()
     let found: Asset[] = []
     try {
       found = await getIDBStoreFromKeyP(
