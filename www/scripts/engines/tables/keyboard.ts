@@ -1,5 +1,5 @@
 /** Tables from the keyboard, as in a spreadsheet: the arrow keys and Tab go from cell to cell, Enter opens one. */
-import { isCommand } from '#base'
+import { isCommand, tabStops } from '#base'
 import { getLocalStore } from '#store'
 import { completeTables } from './draw/rest.ts'
 import { focusWhole, setTableRowActive } from './focus/active.ts'
@@ -65,9 +65,7 @@ function alongRows(from: HTMLElement, row: Row, step: 1 | -1): HTMLElement | und
 
 /** What the Tab key reaches beyond the rows, whose own buttons it would walk through one by one; the page is a ring. */
 function beyond(rows: Element, step: 1 | -1): HTMLElement | undefined {
-  const stops = [...document.querySelectorAll<HTMLElement>(`${control}, [tabindex="0"]`)].filter(
-    (stop) => stop.tabIndex >= 0 && !rows.contains(stop) && isShown(stop),
-  )
+  const stops = tabStops().filter((stop) => !rows.contains(stop))
   const after = stops.findIndex((stop) => rows.compareDocumentPosition(stop) & Node.DOCUMENT_POSITION_FOLLOWING)
   const next = after < 0 ? stops.length : after
   return step > 0 ? stops[next % stops.length] : stops.at(next - 1)
