@@ -22,7 +22,8 @@ const keysOfUser = [
   'previousBlock',
   'previousinspection',
   'privateCompanyID',
-  'PATownInstrument',
+  'PAT_local_testInstrument',
+  'PATtypedNotSaved',
 ] as const
 
 async function clear(sStore: StoreName): Promise<void> {
