@@ -103,6 +103,7 @@ export {
   filesPatience,
   filesText,
   filesUnderWay,
+  noteFiles,
 } from './session/files-under-way.ts'
 export { ifJoined } from './session/if-joined.ts'
 export { commenceLogout, ReturnToLogin } from './session/logout.ts'

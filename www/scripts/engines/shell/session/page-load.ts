@@ -10,6 +10,7 @@ import { changeUser, firstSync, lastWorkIsSafe } from './change-user.ts'
 import { checkSession } from './check-session.ts'
 import { type ConnectionAnswer, hasSettings, storedSettings, storeSettings } from './connection-answer.ts'
 import { documentName } from './documents.ts'
+import { tellLostFiles } from './files-under-way.ts'
 import { ifJoined } from './if-joined.ts'
 import { renewOrLeave } from './log-in-again.ts'
 import { ReturnToLogin } from './logout.ts'
@@ -90,7 +91,10 @@ const buildUnlessAtWork = async (): Promise<void> => (isAtWork() ? undefined : b
 /** From what is on the device. Nobody is shown the records of another user. */
 async function buildPage(): Promise<void> {
   stands = true
-  if (!holdsOthersRecords()) return asks.checkPage()
+  if (!holdsOthersRecords()) {
+    await asks.checkPage()
+    return void tellLostFiles()
+  }
   await told(errAlert.csAlertTitleNoConn, phrases.JobsNotChangedYet)
   ReturnToLogin('records of another user')
 }
