@@ -31,7 +31,7 @@ export async function synchRefresh(iBlock: number | null, iTable: number): Promi
   if ((block.sBlockType === 'Table' || block.sBlockType === 'JobTable') && !isDialogOpen()) await fillTableData(iBlock)
 }
 
-const editors = 'input, select, textarea, [contenteditable=""], [contenteditable="true"]'
+const editors = 'input, select, textarea:not([readonly]), [contenteditable=""], [contenteditable="true"]'
 
 /** A table would change under the cursor. A form is filled around the control that is typed in. */
 const isTyping = (): boolean =>
