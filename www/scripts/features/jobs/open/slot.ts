@@ -46,7 +46,8 @@ const tablesOfJob = tableLookup.filter(
 
 /** What the appliance-test page remembers of the job that it showed last. */
 export function forgetApplianceChoices(): void {
-  for (const key of ['currentEnvironment', 'site', 'area'] as const) removeLocalStore(`PAT_local_${key}`)
+  for (const key of ['currentEnvironment', 'site', 'area', 'testInstrument'] as const)
+    removeLocalStore(`PAT_local_${key}`)
 }
 
 /**

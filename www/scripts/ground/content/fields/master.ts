@@ -168,7 +168,7 @@ export const assetTest = {
       testTime: { text: 'Time', w: 3, result: true },
       displayOrder: { number: 'DisplayOrder', w: 3 },
       personID: { shown: 'HVTester', marks: 'conID', w: 6, buttons: ['searchContacts', 'myself'] },
-      instrumentID: { filled: 'TestInstrument', marks: 'jsTI', w: 6 },
+      instrumentID: { filled: 'TestInstrument', marks: 'jsTI', w: 6, result: true },
     },
   },
   conditions: {
