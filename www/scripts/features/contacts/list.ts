@@ -2,7 +2,7 @@
 import { html, type Markup } from '#base'
 import { maxContactsToShowInInitialTable } from '#config'
 import { fillTableData } from '#screens'
-import { getLocalStore, readAhead, setStore } from '#store'
+import { getLocalStore, setStore } from '#store'
 import { noteAboveList } from '#tables'
 import { buttonText, fill, modalText, phrases } from '#texts'
 import { currentBlock, type RoleFlag } from './sections.ts'
@@ -51,14 +51,6 @@ export async function createContactSearchList(): Promise<void> {
     filters.filter(({ value }) => value),
   )
   await fillTableData(block)
-}
-
-/** Whoever empties a box sees everybody again, and goes on typing. */
-export async function onSearchTyped(box: HTMLElement): Promise<void> {
-  readAhead('masterPerson', 'typing')
-  if (filterText(box.id)) return
-  await createContactSearchList()
-  box.focus({ preventScroll: true })
 }
 
 /** A long list ends early: it says so. */
