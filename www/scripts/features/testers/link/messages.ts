@@ -129,6 +129,11 @@ export const output = (
         // The user may have opened a dialog of his own meanwhile.
         if (isShown(id)) void closeEmptyModal(followUp)
       }, hideTimeout)
+    // What is not stored, for instance, is told again.
+    else
+      void gone(id, () => isRead).then((isPassed) =>
+        isPassed ? output(outputTitle, outputMessage, 0, callback) : undefined,
+      )
     await wait(appearing)
   }
   return takeTurn(show)
