@@ -8,7 +8,7 @@ import { ask, setPageLoaded, setStatus } from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { rowTag, setCurrentActiveRowToStore } from '#tables'
 import { csConfirmObservation, csDeleteConfirmGeneral, csDeleteConfirmTitle, fill, phrases } from '#texts'
-import { addObservation, deleteObservationLocal, wholeNumber } from '../records/observations.ts'
+import { addObservation, deleteObservationLocal, mayLose, wholeNumber } from '../records/observations.ts'
 import { redraw } from '../redraw.ts'
 
 /** These open something of their own. */
@@ -55,21 +55,23 @@ export async function AddNewObs(): Promise<void> {
   redraw()
 }
 
-async function mayDelete(): Promise<boolean> {
-  const yes = await ask(csDeleteConfirmTitle, fill(csDeleteConfirmGeneral, csConfirmObservation))
+async function mayDelete(observationGUID: string): Promise<boolean> {
+  const question = fill(csDeleteConfirmGeneral, csConfirmObservation)
+  const yes = await mayLose(observationGUID, ask(csDeleteConfirmTitle, question))
   if (!yes) setPageLoaded()
   return yes
 }
 
 export async function deleteRow(control: HTMLElement): Promise<void> {
-  if (!(await mayDelete())) return
-  await deleteObservationLocal(partOf(control.id, 'record') ?? '')
+  const observationGUID = partOf(control.id, 'record') ?? ''
+  if (await mayDelete(observationGUID)) await deleteObservationLocal(observationGUID)
   redraw()
 }
 
 /** Deletes the observation whose form is open and returns to where it was opened from. */
 export async function deleteObs(): Promise<void> {
-  if (!(await mayDelete())) return
+  const observationGUID = getLocalStore('observationGUID') ?? ''
+  if (!(await mayDelete(observationGUID))) return
   setStatus(phrases.Deleting, newsTime)
-  if (await deleteObservationLocal(getLocalStore('observationGUID') ?? '')) await closeDetailBlock('observationGUID')
+  if (await deleteObservationLocal(observationGUID)) await closeDetailBlock('observationGUID')
 }

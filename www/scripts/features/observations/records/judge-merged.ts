@@ -44,7 +44,7 @@ const contents = ['outcomeID', 'observationText', 'workRequired', 'obsImageFile'
 type Finding = Pick<Observation, (typeof contents)[number]>
 
 /** Whether two copies of a finding say the same of the fault. */
-const saysTheSame = (a: Partial<Finding>, b: Partial<Finding> = {}): boolean =>
+export const saysTheSame = (a: Partial<Finding>, b: Partial<Finding> = {}): boolean =>
   contents.every((field) => String(a[field] ?? '') === String(b[field] ?? ''))
 
 type Place = Pick<Observation, 'obsBoardID' | 'obsCircuitID' | 'obsAssetID' | 'obsTestID'>

@@ -4,6 +4,7 @@ import { csDeleted, htmlPage } from '#config'
 import { clearMarker, editObservationLocal, isLive, type Observation, observation } from '#records'
 import { getLocalStore, setStore } from '#store'
 import { readList, setActiveRowWhenItemDelete } from '#tables'
+import { saysTheSame } from './judge-merged.ts'
 
 /** A value of a control or a store as a whole number; nothing when it is none. */
 export function wholeNumber(value: unknown): number | null {
@@ -71,6 +72,12 @@ export function addObservation(wished: NewObservation): { made: Observation; sto
 export function addNewObservationLocal(wished: NewObservation): ResultItem {
   const { observationGUID, scheduleItemID, observationMarkID } = addObservation(wished).made
   return offNameNameNameList({ keyValue: observationGUID, keyName: scheduleItemID, keyOther: observationMarkID })
+}
+
+/** Who agrees that a finding goes speaks of what he was asked about: a colleague may have changed it since. */
+export async function mayLose(observationGUID: string, answer: Promise<boolean>): Promise<boolean> {
+  const seen = { ...getObservationByID(observationGUID) }
+  return (await answer) && saysTheSame({ ...getObservationByID(observationGUID) }, seen)
 }
 
 /**

@@ -1,15 +1,19 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { filterType, outcomeTypeID, regionConst } from '#config'
+import { editObservationLocal } from '#records'
 import { clearLocalStore, getLocalStore, setKeys, setStore } from '#store'
 import { addObservation } from '../records/observations.ts'
 import { updateSILocal } from './choose-outcome.ts'
 import { setscheduleItem32Local } from './earth-electrode.ts'
 import { leftBlank, sections, setSectionDefaultLocal } from './sections.ts'
 
-const answer = vi.hoisted(() => ({ isYes: true }))
+const answer = vi.hoisted(() => ({ isYes: true, meanwhile: async (): Promise<unknown> => undefined }))
 vi.mock('#shell', async (original) => ({
   ...(await original<object>()),
-  ask: async () => answer.isYes,
+  ask: () =>
+    Promise.resolve()
+      .then(answer.meanwhile)
+      .then(() => answer.isYes),
   refreshBlock: () => undefined,
 }))
 vi.mock('#tables', async (original) => ({
@@ -61,6 +65,15 @@ it.each([filterType.iEICRFilter, filterType.iELCCFilter, filterType.iFDADICFilte
     expect(live()).toEqual([])
   },
 )
+
+it('a yes to a pass is none to the danger that a colleague has made of the finding since the question', async () => {
+  const observationGUID = await find(ciOutcomeC3)
+  answer.meanwhile = () => editObservationLocal(observationGUID, { outcomeID: ciOutcomeC2 })
+  await pass(observationGUID)
+  answer.meanwhile = async () => undefined
+  expect(getLocalStore('observation')).toMatchObject([{ outcomeID: ciOutcomeC2, statusCode: 'A' }])
+  expect(live()).toEqual([])
+})
 
 it('a finding on the earth electrode is not covered by "not applicable"', async () => {
   await find(ciOutcomeC2)

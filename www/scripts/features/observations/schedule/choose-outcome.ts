@@ -12,6 +12,7 @@ import {
   deleteObservationLocal,
   getObservationByID,
   itemsWithObservations,
+  mayLose,
 } from '../records/observations.ts'
 import { checkinspectionScheduleSetting, outcomeOf } from '../records/outcomes.ts'
 import { redraw } from '../redraw.ts'
@@ -50,9 +51,10 @@ async function changeItem(chosen: ChosenOutcome): Promise<boolean> {
 }
 
 /** The finding and its text would go: the user decides. */
-function mayReplace({ filterID }: ChosenOutcome): Promise<boolean> {
+function mayReplace({ filterID }: ChosenOutcome, observationGUID: string): Promise<boolean> {
   const words = filterObject(filterTexts, 'filterID', filterID)
-  return ask(csChangeConfirmTitle, fill(csConfirmChangeOutcome, words?.sDDLType, words?.sTextType))
+  const question = fill(csConfirmChangeOutcome, words?.sDDLType, words?.sTextType)
+  return mayLose(observationGUID, ask(csChangeConfirmTitle, question))
 }
 
 async function changeObservation(chosen: ChosenOutcome, observationGUID: string): Promise<boolean> {
@@ -61,7 +63,7 @@ async function changeObservation(chosen: ChosenOutcome, observationGUID: string)
   const effects = effectsOf(flagsOf(chosen), 'observation', outcome)
   if (effects.includes('ask')) {
     // Until the user has said yes, the fault keeps its outcome.
-    if (!(await mayReplace(chosen))) {
+    if (!(await mayReplace(chosen, observationGUID))) {
       setPageLoaded()
       return false
     }
