@@ -208,14 +208,20 @@ test.each(
   expect(getLocalStore('scheduleInspection')).toMatchObject([{ scheduleItemID: item, statusCode: 'D' }])
 })
 
-test('a value that is put right in its cell offers to take the finding back', async () => {
+test.each([
+  ['which goes', 'Y', 0],
+  ['which stays when a colleague has found the fault again since the question', 'N', 1],
+])('a value that is put right in its cell offers to take the finding back, %s', async (_, circuitPolarity, left) => {
   const polarity = { observationMarkID: iObservationCircuitPolEICR, obsBoardID: 'b', obsCircuitID: 'c1' }
   await setStore('observation', [observation({ observationGUID: 'o', obsInspectionID: 7, ...polarity })])
   await editcircuitLocal('c1', { circuitPolarity: 'N' })
   await enter(circuits, 'circuitPolarity', 'c1', 'Y')
   await vi.waitFor(() => expect(question()).not.toBe(''), { timeout: 10_000 })
+  const held = await getIDBStoreFromPrimaryKeyP('circuit', 'c1')
+  await receive(tableIdent.ciCircuitTable, { ...held, circuitPolarity, deviceID: 'other' })
   click('.accept-auto-obs')
-  await vi.waitFor(() => expect(live()).toEqual([]), { timeout: 10_000 })
+  await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
+  await vi.waitFor(() => expect(live()).toHaveLength(left), { timeout: 10_000 })
 })
 
 test.each([
