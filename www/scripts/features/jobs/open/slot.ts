@@ -1,7 +1,7 @@
 /** The device holds one job at a time: its keys and its tables. */
 import { filterType, tableIdent, tableLookup } from '#config'
 import { reportFilters } from '#content'
-import type { Inspection } from '#records'
+import { type Inspection, isLive } from '#records'
 import {
   clearIDBStoreP,
   editTickCountTable,
@@ -44,10 +44,13 @@ const tablesOfJob = tableLookup.filter(
   ({ sTableType, iTable }) => sTableType === 'inspection' && iTable !== tableIdent.ciInspectionLogTable,
 )
 
-/** What the appliance-test page remembers of the job that it showed last. */
+/** What the appliance-test page remembers of the job that it showed last. Its user goes on with his instrument. */
 export function forgetApplianceChoices(): void {
-  for (const key of ['currentEnvironment', 'site', 'area', 'testInstrument'] as const)
-    removeLocalStore(`PAT_local_${key}`)
+  for (const key of ['currentEnvironment', 'site', 'area'] as const) removeLocalStore(`PAT_local_${key}`)
+  const instrumentID = getLocalStore('PAT_local_testInstrument')
+  const register = getLocalStore('masterTestInstrument')
+  if (!register?.some((one) => isLive(one) && one.testInstrumentID === instrumentID))
+    removeLocalStore('PAT_local_testInstrument')
 }
 
 /**

@@ -77,7 +77,9 @@ export function addNewObservationLocal(wished: NewObservation): ResultItem {
 /** Who agrees that a finding goes speaks of what he was asked about: a colleague may have changed it since. */
 export async function mayLose(observationGUID: string, answer: Promise<boolean>): Promise<boolean> {
   const seen = { ...getObservationByID(observationGUID) }
-  return (await answer) && saysTheSame({ ...getObservationByID(observationGUID) }, seen)
+  const isAgreed = await answer
+  const latest = getObservationByID(observationGUID)
+  return isAgreed && (!latest || saysTheSame(latest, seen))
 }
 
 /**
