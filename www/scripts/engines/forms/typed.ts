@@ -73,8 +73,16 @@ export function keepTyped(typed: TypedText): void {
   if (!hasLostJob()) replace(typed.id, typed.target, { over: shownBehind(typed.id), ...typed })
 }
 
+/** The text that was stored while it was typed: its field may still have the cursor. */
+let written: Pick<TypedText, 'id' | 'target' | 'text'> | undefined
+
+/** Whether the record has the text since it was typed, and another device may have changed it there. */
+export const isWritten = (id: string, target: Target, text: string): boolean =>
+  written?.text === text && isFor(id, target)(written as TypedText) && typedText(id) === undefined
+
 /** With a text only when nothing was typed after it. */
 export function forgetTyped(id: string, target = targetOf(id), text?: string): void {
+  written = text === undefined ? undefined : { id, target, text }
   const kept = allTyped().find(isFor(id, target))
   if (kept && (text === undefined || kept.text === text)) replace(id, target)
 }

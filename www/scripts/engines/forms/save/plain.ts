@@ -6,7 +6,7 @@ import { logError } from '#store'
 import { csOKButton, errAlert, phrases } from '#texts'
 import { closeEditor } from '../cells/write-back.ts'
 import { entryTypeOf, findValueFromControl, valueIn } from '../entry-types.ts'
-import { forgetTyped, keepTyped } from '../typed.ts'
+import { forgetTyped, isWritten, keepTyped } from '../typed.ts'
 import { markSaveComplete, release } from './complete.ts'
 import { isStillOpen, type SaveJob, saveJob } from './control-save.ts'
 import { clearReason, showReason } from './reason.ts'
@@ -53,7 +53,7 @@ export async function plainSave(job: SaveJob, others?: Values): Promise<boolean>
     })
     return false
   }
-  if (!(await saveControlDataLocal(target, reading.value, others))) {
+  if (!isWritten(control.id, target, job.typed) && !(await saveControlDataLocal(target, reading.value, others))) {
     keepOnScreen(job, phrases.NotSavedTypedText)
     return false
   }
