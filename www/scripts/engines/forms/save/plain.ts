@@ -53,12 +53,13 @@ export async function plainSave(job: SaveJob, others?: Values): Promise<boolean>
     })
     return false
   }
-  if (!isWritten(control.id, target, job.typed) && !(await saveControlDataLocal(target, reading.value, others))) {
+  const isThere = isWritten(control.id, target, job.typed)
+  if (!isThere && !(await saveControlDataLocal(target, reading.value, others))) {
     keepOnScreen(job, phrases.NotSavedTypedText)
     return false
   }
   clearReason(control)
-  if (valueIn(control) === job.typed) {
+  if (!isThere && valueIn(control) === job.typed) {
     forgetTyped(control.id, target)
     if (document.activeElement !== control) showAsUnderstood(control, reading.value)
   }
