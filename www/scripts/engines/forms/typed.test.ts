@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest'
 import { tableIdent } from '#config'
 import { keyValue } from '#platform'
+import { setStore } from '#store'
 import { forgetTyped, forgetTypedInDialogs, isBeingTyped, keepTyped, typedText } from './typed.ts'
 
 it('keeps a value that the app went with until its own dialog has shown it', () => {
@@ -24,4 +25,13 @@ it('does not bring back what another page of the browser has saved since', () =>
   keepTyped({ id: `${id}*other`, target, text: '0.5', isPlain: false })
   forgetTyped(`${id}*other`, target)
   expect([typedText(id), keyValue.get('typedNotSaved')]).toEqual([undefined, null])
+})
+
+it('forgets what was typed into a new job once that is stored under the number that the job has got since', () => {
+  const id = '1*3*inspectionContractRef*0*14*5'
+  const target = { table: tableIdent.ciInspectionTable, field: 'inspectionContractRef', recordID: -2 }
+  keepTyped({ id, target, text: 'Cont', isPlain: true })
+  void setStore('deviceOfflineIDs', [{ offlineID: -2, onlineID: 1001 }])
+  forgetTyped(id, { ...target, recordID: 1001 })
+  expect(keyValue.get('typedNotSaved')).toBeNull()
 })

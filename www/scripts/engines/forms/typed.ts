@@ -1,5 +1,6 @@
 import { withoutEnd } from '#base'
 import { keyValue } from '#platform'
+import { jobID } from '#records'
 import { hasLostJob } from '#store'
 import { valueOfCell } from './cells/value.ts'
 import { type Target, targetOf } from './target.ts'
@@ -26,11 +27,11 @@ let left: readonly TypedText[] = []
 /** What was stored when this page looked last. Another one may have saved some of them since. */
 let known: string | null = null
 
-/** A form has the same controls for every record. */
+/** A form has the same controls for every record. A new job may have got its number since. */
 const isFor =
   (id: string, { recordID }: Target) =>
   (typed: TypedText): boolean =>
-    typed.id === id && typed.target.recordID === recordID
+    typed.id === id && jobID(typed.target.recordID) === jobID(recordID)
 
 export function allTyped(): readonly TypedText[] {
   const stored = keyValue.get(key)

@@ -1,6 +1,7 @@
 import { numberOf } from '#base'
 import type { SaveCall, SynchTypeName } from '#config'
 import { findBlock } from '#content'
+import { jobID } from '#records'
 import { valueIn } from '../entry-types.ts'
 import { type Target, targetOf } from '../target.ts'
 
@@ -22,7 +23,7 @@ export const isOfRecord = ({ id }: HTMLElement): boolean => findBlock(numberOf(i
 
 /** Whether the page still shows the record that the value belongs to. */
 export const isStillOpen = ({ control, target }: Pick<SaveJob, 'control' | 'target'>): boolean =>
-  targetOf(control.id).recordID === target.recordID
+  jobID(targetOf(control.id).recordID) === jobID(target.recordID)
 
 export const saveJob = (control: HTMLElement, callType: CallType): SaveJob => ({
   control,
