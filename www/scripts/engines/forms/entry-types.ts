@@ -5,6 +5,7 @@ import { clearMarker } from '#records'
 import { errAlert, fill, phrases } from '#texts'
 import { selectedEntry } from './lists/entry.ts'
 import { setDDLValue, setDropDownList } from './lists/select.ts'
+import { noteShown } from './typed.ts'
 
 /** What is read from a control: a value, the reason why it is refused, or `undefined` when there is nothing to save. */
 export type Reading = { value: unknown } | { refused: string } | undefined
@@ -29,8 +30,10 @@ export function valueIn(control: HTMLElement): string {
 export const storedText = (text: string): string => (text === '' ? clearMarker : htmlEscape(text))
 
 const setValue = (control: HTMLElement, text: string): void => {
-  if (!(control instanceof HTMLSelectElement)) (control as ValueControl).value = text
-  else if (text) setDDLValue(text, control)
+  if (!(control instanceof HTMLSelectElement)) {
+    ;(control as ValueControl).value = text
+    noteShown(control.id, text)
+  } else if (text) setDDLValue(text, control)
   // A value that a colleague has taken away goes from the open form too.
   else setDropDownList(control, '')
 }

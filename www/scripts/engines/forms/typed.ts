@@ -30,7 +30,7 @@ let known: string | null = null
 /** A form has the same controls for every record. A new job may have got its number since. */
 const isFor =
   (id: string, { recordID }: Target) =>
-  (typed: TypedText): boolean =>
+  (typed: Pick<TypedText, 'id' | 'target'>): boolean =>
     typed.id === id && jobID(typed.target.recordID) === jobID(recordID)
 
 export function allTyped(): readonly TypedText[] {
@@ -74,17 +74,22 @@ export function keepTyped(typed: TypedText): void {
   if (!hasLostJob()) replace(typed.id, typed.target, { over: shownBehind(typed.id), ...typed })
 }
 
-/** The text that was stored while it was typed: its field may still have the cursor. */
+/** What the record has of the plain text that was typed last: its field may still have the cursor. */
 let written: Pick<TypedText, 'id' | 'target' | 'text'> | undefined
 
-/** Whether the record has the text since it was typed, and another device may have changed it there. */
+/** Whether the text in the field came from the record or is there by now: another device may have changed it since. */
 export const isWritten = (id: string, target: Target, text: string): boolean =>
-  written?.text === text && isFor(id, target)(written as TypedText) && typedText(id) === undefined
+  written?.text === text && isFor(id, target)(written) && typedText(id) === undefined
 
-/** With a text only when nothing was typed after it. */
+/** The field shows what has come for its record. */
+export function noteShown(id: string, text: string): void {
+  if (written?.id === id) written = { id, target: targetOf(id), text }
+}
+
+/** With a text, which the record has now, only when nothing was typed after it. */
 export function forgetTyped(id: string, target = targetOf(id), text?: string): void {
-  written = text === undefined ? undefined : { id, target, text }
   const kept = allTyped().find(isFor(id, target))
+  written = kept?.isPlain && text !== undefined ? { id, target, text } : undefined
   if (kept && (text === undefined || kept.text === text)) replace(id, target)
 }
 

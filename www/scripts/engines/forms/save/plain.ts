@@ -60,7 +60,7 @@ export async function plainSave(job: SaveJob, others?: Values): Promise<boolean>
   }
   clearReason(control)
   if (!isThere && valueIn(control) === job.typed) {
-    forgetTyped(control.id, target)
+    forgetTyped(control.id, target, job.typed)
     if (document.activeElement !== control) showAsUnderstood(control, reading.value)
   }
   if (isStillOpen(job)) dosaveRefresh(control, reading.value)
