@@ -209,16 +209,18 @@ test.each(
 })
 
 test.each([
-  ['which goes', 'Y', 0],
-  ['which stays when a colleague has found the fault again since the question', 'N', 1],
-])('a value that is put right in its cell offers to take the finding back, %s', async (_, circuitPolarity, left) => {
+  ['which goes', {}, {}, 0],
+  ['which stays when a colleague has found the fault again since the question', { circuitPolarity: 'N' }, {}, 1],
+  ['which stays when a colleague has called it a danger since the question', {}, { observationText: 'Live parts' }, 1],
+])('a value that is put right in its cell offers to take the finding back, %s', async (_, reading, finding, left) => {
   const polarity = { observationMarkID: iObservationCircuitPolEICR, obsBoardID: 'b', obsCircuitID: 'c1' }
   await setStore('observation', [observation({ observationGUID: 'o', obsInspectionID: 7, ...polarity })])
   await editcircuitLocal('c1', { circuitPolarity: 'N' })
   await enter(circuits, 'circuitPolarity', 'c1', 'Y')
   await vi.waitFor(() => expect(question()).not.toBe(''), { timeout: 10_000 })
   const held = await getIDBStoreFromPrimaryKeyP('circuit', 'c1')
-  await receive(tableIdent.ciCircuitTable, { ...held, circuitPolarity, deviceID: 'other' })
+  await receive(tableIdent.ciCircuitTable, { ...held, ...reading, deviceID: 'other' })
+  await receive(tableIdent.ciObservationTable, { ...live()[0], ...finding, deviceID: 'other' })
   click('.accept-auto-obs')
   await vi.waitFor(() => expect(document.querySelector<HTMLElement>('#empty-modal')?.hidden).toBe(true))
   await vi.waitFor(() => expect(live()).toHaveLength(left), { timeout: 10_000 })
