@@ -146,7 +146,7 @@ export const changeResults = (
             assetType: judgedBy.assetType || clearMarker,
             companyTestGroupID: judgedBy.companyTestGroupID || clearMarker,
           }
-        : { ...updatePATtestDate(), instrumentID: test.instrumentID || getLocalStore('PAT_local_testInstrument') }
+        : { ...updatePATtestDate(), instrumentID: test.instrumentID ?? getLocalStore('PAT_local_testInstrument') }
       const stored = store(test, { ...fields, resultsJSON: JSON.stringify(results), testStatus }, [...keys, ...lifted])
       return judgedBy ? stored : keepOnList(stored)
     }

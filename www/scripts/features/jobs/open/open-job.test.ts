@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest'
 import { filterType, tableIdent } from '#config'
 import { deviceFiles, keyValue } from '#platform'
-import { board, circuit, inspection, observation } from '#records'
+import { board, circuit, inspection, masterTestInstrument, observation } from '#records'
 import * as store from '#store'
 import { BSENRegs } from '#texts'
 import { createLocalStorage } from '../file/create-local-storage.ts'
@@ -13,6 +13,7 @@ import { createJob } from './create-job.ts'
 import { listLeftJobs, planFile } from './install-job.ts'
 import { openinspection } from './openinspection.ts'
 import { readFileFromLocalStorage } from './read-file-from-local-storage.ts'
+import { forgetApplianceChoices } from './slot.ts'
 
 const never = vi.hoisted(() => () => Promise.resolve(undefined))
 const ask = vi.hoisted(() => vi.fn(async () => false))
@@ -55,6 +56,17 @@ async function fileOf(job: object): Promise<string> {
   leaveMenu()
   return file
 }
+
+it.each([
+  ['in use', 'O', 'his'],
+  ['archived', 'P', null],
+])('a user goes on with his instrument in the next job when that is %s', (_, statusCode, expected) => {
+  const his = masterTestInstrument({ testInstrumentID: 'his', timodel: 'RQM330', statusCode })
+  void store.setStore('masterTestInstrument', [his])
+  void store.setStore('PAT_local_testInstrument', 'his')
+  forgetApplianceChoices()
+  expect(store.getLocalStore('PAT_local_testInstrument')).toBe(expected)
+})
 
 it.each<[road: string, open: () => Promise<unknown>, expected: unknown[]]>([
   ['a list', () => openinspection({ inspection: signedOnce, isOnline: true }), ['', true, true]],

@@ -1,7 +1,8 @@
 /** The device holds one job at a time: its keys and its tables. */
 import { filterType, tableIdent, tableLookup } from '#config'
 import { reportFilters } from '#content'
-import { type Inspection, isLive } from '#records'
+import { generateTIList } from '#forms'
+import type { Inspection } from '#records'
 import {
   clearIDBStoreP,
   editTickCountTable,
@@ -48,8 +49,7 @@ const tablesOfJob = tableLookup.filter(
 export function forgetApplianceChoices(): void {
   for (const key of ['currentEnvironment', 'site', 'area'] as const) removeLocalStore(`PAT_local_${key}`)
   const instrumentID = getLocalStore('PAT_local_testInstrument')
-  const register = getLocalStore('masterTestInstrument')
-  if (!register?.some((one) => isLive(one) && one.testInstrumentID === instrumentID))
+  if (!generateTIList(null, null).some(({ keyValue }) => keyValue === instrumentID))
     removeLocalStore('PAT_local_testInstrument')
 }
 
