@@ -38,7 +38,7 @@ test.each<[string, Partial<ResultReport>, string, string, number, string[]]>([
     ['Z: 0.35 ohms – Above the maximum of 0.31'],
   ],
   ['some without a field', { resultsNotInStorage: ['I: 5 amps'] }, 'KZR success', 'warning', 20_000, ['I: 5 amps']],
-  ['none with a field', { resultsInStorage: [], noResultsOnPage: true }, 'KZR error', 'error', 60_000, ['Loop']],
+  ['none with a field', { resultsInStorage: [], noResultsOnPage: true }, 'KZR error', 'error', untilRead, ['Loop']],
   ['nothing kept', { nothingSavedReason: 'No space' }, 'KZR error', 'error', untilRead, ['No space']],
   [
     'an error',

@@ -116,7 +116,7 @@ export interface Message {
 }
 
 /** In ms, by what became of the results */
-const reading = { allStored: 7_000, someStored: 20_000, noneStored: 60_000 }
+const reading = { allStored: 7_000, someStored: 20_000 }
 
 function question(report: ResultReport, test: string): Message {
   const { errorCode, resultsInStorage = [], resultsNotInStorage = [] } = report
@@ -152,7 +152,7 @@ export function messageOf(report: ResultReport): Message {
       sound: 'error',
       closesAfter: untilRead,
     }
-  if (report.noResultsOnPage) return { ...told, title: texts.error, sound: 'error', closesAfter: reading.noneStored }
+  if (report.noResultsOnPage) return { ...told, title: texts.error, sound: 'error', closesAfter: untilRead }
   // Nothing is called a success that is not in order.
   if (resultsInStorage.some(({ defect }) => defect))
     return { ...told, title: errAlert.csAlertTitleWarning, sound: 'warning', closesAfter: untilRead }
