@@ -8,7 +8,7 @@ import type { Changes, Place } from './changes.ts'
 const lettersOf = (name: string): string =>
   [
     ...unaccented(name)
-      .replace(/[–−]/g, '-')
+      .replace(/[\p{Pd}−]/gu, '-')
       .matchAll(/\p{L}|(?:(?<![\p{L}\p{N}])-)?\p{N}+/gu),
   ].join(' ') || name.trim()
 
