@@ -1,7 +1,16 @@
 /** Observations of the open job: one list, read, changed and written back in one turn. A deleted one stays as "D". */
 import { getNextGuid, offNameNameNameList, type ResultItem } from '#base'
 import { csDeleted, htmlPage } from '#config'
-import { clearMarker, editObservationLocal, isLive, type Observation, observation } from '#records'
+import {
+  type Changed,
+  changedFields,
+  clearMarker,
+  editObservationLocal,
+  isLive,
+  type Observation,
+  observation,
+  withNamed,
+} from '#records'
 import { getLocalStore, setStore } from '#store'
 import { readList, setActiveRowWhenItemDelete } from '#tables'
 import { saysTheSame } from './judge-merged.ts'
@@ -74,12 +83,15 @@ export function addNewObservationLocal(wished: NewObservation): ResultItem {
   return offNameNameNameList({ keyValue: observationGUID, keyName: scheduleItemID, keyOther: observationMarkID })
 }
 
-/** Who agrees that a finding goes speaks of what he was asked about: a colleague may have changed it since. */
+/**
+ * Who agrees that a finding goes speaks of what he was asked about: a colleague may have changed it since. His own last
+ * words may have been on their way.
+ */
 export async function mayLose(observationGUID: string, answer: Promise<boolean>): Promise<boolean> {
   const seen = { ...getObservationByID(observationGUID) }
   const isAgreed = await answer
-  const latest = getObservationByID(observationGUID)
-  return isAgreed && (!latest || saysTheSame(latest, seen))
+  const latest: (Observation & Changed) | undefined = getObservationByID(observationGUID)
+  return isAgreed && (!latest || saysTheSame(withNamed({ ...latest }, seen, latest[changedFields] ?? []), seen))
 }
 
 /**

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest'
 import { filterType, outcomeTypeID, regionConst } from '#config'
-import { editObservationLocal } from '#records'
+import type { Observation } from '#records'
 import { clearLocalStore, getLocalStore, setKeys, setStore } from '#store'
 import { addObservation } from '../records/observations.ts'
 import { updateSILocal } from './choose-outcome.ts'
@@ -68,7 +68,8 @@ it.each([filterType.iEICRFilter, filterType.iELCCFilter, filterType.iFDADICFilte
 
 it('a yes to a pass is none to the danger that a colleague has made of the finding since the question', async () => {
   const observationGUID = await find(ciOutcomeC3)
-  answer.meanwhile = () => editObservationLocal(observationGUID, { outcomeID: ciOutcomeC2 })
+  const [finding] = getLocalStore('observation') ?? []
+  answer.meanwhile = () => setStore('observation', [{ ...(finding as Observation), outcomeID: ciOutcomeC2 }])
   await pass(observationGUID)
   answer.meanwhile = async () => undefined
   expect(getLocalStore('observation')).toMatchObject([{ outcomeID: ciOutcomeC2, statusCode: 'A' }])
