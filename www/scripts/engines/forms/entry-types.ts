@@ -32,7 +32,7 @@ export const storedText = (text: string): string => (text === '' ? clearMarker :
 const setValue = (control: HTMLElement, text: string): void => {
   if (!(control instanceof HTMLSelectElement)) {
     ;(control as ValueControl).value = text
-    noteShown(control.id, text)
+    noteShown(control.id, valueIn(control))
   } else if (text) setDDLValue(text, control)
   // A value that a colleague has taken away goes from the open form too.
   else setDropDownList(control, '')

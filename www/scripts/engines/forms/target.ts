@@ -1,5 +1,6 @@
 import { isCellId, isRecordPart, numberOf, partOf } from '#base'
 import { filterObject, tableIdent, tableLookup } from '#config'
+import { jobID } from '#records'
 import { getAnyStore, getLocalStore, type KeyOf, type PlainKeys } from '#store'
 
 export interface Target {
@@ -7,6 +8,9 @@ export interface Target {
   field: string
   recordID: string | number | null
 }
+
+/** A new job may have got its number since. */
+export const isSameRecord = (a: Target, b: Target): boolean => jobID(a.recordID) === jobID(b.recordID)
 
 /** The record field that a control's id leads to: the row's own record in a table, else the one that the block shows. */
 export function targetOf(id: string): Target {

@@ -1,9 +1,8 @@
 import { withoutEnd } from '#base'
 import { keyValue } from '#platform'
-import { jobID } from '#records'
 import { hasLostJob } from '#store'
 import { valueOfCell } from './cells/value.ts'
-import { type Target, targetOf } from './target.ts'
+import { isSameRecord, type Target, targetOf } from './target.ts'
 
 /**
  * Texts that were typed and are not yet known to be in their records. The record database answers a moment later than
@@ -27,11 +26,11 @@ let left: readonly TypedText[] = []
 /** What was stored when this page looked last. Another one may have saved some of them since. */
 let known: string | null = null
 
-/** A form has the same controls for every record. A new job may have got its number since. */
+/** A form has the same controls for every record. */
 const isFor =
-  (id: string, { recordID }: Target) =>
+  (id: string, target: Target) =>
   (typed: Pick<TypedText, 'id' | 'target'>): boolean =>
-    typed.id === id && jobID(typed.target.recordID) === jobID(recordID)
+    typed.id === id && isSameRecord(typed.target, target)
 
 export function allTyped(): readonly TypedText[] {
   const stored = keyValue.get(key)
@@ -86,11 +85,17 @@ export function noteShown(id: string, text: string): void {
   if (written?.id === id) written = { id, target: targetOf(id), text }
 }
 
-/** With a text, which the record has now, only when nothing was typed after it. */
+/** With the text that the record has now. */
 export function forgetTyped(id: string, target = targetOf(id), text?: string): void {
   const kept = allTyped().find(isFor(id, target))
   written = kept?.isPlain && text !== undefined ? { id, target, text } : undefined
-  if (kept && (text === undefined || kept.text === text)) replace(id, target)
+  if (kept) replace(id, target)
+}
+
+/** The record has the text now. What was typed after it stays. */
+export function forgetStored({ id, target, text }: Pick<TypedText, 'id' | 'target' | 'text'>): void {
+  if (allTyped().find(isFor(id, target))?.text === text) forgetTyped(id, target, text)
+  else if (written?.text !== text) written = undefined
 }
 
 /** The text that was typed into the control for the record that it shows now, unless another value has come since. */
@@ -101,14 +106,14 @@ export function typedText(id: string, shown = shownBehind(id)): string | undefin
 }
 
 /** Whether the user is typing a value for this field, in a form or in the editor of a table cell. */
-export const isBeingTyped = ({ table, field, recordID }: Target): boolean =>
+export const isBeingTyped = (target: Target): boolean =>
   allTyped().some(
     (typed) =>
       typed.text !== '' &&
       !left.includes(typed) &&
-      typed.target.table === table &&
-      typed.target.field === field &&
-      typed.target.recordID === recordID,
+      typed.target.table === target.table &&
+      typed.target.field === target.field &&
+      isSameRecord(typed.target, target),
   )
 
 /** The page's own controls have no such end. */

@@ -1,7 +1,7 @@
 import { isIntegral, partOf } from '#base'
 import { trace } from '#store'
 import { storedText } from '../entry-types.ts'
-import { allTyped, forgetTyped, type TypedText } from '../typed.ts'
+import { allTyped, forgetStored, type TypedText } from '../typed.ts'
 import { changeField } from './write.ts'
 
 async function put({ id, target, text, isPlain }: TypedText): Promise<void> {
@@ -12,7 +12,7 @@ async function put({ id, target, text, isPlain }: TypedText): Promise<void> {
     const isKept = await changeField(target, isNumber ? Number(text) : storedText(text))
     // Another job may have taken the place of the record's.
     trace('recoverTyped', `${id} | ${isKept ? 'stored' : 'There is no such record any more'}`)
-    forgetTyped(id, target, text)
+    forgetStored({ id, target, text })
   } catch (error) {
     trace('recoverTyped', `${id} | Error: ${error}`)
   }

@@ -208,7 +208,9 @@ async function confirmAddRmAutoObservation(proposed: Proposal): Promise<void> {
   if (question.isAccepted) {
     // He speaks of what he was asked about: a colleague may have changed it since.
     const isAsShown = (finding: Finding) =>
-      standing(finding).every((one, i) => saysTheSame(one, before.get(finding)?.[i]))
+      standing(finding).every((one) =>
+        before.get(finding)?.some((each) => each.observationGUID === one.observationGUID && saysTheSame(one, each)),
+      )
     const called = await withoutTakenBack(proposal)
     await addRmAutoObservation({ ...proposal, findings: called.filter(isAsShown) })
   }
