@@ -271,13 +271,16 @@ describe('a form', () => {
     ])
   })
 
-  it('stores the voltage of the chosen phases, though it is the one that was typed before the last', async () => {
+  it.each([
+    ['which the form shows', () => returnBlockControlDataListLocal(85, (values) => onDataReturned(values))],
+    ['which is still on its way to the form', () => undefined],
+  ])('stores the voltage of the chosen phases over a newer one, %s', async (_, show) => {
     await open(85)
     const stored = async () => (await read('inspectionJobData', ids.data)).installationNomVoltU0
     type(control('installationNomVoltU0'), '230')
     await vi.waitFor(async () => expect(await stored()).toBe('230'))
     await editinspectionJobDataLocal(ids.data, { installationNomVoltU0: '241' })
-    await returnBlockControlDataListLocal(85, (values) => onDataReturned(values))
+    await show()
     await setVoltageFrequency('3-Phase (4-wire)', '.instNomVolt')
     expect(await stored()).toBe('230')
   })

@@ -68,6 +68,8 @@ export async function plainSave(job: SaveJob, others?: Values): Promise<boolean>
   return true
 }
 
-/** The save of a control that another room has just set. */
-export const doSave = (control: HTMLElement): Promise<boolean> =>
-  plainSave(saveJob(control, page.callType ?? csFormSaveCall))
+/** The save of a control that the app has just set, in place of what was typed there. */
+export function doSave(control: HTMLElement): Promise<boolean> {
+  forgetTyped(control.id)
+  return plainSave(saveJob(control, page.callType ?? csFormSaveCall))
+}
