@@ -10,7 +10,8 @@ export interface Target {
 }
 
 /** A new job may have got its number since. */
-export const isSameRecord = (a: Target, b: Target): boolean => jobID(a.recordID) === jobID(b.recordID)
+export const isSameRecord = (a: Target, b: Target): boolean =>
+  a.recordID === b.recordID || jobID(a.recordID) === jobID(b.recordID)
 
 /** The record field that a control's id leads to: the row's own record in a table, else the one that the block shows. */
 export function targetOf(id: string): Target {

@@ -84,14 +84,20 @@ export function addNewObservationLocal(wished: NewObservation): ResultItem {
 }
 
 /**
- * Who agrees that a finding goes speaks of what he was asked about: a colleague may have changed it since. His own last
- * words may have been on their way.
+ * Who agrees that a finding goes speaks of what he was asked about. Tells later whether a colleague has changed it since;
+ * the user's own last words may have been on their way.
  */
-export async function mayLose(observationGUID: string, answer: Promise<boolean>): Promise<boolean> {
+export function asSeen(observationGUID: unknown): () => boolean {
   const seen = { ...getObservationByID(observationGUID) }
-  const isAgreed = await answer
-  const latest: (Observation & Changed) | undefined = getObservationByID(observationGUID)
-  return isAgreed && (!latest || saysTheSame(withNamed({ ...latest }, seen, latest[changedFields] ?? []), seen))
+  return () => {
+    const latest: (Observation & Changed) | undefined = getObservationByID(observationGUID)
+    return !latest || saysTheSame(withNamed({ ...latest }, seen, latest[changedFields] ?? []), seen)
+  }
+}
+
+export async function mayLose(observationGUID: string, answer: Promise<boolean>): Promise<boolean> {
+  const isAsSeen = asSeen(observationGUID)
+  return (await answer) && isAsSeen()
 }
 
 /**
