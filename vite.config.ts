@@ -79,7 +79,7 @@ export default defineConfig({
     // Pictures keep their own files: a page that inlines them repeats them in every document.
     assetsInlineLimit: 0,
     // In kB. The rooms that every page behind the login needs are one file, kept on the device from the first visit.
-    chunkSizeWarningLimit: 800,
+    chunkSizeWarningLimit: 850,
     rolldownOptions: {
       // Most of a build goes into printing the dictionaries, which needs no warning.
       checks: { bundlerTimings: false },

@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs'
 import { gzipSync } from 'node:zlib'
-import type { Browser } from 'playwright'
 import { filesAreKept } from './files-kept.ts'
 import { jobMeasures } from './job-measures.ts'
 import { countRows, type Measure, waitFor } from './measure.ts'
@@ -145,8 +144,7 @@ export const measures: Measure[] = [
     rounds: 3,
     run: async ({ open, slowdown }) => {
       const { context, standin } = await open({ seeds: { contacts } })
-      const options = { slowdown, before: watchBlocks }
-      const device = await openUnwatched(context.browser() as Browser, standin, options)
+      const device = await openUnwatched(context, standin, { slowdown, before: watchBlocks })
       await device.login()
       await waitFor('the download', async () => (await device.evaluate(countRows, 'masterPerson')) >= contacts)
       // What follows the storing counts, too: the dialog of the download closes some seconds after the last row.

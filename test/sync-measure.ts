@@ -1,4 +1,3 @@
-import type { Browser } from 'playwright'
 import { countRows, type Measure, waitFor } from './measure.ts'
 import { openUnwatched, type UnwatchedPage } from './unwatched-page.ts'
 
@@ -59,7 +58,7 @@ export const syncMeasure: Measure = {
   rounds: 1,
   run: async ({ open, slowdown }) => {
     const { context, standin } = await open({ seeds: { contacts } })
-    const device = () => openUnwatched(context.browser() as Browser, standin, { slowdown })
+    const device = () => openUnwatched(context, standin, { slowdown })
     const [first, second] = [await device(), await device()]
     for (const one of [first, second]) {
       await one.login()

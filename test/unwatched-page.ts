@@ -1,4 +1,4 @@
-import type { Browser } from 'playwright'
+import type { Browser, BrowserContext } from 'playwright'
 import type { Standin } from '../standin/server.ts'
 import { waitFor } from './measure.ts'
 
@@ -32,15 +32,17 @@ const logIn = ([userName, password]: [string, string]) => {
 /**
  * A device of its own whose page nobody listens to. Chromium copies and decodes for a listener all that the network
  * brings, and does so in the page's thread: a large table holds up a page of Playwright's longer than the app does.
- * `before` runs at the start of every document.
+ * `before` runs at the start of every document. It ends with the `watched` one.
  */
 export async function openUnwatched(
-  browser: Browser,
+  watched: BrowserContext,
   standin: Standin,
   { slowdown, before }: { slowdown: number; before?: () => void },
 ): Promise<UnwatchedPage> {
-  const session = await browser.newBrowserCDPSession()
-  const { browserContextId } = await session.send('Target.createBrowserContext')
+  const session = await (watched.browser() as Browser).newBrowserCDPSession()
+  const { browserContextId } = await session.send('Target.createBrowserContext', { disposeOnDetach: true })
+  // Left open, a slowed page keeps a processor busy while others are measured.
+  watched.once('close', () => session.detach())
   const { targetId } = await session.send('Target.createTarget', { url: 'about:blank', browserContextId })
   const { sessionId } = await session.send('Target.attachToTarget', { targetId })
   const waiting = new Map<number, (reply: Reply) => void>()

@@ -8,7 +8,7 @@ import { answerTo, isSaved, ownCompany, tellError, tellSuccess } from '../servic
 import { isConfirmed } from '../users/accounts.ts'
 
 export function drawOwner(): Markup {
-  const { htmlWords: words } = texts
+  const words = texts.htmlWords
   const look = { width: 6, limit: 100, placeholder: words.NoAccountOwnerDetailsProvided } as const
   return part(
     words.AccountOwnerDetails,

@@ -40,7 +40,7 @@ import {
 } from './views.ts'
 
 function sections(): Section[] {
-  const { htmlWords: words, phrases } = texts
+  const words = texts.htmlWords
   const byName = words.EnterCompanyNameorEmail
   return [
     [
@@ -99,7 +99,7 @@ function sections(): Section[] {
     ],
     [
       blockID.iViewCompanyDetails,
-      phrases.ViewCompanyDetails,
+      texts.phrases.ViewCompanyDetails,
       html`<div id="OVGcompanySearchSection">${drawSearch('OVGcompanyListTable', byName, action(words.ReturnAllCompanies, 'OVGsearchCompanyBtnSearchAll'))}</div>
         <div id="OVGcompanySearchResultsSection" class="hide">
           <div class="pane-head"><h3 id="OVGcompanyDetailsHeader"></h3>${action(html`<i class="icon-back"></i>${words.GoBack}`, 'OVGcompanySearchResultsSectionBtn')}</div>

@@ -11,7 +11,7 @@ const companyFields = ['companyName', 'companyNameAbbr']
 const valuesOf = (ids: readonly string[]): Params => Object.fromEntries(ids.map((id) => [id, typed(id)]))
 
 function checkCreateUser(withCompany: boolean): Promise<boolean> {
-  const { validate } = texts
+  const validate = texts.validate
   const required = {
     email: texts.csemailRequired,
     password: validate.cspasswordRequired,

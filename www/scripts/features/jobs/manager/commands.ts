@@ -13,7 +13,8 @@ import { saveFileToAppStorageIfCordova } from '../save/write-job-file.ts'
 import { backUpFile } from './back-up-file.ts'
 import { getAppFilesForUIFileList } from './get-app-files-for-ui-file-list.ts'
 
-const { errAlert, fill } = texts
+const errAlert = texts.errAlert
+const fill = texts.fill
 
 const idIn = ({ id }: Element): string => id.split('*')[1] ?? ''
 const tell = (sTitleSpn: string, sMessage: string): void => void displayAlertMessage({ sTitleSpn, sMessage })

@@ -34,7 +34,8 @@ import { moveToJob } from './move-to-job.ts'
 import { sendOpenJob } from './send-open-job.ts'
 import { forgetApplianceChoices, jobKeys, landingPageOf, menuKeys, type OpenParams, writeKeys } from './slot.ts'
 
-const { errAlert, fill } = texts
+const errAlert = texts.errAlert
+const fill = texts.fill
 
 const requests = { newOfflineInsp: 'new', inspFile: 'file' } as const
 
