@@ -81,6 +81,9 @@ test('jobs are found, corrected and closed from the keyboard alone; quick typing
     circuitOPDTypeNo: 'C',
   })
   // The reading that the circuit has is above what its new device permits.
+  await press('Escape')
+  await goTo('#announced button')
+  await press('Enter')
   await arrives('#empty-modal')
   await goTo('.decline-auto-obs')
   await press('Enter')

@@ -66,7 +66,7 @@ test('a page that has outlived its release says so when a part of it is gone', a
   await session.send('Network.setBypassServiceWorker', { bypass: true })
   await page.route('**/assets/*.js', (route) => route.fulfill({ status: 404 }))
   await page.locator('#KZRbtnBrowserLarge').click()
-  await page.getByText('A new version of Orvanta is available').waitFor()
+  await page.locator('#announced button', { hasText: 'A new version of Orvanta is available' }).click()
   await page.unroute('**/assets/*.js')
   await Promise.all([page.waitForEvent('load'), page.getByRole('button', { name: 'Yes' }).click()])
   // Nobody heard that the part did not come.

@@ -87,6 +87,7 @@ test('a reading above its limit offers an observation, and takes it back when it
     await page.locator('#saveGenControl').click()
   }
   await measure('99')
+  await page.click('#announced button')
   await expect.poll(() => page.locator('#modalBody').textContent()).toContain('1L1')
   await screenshot('observations-zs')
   await page.locator('.accept-auto-obs').click()

@@ -69,6 +69,7 @@ test('readings of the ohmmeter reach their tests, the report and the service', a
   await page.waitForTimeout(1500)
   await screenshot('ohmmeter-running')
   expect(await faults(page)).toEqual([])
+  await page.click('#announced button')
   await page.getByText('Stream Complete').waitFor()
   await screenshot('ohmmeter-question')
   await press(page, 'Yes')

@@ -83,8 +83,7 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   await page.locator('.pat-print-label').click()
   await expect.poll(() => page.evaluate(() => document.body.dataset.label)).toMatch(/txtTestResult[^>]*><tspan>Pass</)
 
-  // Most testers are lost while their tests run: the question follows that dialog. Whoever connects one again reads
-  // again which key to press.
+  // Most testers are lost while their tests run. Whoever connects one again reads again which key to press.
   await page.getByRole('button', { name: 'Run tests' }).click()
   await go(2)
   await page.getByText('Move the probe').waitFor()
@@ -92,9 +91,11 @@ test('a tester runs the tests of an appliance: stopped, failed and passed, to th
   tester.switchOn()
   await stands(2, 'go')
   await page.keyboard.press('Enter')
+  await page.click('#announced button')
   await page.getByRole('button', { name: 'Yes', exact: true }).click()
   await page.getByRole('button', { name: tester.name }).click()
   await page.getByText('must show the same two numbers').waitFor()
   tester.switchOff()
+  await page.click('#announced button')
   await page.getByText('Do you want to reconnect?').waitFor()
 })

@@ -34,6 +34,7 @@ it('brings a reading from the panel into the circuit, once somebody has used the
   await tester.getByLabel('Circuit').fill('1')
   await tester.getByLabel('Phase').selectOption('L2')
   await tester.getByRole('button', { name: 'Test', exact: true }).click()
+  await page.click('#announced button')
   await page.getByText('Changed to: 0.47').waitFor()
   await page.getByRole('button', { name: 'Yes' }).click()
   const stored = async () =>

@@ -43,6 +43,7 @@ test('a board is tested without a signal, the tester is lost and regained, readi
     tester.settings.Phase.value = phase
     tester.settings.Value.value = `${ohms} Ω`
     tester.keys.Test()
+    await page.tap('#announced button')
     await page.getByText('Would you like to save the changes?').waitFor()
     await page.getByRole('button', { name: 'Yes' }).tap()
     const row = page.locator('#JsPlaceHolder131 tbody tr', { hasText: `${circuit}${phase}` })

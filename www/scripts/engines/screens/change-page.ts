@@ -1,6 +1,15 @@
 import { blockID, htmlPage, type PageName } from '#config'
 import { findPage } from '#content'
-import { documentName, filesAreSettled, hideModal, ifJoined, openDocument, setPageLoaded, shellAsks } from '#shell'
+import {
+  documentName,
+  filesAreSettled,
+  hideModal,
+  ifJoined,
+  openAnnounced,
+  openDocument,
+  setPageLoaded,
+  shellAsks,
+} from '#shell'
 import { getLocalStore, setStore, showJob } from '#store'
 import { asks } from './asks.ts'
 import { findInitialBlock, setUpPage } from './check-page.ts'
@@ -8,6 +17,7 @@ import { isContactSection } from './contact-sections.ts'
 import { RefreshPage } from './draw/refresh-page.ts'
 import { type PageCode, type PagePlace, pageCodes } from './page-codes.ts'
 import { adminPages, appliancePages, companyPages, jobPages } from './page-groups.ts'
+import { showsJob } from './place.ts'
 import { returnPoint } from './return-point.ts'
 
 const isOpen = ({ document }: PagePlace): boolean => document.endsWith(`/${documentName()}`)
@@ -70,6 +80,8 @@ export async function changePage(sType: PageCode): Promise<void> {
   }
   const inJob = sType === 'J' ? placeInJob() : undefined
   const place: PagePlace = inJob ?? pageCodes[sType === 'J' ? 'O' : sType]
+  // Outside its pages no job is open any more, and another document knows nothing of what waits here.
+  if ((showsJob() && !jobPages.has(place.page)) || !isOpen(place)) await openAnnounced()
   // Asked before the next page is stored: who keeps his files stays.
   if (!isOpen(place) && !(await filesAreSettled())) return setPageLoaded()
   if (place.jobType !== undefined) setStore('filterID', place.jobType)

@@ -8,6 +8,7 @@ import {
   documentName,
   ifJoined,
   openDocument,
+  shellAsks,
 } from '#shell'
 import { getLocalStore, logError, setStore, showJob, trace } from '#store'
 import { asks } from './asks.ts'
@@ -95,6 +96,8 @@ export async function setUpPage(resumes: boolean): Promise<void> {
   trace('checkPage', 'checkPage', ciLogConnection)
   stopTesterSearch()
   showJob(jobPages.has(getLocalStore('sPage')))
+  // What waits to be asked is about the open job.
+  void ifJoined(shellAsks.judgeEntered)
   const page = settlePlace(resumes)
   if (!page) return
   if (page.sPage === htmlPage.csJobs && documentName() === 'main_PAT') return openDocument('users/main')

@@ -26,7 +26,7 @@ export { openPageByCode } from './open-page.ts'
 export { syncAndSetUpPage } from './pacing.ts'
 export { pageCodes } from './page-codes.ts'
 export { appliancePages, jobPages } from './page-groups.ts'
-export { hasRole, jobTypeHas, openJobType, selectedName } from './place.ts'
+export { hasRole, jobTypeHas, openJobType, selectedName, showsJob } from './place.ts'
 export { hideElementsOnLocalDBCount } from './profile/large-address-book.ts'
 export {
   restrictAddressPermissions,

@@ -37,6 +37,10 @@ export const asks = {
   unsentWork: late<() => Promise<UnsentWork>>('unsentWork'),
   syncGroups: late<() => void | Promise<void>>('syncGroups'),
 
+  // Observations
+  /** Settles when the questions about all that has been entered so far are announced. */
+  judgeEntered: late<() => Promise<void>>('judgeEntered'),
+
   // Company and job tables
   downloadGroupingSettings: late<() => void | Promise<void>>('downloadGroupingSettings'),
   createphraseListForSearch: late<() => void | Promise<void>>('createphraseListForSearch'),
@@ -65,8 +69,8 @@ export const asks = {
 
   // Instruments
   checkSaveBTResultsLog: late<() => void | Promise<void>>('checkSaveBTResultsLog'),
-  /** Readings that wait for the user, of whatever job. False: he wants to answer for them; true: none waits any more. */
-  settleWaitingReadings: late<() => Promise<boolean>>('settleWaitingReadings'),
+  /** Readings of a job that wait for the user, or of all jobs. False: he wants to answer for them; true: none waits any more. */
+  settleWaitingReadings: late<(job?: string | number | null) => Promise<boolean>>('settleWaitingReadings'),
   /** Never rejects: what was not taken stays for the next time. */
   uploadHVtestFiles: late<() => Promise<void>>('uploadHVtestFiles'),
 }

@@ -9,7 +9,6 @@ export { sortByIDClick, sortRows } from './draw/sorter.ts'
 export { CreateFilterBarForBlock, noteAboveList, setFilterBar } from './filter-bar.ts'
 export {
   addCellFocus,
-  positionTableToActiveRow,
   setActiveRowWhenItemDelete,
   setFirstCellToFocus,
   setFirstRowToActive,

@@ -3,7 +3,7 @@ import { partOf } from '#base'
 import { isOnline } from '#cloud'
 import { boardFormTypeAssocType, filterType, reportType } from '#config'
 import type { Board } from '#records'
-import { getReportTypeFromFilter, setPageLoaded, setPageLoading } from '#shell'
+import { getReportTypeFromFilter, openAnnounced, setPageLoaded, setPageLoading } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, trace } from '#store'
 import { hasOfflineCertificate } from './certificate/offer.ts'
 import { clearReport, displayOfflineMessage } from './display.ts'
@@ -14,6 +14,7 @@ import { areaKinds, kindOf, solarKinds } from './run/units.ts'
 
 /** `word` names the occasion to the service, which knows the usual one in this spelling. */
 async function ifReachable(then: () => Promise<void>, word = 'createCertififcate'): Promise<void> {
+  await openAnnounced()
   setPageLoading()
   if (await isOnline(word)) await then()
   else displayOfflineMessage()

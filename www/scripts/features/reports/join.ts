@@ -3,7 +3,7 @@ import { blockID } from '#config'
 import { findBlock, joinFeature } from '#content'
 import { jobsAsks } from '#jobs'
 import { DisplayControlsPreviewReport, FillReportSelect, screensAsks } from '#screens'
-import { registerDialogs } from '#shell'
+import { openAnnounced, registerDialogs } from '#shell'
 import { offerInRows } from '#tables'
 import {
   chosenReportType,
@@ -27,7 +27,7 @@ const clicks: Readonly<Record<string, (element: HTMLElement) => unknown>> = {
   '.preview-board': previewBoard,
   '.preview-test-groups': previewTestGroups,
   '.preview-assettests-button-inlist': ({ id }) => createReportFromTag(id),
-  '.create-report-offline': () => createReportOffline(chosenReportType()),
+  '.create-report-offline': () => openAnnounced().then(() => createReportOffline(chosenReportType())),
   '.revealOptsBtn': toggleOptions,
   '#clearPrintOptionsBtn': clearPrintOptions,
   '#viewPDF': viewReport,

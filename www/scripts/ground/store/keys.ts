@@ -50,6 +50,8 @@ export interface ProposedFindings {
       rcdid?: string
     }
     text: string
+    /** What the user calls that place. */
+    name: string
   }[]
 }
 

@@ -4,7 +4,6 @@ import type { PageName } from '#config'
 import { getLocalStore, setKeys, setStore } from '#store'
 import { errAlert } from '#texts'
 import { asks } from '../asks.ts'
-import { followLastKey } from '../frame/last-key.ts'
 import { checkForHelpPopup, clearPopupsViewed, dismissHelpPopup, generateHelpPopup } from '../help/popups.ts'
 import { onBackKeyDown } from '../session/app-lifecycle.ts'
 import { told } from '../session/told.ts'
@@ -31,7 +30,6 @@ beforeAll(() => {
   document.head.insertAdjacentHTML('beforeend', '<style>.hide, [hidden] { display: none !important }</style>')
   document.body.innerHTML = '<div id="mainForm"><button id="opener">Add board</button></div><div id="wait-mask"></div>'
   joinDialogs()
-  followLastKey()
 })
 
 beforeEach(async () => {
@@ -174,18 +172,6 @@ test('two questions are asked one after the other', async () => {
   element('#btnCnfOK').click()
   await vi.advanceTimersByTimeAsync(1)
   expect([second.mock.calls.length, open()]).toEqual([1, false])
-})
-
-test('no question that comes by itself takes the keys of whoever types', async () => {
-  const question = { sMessage: 'Keep the readings?', sButtonOK: 'Yes', sButtonFail: 'No' }
-  displayConfirmMessage({ ...question, isAlone: true })
-  for (const key of 'Bearing warm') {
-    element('#opener').dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }))
-    await vi.advanceTimersByTimeAsync(400)
-    expect(open()).toBe(false)
-  }
-  await vi.advanceTimersByTimeAsync(2000)
-  expect(text('#modalBody')).toBe('Keep the readings?')
 })
 
 test('a tip that was closed comes no more until the next login; the others still do', async () => {

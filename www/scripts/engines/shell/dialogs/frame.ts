@@ -1,9 +1,12 @@
 import { html, raw } from '#base'
 import { csOKButton } from '#texts'
 
-/** The page's one dialog: its own contents, or in their place an alert. */
+/** The page's one dialog: its own contents, or in their place an alert. And the strip that names what waits to be opened. */
 export function placeDialog(): void {
   if (document.getElementById('empty-modal')) return
+  const strip = html`<div id="announced" role="status"><button type="button" class="hide"></button></div>`
+  const line = document.querySelector('.statusline') ?? document.body
+  line.insertAdjacentHTML('beforeend', `${strip}`)
   const markup = html`<div id="empty-modal" class="dialog" role="dialog" aria-modal="true" tabindex="-1" hidden>
     <div id="modalContainer">
       <div id="modalTitle"></div>

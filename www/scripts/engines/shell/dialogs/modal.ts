@@ -2,9 +2,10 @@ import { type Markup, setMarkup } from '#base'
 import { page } from '#config'
 import { logError } from '#store'
 import { resetMobileMenu, setPageLoaded } from '../frame/busy.ts'
+import { noteArrival } from '../frame/guards.ts'
 import { keepScrollPosition, setScrollPosition } from '../frame/scroll.ts'
 import { cleanMarkup, type DialogText } from './clean-markup.ts'
-import { finishHide, hide, isHiding, isShown, show } from './dialog.ts'
+import { finishHide, hide, isHiding, isPageHeld, isShown, show } from './dialog.ts'
 import { mayMakeAgain } from './once.ts'
 import { focusForTyping } from './typing.ts'
 
@@ -76,6 +77,7 @@ export function showModal(dialog: HTMLElement, cntFocusID?: string): void {
   resetMobileMenu()
   dialog.classList.add(page.PAT_modal ? 'PAT-modal-showing' : 'modal-showing')
   show(dialog)
+  if (isPageHeld()) noteArrival()
   if (!cntFocusID) return
   const focus = () => focusOn(dialog, cntFocusID)
   if (element(cntFocusID)?.matches('input, textarea, select')) focusForTyping(focus)

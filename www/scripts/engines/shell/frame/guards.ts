@@ -13,6 +13,16 @@ const buttons = ':is(button, a, input[type=button]):not(.virtual-keyboard *)'
 
 let last: { target: Element; at: number; x: number; y: number } | undefined
 
+/** In ms: nobody has read a question in less. */
+const readTime = 1000
+
+let arrival = Number.NEGATIVE_INFINITY
+/** Of a dialog that follows another one, where the answer to that one may still be pressed. */
+export function noteArrival(): void {
+  arrival = performance.now()
+}
+export const hasJustArrived = (): boolean => performance.now() - arrival < readTime
+
 /** Drawn anew, closed, or behind a dialog that has opened. */
 const isGone = (element: Element): boolean => !isVisible(element) || element.closest('[inert]') !== null
 
@@ -23,7 +33,7 @@ const isGone = (element: Element): boolean => !isVisible(element) || element.clo
 export function isSecondPress(target: Element, event: Event): boolean {
   // A key has no place.
   const { timeStamp: at, clientX: x = Number.NaN, clientY: y = Number.NaN } = event as MouseEvent
-  const before = last && at - last.at < repeatTime ? last : undefined
+  const before = hasJustArrived() || (last && at - last.at < repeatTime) ? last : undefined
   if (target === before?.target && target.matches(buttons)) return true
   if (before && isGone(before.target) && Math.hypot(x - before.x, y - before.y) < reach) return true
   last = { target, at, x, y }

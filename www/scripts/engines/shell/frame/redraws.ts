@@ -5,9 +5,9 @@ import { asks } from '../asks.ts'
 import { setPageLoading } from './busy.ts'
 
 /** Draws the open block again. Dialogs run it when they may have changed what the block shows. */
-export function refreshBlock(): void {
+export async function refreshBlock(): Promise<void> {
   const block = getLocalStore('currentBlock')
-  if (block !== null) findBlock(block)?.fRefreshFunction?.()
+  if (block !== null) await findBlock(block)?.fRefreshFunction?.()
 }
 
 /** What follows a change that succeeded: the jobs list is filtered anew, any other page is drawn anew. */

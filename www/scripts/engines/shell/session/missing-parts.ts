@@ -1,6 +1,7 @@
 import { csConfirmVersionLoad, errAlert } from '#texts'
-import { displayAlertMessage } from '../dialogs/alerts.ts'
+import { announce } from '../dialogs/announce.ts'
 import { ask } from '../dialogs/ask.ts'
+import { told } from './told.ts'
 
 /**
  * Some parts of a page are loaded when they are first needed. A page that has outlived two releases does not find them
@@ -10,10 +11,17 @@ export function tellMissingParts(): void {
   addEventListener('vite:preloadError', tell, { once: true })
 }
 
-async function tell(): Promise<void> {
+function tell(): void {
+  const { csAlertTitleInfo, csAlertTitleSorry, csAlertCache } = errAlert
   // Without kept files a page that loads anew in a cellar would be gone.
-  if (!navigator.serviceWorker?.controller)
-    displayAlertMessage({ sTitleSpn: errAlert.csAlertTitleSorry, sMessage: errAlert.csAlertCache })
-  else if (await ask(errAlert.csAlertTitleInfo, csConfirmVersionLoad, { isAlone: true })) return location.reload()
-  tellMissingParts()
+  const isKept = Boolean(navigator.serviceWorker?.controller)
+  announce({
+    title: isKept ? csAlertTitleInfo : csAlertTitleSorry,
+    about: isKept ? csConfirmVersionLoad : csAlertCache,
+    async open() {
+      if (!isKept) await told(csAlertTitleSorry, csAlertCache)
+      else if (await ask(csAlertTitleInfo, csConfirmVersionLoad)) return location.reload()
+      tellMissingParts()
+    },
+  })
 }

@@ -51,4 +51,5 @@ export async function jobsToOpen(): Promise<string | undefined> {
   return names ? fill(phrases.JobLeftUnsent, stored(names)) : undefined
 }
 
-export const readingsAreSettled = async (): Promise<boolean> => (await ifJoined(asks.settleWaitingReadings)) ?? true
+export const readingsAreSettled = async (job?: string | number | null): Promise<boolean> =>
+  (await ifJoined(asks.settleWaitingReadings, job)) ?? true

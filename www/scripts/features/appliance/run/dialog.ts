@@ -2,9 +2,9 @@
 import { byId, html, isVisible, type Markup, setMarkup, showById, writeById } from '#base'
 import { modalIDs } from '#config'
 import type { MasterCompanyAtomicTest } from '#records'
-import { button, cleanMarkup, closeEmptyModal, displayAlertMessage, openDialog } from '#shell'
+import { announce, button, cleanMarkup, closeEmptyModal, displayAlertMessage, openDialog, told } from '#shell'
 import { traced } from '#store'
-import { phrases } from '#texts'
+import { errAlert, phrases } from '#texts'
 import { asks } from '../asks.ts'
 import type { EventRow } from '../events.ts'
 import { openNow, readShown, type Shown } from '../page/open.ts'
@@ -153,7 +153,9 @@ function stageFor({ test, plan, results = {} }: Shown): Stage {
         html`${endings[why]()} ${controlOf(at)?.matches('.show-cross') && phrases.PATTapToRepeat}`,
         'error',
       )
-      if (!isOpen && why === 'silent') displayAlertMessage({ sMessage: endings.silent() })
+      const title = errAlert.csAlertTitleSorry
+      if (!isOpen && why === 'silent')
+        announce({ title, about: endings.silent(), open: () => told(title, endings.silent()) })
     },
     nextSocket(at) {
       showPATMessage(html`${phrases.PATPlugIntoNextSocket}`)

@@ -4,7 +4,7 @@ import { isOnline } from '#cloud'
 import { type JobAction, jobActionsFor } from '#config'
 import { checkForPageRedirect } from '#platform'
 import { type Inspection, jobID } from '#records'
-import { ask, displayAlertMessage, setPageLoaded, setPageLoading, setStatus } from '#shell'
+import { ask, displayAlertMessage, readingsAreSettled, setPageLoaded, setPageLoading, setStatus } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, jobsLeftUnsent } from '#store'
 import { csNoConnectionChangeStatus, csOKButton, errAlert, fill, insideSentence, phrases } from '#texts'
 import { asks } from '../asks.ts'
@@ -37,6 +37,7 @@ async function act(action: JobAction, job: Inspection): Promise<void> {
   }
   const text = question && fill(question.text, insideSentence(phrases.Job), stored(job.inspectionName))
   if (question && text && !(await ask(question.title, text))) return setPageLoaded()
+  if (handsOn && !(await readingsAreSettled(job.inspectionID))) return setPageLoaded()
   if (handsOn) setPageLoading()
   const id = handsOn ? await handOn(job, 'Before change of status') : job.inspectionID
   if (!id) return
@@ -53,7 +54,8 @@ async function dispatch(row: HTMLElement, clicked: Element): Promise<unknown> {
   // The extra row of a browser without a connection, or a job that has left the device.
   if (!job) return openinspection({ inspection: { jobType: 'inspFile' } })
   const entry = clicked.closest('[role="menuitem"]')
-  if (entry?.classList.contains('preview-button-inlist')) return asks.createReportFromTag(entry.id)
+  if (entry?.classList.contains('preview-button-inlist'))
+    return (await readingsAreSettled(job.inspectionID)) ? asks.createReportFromTag(entry.id) : setPageLoaded()
   // What the menu showed may be an hour old; the user's rights are those of now.
   const [list, roles] = [getLocalStore('currentBlock') ?? -1, getLocalStore('userRoles') ?? []]
   const holdsWork = (await jobsLeftUnsent()).includes(Number(job.inspectionID))

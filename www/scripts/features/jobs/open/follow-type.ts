@@ -2,22 +2,12 @@
 import { stored, wait } from '#base'
 import { checkBlockSaved, wouldAsk } from '#forms'
 import type { Inspection } from '#records'
-import { checkPage, jobPages, openJobType, setPageSettings } from '#screens'
+import { checkPage, openJobType, setPageSettings, showsJob } from '#screens'
 import { newsTime, setStatus } from '#shell'
-import {
-  type Change,
-  getIDBStoreFromPrimaryKeyP,
-  getLocalStore,
-  hasLostJob,
-  isDatabaseOpen,
-  setStore,
-  traced,
-} from '#store'
+import { type Change, getIDBStoreFromPrimaryKeyP, getLocalStore, isDatabaseOpen, setStore, traced } from '#store'
 import { isHandling } from '#sync'
 import { fill, phrases } from '#texts'
 import { jobKeys, landingPageOf, writeKeys } from './slot.ts'
-
-const showsJob = (): boolean => jobPages.has(getLocalStore('sPage')) && !hasLostJob()
 
 /** The open job, where the page still shows it as one of another type. */
 async function retypedJob(): Promise<Inspection | undefined> {

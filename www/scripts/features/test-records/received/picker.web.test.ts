@@ -4,6 +4,7 @@ import { asset, type Test, test as testRecord } from '#records'
 import { closeEmptyModal, joinShell } from '#shell'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
+import { opened } from '../../../../../test/questions.ts'
 import { joinTestRecords } from '../join.ts'
 import { UpdateTestScreen } from '../page/live.ts'
 import { readReceived, receive, writeReceived } from './list.ts'
@@ -101,7 +102,7 @@ test.each([
     const refs = () => readReceived().map(({ Ref }) => Ref)
     await writeReceived([result('old')])
     const answered = offerStream(testID, result('new'), { at: 'front', isForTest })
-    await vi.waitFor(() => expect(shown('#btnCnfOK').checkVisibility()).toBe(true))
+    await opened(phrases.HVStreamComplete, '#modalBody')
     expect(refs()).toEqual(['new', 'old'])
     expect(shown('#modalBody').textContent).toContain({ T1: 'Pump – L1 & L2', '': 'new' }[testID] ?? '')
     if (word === 'none') void closeEmptyModal()
@@ -118,7 +119,7 @@ test.each([
 
 test('a test loses its result only to one that the user has agreed to', async () => {
   const answer = async (question: string, button: '#btnCnfOK' | '#btnCnfFail') => {
-    await vi.waitFor(() => expect(shown('#modalBody').textContent).toContain(question))
+    await opened(question, '#modalBody')
     await vi.waitFor(() => expect(shown(button).checkVisibility()).toBe(true))
     shown(button).click()
   }
@@ -169,7 +170,7 @@ test('a test that has only a part of a result is offered the whole, whichever te
   agreeToReplace('T1')
   await giveToTest('T1', readReceived()[0] ?? {})
   await receive([whole], { at: 'end' })
-  await vi.waitFor(() => expect(shown('#modalBody').textContent).toContain(phrases.TesterResultWhole))
+  await opened(phrases.TesterResultWhole, '#modalBody')
   await vi.waitFor(() => expect(shown('#btnCnfOK').checkVisibility()).toBe(true))
   shown('#btnCnfOK').click()
   await vi.waitFor(async () => expect(JSON.parse(decodeHTML((await stored('T1')).resultsJSON)).ts).toEqual(times))

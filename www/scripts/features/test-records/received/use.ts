@@ -1,9 +1,9 @@
 /** How a received result comes onto a test. */
-import { breathe, decodeHTML, html, type Markup, queue, stored } from '#base'
+import { breathe, decodeHTML, html, type Markup, stored } from '#base'
 import { tableIdent } from '#config'
 import { perform } from '#forms'
 import type { Test } from '#records'
-import { ask } from '#shell'
+import { announce, ask } from '#shell'
 import { getIDBStoreFromPrimaryKeyP, setStore } from '#store'
 import { syncAsks } from '#sync'
 import { phrases } from '#texts'
@@ -25,9 +25,9 @@ const readTest = async (testID: string): Promise<Test | undefined> =>
   testID ? getIDBStoreFromPrimaryKeyP('test', testID).catch(() => undefined) : undefined
 
 /** The user may be on another page than that of the test. Those of several motors are often called alike. */
-async function aboutTest({ assetID, testName }: Test, question: string): Promise<Markup> {
+async function nameOf({ assetID, testName }: Test): Promise<Markup> {
   const asset = assetID ? await getIDBStoreFromPrimaryKeyP('asset', assetID).catch(() => undefined) : undefined
-  return html`<b>${asset?.assetName && html`${stored(asset.assetName)} – `}${stored(testName)}</b><br>${question}`
+  return html`${asset?.assetName && html`${stored(asset.assetName)} – `}${stored(testName)}`
 }
 
 /**
@@ -38,7 +38,7 @@ async function mayReplace(testID: string): Promise<boolean> {
   const test = await readTest(testID)
   if (!test || replaceable === testID) return test !== undefined
   const isEmpty = !readResult(decodeHTML(test.resultsJSON))
-  return isEmpty || ask(phrases.HVInstrumentData, await aboutTest(test, phrases.HVOverwritedataQ))
+  return isEmpty || ask(phrases.HVInstrumentData, html`<b>${await nameOf(test)}</b><br>${phrases.HVOverwritedataQ}`)
 }
 
 /**
@@ -65,17 +65,19 @@ export async function giveToTest(testID: string, result: InstrumentResult): Prom
   return true
 }
 
-/** One question at a time: the next measurement may end before the user has answered. */
-const inTurn = queue()
-
 /** A repeated transfer has brought the rest of a result of which the test has only a part. */
-export const offerToTest = (testID: string, result: InstrumentResult): Promise<void> =>
-  inTurn(async () => {
-    const question = html`<b>${String(result.Name)}</b><br>${phrases.TesterResultWhole}`
-    if (!(await ask(phrases.HVInstrumentData, question, { isAlone: true }))) return
-    agreeToReplace(testID)
-    if (await giveToTest(testID, result)) leaveTestScreen(testID)
+export function offerToTest(testID: string, result: InstrumentResult): void {
+  const [title, about] = [phrases.HVInstrumentData, String(result.Name)]
+  announce({
+    title,
+    about,
+    async open() {
+      if (!(await ask(title, html`<b>${about}</b><br>${phrases.TesterResultWhole}`))) return
+      agreeToReplace(testID)
+      if (await giveToTest(testID, result)) leaveTestScreen(testID)
+    },
   })
+}
 
 async function takeBack({ Ref }: InstrumentResult): Promise<void> {
   const held = readReceived()
@@ -86,23 +88,26 @@ async function takeBack({ Ref }: InstrumentResult): Promise<void> {
 /**
  * At the end of a running measurement the user decides whether its result stays in the list: a reload does not wait for
  * his answer. With a Yes it comes onto the test that it was begun on, wherever he is by then; some testers give a test
- * its result whatever the answer.
+ * its result whatever the answer. Settles when he has answered.
  */
-export const offerStream = (
+export async function offerStream(
   testID: string,
   result: InstrumentResult,
   { isForTest = false, ...arrival }: Arrival & { isForTest?: boolean },
-): Promise<void> =>
-  inTurn(async () => {
-    // On a full device the result can still be put on its test.
-    await receive([result], arrival).catch(() => {})
-    const test = await readTest(testID)
-    const question = test
-      ? await aboutTest(test, phrases.HVStreamComplete)
-      : html`<b>${String(result.Name)}</b><br>${phrases.HVStreamComplete}`
+): Promise<void> {
+  // On a full device the result can still be put on its test.
+  await receive([result], arrival).catch(() => {})
+  const test = await readTest(testID)
+  const about = test ? await nameOf(test) : html`${String(result.Name)}`
+  const answer = async () => {
+    const question = html`<b>${about}</b><br>${phrases.HVStreamComplete}`
     // A message of the link may close the question: only a No gives the result up.
-    const isKept = await ask(phrases.HVInstrumentData, question, { isAlone: true, unanswered: null })
+    const isKept = await ask(phrases.HVInstrumentData, question, { unanswered: null })
     if (isKept || isForTest) await giveToTest(testID, result)
     if (isKept === false) await takeBack(result)
     leaveTestScreen(testID)
+  }
+  await new Promise<void>((resolve) => {
+    announce({ title: phrases.HVInstrumentData, about, open: () => answer().finally(resolve) })
   })
+}

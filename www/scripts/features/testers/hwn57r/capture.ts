@@ -6,7 +6,7 @@ import { getLocalStore } from '#store'
 import { receive, StoredDataModal } from '#test-records'
 import { phrases } from '#texts'
 import { linkOf } from '../link/connection.ts'
-import { whenReady } from '../link/messages.ts'
+import { bring } from '../link/messages.ts'
 import { traceLink } from '../link/trace.ts'
 import { hasEnded, ParseHWNData } from './results.ts'
 
@@ -38,9 +38,10 @@ async function takeResults(isWhole: boolean): Promise<void> {
     // The user was told that the device is full. The tester still has them.
     () => false,
   )
-  await whenReady('.HWN57R-download')
-  await tellTrouble(isWhole, results.length)
-  await StoredDataModal()
+  bring('.HWN57R-download', `${title} ${phrases.HVInstrumentData}`, async () => {
+    await tellTrouble(isWhole, results.length)
+    await StoredDataModal()
+  })
   if (isWhole && isStored) await HWNBTdisconnect()
 }
 

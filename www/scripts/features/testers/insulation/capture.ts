@@ -1,4 +1,5 @@
 /** Takes in what a Q9 or QVB8 tester sends over any of its links: the tests of its memory, or a running one. */
+import { isVisible } from '#base'
 import { modalIDs } from '#config'
 import { closeEmptyModal, dialogFree, displayAlertMessage, openDialog, startMinuteTimer, told } from '#shell'
 import { getLocalStore, removeLocalStore, setStore } from '#store'
@@ -13,7 +14,7 @@ import {
 } from '#test-records'
 import { phrases } from '#texts'
 import { enterTester } from '../link/instrument.ts'
-import { whenReady } from '../link/messages.ts'
+import { bring, output } from '../link/messages.ts'
 import { traceLink } from '../link/trace.ts'
 import { connectedPanel, isPanelOpen, showReceived, transmissionMode } from './panel.ts'
 import {
@@ -99,9 +100,9 @@ async function introduce({ Instrument: name, SerialNumber: serialNumber }: Q9Res
 const ownDialog = '#btModalSelectHV'
 
 /** At the end of a test, or of its link, the user may be typing. */
-async function tell(news: Parameters<typeof displayAlertMessage>[0]): Promise<void> {
-  await whenReady(ownDialog)
-  displayAlertMessage(news)
+function tell(sMessage: string): void {
+  if (isVisible(document.querySelector(ownDialog))) displayAlertMessage({ sMessage })
+  else output(phrases.HVInstrumentData, sMessage, { about: sMessage })
 }
 
 const sameRef = (held: { Ref?: unknown }, one: { Ref?: unknown }): boolean => held.Ref === one.Ref
@@ -112,7 +113,7 @@ async function StoreQ9Data(isCut: boolean): Promise<void> {
   const tests = readStoredTests(text)
   const news = tests.filter((test, i) => JSON.stringify(test) !== read[i])
   read = tests.map((test) => JSON.stringify(test))
-  if (tests.length === 0) return void tell({ sMessage: phrases.TIDeviceConnectionDataFailReceive })
+  if (tests.length === 0) return tell(phrases.TIDeviceConnectionDataFailReceive)
   for (const { result } of news.slice(-1)) await introduce(result)
   const isStored = await receive(
     // Only the last one can be cut.
@@ -123,11 +124,12 @@ async function StoreQ9Data(isCut: boolean): Promise<void> {
     // The user was told that the device is full. The tester still has them.
     () => false,
   )
-  await whenReady(ownDialog)
-  await StoredDataModal()
-  if (isCut || news.some(({ isDamaged }) => isDamaged))
-    displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })
-  if (isStored) void letGoOnceRead(from)
+  bring(ownDialog, phrases.HVInstrumentData, async () => {
+    await StoredDataModal()
+    if (isCut || news.some(({ isDamaged }) => isDamaged))
+      displayAlertMessage({ sMessage: phrases.TIDeviceConnectionDataMissing })
+    if (isStored) void letGoOnceRead(from)
+  })
 }
 
 /** While the user looks at the list, more can come. */
@@ -143,7 +145,7 @@ async function endTest({ result, isDamaged }: ReadTest): Promise<void> {
   await introduce(result)
   await offerStream(on, result, { ...marks, isForTest: true })
   removeLocalStore('InstrumentStreamObj')
-  if (isDamaged) void tell({ sMessage: phrases.TIDeviceConnectionDataMissing })
+  if (isDamaged) tell(phrases.TIDeviceConnectionDataMissing)
   await letGoOnceRead(from)
 }
 
@@ -158,7 +160,7 @@ async function keepPart(result: Q9Result): Promise<void> {
     () => true,
   )
   // What had ended is on the list: only its question was open.
-  if (isNew) void tell({ sTitleSpn: phrases.HVInstrumentData, sMessage: phrases.TesterTestCut })
+  if (isNew) tell(phrases.TesterTestCut)
 }
 
 /** The page was left, or the device died, while a test was running. */

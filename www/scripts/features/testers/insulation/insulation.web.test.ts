@@ -2,11 +2,12 @@ import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { html } from '#base'
 import { appBluetooth, classicSerial, keyValue } from '#platform'
 import { test } from '#records'
-import { closeEmptyModal, displayEmptyModal, joinShell } from '#shell'
+import { closeEmptyModal, displayEmptyModal, joinShell, openAnnounced } from '#shell'
 import { createIDBStores, getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { joinTestRecords, readReceived } from '#test-records'
 import { phrases } from '#texts'
 import { install, Q9, QVB, radioIn, World } from '../../../../../standin/testers/index.ts'
+import { dismissAnnounced } from '../../../../../test/questions.ts'
 import { joinTesters } from '../join.ts'
 import { chooseTester } from '../link/app.ts'
 import { connectInstrument, connectPaired, seekInstruments } from '../test-page/instruments.ts'
@@ -57,11 +58,10 @@ afterEach(async () => {
     tester.switchOff()
   }
   await pass(2)
-  // A message that nobody has read comes again.
   document.getElementById('btnAlertOK')?.click()
-  await pass(2)
   void closeEmptyModal()
   await pass(2)
+  await dismissAnnounced(pass)
   vi.restoreAllMocks()
   vi.useRealTimers()
 })
@@ -132,7 +132,7 @@ const run = async (mode: 'T' | 'S', way: string, key: keyof Q9['keys']): Promise
   testers.q9.keys[key]()
 }
 
-it('what the user writes while a memory arrives stands until he has finished', async () => {
+it('what the user writes while a memory arrives stands until he opens its results', async () => {
   await run('T', 'Q9 low energy', 'Send stored tests')
   void closeEmptyModal()
   await pass(1)
@@ -140,6 +140,8 @@ it('what the user writes while a memory arrives stands until he has finished', a
   await pass(8)
   expect([readings().length > 0, isHidden('written')]).toEqual([true, false])
   void closeEmptyModal()
+  await pass(2)
+  void openAnnounced()
   await pass(2)
   expect(document.querySelectorAll('[name=radSTL]').length).toBe(readings().length)
 })
@@ -153,22 +155,11 @@ it.each<[string, () => void, number[], () => string]>([
   await pass(3)
   during()
   await pass(75)
+  void openAnnounced()
+  await pass(2)
   if (!message()) document.getElementById('btnCnfOK')?.click()
   await pass(2)
   expect([readings(), told(), getLocalStore('InstrumentStreamObj')]).toEqual([results, message(), null])
-})
-
-it('whoever types is not told that a running test was cut before he rests', async () => {
-  await run('S', 'Q9 low energy', 'Run a test')
-  await pass(3)
-  const clock = vi.spyOn(performance, 'now').mockReturnValue(0)
-  document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'a', bubbles: true }))
-  testers.q9.switchOff()
-  await pass(10)
-  expect([readings(), told()]).toEqual([[5], ''])
-  clock.mockRestore()
-  await pass(3)
-  expect(told()).toBe(phrases.TesterTestCut)
 })
 
 it.each<[string, () => void, string]>([
@@ -194,6 +185,8 @@ it.each<[string, () => void, string]>([
   await pass(0.25)
   page.remove()
   await pass(10)
+  void openAnnounced()
+  await pass(2)
   expect(document.getElementById('modalBody')?.textContent).toContain(`Phase ${testID}`)
   document.getElementById('btnCnfOK')?.click()
   await pass(4)
@@ -221,6 +214,8 @@ it('tests from the memory are recognised when a running one was expected', async
 it('a running test is recognised when those of the memory were expected', async () => {
   await run('T', 'Q9 low energy', 'Run a test')
   await pass(8)
+  void openAnnounced()
+  await pass(2)
   document.getElementById('btnCnfOK')?.click()
   await pass(2)
   expect([readings(), told()]).toEqual([[12], ''])

@@ -3,7 +3,7 @@ import { html, wait, writeById } from '#base'
 import { closeEmptyModal, displayAlertMessage, playErrorSound, showAlert } from '#shell'
 import { receive, StoredDataModal } from '#test-records'
 import { buttonText, phrases } from '#texts'
-import { whenReady } from '../link/messages.ts'
+import { bring } from '../link/messages.ts'
 import { traceLink } from '../link/trace.ts'
 import { indexOf, recordLength, resultsOf } from './qvb-records.ts'
 
@@ -64,13 +64,17 @@ class Download {
       () => false,
     )
     if (how === 'whole' ? isStored : how !== 'lost') await this.link.letGo()
-    await whenReady('#qvbOutput')
-    await closeEmptyModal()
-    if (how === 'whole' || results.length > 0) await StoredDataModal()
-    if (how === 'whole') return
-    void playErrorSound()
-    const ofGap = results.length > 0 ? phrases.TIDeviceConnectionDataMissing : phrases.TIDeviceConnectionDataFailReceive
-    displayAlertMessage({ sMessage: how === 'disordered' ? ofGap : phrases.TIDeviceErrorGeneral })
+    if (how !== 'whole') void playErrorSound()
+    bring('#qvbOutput', phrases.HVInstrumentData, async () => {
+      await closeEmptyModal()
+      const [hasSome, isDisordered] = [results.length > 0, how === 'disordered']
+      if (how === 'whole' || hasSome) await StoredDataModal()
+      if (how === 'whole') return
+      const { TIDeviceConnectionDataMissing: gap, TIDeviceConnectionDataFailReceive: nothing } = phrases
+      const sMessage = isDisordered ? (hasSome ? gap : nothing) : phrases.TIDeviceErrorGeneral
+      if (hasSome) displayAlertMessage({ sMessage })
+      else showAlert({ sMessage })
+    })
   }
 }
 

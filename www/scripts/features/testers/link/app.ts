@@ -94,7 +94,7 @@ export async function pursueTester(family: Family, id: string, failures = 0): Pr
     last = fault
     if (fault === 'narrow' || (fault === 'incomplete' && incomplete > 1)) {
       endAttempt(family)
-      tellTrouble(family, fault)
+      tellTrouble(family, fault, true)
     }
     await turn
   }

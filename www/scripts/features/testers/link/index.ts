@@ -1,2 +1,2 @@
 export { bluetoothClassic } from '../classic/object.ts'
-export { bluetoothLowEnergy, type TesterQuestion, untilRead } from './low-energy.ts'
+export { bluetoothLowEnergy, type News, type TesterQuestion } from './low-energy.ts'

@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { appBluetooth } from '#platform'
-import { closeEmptyModal, joinShell } from '#shell'
+import { closeEmptyModal, joinShell, openAnnounced } from '#shell'
 import { createIDBStores, getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
 import { install, radioIn, W3, World } from '../../../../../standin/testers/index.ts'
@@ -112,7 +112,7 @@ it.each<[string, () => void, string, number]>([
     15,
   ],
   [
-    'half of its services stay away twice',
+    'half of its services stay away twice, once he is at work again',
     () => Object.assign(mine.faults, { 'Offers 4 characteristics': true }),
     texts.troubleshooting1,
     40,
@@ -121,6 +121,8 @@ it.each<[string, () => void, string, number]>([
   breakIt()
   void chooseW3(mine.id)
   await pass(seconds)
+  void openAnnounced()
+  await pass(1)
   expect(shown('pAlertMessage')).toContain(message)
   expect([state(), getLocalStore('macKZR') ?? '', checkConnection(mine.id)]).toEqual(['inactive-KZR', '', false])
 })

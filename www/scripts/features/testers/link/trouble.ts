@@ -1,4 +1,4 @@
-import { playErrorSound, setPageLoaded, setStatus } from '#shell'
+import { displayAlertMessage, playErrorSound, setPageLoaded, setStatus } from '#shell'
 import { bluetoothConstantsText, KZRBLEconstants as texts } from '#texts'
 import type { Fault } from './engine.ts'
 import type { Family } from './families.ts'
@@ -13,11 +13,13 @@ const general = (): Partial<Record<Fault, string>> => ({
 
 export const onError = (reason: unknown): void => setStatus(`There was an error ${reason}`, 2000)
 
-/** The user waits for a tester: he learns why it does not come, and what he can do. */
-export function tellTrouble(family: Family, fault: Fault): void {
+/** Why a tester does not come, and what its user can do. He waits for it, or is at work while it is sought. */
+export function tellTrouble(family: Family, fault: Fault, isSought = false): void {
   const { error, faults } = family.texts()
-  setPageLoaded()
   void playErrorSound()
   const own = fault === 'narrow' || fault === 'incomplete' ? faults[fault] : faults.failed
-  void bluetoothLowEnergy.output(error, general()[fault] ?? own)
+  const text = general()[fault] ?? own
+  if (isSought) bluetoothLowEnergy.output(error, text)
+  else displayAlertMessage({ sTitleSpn: error, sMessage: text })
+  setPageLoaded()
 }

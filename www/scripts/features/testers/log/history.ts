@@ -1,8 +1,8 @@
 /** What the testers brought in the open job and what has not gone to the service yet, in a dialog. */
 import { html, type Markup, parseLowerCase, raw, sort_by, stored } from '#base'
 import type { TestDeviceResultLog } from '#records'
+import { displayAlertMessage } from '#shell'
 import { phrases, KZRBLEconstants as texts } from '#texts'
-import { bluetoothLowEnergy } from '../link/index.ts'
 import type { ResultReport } from '../results/feedback.ts'
 import { getBTResultsLogs } from './read.ts'
 
@@ -47,5 +47,5 @@ export async function setBTResultsLogHistoryFeedback(): Promise<void> {
       : html`${line(texts.resultsInspection, logs[0]?.inspectionName)}${logs.map(entry)}
         <p><button type="button" id="KZR5300BackupLogs" class="btn">${texts.resultsUpload}</button></p>
         <div id="progressDisplaykzr" aria-live="polite"></div><p>(${toLogPage()})</p>`
-  await bluetoothLowEnergy.output(texts.KZR5300LogHistory, message)
+  displayAlertMessage({ sTitleSpn: texts.KZR5300LogHistory, sMessage: message })
 }

@@ -26,7 +26,7 @@ export function keepResultLog(): void {
       .then((log) => log.checkSaveBTResultsLog())
       .catch(traced('checkSaveBTResultsLog')),
   )
-  shellAsks.settleWaitingReadings.answer(async () => (await loadLog()).settleWaitingReadings())
+  shellAsks.settleWaitingReadings.answer(async (job) => (await loadLog()).settleWaitingReadings(job))
 }
 
 export function joinResultLog(): void {

@@ -1,6 +1,6 @@
-/** Readings that wait for the user would go with the device's data. */
+/** Readings that wait for the user would go with the device's data, and be missing where others go on with the job. */
 import { html } from '#base'
-import type { TestDeviceResultLog } from '#records'
+import { jobID, type TestDeviceResultLog } from '#records'
 import { ask } from '#shell'
 import { getIDBStoreInclEmptyP, mergeIDBStoreP } from '#store'
 import { errAlert, phrases, KZRBLEconstants as texts } from '#texts'
@@ -17,10 +17,10 @@ function refused(log: TestDeviceResultLog): TestDeviceResultLog {
 }
 
 /** False: the user wants to answer for them first. True: none waits any more. */
-export async function settleWaitingReadings(): Promise<boolean> {
+export async function settleWaitingReadings(job?: string | number | null): Promise<boolean> {
   // Of logs that cannot be read nobody knows: the device is not emptied then.
   const logs = await getIDBStoreInclEmptyP('testDeviceResult').catch(() => [])
-  const waiting = logs.filter(waitsFor)
+  const waiting = logs.filter((log) => waitsFor(log) && (!job || jobID(log.inspectionID) === jobID(job)))
   if (waiting.length === 0) return true
   const readings = waiting.map((log) => html`${line(texts.resultsInspection, log.inspectionName)}${entry(log)}`)
   const mayGo = await ask(errAlert.csAlertTitleWarning, html`${readings}`, {

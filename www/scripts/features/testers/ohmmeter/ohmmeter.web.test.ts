@@ -1,12 +1,13 @@
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest'
 import { appBluetooth } from '#platform'
 import { test as newTest } from '#records'
-import { closeEmptyModal, joinShell } from '#shell'
+import { closeEmptyModal, joinShell, openAnnounced } from '#shell'
 import { createIDBStores, getIDBStoreFromPrimaryKeyP, getLocalStore, setKeys, setStore } from '#store'
 import { joinTestRecords } from '#test-records'
 import { phrases } from '#texts'
 import { writeToHVfileDataLocalStorage } from '#uploads'
 import { install, radioIn, World, ZYQU } from '../../../../../standin/testers/index.ts'
+import { dismissAnnounced } from '../../../../../test/questions.ts'
 import { chooseTester } from '../link/app.ts'
 import { bluetoothLowEnergy } from '../link/low-energy.ts'
 import { confirmAction, output } from '../link/messages.ts'
@@ -70,6 +71,7 @@ afterEach(async () => {
   await pass(2)
   void closeEmptyModal()
   await pass(20)
+  await dismissAnnounced(pass)
   vi.useRealTimers()
 })
 
@@ -90,6 +92,7 @@ const settles = (what: () => unknown, wanted: unknown) =>
   })
 const answer = async (word: 'OK' | 'Fail') => {
   await vi.waitFor(async () => {
+    void openAnnounced()
     await pass(1)
     // An alert is read first.
     if (byId('btnAlertOK')?.checkVisibility()) byId('btnAlertOK')?.click()
@@ -206,6 +209,7 @@ it.each<[string, () => void, string[], () => string]>([
   before()
   tester.keys['Send the stored files']()
   await vi.waitFor(async () => {
+    void openAnnounced()
     await pass(1)
     expect(dialog()).toContain(told())
   })
@@ -223,6 +227,8 @@ it('a file that the break of the link has cut is called so, until it is sent aga
   const areCut = () =>
     (getLocalStore('TEST_INSTRUMENT_RESULTS') ?? []).map(({ Name }) => String(Name).includes(phrases.HVIncomplete))
   expect(areCut()).toEqual([true, false])
+  void openAnnounced()
+  await pass(1)
   expect(dialog()).toContain(phrases.TesterTestCut)
   void closeEmptyModal()
   tester.switchOn()
@@ -245,7 +251,9 @@ it('files that failed over one link are forgotten with it', async () => {
   void chooseTester(zyqu7w, tester.id, '')
   await pass(5)
   tester.keys['Send the stored files']()
-  await pass(9)
+  await pass(4)
+  void openAnnounced()
+  await pass(5)
   expect(dialog()).toContain(`${phrases.TIDeviceimportFilesReceived}: 2`)
   expect(dialog()).not.toContain(phrases.TIDeviceimportFilesIssue)
 })
@@ -268,6 +276,7 @@ it('a full device takes no more files, and still gives a test its readings', asy
   expect(await onTest('T1')).toBe(13)
   tester.keys['Send the stored files']()
   await vi.waitFor(async () => {
+    void openAnnounced()
     await pass(1)
     if (dialog().includes(phrases.DeviceStorageFull)) byId('btnAlertOK')?.click()
     expect(dialog()).toContain(phrases.OhmmeterStorageFull)

@@ -1,6 +1,6 @@
 /** Result files that the ohmmeter sends from its memory, one after another. */
 import { byId, html, isVisible, type Markup, wait, writeById } from '#base'
-import { cleanMarkup, closeEmptyModal, playErrorSound, playWarningSound } from '#shell'
+import { announce, cleanMarkup, closeEmptyModal, playErrorSound, playWarningSound, showAlert } from '#shell'
 import { cutOff, type InstrumentResult, receive } from '#test-records'
 import { fill, phrases } from '#texts'
 import { bluetoothLowEnergy } from '../link/low-energy.ts'
@@ -28,7 +28,6 @@ interface Transfer {
   received: number
   /** As the user knows them. */
   failed: string[]
-  /** May be told before the dialog stands. */
   news?: Markup
 }
 
@@ -61,7 +60,7 @@ function generateDataSuccessMessage(done: boolean, file: SentFile, { received }:
 
 const place = 'ZYQU7WoutputFileStreamed'
 
-/** In the dialog of the transfer, and on the page of the test. */
+/** In the dialog of the transfer, when its user has opened it, and on the page of the test. */
 function show(message: Markup, open: Transfer): void {
   const { failed } = open
   open.news = html`${message}${
@@ -74,8 +73,9 @@ function show(message: Markup, open: Transfer): void {
 
 function openTransfer(): Transfer {
   const open: Transfer = { received: 0, failed: [] }
-  const body = html`<div id="${place}" aria-live="polite"></div><div id="${transferTroubles}"></div>`
-  void bluetoothLowEnergy.output(phrases.TIDeviceZYQU7WimportFile, body).then(() => writeById(place, open.news))
+  const sTitleSpn = phrases.TIDeviceZYQU7WimportFile
+  const body = () => html`<div id="${place}" aria-live="polite">${open.news}</div><div id="${transferTroubles}"></div>`
+  announce({ title: sTitleSpn, open: () => showAlert({ sTitleSpn, sMessage: body() }) }, open)
   return open
 }
 
@@ -84,7 +84,7 @@ async function endTransfer(message: string): Promise<void> {
   transfer = undefined
   await bluetoothLowEnergy.letGoZYQU7W()
   void playWarningSound()
-  await bluetoothLowEnergy.output(phrases.TIDeviceZYQU7WimportFile, message)
+  bluetoothLowEnergy.output(phrases.TIDeviceZYQU7WimportFile, message)
 }
 
 async function fWriteToFileFinished(open: Transfer, { text, file }: Arriving, isCut: boolean): Promise<void> {
@@ -148,7 +148,9 @@ export async function endOfFiles(rest: string, isSilent: () => boolean): Promise
   await wait(farewell)
   if (!isSilent()) return
   await bluetoothLowEnergy.letGoZYQU7W()
-  if (ended.failed.length === 0 && isVisible(byId(place))) await closeEmptyModal()
+  if (ended.failed.length > 0) return
+  announce(undefined, ended)
+  if (isVisible(byId(place))) await closeEmptyModal()
 }
 
 function add(open: Transfer, arriving: Arriving, lines: string): void {

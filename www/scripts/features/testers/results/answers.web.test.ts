@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { blockID, filterType, tableIdent } from '#config'
 import { forgetTyped, keepTyped } from '#engines/forms/typed.ts'
 import { editcircuitLocal, editRCDLocal } from '#records'
-import { closeEmptyModal, showAlert } from '#shell'
+import { closeEmptyModal, openAnnounced, showAlert } from '#shell'
 import { clearIDBStoreP, getIDBStoreInclEmptyP, getLocalStore, setKeys, setStore } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
@@ -10,7 +10,6 @@ import { loop } from '../../../../../test/loop-frame.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { settleWaitingReadings } from '../log/settle.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
-import { askWaiting } from './index.ts'
 import { simulateStorageMode } from './simulate.ts'
 import {
   confirmAction,
@@ -32,8 +31,12 @@ beforeEach(openJob)
 const soon = { timeout: 10_000 }
 const zs = 'circuitMaxMeasEarthFaultLoopImp'
 const send = (measured: Frame): void => bluetoothLowEnergy.onDataW3(frame(measured))
-const asked = async () => {
-  await vi.waitFor(() => expect(confirmAction).toHaveBeenCalled(), soon)
+/** The question that the user gets when he opens what waits, or that follows his answer. */
+const asked = async (times = 1) => {
+  await vi.waitFor(() => {
+    if (confirmAction.mock.calls.length < times) void openAnnounced()
+    expect(confirmAction).toHaveBeenCalledTimes(times)
+  }, soon)
   return confirmAction.mock.lastCall?.[0]
 }
 const trip: Frame = {
@@ -51,7 +54,7 @@ const settled = () =>
     expect(all.filter(({ waits }) => waits)).toEqual([])
   }, soon)
 /** The message closes, and what was to follow it does. */
-const goOn = () => output.mock.lastCall?.[3]?.()
+const goOn = () => output.mock.lastCall?.[2]?.callback?.()
 /** Messages of earlier frames may still come. */
 const told = (...texts: string[]) =>
   vi.waitFor(() => {
@@ -103,8 +106,7 @@ describe('a question', () => {
     await logged(4)
     expect(confirmAction).toHaveBeenCalledOnce()
     first?.sOKConfirmFunction?.()
-    await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
-    const second = await asked()
+    const second = await asked(2)
     expect(String(second?.confirmHTML)).toMatch(/DB1.*8L2/s)
     second?.sFailFunction?.()
     // The last one says what the first one has stored by now.
@@ -125,9 +127,8 @@ describe('a question', () => {
     const upload = vi.spyOn(window, 'fetch').mockImplementation(async () => Response.json(true))
     await checkSaveBTResultsLog()
     upload.mockRestore()
-    void askWaiting()
-    await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
-    confirmAction.mock.lastCall?.[0].sOKConfirmFunction?.()
+    const question = await asked(2)
+    question?.sOKConfirmFunction?.()
     await settled()
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: '0.35' })
     expect(await read('circuit', 'c8a')).toMatchObject({ [zs]: null })
@@ -144,15 +145,14 @@ describe('a question', () => {
       await asked()
       const circuits = await getIDBStoreInclEmptyP('circuit')
       await clearIDBStoreP('circuit')
-      await askWaiting()
+      await openAnnounced()
       expect(confirmAction).toHaveBeenCalledOnce()
       expect(await logs()).toMatchObject([{ waits: {} }])
       expect(await getIDBStoreInclEmptyP('circuit')).toEqual([])
       await setStore('circuit', circuits)
       await setStore('newinspection', '')
-      void askWaiting()
-      await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
-      confirmAction.mock.lastCall?.[0].sFailFunction?.()
+      const question = await asked(2)
+      question?.sFailFunction?.()
       await settled()
     },
   )
@@ -266,8 +266,7 @@ test('a circuit and a tag that were not chosen on the tester are asked for, one 
   expect(String(circuit?.confirmHTML)).toContain('>149L2</option>')
   await setStore('KZR5300selectedItemCCT', '7')
   circuit?.sOKConfirmFunction?.()
-  await vi.waitFor(() => expect(confirmAction).toHaveBeenCalledTimes(2), soon)
-  const tag = await asked()
+  const tag = await asked(2)
   expect(String(tag?.confirmHTML).match(/>[^<]+<\/option>/g)).toEqual(['>Zs</option>', '>Ze</option>', '>Zdb</option>'])
   tag?.sOKConfirmFunction?.()
   await settled()
@@ -370,6 +369,11 @@ describe('the tester’s memory', () => {
   beforeAll(() => void Object.assign(bluetoothClassic, { loadintData }))
   beforeEach(() => void loadintData.mockClear())
   const job = { job: 'Kitchen', board: '<b>DB1' }
+  const imported = () =>
+    vi.waitFor(() => {
+      void openAnnounced()
+      expect(loadintData).toHaveBeenCalledOnce()
+    }, soon)
 
   test('comes as one list, to be led into the job at its end', async () => {
     bluetoothLowEnergy.onDataW3(marker.start.slice())
@@ -388,6 +392,8 @@ describe('the tester’s memory', () => {
     bluetoothLowEnergy.onDataW3(marker.end.slice())
     await told('could not be read: 1')
     expect(loadintData).not.toHaveBeenCalled()
+    goOn()
+    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
     const [head, ...rows] = getLocalStore('intStore') ?? []
     expect(head).toEqual({})
     expect(
@@ -401,13 +407,11 @@ describe('the tester’s memory', () => {
     ])
     expect(rows[0]).toMatchObject({ KZR5300storageMode: true, 'Job Name': 'Kitchen', 'Board Name': '<b>DB1' })
     expect(await read('circuit', 'c7')).toMatchObject({ [zs]: null })
-    goOn()
-    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
   })
 
   test('a recorded transfer takes the same road', async () => {
     simulateStorageMode()
-    await vi.waitFor(() => expect(loadintData).toHaveBeenCalledOnce(), soon)
+    await imported()
     const rows = (getLocalStore('intStore') ?? []).slice(1)
     const readings = rows.map((row) => `${row['Circuit Number']} ${row.testValue}`)
     expect(readings).toEqual(expect.arrayContaining(['4 0.57', '2 0.26', '1 >999', '2 31', '0 0.19']))
@@ -425,7 +429,7 @@ describe('the tester’s memory', () => {
     send(loop('0.41 Ω'))
     await setStore('KZR5300selectedItemTest', '11')
     question?.sOKConfirmFunction?.()
-    await vi.waitFor(() => expect(loadintData).toHaveBeenCalledOnce(), soon)
+    await imported()
     const rows = (getLocalStore('intStore') ?? []).slice(1)
     expect(rows.map((row) => row.testValue)).toEqual(['0.36', '0.35'])
     const kept = async () => (await logs()).flatMap((log) => (log.storageMode ? [log.resultsInStorage?.length] : []))
@@ -445,7 +449,7 @@ describe('the tester’s memory', () => {
       const question = await asked()
       expect(String(question?.confirmHTML)).toContain('touch voltage')
       question?.[answer]?.()
-      await vi.waitFor(() => expect(loadintData).toHaveBeenCalledOnce(), soon)
+      await imported()
       await closeEmptyModal()
       return (getLocalStore('intStore') ?? []).some((row) => row.testValue === '0.35')
     }

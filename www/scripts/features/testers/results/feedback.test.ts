@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest'
-import { untilRead } from '../link/index.ts'
 import { checkBTresultError, messageOf, type ResultReport } from './feedback.ts'
 
 const stored = {
@@ -34,12 +33,12 @@ test.each<[string, Partial<ResultReport>, string, string, number, string[]]>([
     { resultsInStorage: [{ ...stored, defect: 'Above the maximum of 0.31' }] },
     'Warning',
     'warning',
-    untilRead,
+    20_000,
     ['Z: 0.35 ohms – Above the maximum of 0.31'],
   ],
   ['some without a field', { resultsNotInStorage: ['I: 5 amps'] }, 'KZR success', 'warning', 20_000, ['I: 5 amps']],
-  ['none with a field', { resultsInStorage: [], noResultsOnPage: true }, 'KZR error', 'error', untilRead, ['Loop']],
-  ['nothing kept', { nothingSavedReason: 'No space' }, 'KZR error', 'error', untilRead, ['No space']],
+  ['none with a field', { resultsInStorage: [], noResultsOnPage: true }, 'KZR error', 'error', 0, ['Loop']],
+  ['nothing kept', { nothingSavedReason: 'No space' }, 'KZR error', 'error', 0, ['No space']],
   [
     'an error',
     { errorCode: 2 },

@@ -1,10 +1,9 @@
 /** What the user hears and reads of a frame. */
-import { byId, html, type Markup, raw, setMarkup } from '#base'
-import { playErrorSound, playSuccessSound, playWarningSound, tick } from '#shell'
+import { html, type Markup, raw } from '#base'
+import { announce, playErrorSound, playSuccessSound, playWarningSound, tick } from '#shell'
 import { getLocalStore } from '#store'
 import { csNoButton, csYesButton, errAlert, fill, KZRBLEerrorMsgs, phrases, KZRBLEconstants as texts } from '#texts'
-import { bluetoothLowEnergy, untilRead } from '../link/index.ts'
-import { afterMessages } from '../link/messages.ts'
+import { bluetoothLowEnergy } from '../link/index.ts'
 import type { PagePlace, ProcessType } from './page-place.ts'
 import type { Whereabouts } from './whereabouts.ts'
 import type { StoredResult } from './writers/match.ts'
@@ -40,18 +39,12 @@ export interface ResultReport {
   bRCDWasDeleted?: boolean
   /** Nothing is stored before the user agrees. */
   bCheckSave?: boolean
-  /** Stores what he agreed to, or goes on after a message. */
-  saveResultsCallback?: (() => void) | undefined
-  /** The user has answered with No. */
-  refuseResultsCallback?: () => void
   /** Nothing has become of it yet: the user has not answered. */
   waits?: PagePlace & { at: Whereabouts }
   /** No field of the record takes any of the results. */
   noResultsOnPage?: boolean
   /** Why none of the results was kept. */
   nothingSavedReason?: string
-  /** Element of an open dialog that takes the message. */
-  addToModalID?: string
   /** Results from the tester's memory. */
   storageMode?: boolean
 }
@@ -111,7 +104,7 @@ export interface Message {
   title: string
   text: Markup
   sound: 'success' | 'warning' | 'error'
-  /** In ms */
+  /** In ms. 0: not before it has been read. */
   closesAfter: number
 }
 
@@ -135,27 +128,24 @@ function question(report: ResultReport, test: string): Message {
   }
 }
 
-export function messageOf(report: ResultReport): Message {
+/** Says where a test has its place when the open page has none for it. */
+export type WayThere = (results: Markup) => Markup
+
+export function messageOf(report: ResultReport, wayThere?: WayThere): Message {
   const { testTypeName, resultsTagName, nothingSavedReason, resultsInStorage = [], resultsNotInStorage = [] } = report
   const test = `${testTypeName} ${resultsTagName ? `, ${resultsTagName}` : ''}`
   const needsConsent = report.errorCode > 0 || Boolean(report.bCheckSave)
-  const standsInDialog = report.addToModalID !== undefined
-  if (needsConsent && !standsInDialog && !nothingSavedReason) return question(report, test)
+  if (needsConsent && !wayThere && !nothingSavedReason) return question(report, test)
   const results = [storedSection(resultsInStorage, needsConsent), lostSection(resultsNotInStorage), '', '']
   const text = raw(fill(texts.resultsOutput, test, '', '', ...results, nameLine(report)))
   const told = { asks: false, text, title: texts.success }
-  if (nothingSavedReason && !standsInDialog)
-    return {
-      ...told,
-      title: texts.error,
-      text: html`${paragraph(nothingSavedReason)}${text}`,
-      sound: 'error',
-      closesAfter: untilRead,
-    }
-  if (report.noResultsOnPage) return { ...told, title: texts.error, sound: 'error', closesAfter: untilRead }
+  const failed = { ...told, title: texts.error, sound: 'error', closesAfter: 0 } as const
+  if (wayThere) return { ...failed, text: wayThere(text) }
+  if (nothingSavedReason) return { ...failed, text: html`${paragraph(nothingSavedReason)}${text}` }
+  if (report.noResultsOnPage) return failed
   // Nothing is called a success that is not in order.
   if (resultsInStorage.some(({ defect }) => defect))
-    return { ...told, title: errAlert.csAlertTitleWarning, sound: 'warning', closesAfter: untilRead }
+    return { ...told, title: errAlert.csAlertTitleWarning, sound: 'warning', closesAfter: reading.someStored }
   return resultsNotInStorage.length > 0
     ? { ...told, sound: 'warning', closesAfter: reading.someStored }
     : { ...told, sound: 'success', closesAfter: reading.allStored }
@@ -167,50 +157,46 @@ const sounds = { success: playSuccessSound, warning: playWarningSound, error: pl
 const quietBox = (): Markup =>
   html`<br><div id="setDoNotDisplayKZRouput">${tick('kzrResultsOutput', texts.doNotShowKZRoutput, { class: 'dismiss-kzr-popup' })}</div>`
 
-/** Tells the user of a frame, or asks whether to store it. Settles when the question has gone. */
-export async function setBTResultsUserFeedback(report: ResultReport): Promise<void> {
-  const { addToModalID, saveResultsCallback } = report
-  const { asks, title, text, sound, closesAfter } = messageOf(report)
-  if (addToModalID)
-    return afterMessages(() => {
-      const place = byId(addToModalID)
-      if (place) setMarkup(place, text)
-    })
-  const isInOrder = title === texts.success
-  if (isInOrder && getLocalStore('doNotDisplayKZRouput')) {
-    playSuccessSound()
-    saveResultsCallback?.()
-    return
-  }
-  void sounds[sound]()
-  if (asks)
-    return bluetoothLowEnergy.confirmAction({
-      confirmTitle: title,
-      confirmHTML: text,
-      sButtonOK: csYesButton,
-      sButtonFail: csNoButton,
-      sOKConfirmFunction: saveResultsCallback ?? null,
-      sFailFunction: report.refuseResultsCallback ?? null,
-    })
-  return bluetoothLowEnergy.output(
-    title,
-    isInOrder ? html`${text}${quietBox()}` : text,
-    closesAfter,
-    saveResultsCallback,
-  )
+/** The record, and what was measured. */
+export function aboutOf(report: ResultReport): Markup {
+  const { boardName, circuitNumber, circuitPhase, rcdName, supplyName, resultsInStorage = [], resultsReceived } = report
+  const circuit = circuitNumber && `${circuitNumber}${circuitPhase ?? ''}`
+  const place = [boardName, circuit, rcdName, supplyName].filter(Boolean).join(', ')
+  const values = resultsInStorage.length > 0 ? resultsInStorage.map(textOf) : resultsReceived
+  const measured = values.join(', ') || report.testTypeName
+  return html`${[place, measured].filter(Boolean).join(' – ')}`
 }
 
-/** Asks whether to store what is stored only when the user agrees. Nothing when the question went without an answer. */
-export async function askToStore(report: ResultReport): Promise<'yes' | 'no' | undefined> {
-  let answer: 'yes' | 'no' | undefined
-  await setBTResultsUserFeedback({
-    ...report,
-    saveResultsCallback: () => {
+type Answer = 'yes' | 'no' | undefined
+
+async function ask({ title, text }: Message): Promise<Answer> {
+  let answer: Answer
+  await bluetoothLowEnergy.confirmAction({
+    confirmTitle: title,
+    confirmHTML: text,
+    sButtonOK: csYesButton,
+    sButtonFail: csNoButton,
+    sOKConfirmFunction: () => {
       answer = 'yes'
     },
-    refuseResultsCallback: () => {
+    sFailFunction: () => {
       answer = 'no'
     },
   })
   return answer
+}
+
+/** Asks whether to store what is stored only when the user agrees. Nothing when the question went without an answer. */
+export const askToStore = (report: ResultReport): Promise<Answer> => ask(messageOf(report))
+
+/** Announces what a frame has brought. */
+export function setBTResultsUserFeedback(report: ResultReport, wayThere?: WayThere): void {
+  const message = messageOf(report, wayThere)
+  const { asks, title, text, sound, closesAfter: lasts } = message
+  void sounds[sound]()
+  const isInOrder = title === texts.success
+  if (isInOrder && getLocalStore('doNotDisplayKZRouput')) return
+  const about = aboutOf(report)
+  if (asks) announce({ title, about, open: () => ask(message) })
+  else bluetoothLowEnergy.output(title, isInOrder ? html`${text}${quietBox()}` : text, { about, lasts })
 }

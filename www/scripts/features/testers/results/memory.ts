@@ -1,45 +1,26 @@
 /** Results that the tester sends from its memory: collected first, then led into the records of the job in one go. */
 import { html } from '#base'
 import { modalIDs } from '#config'
-import { openDialog, playErrorSound } from '#shell'
-import { type PlainKeys, setStore, traced } from '#store'
+import { showsJob } from '#screens'
+import { announce, openDialog, playErrorSound } from '#shell'
+import { getLocalStore, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
-import { bluetoothClassic, bluetoothLowEnergy, untilRead } from '../link/index.ts'
-import { openInTurn } from '../link/messages.ts'
+import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { setBTResultsLog } from '../log/write.ts'
 import { askToStore, type ResultReport } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
 import type { ResultTable } from './frames/types.ts'
 import { isInJob, tableOf } from './page-place.ts'
+import type { Row, Transfer } from './transfer.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
 import { processTranslatedBTResults } from './writers/match.ts'
 import { records } from './writers/write.ts'
 
-/** One value and its field. The import of the older testers reads the same list; its first element is passed over. */
-type Row = PlainKeys['intStore'][number]
-
-interface Transfer {
-  /** Kept at the end in one go: with every frame the whole list would be written anew. The log has each frame at once. */
-  rows: Row[]
-  /** Frames that could not be read. */
-  unread: number
-  /** Frames of which no value has a field in the job, as without a tag. */
-  unplaced: number
-  /** By the ids of their frames: what the log says once the results are in the job. */
-  reports: Map<string, ResultReport>
-  /** Readings that wait for a choice of the user. */
-  questions: Promise<void>[]
-  isEnding: boolean
-}
-
 let transfer: Transfer | undefined
 /** Until its end: what comes while the user is still asked about it was measured on the page. */
-export const isInStorageMode = (): boolean => transfer?.isEnding === false
+export const currentTransfer = (): Transfer | undefined => transfer
 
-export const countUnread = (): void => {
-  if (transfer) transfer.unread += 1
-}
-export const waitFor = (question: Promise<void>): void => void transfer?.questions.push(question)
+const openJob = (): string | null => (showsJob() ? getLocalStore('inspectionJobDataID') : null)
 
 /** In ms: a tester that was switched off never says that it has ended. */
 const silence = 20_000
@@ -47,37 +28,38 @@ let inStorageModeTimeoutCheck: ReturnType<typeof setTimeout> | undefined
 
 function waitForNext(): void {
   clearTimeout(inStorageModeTimeoutCheck)
-  if (transfer?.isEnding) return
   inStorageModeTimeoutCheck = setTimeout(() => void endStorageMode(true).catch(traced('endStorageMode')), silence)
 }
 
 export function startStorageMode(): void {
-  transfer = { rows: [{}], unread: 0, unplaced: 0, reports: new Map(), questions: [], isEnding: false }
+  transfer = { rows: [{}], unread: 0, unplaced: 0, reports: new Map(), questions: [], job: openJob() }
   waitForNext()
 }
 
 const keys: Readonly<Partial<Record<ResultTable, string>>> = { board: 'boardID', circuit: 'circuitID', rcd: 'rcdid' }
 
 /** What the tester calls failed counts only when the user agrees, as on a page. Until then it keeps its place. */
-async function askFor(id: string, report: ResultReport, rows: readonly Row[]): Promise<void> {
-  const open = transfer
+async function askFor(memory: Transfer, id: string, report: ResultReport, rows: readonly Row[]): Promise<void> {
   const answer = await askToStore(report)
-  if (!open || answer === 'yes') return
-  open.rows = open.rows.filter((row) => !rows.includes(row))
-  open.reports.delete(id)
+  if (answer === 'yes') return
+  memory.rows = memory.rows.filter((row) => !rows.includes(row))
+  memory.reports.delete(id)
   if (answer === 'no')
     await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultRefused })
-  else open.unread += 1
+  else memory.unread += 1
 }
 
 /** Every frame gets the next number for its board; boards with a name are told apart by that. */
-export async function setTranslatedBTDataToStructureForStorageMode(frame: translatedBTFrame): Promise<void> {
+export async function setTranslatedBTDataToStructureForStorageMode(
+  frame: translatedBTFrame,
+  memory: Transfer,
+): Promise<void> {
   const { circuitNo, phase, testTypeName, paramsArray } = frame
   const process = circuitNo === 0 ? 'BOARD' : testTypeName === 'RCD' ? 'RCD' : 'CIRCUIT'
   const table = tableOf[process]
   const matched = processTranslatedBTResults({ resultsArray: paramsArray, table })
-  waitForNext()
-  const rows = transfer?.rows ?? []
+  if (memory === transfer) waitForNext()
+  const { rows } = memory
   const board = Number(rows.at(-1)?.['Board Number'] ?? 0) + 1
   const added = matched.processedResults.map(
     ({ storageDataType, result }): Row => ({
@@ -101,7 +83,7 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
   const isAnyShown = matched.processedResults.some(
     ({ storageDataType: field, isSetting }) => !isSetting && isInJob(table, field),
   )
-  if (transfer && !isAnyShown) transfer.unplaced += 1
+  if (!isAnyShown) memory.unplaced += 1
   const report: ResultReport = {
     bufferArray: frame.bufferArray,
     storageMode: true,
@@ -116,34 +98,26 @@ export async function setTranslatedBTDataToStructureForStorageMode(frame: transl
     circuitPhase: circuitNo ? phaseLabel(phase) : null,
     errorCode: frame.errorCode,
   }
-  if (frame.errorCode > 0 && added.length > 0)
-    waitFor(askFor(frame.id, { ...report, testResultProcessType: process, boardName: frame.boardName }, added))
+  const asked: ResultReport = { ...report, testResultProcessType: process, boardName: frame.boardName }
+  if (frame.errorCode > 0 && added.length > 0) memory.questions.push(() => askFor(memory, frame.id, asked, added))
   if (added.length === 0) return void (await setBTResultsLog(frame.id, report))
-  transfer?.reports.set(frame.id, report)
+  memory.reports.set(frame.id, report)
   await setBTResultsLog(frame.id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultWaits })
 }
 
 /** The user says which boards of the job the tester's boards are. */
-async function importCollected({ reports }: Transfer): Promise<void> {
-  await openInTurn(() => openDialog(modalIDs.appBluetoothStorageModal))
+async function importCollected({ rows, reports, job }: Transfer): Promise<void> {
+  if (!showsJob() || (job && job !== openJob())) return bluetoothLowEnergy.output(texts.error, phrases.TesterJobLeft)
+  // The store itself tells the user when there is no space for them.
+  await setStore('intStore', rows)
+  await openDialog(modalIDs.appBluetoothStorageModal)
   await bluetoothClassic.loadintData(() => reports.forEach((report, id) => void setBTResultsLog(id, report)))
 }
 
-/** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
-export async function endStorageMode(isCut = false): Promise<void> {
-  clearTimeout(inStorageModeTimeoutCheck)
-  const ending = transfer
-  if (!ending || ending.isEnding) return
-  ending.isEnding = true
-  await Promise.all(ending.questions)
-  // The tester may have begun anew meanwhile.
-  if (transfer !== ending) return
-  transfer = undefined
-  const { rows, unread, unplaced } = ending
-  // The store itself tells the user when there is no space for them.
-  await setStore('intStore', rows)
+function offerImport(ended: Transfer, isCut: boolean): void {
+  const { rows, unread, unplaced } = ended
   const hasResults = rows.length > 1
-  const goOn = () => void importCollected(ending).catch(traced('importCollected'))
+  const callback = () => importCollected(ended)
   const news = [
     isCut && hasResults && phrases.TesterMemoryCut,
     unread > 0 && fill(phrases.TesterMemoryUnread, unread),
@@ -152,11 +126,25 @@ export async function endStorageMode(isCut = false): Promise<void> {
   ].filter(Boolean)
   if (news.length > 0) {
     void playErrorSound()
-    await bluetoothLowEnergy.output(
-      texts.error,
-      html`${news.map((text) => html`<p>${text}</p>`)}`,
-      untilRead,
-      hasResults ? goOn : undefined,
-    )
-  } else if (hasResults) goOn()
+    const text = html`${news.map((line) => html`<p>${line}</p>`)}`
+    bluetoothLowEnergy.output(texts.error, text, { about: news[0], ...(hasResults && { callback }) })
+  } else if (hasResults) announce({ title: phrases.ReadingKZRData, open: callback })
+}
+
+/** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
+export async function endStorageMode(isCut = false): Promise<void> {
+  clearTimeout(inStorageModeTimeoutCheck)
+  const ended = transfer
+  transfer = undefined
+  if (!ended) return
+  if (ended.questions.length === 0) return offerImport(ended, isCut)
+  void playErrorSound()
+  announce({
+    title: texts.confirm,
+    about: phrases.ReadingKZRData,
+    async open() {
+      for (const ask of ended.questions) await ask()
+      offerImport(ended, isCut)
+    },
+  })
 }

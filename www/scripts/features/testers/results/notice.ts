@@ -1,14 +1,10 @@
 /** Tells where a test has its place when the open page has none for it. */
 import { html, type Markup, raw } from '#base'
-import { playErrorSound } from '#shell'
 import { getLocalStore } from '#store'
 import { fill, insideSentence, KZRBLEconstants as texts } from '#texts'
-import { bluetoothLowEnergy } from '../link/index.ts'
+import type { WayThere } from './feedback.ts'
 import type { TestMode } from './frames/types.ts'
 import { fills } from './page-place.ts'
-
-/** Element that takes the results a moment later. */
-export const resultsPlace = 'errorPageResultsOuput'
 
 const pagesFor = (mode: TestMode): string[] => [
   ...(fills(mode, 'circuit') ? [texts.circuitsTable] : []),
@@ -29,12 +25,11 @@ function wayTo(mode: TestMode): Markup {
 const toBoards = (): Markup =>
   html`<p>${raw(fill(texts.doesNotExistGoToPage, texts.boardList, insideSentence(texts.resultsBoard)))}</p>`
 
-export function tellWrongPage(mode: TestMode): Promise<void> {
-  void playErrorSound()
-  const log = fill(texts.doesNotExistonCurrentPageExtended2, raw(texts.KZRW3visitLogHistory))
-  const needsBoard = !getLocalStore('boardID') && (fills(mode, 'circuit') || fills(mode, 'rcd') || fills(mode, 'board'))
-  return bluetoothLowEnergy.output(
-    texts.error,
-    html`${wayTo(mode)}${needsBoard && toBoards()}<div id="${resultsPlace}" class="tester-log-entry"></div>${raw(log)}`,
-  )
-}
+export const wayFor =
+  (mode: TestMode): WayThere =>
+  (results) => {
+    const log = fill(texts.doesNotExistonCurrentPageExtended2, raw(texts.KZRW3visitLogHistory))
+    const needsBoard =
+      !getLocalStore('boardID') && (fills(mode, 'circuit') || fills(mode, 'rcd') || fills(mode, 'board'))
+    return html`${wayTo(mode)}${needsBoard && toBoards()}<div class="tester-log-entry">${results}</div>${raw(log)}`
+  }

@@ -9,8 +9,7 @@ import { setBTResultsLog } from '../log/write.ts'
 import { errorByte, firstResult, storageModeEndByteValue, storageModeStartByteValue, typeByte } from './frame.ts'
 import { isWhole, translateBTDataGetTestType, translateBTDataGetTestTypeModeType } from './frames/decode.ts'
 import type { TestMode, TestType } from './frames/types.ts'
-import { countUnread, endStorageMode, isInStorageMode, startStorageMode } from './memory.ts'
-import { tellWrongPage } from './notice.ts'
+import { currentTransfer, endStorageMode, startStorageMode } from './memory.ts'
 import { nowhere, placeOnPage } from './page-place.ts'
 import { leadIntoJob, testerMode, translateBTData } from './translate.ts'
 import { whereabouts } from './whereabouts.ts'
@@ -26,9 +25,13 @@ async function refuse(frame: Uint8Array, text: string, test?: { type: TestType; 
       resultsReceived: [],
       nothingSavedReason: text,
     })
-  if (isInStorageMode()) return countUnread()
+  const memory = currentTransfer()
+  if (memory) {
+    memory.unread += 1
+    return
+  }
   void playErrorSound()
-  await bluetoothLowEnergy.output(texts.error, text)
+  bluetoothLowEnergy.output(texts.error, text, { about: test?.type.type })
 }
 
 /** Decides what the state of the app allows, before anything of the frame is decoded. */
@@ -43,10 +46,9 @@ export async function preTranslateBTDataChecks(frame: Uint8Array, modalResultStr
   if (!isWhole(frame, mode)) return refuse(frame, phrases.TesterFrameCut, { type, mode })
 
   const at = whereabouts()
-  const request = { bufferArray: frame, modalResultString, id: getNextGuid(), at, isFromMemory: isInStorageMode() }
-  if (request.isFromMemory || testerMode() === 'output') return translateBTData({ ...request, ...nowhere })
+  const request = { bufferArray: frame, modalResultString, id: getNextGuid(), at, memory: currentTransfer() }
+  if (request.memory || testerMode() === 'output') return translateBTData({ ...request, ...nowhere })
   const place = placeOnPage(at.currentBlock, type.type, mode, at.pointer !== undefined)
-  if (!place.bTestCanBeRunOnPage) void tellWrongPage(mode)
   await leadIntoJob({ ...request, ...place })
 }
 

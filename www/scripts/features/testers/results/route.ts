@@ -3,10 +3,10 @@ import { findBlock } from '#content'
 import { getIDBStoreFromPrimaryKeyP, getLocalStore, logError, type RecordOf, type StoreName } from '#store'
 import { fill, KZRBLEconstants as texts } from '#texts'
 import { setBTResultsLog } from '../log/write.ts'
-import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
+import { type ResultReport, setBTResultsUserFeedback, type WayThere } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
 import type { ResultTable } from './frames/types.ts'
-import { resultsPlace } from './notice.ts'
+import { wayFor } from './notice.ts'
 import { isInJob, type ProcessType, tableOf } from './page-place.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
 import { leaveOpen } from './waiting.ts'
@@ -68,7 +68,12 @@ const toForm: Readonly<Record<ProcessType, Route>> = {
 }
 
 /** None of the results was kept: they are logged and shown, with the reason. */
-async function keepInLog(frame: translatedBTFrame, phase: string | null, why: Partial<ResultReport>): Promise<void> {
+async function keepInLog(
+  frame: translatedBTFrame,
+  phase: string | null,
+  why: Partial<ResultReport>,
+  wayThere?: WayThere,
+): Promise<void> {
   const process = frame.circuitNo === 0 ? 'BOARD' : frame.testTypeName === 'RCD' ? 'RCD' : 'CIRCUIT'
   const { resultsReceived } = processTranslatedBTResults({ resultsArray: frame.paramsArray, table: tableOf[process] })
   const report: ResultReport = {
@@ -88,7 +93,7 @@ async function keepInLog(frame: translatedBTFrame, phase: string | null, why: Pa
     ...why,
   }
   await setBTResultsLog(frame.id, report)
-  void setBTResultsUserFeedback(report)
+  setBTResultsUserFeedback(report, wayThere)
 }
 
 function placeless({ currentBlock, sPage }: Whereabouts): Partial<ResultReport> {
@@ -96,7 +101,6 @@ function placeless({ currentBlock, sPage }: Whereabouts): Partial<ResultReport> 
   const block = name ? `${name}/${currentBlock}` : currentBlock
   return {
     nothingSavedReason: fill(texts.KZRW3noSaveResultIncorrectPage, String(sPage ?? ''), block),
-    addToModalID: resultsPlace,
   }
 }
 
@@ -111,11 +115,8 @@ function isLeftOut({ paramsArray }: translatedBTFrame, table: ResultTable): bool
 export async function setTranslatedBTBlobbingDataToStore(frame: translatedBTFrame): Promise<void> {
   const { testResultProcessType: process, testResultUItarget, circuitNo, at } = frame
   const place: Place = { boardID: at.boardID, circuitNo, phase: phaseLabel(frame.phase) }
-  if (!frame.bTestCanBeRunOnPage || !process) return keepInLog(frame, place.phase, placeless(at))
-  if (isLeftOut(frame, tableOf[process])) {
-    const { nothingSavedReason = '' } = placeless(at)
-    return keepInLog(frame, place.phase, { nothingSavedReason })
-  }
+  if (!frame.bTestCanBeRunOnPage || !process) return keepInLog(frame, place.phase, placeless(at), wayFor(frame.mode))
+  if (isLeftOut(frame, tableOf[process])) return keepInLog(frame, place.phase, placeless(at))
   const route = testResultUItarget === 'TABLE' ? toTable : toForm[process]
   let goOn: Afterwards
   try {

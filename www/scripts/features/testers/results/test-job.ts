@@ -21,9 +21,10 @@ import {
 } from '#store'
 import { joinTables } from '#tables'
 import { joinTesters } from '../join.ts'
-import { bluetoothLowEnergy, type TesterQuestion } from '../link/index.ts'
+import { bluetoothLowEnergy, type News, type TesterQuestion } from '../link/index.ts'
 import { fillLinks } from '../room.ts'
 import type { ResultReport } from './feedback.ts'
+import { askWaiting } from './waiting.ts'
 
 export type Row = Record<string, unknown>
 
@@ -37,7 +38,7 @@ export const form = {
 }
 
 /** What the user was told and asked, in place of the dialogs. */
-export const output = vi.fn(async (_title: string, _message: unknown, _closesAfter?: number, _goOn?: () => void) => {})
+export const output = vi.fn((_title: string, _message: unknown, _news?: News) => {})
 /** Settles when the test has answered, as the dialog does when it has gone. */
 export const confirmAction = vi.fn((question: TesterQuestion): Promise<void> => {
   question.sOpenFunction?.()
@@ -104,6 +105,7 @@ export async function openJob(): Promise<void> {
     currentBlock: circuits,
   })
   setKeys({ circuitID: 'c7', rcdid: 'r1', supplyID: 's1', inspectionJobDataID: 'j1' })
+  await askWaiting()
 }
 
 /** Tells the user that his job has gone. */

@@ -1,6 +1,6 @@
 /** From a whole frame to its results, and on to whatever takes them. */
 import { html, type Markup } from '#base'
-import { playErrorSound } from '#shell'
+import { announce, playErrorSound, told } from '#shell'
 import { getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
 import { bluetoothLowEnergy } from '../link/index.ts'
@@ -24,7 +24,7 @@ import {
   type translatedBTResult,
 } from './frames/decode.ts'
 import type { TestMode, TestType } from './frames/types.ts'
-import { countUnread, setTranslatedBTDataToStructureForStorageMode, waitFor } from './memory.ts'
+import { setTranslatedBTDataToStructureForStorageMode } from './memory.ts'
 import { setTranslatedBTBlobbingDataToStore } from './route.ts'
 import type { Reading, translatedBTFrame } from './translated-frame.ts'
 import { keepWaiting, leaveOpen } from './waiting.ts'
@@ -40,7 +40,6 @@ export const testerMode = (): string => getLocalStore('KZR5300mode') ?? 'autotag
 /** Keeps a reading that lacks a choice until the user has made it. */
 function waitForChoice(type: TestType, mode: TestMode, request: TranslationRequest): Promise<void> {
   const { bufferArray, at } = request
-  void playErrorSound()
   return keepWaiting(request, {
     bufferArray,
     testTypeName: type.type,
@@ -53,14 +52,11 @@ function waitForChoice(type: TestType, mode: TestMode, request: TranslationReque
 }
 
 /** Reads the frame again with the tag that the user gives it. */
-async function tagAndTranslate(type: TestType, mode: TestMode, request: TranslationRequest): Promise<void> {
-  const { isFromMemory, isAsked } = request
-  if (!isFromMemory && !isAsked) return waitForChoice(type, mode, request)
-  if (isFromMemory) void playErrorSound()
+async function tagAndTranslate(mode: TestMode, request: TranslationRequest): Promise<void> {
   const isTagged = await confirmActionChooseTest(mode, request)
   if (isTagged) return translateBTData(request)
   if (isTagged === false) return
-  if (isFromMemory) countUnread()
+  if (request.memory) request.memory.unread += 1
   else leaveOpen(request)
 }
 
@@ -71,14 +67,19 @@ async function complete(
   mode: TestMode,
   request: TranslationRequest,
 ): Promise<void> {
+  const { memory, isAsked } = request
   if (lacks === 'tag') {
-    const tagged = tagAndTranslate(type, mode, request)
-    if (request.isFromMemory) waitFor(tagged)
-    return tagged
+    if (isAsked) return tagAndTranslate(mode, request)
+    if (!memory) return waitForChoice(type, mode, request)
+    memory.questions.push(() => tagAndTranslate(mode, request))
+    return
   }
-  if (request.isFromMemory) return countUnread()
+  if (memory) {
+    memory.unread += 1
+    return
+  }
   void playErrorSound()
-  await bluetoothLowEnergy.output(texts.error, texts.nothingSelectedConn)
+  bluetoothLowEnergy.output(texts.error, texts.nothingSelectedConn, { about: type.type })
 }
 
 export function translateBTDataGetTestTypeModeTypeResultTypes(mode: TestMode, request: TranslationRequest): Selection {
@@ -87,13 +88,13 @@ export function translateBTDataGetTestTypeModeTypeResultTypes(mode: TestMode, re
 }
 
 /** What the tester sent and how it was read; nothing is stored. */
-const show = (results: readonly translatedBTResult[], trace: Markup): Promise<void> =>
-  bluetoothLowEnergy.output(
-    texts.dataReceived,
-    html`<ul class="tester-results">${results.map(
-      ({ type, resultStringWithPrePostFix }) => html`<li>${type}: ${resultStringWithPrePostFix}</li>`,
-    )}</ul>${trace}`,
-  )
+function show(results: readonly translatedBTResult[], trace: Markup): void {
+  const lines = results.map(({ type, resultStringWithPrePostFix: value }) => `${type}: ${value}`)
+  const list = html`<ul class="tester-results">${lines.map((line) => html`<li>${line}</li>`)}</ul>${trace}`
+  const open = () => told(texts.dataReceived, list)
+  // Of those the last one counts.
+  announce({ title: texts.dataReceived, about: lines.join(', '), open }, show)
+}
 
 export async function translateBTData(request: TranslationRequest): Promise<void> {
   const { modalResultString, ...reading } = request
@@ -108,6 +109,7 @@ export async function translateBTData(request: TranslationRequest): Promise<void
   const translated: translatedBTFrame = {
     ...reading,
     paramsArray,
+    mode,
     testTypeName: type.type,
     testModeName: mode.modeName,
     resultsTagName: selection.tagName,
@@ -118,9 +120,9 @@ export async function translateBTData(request: TranslationRequest): Promise<void
     jobName: nameAt(frame, jobNameByte),
     boardName: nameAt(frame, boardNameByte),
   }
-  if (reading.isFromMemory) await setTranslatedBTDataToStructureForStorageMode(translated)
+  if (reading.memory) await setTranslatedBTDataToStructureForStorageMode(translated, reading.memory)
   else if (!reading.bTestCanBeRunOnPage && testerMode() === 'output')
-    await show(paramsArray, html`${modalResultString}${typeLine}${modeLine}${selection.getTestModeResultsString}`)
+    show(paramsArray, html`${modalResultString}${typeLine}${modeLine}${selection.getTestModeResultsString}`)
   else await setTranslatedBTBlobbingDataToStore(translated)
 }
 

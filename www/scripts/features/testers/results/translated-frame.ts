@@ -1,5 +1,7 @@
 import type { translatedBTResult } from './frames/decode.ts'
+import type { TestMode } from './frames/types.ts'
 import type { PagePlace } from './page-place.ts'
+import type { Transfer } from './transfer.ts'
 import type { Whereabouts } from './whereabouts.ts'
 
 /** One reading of a tester on its way into the job. */
@@ -10,7 +12,7 @@ export interface Reading extends PagePlace {
   id: string
   at: Whereabouts
   /** Sent from the tester's memory, for the import. */
-  isFromMemory?: boolean
+  memory?: Transfer | undefined
   /** It is its turn to be asked for. Until then a reading that has a question waits in the log. */
   isAsked?: boolean
 }
@@ -18,6 +20,7 @@ export interface Reading extends PagePlace {
 /** A frame's results, with all that decides on where they go. */
 export interface translatedBTFrame extends Reading {
   paramsArray: readonly translatedBTResult[]
+  mode: TestMode
   testTypeName: string
   testModeName: string
   resultsTagName: string | null

@@ -3,12 +3,13 @@
  * log holds them, so no reload, no other page and no later reading loses one. They are taken one after the other, each
  * as if it had just come: an answer may have settled the next question, too.
  */
+import { showsJob } from '#screens'
+import { announce, playErrorSound, setPageLoading } from '#shell'
 import { deleteIDBStoreRecord, getIDBStoreFromPrimaryKeyP, traced } from '#store'
-import { phrases } from '#texts'
-import { openInTurn } from '../link/messages.ts'
+import { phrases, KZRBLEconstants as texts } from '#texts'
 import { getWaitingReadings, waitsFor } from '../log/read.ts'
 import { setBTResultsLog } from '../log/write.ts'
-import { type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
+import { aboutOf, type ResultReport, setBTResultsUserFeedback } from './feedback.ts'
 import type { Reading } from './translated-frame.ts'
 
 /** Leads a reading into the job once more, now with its questions. */
@@ -18,7 +19,7 @@ export const leadWaiting = (by: Road): void => {
   road = by
 }
 
-/** Closed without an answer: asked again when the page is set up the next time. */
+/** Closed without an answer since the user has asked for them. */
 const left = new Set<string>()
 export const leaveOpen = ({ id }: Reading): void => void left.add(id)
 
@@ -33,9 +34,8 @@ async function askNext(): Promise<boolean> {
   const waits = next && waitsFor(next)
   if (!next?.testDeviceResultID || !waits || !road) return false
   const { testDeviceResultID: id, result } = next
-  // What the user is typing now may be what the reading would replace.
-  await openInTurn(async () => {})
   const reading = { ...waits, id, bufferArray: (result as ResultReport).bufferArray, isAsked: true }
+  setPageLoading()
   await road(reading).catch((error) => {
     leaveOpen(reading)
     traced('askWaiting')(error)
@@ -45,33 +45,25 @@ async function askNext(): Promise<boolean> {
   return true
 }
 
-let isAsking = false
-let isNews = false
-
-async function askAll(): Promise<void> {
-  isNews = true
-  if (isAsking) return
-  isAsking = true
-  try {
-    while (isNews) {
-      isNews = false
-      while (await askNext());
-    }
-  } finally {
-    isAsking = false
-  }
-}
-
-/** After each set-up of a page. */
-export function askWaiting(): Promise<void> {
+async function askAll(): Promise<boolean> {
   left.clear()
-  return askAll()
+  while (await askNext());
+  await askWaiting()
+  return left.size === 0
 }
 
-/** The user is asked for it as soon as the readings before it are settled. */
+/** After each set-up of a page, too. */
+export async function askWaiting(): Promise<void> {
+  const [next] = showsJob() ? await getWaitingReadings() : []
+  const about = next && aboutOf(next.result as ResultReport)
+  announce(next && { title: texts.confirm, about, open: askAll }, askAll)
+}
+
 export async function keepWaiting(reading: Reading, report: ResultReport): Promise<void> {
   const { bTestCanBeRunOnPage, testResultProcessType, testResultUItarget, at } = reading
   const waits = { bTestCanBeRunOnPage, testResultProcessType, testResultUItarget, at }
-  if (await setBTResultsLog(reading.id, { ...report, waits })) void askAll().catch(traced('askWaiting'))
-  else await setBTResultsUserFeedback({ ...report, nothingSavedReason: phrases.TesterResultNotKept })
+  if (!(await setBTResultsLog(reading.id, { ...report, waits })))
+    return setBTResultsUserFeedback({ ...report, nothingSavedReason: phrases.TesterResultNotKept })
+  void playErrorSound()
+  await askWaiting()
 }

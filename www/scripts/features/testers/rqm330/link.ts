@@ -3,7 +3,16 @@ import { isTesting, patTestFinished, selectConnectedPATTester, showTesterState, 
 import { byId, html, isVisible, writeById } from '#base'
 import { modalIDs, TarvexBLEServiceID, TarvexReceiveID, TarvexTransmitID } from '#config'
 import { isApp, type LowEnergyLink } from '#platform'
-import { ask, closeEmptyModal, dialogFree, openDialog, playSuccessSound, setPageLoaded, setStatus } from '#shell'
+import {
+  announce,
+  ask,
+  closeEmptyModal,
+  dialogFree,
+  openDialog,
+  playSuccessSound,
+  setPageLoaded,
+  setStatus,
+} from '#shell'
 import { getLocalStore, setStore } from '#store'
 import { phrases } from '#texts'
 import { endAttempt, expectedTester, pursueTester } from '../link/app.ts'
@@ -61,6 +70,9 @@ function sendEndBrace(): void {
     sendDataRQM330('}').catch((error) => traceLink(`Not sent: ${error}`))
 }
 
+/** In ms: its button on the page goes on saying whether it is linked. */
+const lasts = 60_000
+
 /** The user reads the numbers that he has to confirm on the tester. */
 const isPairing = (): boolean => isVisible(byId('rqm330OrvantaId'))
 
@@ -70,10 +82,9 @@ async function accepted(): Promise<void> {
   showTesterState('ready')
   clearInterval(closing)
   closing = setInterval(sendEndBrace, closingPace)
-  if (isPairing()) await closeEmptyModal()
-  else if (lostTester) return
-  await dialogFree()
-  await openDialog(modalIDs.RQM330RemoteControl)
+  const open = () => openDialog(modalIDs.RQM330RemoteControl)
+  if (isPairing()) await closeEmptyModal(open)
+  else if (!lostTester) announce({ title: phrases.HowToRQM330Test, open, lasts }, rqm330)
 }
 
 function parse330Response(received: Received): void {
@@ -127,6 +138,7 @@ async function introduce(link: LowEnergyLink): Promise<void> {
 
 function onConnectRQM330(link: LowEnergyLink): void {
   setPageLoaded()
+  announce(undefined, rqm330)
   setStatus(`RQM330 ${phrases.TIDeviceConnecionSuccess}`, 3000)
   showTesterState(isAccepted ? 'ready' : 'linked')
   if (link.id !== lostTester) {
@@ -152,11 +164,12 @@ async function reConnectPAT(id: string): Promise<void> {
     return pursueTester(rqm330, id)
   }
   if (isPairing()) await closeEmptyModal()
-  // Most often the tests were running: their dialog tells of it, and stays until the user closes it.
-  await dialogFree()
-  if (currentTester()) return
-  const question = html`${phrases.PATYouhavelostconnectiont} ${shownName()}<br>${phrases.PATDoYouWantToReconnect}`
-  if (await ask(phrases.PATReconnectTitle, question)) await connectInBrowser(rqm330)
+  const [title, about] = [phrases.PATReconnectTitle, shownName()]
+  const question = html`${phrases.PATYouhavelostconnectiont} ${about}<br>${phrases.PATDoYouWantToReconnect}`
+  const open = async () => {
+    if (await ask(title, question)) void connectInBrowser(rqm330)
+  }
+  announce({ title, about, open, lasts }, rqm330)
 }
 
 /** A document that was loaded anew has lost its link. */

@@ -1,6 +1,6 @@
 import type { Markup } from '#base'
 
-type Hook = () => void
+type Hook = () => unknown
 
 /** Small functions that a block's owner hangs on its entry. They take nothing and read what they need. */
 export interface BlockHooks {

@@ -1,7 +1,6 @@
 import { getNextGuid } from '#base'
 import type { Circuit } from '#records'
 import { getIDBStoreFromPrimaryKeyP, setStore } from '#store'
-import { addCellFocus } from '#tables'
 import type { translatedBTFrame } from '../translated-frame.ts'
 import { isStillThere } from '../whereabouts.ts'
 import { type Afterwards, deliver } from './deliver.ts'
@@ -48,8 +47,8 @@ export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults
     // Elsewhere a form may be open that writes into the circuit of this key.
     if (isNew && isStillThere(at)) void setStore('circuitID', circuitID)
     const { circuits } = tablesOfJob(at.currentBlock)
-    keepRow(circuits, circuitID, cell ?? cellOf(processedResults, circuitID), isNew)
-    showRow(circuits, circuitID, at, isNew)
+    keepRow(circuits, circuitID, cell ?? cellOf(processedResults, circuitID))
+    void showRow(circuits, circuitID, at, isNew)
     return { circuitID, newCircuitAdded: !circuit }
   }
 
@@ -68,7 +67,5 @@ export function setTranslatedBTCircuitBlobbingDataToStore(params: CircuitResults
       newCircuitAdded: !params.circuit,
     },
     write,
-    ...(testResultUItarget === 'TABLE' && { goOn: () => void addCellFocus() }),
-    delay: 1000,
   })
 }

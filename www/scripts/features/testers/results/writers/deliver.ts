@@ -1,5 +1,4 @@
 /** What happens to the results of a frame once their record is known: stored or asked for, logged, told. */
-import { wait } from '#base'
 import { getIDBStoreFromPrimaryKeyP, logError } from '#store'
 import { phrases } from '#texts'
 import { setBTResultsLog } from '../../log/write.ts'
@@ -19,10 +18,6 @@ interface Delivery {
   about: Partial<ResultReport>
   /** Settles when the device has kept the results, with what there is to add about the record. */
   write: () => Promise<Partial<ResultReport> | undefined>
-  /** Follows a message that only informs. */
-  goOn?: () => void
-  /** In ms: a table shows its new value before a message covers it. */
-  delay: number
 }
 
 const reportOf = ({ frame, matched, about }: Delivery): ResultReport => ({
@@ -48,7 +43,6 @@ const notStored = (report: ResultReport, matched: Matched, nothingSavedReason: s
   resultsNotInStorage: [...matched.resultsOnUI, ...matched.resultsNotOnUI, ...matched.resultsNotInStorage],
   newCircuitAdded: false,
   nothingSavedReason,
-  saveResultsCallback: undefined,
 })
 
 /** A colleague may have deleted the board, whose page still stands here: no list would show what was measured on it. */
@@ -79,23 +73,22 @@ async function askFor(delivery: Delivery, report: ResultReport): Promise<void> {
     return void (await setBTResultsLog(frame.id, notStored(report, matched, phrases.TesterResultRefused)))
   const stored = await inTurn(() => store(delivery, report))
   await setBTResultsLog(frame.id, stored)
-  if (stored.nothingSavedReason) await setBTResultsUserFeedback(stored)
+  if (stored.nothingSavedReason) setBTResultsUserFeedback(stored)
 }
 
 /** What is left to do when the records are free for the next reading. */
 export type Afterwards = (() => Promise<void>) | undefined
 
 export async function deliver(delivery: Delivery): Promise<Afterwards> {
-  const { frame, matched, goOn, delay } = delivery
+  const { frame, matched } = delivery
   if (matched.resultsReceived.length === 0) return undefined
   const { isTargetEdited, previousResultsToOverwrite } = matched
   const bCheckSave = isTargetEdited && (frame.errorCode > 0 || previousResultsToOverwrite)
-  const report: ResultReport = { ...reportOf(delivery), bCheckSave, saveResultsCallback: goOn }
+  const report: ResultReport = { ...reportOf(delivery), bCheckSave }
   if (bCheckSave) return () => (frame.isAsked ? askFor(delivery, report) : keepWaiting(frame, report))
   const told = isTargetEdited ? await store(delivery, report) : report
   return async () => {
     await setBTResultsLog(frame.id, told)
-    await wait(delay)
-    await setBTResultsUserFeedback(told)
+    setBTResultsUserFeedback(told)
   }
 }

@@ -35,7 +35,7 @@ function deliverToForm(
     await processTranslatedBTResultsAddToOrvanta({ table, edtItemID: id, processedResults })
     return undefined
   }
-  return deliver({ frame, matched, about: { currentBlock: frame.at.currentBlock, ...about }, write, delay: 0 })
+  return deliver({ frame, matched, about: { currentBlock: frame.at.currentBlock, ...about }, write })
 }
 
 interface BoardResults extends FormResults {
@@ -47,7 +47,7 @@ export async function setTranslatedBTBoardBlobbingDataToStore(params: BoardResul
   if (frame.at.pointer === '') {
     setPageLoaded()
     void playErrorSound()
-    return () => bluetoothLowEnergy.output(texts.error, texts.noButtonSelected)
+    return async () => bluetoothLowEnergy.output(texts.error, texts.noButtonSelected, { about: frame.at.boardName })
   }
   const boardID = board.boardID ?? ''
   const about = { testResultProcessType: 'BOARD', boardID, boardName: frame.at.boardName } as const

@@ -2,7 +2,6 @@ import { decodeHTML, getNextGuid } from '#base'
 import { addNewRCDLocalForCircuit } from '#installation'
 import { type Circuit, editcircuitLocal, circuit as newCircuit, type Rcd } from '#records'
 import { getLocalStore, setStore } from '#store'
-import { addCellFocus } from '#tables'
 import { testModeNames, testResultTypes } from '#texts'
 import type { translatedBTResult } from '../frames/decode.ts'
 import type { translatedBTFrame } from '../translated-frame.ts'
@@ -97,11 +96,11 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
     const tables = tablesOfJob(at.currentBlock)
     const isNewRcd = !known || isDeleted(known)
     const isNewCircuit = isOnTable && (!circuit || isDeleted(circuit))
-    keepRow(tables.rcds, rcdid, cell ?? cellOf(processedResults, rcdid), isNewRcd)
-    if (circuitID) keepRow(tables.circuits, circuitID, `${circuitID}*rcdid*`, isNewCircuit)
+    keepRow(tables.rcds, rcdid, cell ?? cellOf(processedResults, rcdid))
+    if (circuitID) keepRow(tables.circuits, circuitID, `${circuitID}*rcdid*`)
     const isNew = isNewRcd || isNewCircuit
-    if (circuitID && at.currentBlock === tables.circuits) showRow(tables.circuits, circuitID, at, isNew)
-    else showRow(tables.rcds, rcdid, at, isNew)
+    if (circuitID && at.currentBlock === tables.circuits) void showRow(tables.circuits, circuitID, at, isNew)
+    else void showRow(tables.rcds, rcdid, at, isNew)
     const { rcdname } = findRcd(rcdid) ?? {}
     return {
       rcdid,
@@ -129,7 +128,5 @@ export function setTranslatedBTRCDBlobbingDataToStore(params: RcdResults): Promi
       rcdName: currentRcd ? decodeHTML(currentRcd.rcdname) : null,
     },
     write,
-    ...(isOnTable && { goOn: () => void addCellFocus() }),
-    delay: 1000,
   })
 }
