@@ -1,5 +1,6 @@
 import { late } from '#base'
 import type { SaveCall } from '#config'
+import type { Id } from '#records'
 import type { UnsentWork } from './frame/sync-state.ts'
 
 export interface SaveRequest {
@@ -70,7 +71,7 @@ export const asks = {
   // Instruments
   checkSaveBTResultsLog: late<() => void | Promise<void>>('checkSaveBTResultsLog'),
   /** Readings of a job that wait for the user, or of all jobs. False: he wants to answer for them; true: none waits any more. */
-  settleWaitingReadings: late<(job?: string | number | null) => Promise<boolean>>('settleWaitingReadings'),
+  settleWaitingReadings: late<(job?: Id) => Promise<boolean>>('settleWaitingReadings'),
   /** Never rejects: what was not taken stays for the next time. */
   uploadHVtestFiles: late<() => Promise<void>>('uploadHVtestFiles'),
 }

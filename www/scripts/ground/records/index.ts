@@ -6,7 +6,7 @@ export * from './edits.ts'
 /** The ordered field lists, one blank record per kind: `Object.keys(recordFields.board)`. */
 export * as recordFields from './fields/index.ts'
 export { isLive } from './is-live.ts'
-export { jobFields, jobID } from './job-id.ts'
+export { type Id, jobFields, jobID } from './job-id.ts'
 export { formerValues, isExtraField, madeAs, type Values } from './kind.ts'
 export * from './kinds.ts'
 export { setValue, updateValue } from './one-value.ts'

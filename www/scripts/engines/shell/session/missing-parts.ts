@@ -12,15 +12,16 @@ export function tellMissingParts(): void {
 }
 
 function tell(): void {
-  const { csAlertTitleInfo, csAlertTitleSorry, csAlertCache } = errAlert
   // Without kept files a page that loads anew in a cellar would be gone.
   const isKept = Boolean(navigator.serviceWorker?.controller)
+  const { csAlertTitleInfo, csAlertTitleSorry, csAlertCache } = errAlert
+  const [title, about] = isKept ? [csAlertTitleInfo, csConfirmVersionLoad] : [csAlertTitleSorry, csAlertCache]
   announce({
-    title: isKept ? csAlertTitleInfo : csAlertTitleSorry,
-    about: isKept ? csConfirmVersionLoad : csAlertCache,
+    title,
+    about,
     async open() {
-      if (!isKept) await told(csAlertTitleSorry, csAlertCache)
-      else if (await ask(csAlertTitleInfo, csConfirmVersionLoad)) return location.reload()
+      if (!isKept) await told(title, about)
+      else if (await ask(title, about)) return location.reload()
       tellMissingParts()
     },
   })

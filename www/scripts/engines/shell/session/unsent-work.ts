@@ -1,5 +1,6 @@
 /** Whether work is lost when the device changes hands or is emptied. Of a table that cannot be read nobody knows, so it counts. */
 import { stored } from '#base'
+import type { Id } from '#records'
 import { getIDBStoreFromPrimaryKeyP, getIDBStoreInclEmptyP, getLocalStore } from '#store'
 import { fill, phrases } from '#texts'
 import { asks } from '../asks.ts'
@@ -51,5 +52,5 @@ export async function jobsToOpen(): Promise<string | undefined> {
   return names ? fill(phrases.JobLeftUnsent, stored(names)) : undefined
 }
 
-export const readingsAreSettled = async (job?: string | number | null): Promise<boolean> =>
+export const readingsAreSettled = async (job?: Id): Promise<boolean> =>
   (await ifJoined(asks.settleWaitingReadings, job)) ?? true

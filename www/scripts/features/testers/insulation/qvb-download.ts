@@ -67,13 +67,12 @@ class Download {
     if (how !== 'whole') void playErrorSound()
     bring('#qvbOutput', phrases.HVInstrumentData, async () => {
       await closeEmptyModal()
-      const [hasSome, isDisordered] = [results.length > 0, how === 'disordered']
+      const hasSome = results.length > 0
       if (how === 'whole' || hasSome) await StoredDataModal()
       if (how === 'whole') return
-      const { TIDeviceConnectionDataMissing: gap, TIDeviceConnectionDataFailReceive: nothing } = phrases
-      const sMessage = isDisordered ? (hasSome ? gap : nothing) : phrases.TIDeviceErrorGeneral
-      if (hasSome) displayAlertMessage({ sMessage })
-      else showAlert({ sMessage })
+      const ofGap = hasSome ? phrases.TIDeviceConnectionDataMissing : phrases.TIDeviceConnectionDataFailReceive
+      const tell = hasSome ? displayAlertMessage : showAlert
+      tell({ sMessage: how === 'disordered' ? ofGap : phrases.TIDeviceErrorGeneral })
     })
   }
 }

@@ -1,6 +1,6 @@
 /** Readings that wait for the user would go with the device's data, and be missing where others go on with the job. */
 import { html } from '#base'
-import { jobID, type TestDeviceResultLog } from '#records'
+import { type Id, jobID, type TestDeviceResultLog } from '#records'
 import { ask } from '#shell'
 import { getIDBStoreInclEmptyP, mergeIDBStoreP } from '#store'
 import { errAlert, phrases, KZRBLEconstants as texts } from '#texts'
@@ -17,7 +17,7 @@ function refused(log: TestDeviceResultLog): TestDeviceResultLog {
 }
 
 /** False: the user wants to answer for them first. True: none waits any more. */
-export async function settleWaitingReadings(job?: string | number | null): Promise<boolean> {
+export async function settleWaitingReadings(job?: Id): Promise<boolean> {
   // Of logs that cannot be read nobody knows: the device is not emptied then.
   const logs = await getIDBStoreInclEmptyP('testDeviceResult').catch(() => [])
   const waiting = logs.filter((log) => waitsFor(log) && (!job || jobID(log.inspectionID) === jobID(job)))
