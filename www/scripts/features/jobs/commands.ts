@@ -5,6 +5,7 @@ import {
   ask,
   clearDataAndLogout,
   filesAreSettled,
+  openAnnounced,
   readingsAreSettled,
   restIsSent,
   setPageLoaded,
@@ -31,6 +32,7 @@ export async function onChangeRegCompliedWith(identifier: string): Promise<void>
  */
 export async function clearLocalData(): Promise<void> {
   if (!(await ask(phrases.ClearLocalData, phrases.ClearLocalDataQuestion))) return
+  await openAnnounced()
   if (!(await filesAreSettled()) || !(await readingsAreSettled())) return setPageLoaded()
   setPageLoading()
   if ((await sendOpenJob('Clear local data')) && (await restIsSent())) return clearDataAndLogout()

@@ -114,6 +114,7 @@ export function displayConfirmMessage(params: ConfirmParams): void {
 
 /** What stands is read and answered first. */
 function afterDialog(show: () => void): void {
+  setPageLoaded()
   modal()?.addEventListener('dialoghidden', () => setTimeout(show), { once: true })
 }
 

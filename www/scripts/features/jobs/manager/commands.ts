@@ -3,7 +3,15 @@ import { html, setMarkup, stored } from '#base'
 import { isOnline } from '#cloud'
 import { modalIDs } from '#config'
 import { canSendMail, composeMail, getAppShellPlatform } from '#platform'
-import { ask, closeEmptyModal, displayAlertMessage, openDialog, setPageLoaded, setPageLoading } from '#shell'
+import {
+  ask,
+  closeEmptyModal,
+  displayAlertMessage,
+  openAnnounced,
+  openDialog,
+  setPageLoaded,
+  setPageLoading,
+} from '#shell'
 import { getLocalStore } from '#store'
 import * as texts from '#texts'
 import { readFileFromLocalStorage } from '../open/read-file-from-local-storage.ts'
@@ -59,6 +67,7 @@ export async function openJobFromFile(link: HTMLElement): Promise<void> {
   if (openJob) {
     const question = fill(texts.cordovaAppFileOpenJobWarn, stored(openJob))
     if (!(await ask(texts.csChangeConfirmTitle, question))) return setPageLoaded()
+    await openAnnounced()
     setPageLoading()
     if (!(await sendOpenJob('Job - close'))) return failed()
     await saveFileToAppStorageIfCordova()

@@ -28,6 +28,7 @@ vi.mock('#shell', async (original) => ({
   setStatus: never,
   hideModal: never,
   displayAlertMessage: never,
+  openAnnounced: never,
   told: never,
   // Of file and cloud the user takes the cloud.
   displayConfirmMessage: ({ sFailFunction }: { sFailFunction?: () => unknown }) => sFailFunction?.(),

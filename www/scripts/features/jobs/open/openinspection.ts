@@ -8,6 +8,7 @@ import {
   displayConfirmMessage,
   filesAreSettled,
   hideModal,
+  openAnnounced,
   openDialog,
   setPageLoaded,
   setPageLoading,
@@ -187,6 +188,10 @@ export async function openinspection(openParams: OpenParams): Promise<void> {
   const situation = await situationOf(openParams)
   const { secure: how, next } = decideOpen(situation)
   if (next === 'refuse') return refuse()
+  if (how) {
+    await openAnnounced()
+    setPageLoading()
+  }
   if (how && !(await filesAreSettled())) return RefreshPage()
   if (how && !(await secure(how, situation, inspection.inspectionName))) return RefreshPage()
   await steps[next](openParams, sPage ?? htmlPage.csGeneral)
