@@ -6,8 +6,6 @@ export interface News {
   about?: Content
   /** In ms: it need not be read. Without it, it waits until it is. */
   lasts?: number | undefined
-  /** Runs when it has been read. */
-  callback?: (() => unknown) | undefined
 }
 
 /** A question about a result. A button without an action only closes it; the close mark runs neither. */

@@ -6,7 +6,7 @@ import { getIDBStoreInclEmptyP, mergeIDBStoreP } from '#store'
 import { errAlert, phrases, KZRBLEconstants as texts } from '#texts'
 import type { ResultReport } from '../results/feedback.ts'
 import { entry, line } from './history.ts'
-import { waitsFor } from './read.ts'
+import { isUnanswered, memories } from './read.ts'
 
 /** The service's log keeps what the records did not get. */
 function refused(log: TestDeviceResultLog): TestDeviceResultLog {
@@ -20,7 +20,7 @@ function refused(log: TestDeviceResultLog): TestDeviceResultLog {
 export async function settleWaitingReadings(job?: Id): Promise<boolean> {
   // Of logs that cannot be read nobody knows: the device is not emptied then.
   const logs = await getIDBStoreInclEmptyP('testDeviceResult').catch(() => [])
-  const waiting = logs.filter((log) => waitsFor(log) && (!job || jobID(log.inspectionID) === jobID(job)))
+  const waiting = logs.filter((log) => isUnanswered(log) && (!job || jobID(log.inspectionID) === jobID(job)))
   if (waiting.length === 0) return true
   const readings = waiting.map((log) => html`${line(texts.resultsInspection, log.inspectionName)}${entry(log)}`)
   const mayGo = await ask(errAlert.csAlertTitleWarning, html`${readings}`, {
@@ -31,6 +31,7 @@ export async function settleWaitingReadings(job?: Id): Promise<boolean> {
   if (!mayGo) return false
   const ids = waiting.map(({ testDeviceResultID }) => String(testDeviceResultID))
   // One may have been answered in another tab meanwhile.
-  await mergeIDBStoreP('testDeviceResult', ids, (log) => (log && waitsFor(log) ? refused(log) : log))
+  await mergeIDBStoreP('testDeviceResult', ids, (log) => (log && isUnanswered(log) ? refused(log) : log))
+  for (const { reports } of memories) for (const id of ids) reports.delete(id)
   return true
 }

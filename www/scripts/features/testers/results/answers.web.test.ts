@@ -1,4 +1,4 @@
-import { beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
+import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { blockID, filterType, tableIdent } from '#config'
 import { forgetTyped, keepTyped } from '#engines/forms/typed.ts'
 import { editcircuitLocal, editRCDLocal } from '#records'
@@ -7,6 +7,7 @@ import { clearIDBStoreP, getIDBStoreInclEmptyP, getLocalStore, setKeys, setStore
 import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
 import { loop } from '../../../../../test/loop-frame.ts'
+import { announced } from '../../../../../test/questions.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { settleWaitingReadings } from '../log/settle.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
@@ -23,6 +24,7 @@ import {
   type Row,
   read,
 } from './test-job.ts'
+import { askWaiting } from './waiting.ts'
 
 beforeAll(prepareRoom)
 beforeEach(openJob)
@@ -53,8 +55,6 @@ const settled = () =>
     expect(all.length).toBeGreaterThan(0)
     expect(all.filter(({ waits }) => waits)).toEqual([])
   }, soon)
-/** The message closes, and what was to follow it does. */
-const goOn = () => output.mock.lastCall?.[2]?.callback?.()
 /** Messages of earlier frames may still come. */
 const told = (...texts: string[]) =>
   vi.waitFor(() => {
@@ -368,6 +368,8 @@ describe('the tester’s memory', () => {
   const loadintData = vi.fn(async (_stored?: () => void) => {})
   beforeAll(() => void Object.assign(bluetoothClassic, { loadintData }))
   beforeEach(() => void loadintData.mockClear())
+  const press = (selector: string) => document.querySelector<HTMLElement>(`#empty-modal ${selector}`)?.click()
+  afterEach(() => press('#btBtnFail'))
   const job = { job: 'Kitchen', board: '<b>DB1' }
   const imported = () =>
     vi.waitFor(() => {
@@ -392,8 +394,7 @@ describe('the tester’s memory', () => {
     bluetoothLowEnergy.onDataW3(marker.end.slice())
     await told('could not be read: 1')
     expect(loadintData).not.toHaveBeenCalled()
-    goOn()
-    await vi.waitFor(() => expect(loadintData).toHaveBeenCalled(), soon)
+    await imported()
     const [head, ...rows] = getLocalStore('intStore') ?? []
     expect(head).toEqual({})
     expect(
@@ -450,11 +451,39 @@ describe('the tester’s memory', () => {
       expect(String(question?.confirmHTML)).toContain('touch voltage')
       question?.[answer]?.()
       await imported()
-      await closeEmptyModal()
+      press('#btBtnFail')
       return (getLocalStore('intStore') ?? []).some((row) => row.testValue === '0.35')
     }
     expect(await isTaken('sFailFunction')).toBe(false)
     expect(await isTaken('sOKConfirmFunction')).toBe(true)
+  })
+
+  test('waits in its job when the choice of its boards is closed, and is given up with Cancel alone', async () => {
+    bluetoothLowEnergy.onDataW3(marker.start.slice())
+    send(loop('0.35 Ω', job))
+    await logged()
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
+    await imported()
+    press('.close')
+    await vi.waitFor(() => expect(announced()).toContain(phrases.ReadingKZRData), soon)
+
+    await setStore('sPage', 'jobs')
+    await askWaiting()
+    expect(announced()).toBe('')
+    const isSettled = settleWaitingReadings(7)
+    await vi.waitFor(() => expect(document.getElementById('empty-modal')?.textContent).toContain('0.35'), soon)
+    press('#btnCnfFail')
+    expect(await isSettled).toBe(false)
+
+    await setStore('sPage', 'boardDetails')
+    await askWaiting()
+    loadintData.mockClear()
+    await imported()
+    press('#btBtnFail')
+    await vi.waitFor(async () =>
+      expect(await logs()).toMatchObject([{ nothingSavedReason: phrases.TesterResultRefused }]),
+    )
+    expect([await settleWaitingReadings(7), announced()]).toEqual([true, ''])
   })
 
   test('tells of results that have no field in the job, or none at all without a tag', async () => {

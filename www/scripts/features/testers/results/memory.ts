@@ -1,11 +1,12 @@
 /** Results that the tester sends from its memory: collected first, then led into the records of the job in one go. */
-import { html } from '#base'
+import { byId, html } from '#base'
 import { modalIDs } from '#config'
 import { showsJob } from '#screens'
-import { announce, openDialog, playErrorSound } from '#shell'
+import { announce, dialogFree, openDialog, playErrorSound } from '#shell'
 import { getLocalStore, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
+import { memories } from '../log/read.ts'
 import { setBTResultsLog } from '../log/write.ts'
 import { askToStore, type ResultReport } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
@@ -38,14 +39,19 @@ export function startStorageMode(): void {
 
 const keys: Readonly<Partial<Record<ResultTable, string>>> = { board: 'boardID', circuit: 'circuitID', rcd: 'rcdid' }
 
+const refused = (report: ResultReport): ResultReport => ({
+  ...report,
+  resultsInStorage: [],
+  nothingSavedReason: phrases.TesterResultRefused,
+})
+
 /** What the tester calls failed counts only when the user agrees, as on a page. Until then it keeps its place. */
 async function askFor(memory: Transfer, id: string, report: ResultReport, rows: readonly Row[]): Promise<void> {
   const answer = await askToStore(report)
   if (answer === 'yes') return
   memory.rows = memory.rows.filter((row) => !rows.includes(row))
   memory.reports.delete(id)
-  if (answer === 'no')
-    await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultRefused })
+  if (answer === 'no') await setBTResultsLog(id, refused(report))
   else memory.unread += 1
 }
 
@@ -105,19 +111,39 @@ export async function setTranslatedBTDataToStructureForStorageMode(
   await setBTResultsLog(frame.id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultWaits })
 }
 
-/** The user says which boards of the job the tester's boards are. */
-async function importCollected({ rows, reports, job }: Transfer): Promise<void> {
-  if (!showsJob() || (job && job !== openJob())) return bluetoothLowEnergy.output(texts.error, phrases.TesterJobLeft)
+/** Whether its job is open, and nobody has answered for it yet. */
+const isDue = ({ job, reports }: Transfer): boolean => showsJob() && (!job || job === openJob()) && reports.size > 0
+
+/** The log says what has become of the results, and nobody is asked about them any more. */
+function settle({ reports }: Transfer, as = (report: ResultReport) => report): void {
+  reports.forEach((report, id) => void setBTResultsLog(id, as(report)))
+  reports.clear()
+  offerMemories()
+}
+
+/** The user says which boards of the job the tester's boards are. False: he has closed the choice without an answer. */
+async function importCollected(memory: Transfer): Promise<unknown> {
+  if (!isDue(memory)) return bluetoothLowEnergy.output(texts.error, phrases.TesterJobLeft)
   // The store itself tells the user when there is no space for them.
-  await setStore('intStore', rows)
+  await setStore('intStore', memory.rows)
   await openDialog(modalIDs.appBluetoothStorageModal)
-  await bluetoothClassic.loadintData(() => reports.forEach((report, id) => void setBTResultsLog(id, report)))
+  byId('btBtnFail')?.addEventListener('click', () => settle(memory, refused))
+  await bluetoothClassic.loadintData(() => settle(memory))
+  await dialogFree()
+  offerMemories()
+  return memory.reports.size === 0
+}
+
+const offerOf = (memory: Transfer) => ({ title: phrases.ReadingKZRData, open: () => importCollected(memory) })
+
+/** What nobody has answered for waits in the job that it belongs to. To be called after each set-up of a page, too. */
+export function offerMemories(): void {
+  for (const memory of memories) announce(isDue(memory) ? offerOf(memory) : undefined, memory)
 }
 
 function offerImport(ended: Transfer, isCut: boolean): void {
   const { rows, unread, unplaced } = ended
   const hasResults = rows.length > 1
-  const callback = () => importCollected(ended)
   const news = [
     isCut && hasResults && phrases.TesterMemoryCut,
     unread > 0 && fill(phrases.TesterMemoryUnread, unread),
@@ -126,9 +152,11 @@ function offerImport(ended: Transfer, isCut: boolean): void {
   ].filter(Boolean)
   if (news.length > 0) {
     void playErrorSound()
-    const text = html`${news.map((line) => html`<p>${line}</p>`)}`
-    bluetoothLowEnergy.output(texts.error, text, { about: news[0], ...(hasResults && { callback }) })
-  } else if (hasResults) announce({ title: phrases.ReadingKZRData, open: callback })
+    bluetoothLowEnergy.output(texts.error, html`${news.map((line) => html`<p>${line}</p>`)}`, { about: news[0] })
+  }
+  if (!hasResults) return
+  memories.push(ended)
+  announce(offerOf(ended), ended)
 }
 
 /** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
