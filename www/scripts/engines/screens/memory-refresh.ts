@@ -1,6 +1,6 @@
 import { ciLogMonitor } from '#config'
 import { classicSerial, lowEnergyLinks, usbSerial } from '#platform'
-import { filesUnderWay } from '#shell'
+import { filesUnderWay, hasAnnounced } from '#shell'
 import { getLocalStore, logEntry, setStore } from '#store'
 
 /**
@@ -21,7 +21,7 @@ export function isRefreshDue(last: Date, now: Date, minutes: number): boolean {
 const holdsTester = (): boolean => lowEnergyLinks.size > 0 || classicSerial.link() !== undefined || usbSerial.isOpen()
 
 export function doHeapRefreshCheck(minutes: number): void {
-  if (holdsTester() || filesUnderWay.size > 0) return
+  if (holdsTester() || filesUnderWay.size > 0 || hasAnnounced()) return
   const key = 'heapLastRefreshed'
   const now = new Date()
   const last = new Date(getLocalStore(key) ?? '')

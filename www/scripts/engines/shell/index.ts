@@ -1,6 +1,6 @@
 export { asks as shellAsks, type SaveRequest } from './asks.ts'
 export { displayAlertMessage, displayConfirmMessage, showAlert } from './dialogs/alerts.ts'
-export { announce, openAnnounced } from './dialogs/announce.ts'
+export { announce, hasAnnounced, openAnnounced } from './dialogs/announce.ts'
 export { ask } from './dialogs/ask.ts'
 export { generateModalHTML2, openDialog, registerDialogs } from './dialogs/catalogue.ts'
 export { cleanMarkup, type DialogText } from './dialogs/clean-markup.ts'

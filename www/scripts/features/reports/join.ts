@@ -26,7 +26,7 @@ const clicks: Readonly<Record<string, (element: HTMLElement) => unknown>> = {
   '.preview-button': previewFromTrigger,
   '.preview-board': previewBoard,
   '.preview-test-groups': previewTestGroups,
-  '.preview-assettests-button-inlist': ({ id }) => createReportFromTag(id),
+  '.preview-assettests-button-inlist': ({ id }) => openAnnounced().then(() => createReportFromTag(id)),
   '.create-report-offline': () => openAnnounced().then(() => createReportOffline(chosenReportType())),
   '.revealOptsBtn': toggleOptions,
   '#clearPrintOptionsBtn': clearPrintOptions,

@@ -56,6 +56,9 @@ export function announce(news: Announcement | undefined, key: unknown = news): v
   show()
 }
 
+/** Whether something waits that would go with the page. */
+export const hasAnnounced = (): boolean => waiting.size > 0
+
 /** What follows, once the answers before it are stored: they may have settled it, or called for more. */
 async function next(left: ReadonlySet<unknown>, pressed?: unknown): Promise<unknown> {
   const find = () =>
