@@ -111,8 +111,9 @@ export async function setTranslatedBTDataToStructureForStorageMode(
   await setBTResultsLog(frame.id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultWaits })
 }
 
-/** Whether its job is open, and nobody has answered for it yet. */
-const isDue = ({ job, reports }: Transfer): boolean => showsJob() && (!job || job === openJob()) && reports.size > 0
+/** Whether its job is open, and only the choice of its boards is left to answer. */
+const isDue = ({ job, reports, questions }: Transfer): boolean =>
+  showsJob() && (!job || job === openJob()) && reports.size > 0 && questions.length === 0
 
 /** The log says what has become of the results, and nobody is asked about them any more. */
 function settle({ reports }: Transfer, as = (report: ResultReport) => report): void {
@@ -121,24 +122,26 @@ function settle({ reports }: Transfer, as = (report: ResultReport) => report): v
   offerMemories()
 }
 
-/** The user says which boards of the job the tester's boards are. False: he has closed the choice without an answer. */
-async function importCollected(memory: Transfer): Promise<unknown> {
-  if (!isDue(memory)) return bluetoothLowEnergy.output(texts.error, phrases.TesterJobLeft)
+/** The user says which boards of the job the tester's boards are. */
+async function importCollected(memory: Transfer): Promise<void> {
   // The store itself tells the user when there is no space for them.
   await setStore('intStore', memory.rows)
   await openDialog(modalIDs.appBluetoothStorageModal)
   byId('btBtnFail')?.addEventListener('click', () => settle(memory, refused))
   await bluetoothClassic.loadintData(() => settle(memory))
-  await dialogFree()
-  offerMemories()
-  return memory.reports.size === 0
 }
-
-const offerOf = (memory: Transfer) => ({ title: phrases.ReadingKZRData, open: () => importCollected(memory) })
 
 /** What nobody has answered for waits in the job that it belongs to. To be called after each set-up of a page, too. */
 export function offerMemories(): void {
-  for (const memory of memories) announce(isDue(memory) ? offerOf(memory) : undefined, memory)
+  for (const memory of memories) {
+    const open = async () => {
+      if (isDue(memory)) await importCollected(memory).catch(traced('importCollected'))
+      await dialogFree()
+      offerMemories()
+      return memory.reports.size === 0
+    }
+    announce(isDue(memory) ? { title: phrases.ReadingKZRData, open } : undefined, memory)
+  }
 }
 
 function offerImport(ended: Transfer, isCut: boolean): void {
@@ -154,9 +157,7 @@ function offerImport(ended: Transfer, isCut: boolean): void {
     void playErrorSound()
     bluetoothLowEnergy.output(texts.error, html`${news.map((line) => html`<p>${line}</p>`)}`, { about: news[0] })
   }
-  if (!hasResults) return
-  memories.push(ended)
-  announce(offerOf(ended), ended)
+  offerMemories()
 }
 
 /** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
@@ -165,13 +166,14 @@ export async function endStorageMode(isCut = false): Promise<void> {
   const ended = transfer
   transfer = undefined
   if (!ended) return
+  memories.push(ended)
   if (ended.questions.length === 0) return offerImport(ended, isCut)
   void playErrorSound()
   announce({
     title: texts.confirm,
     about: phrases.ReadingKZRData,
     async open() {
-      for (const ask of ended.questions) await ask()
+      for (const ask of ended.questions.splice(0)) await ask()
       offerImport(ended, isCut)
     },
   })
