@@ -9,6 +9,7 @@ import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../.
 import { loop } from '../../../../../test/loop-frame.ts'
 import { announced } from '../../../../../test/questions.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
+import { isUnanswered } from '../log/read.ts'
 import { settleWaitingReadings } from '../log/settle.ts'
 import { checkSaveBTResultsLog } from '../log/upload.ts'
 import { simulateStorageMode } from './simulate.ts'
@@ -458,10 +459,30 @@ describe('the tester’s memory', () => {
     expect(await isTaken('sOKConfirmFunction')).toBe(true)
   })
 
+  test('asks again what was closed without an answer, and what an answer has raised', async () => {
+    bluetoothLowEnergy.onDataW3(marker.start.slice())
+    send(loop('0.35 Ω', { ...job, tag: 7, error: 7 }))
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
+    confirmAction.mockResolvedValueOnce()
+    await asked()
+    const tag = await asked(2)
+    await setStore('KZR5300selectedItemTest', '11')
+    confirmAction.mockResolvedValueOnce()
+    tag?.sOKConfirmFunction?.()
+    await asked(3)
+    const failed = await asked(4)
+    expect(String(failed?.confirmHTML)).toContain('touch voltage')
+    failed?.sOKConfirmFunction?.()
+    await imported()
+    expect(getLocalStore('intStore')).toMatchObject([{}, { testValue: '0.35' }])
+  })
+
   test('waits in its job when the choice of its boards is closed, and is given up with Cancel alone', async () => {
     bluetoothLowEnergy.onDataW3(marker.start.slice())
     send(loop('0.35 Ω', job))
     await logged()
+    // Also while the rest is still on its way.
+    expect((await getIDBStoreInclEmptyP('testDeviceResult')).map(isUnanswered)).toEqual([true])
     bluetoothLowEnergy.onDataW3(marker.end.slice())
     await imported()
     press('.close')

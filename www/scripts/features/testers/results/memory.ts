@@ -33,7 +33,10 @@ function waitForNext(): void {
 }
 
 export function startStorageMode(): void {
+  // Whoever begins anew sends all of it again.
+  transfer?.reports.clear()
   transfer = { rows: [{}], unread: 0, unplaced: 0, reports: new Map(), questions: [], job: openJob() }
+  memories.push(transfer)
   waitForNext()
 }
 
@@ -46,13 +49,13 @@ const refused = (report: ResultReport): ResultReport => ({
 })
 
 /** What the tester calls failed counts only when the user agrees, as on a page. Until then it keeps its place. */
-async function askFor(memory: Transfer, id: string, report: ResultReport, rows: readonly Row[]): Promise<void> {
+async function askFor(memory: Transfer, id: string, report: ResultReport, rows: readonly Row[]): Promise<boolean> {
   const answer = await askToStore(report)
-  if (answer === 'yes') return
+  if (answer !== 'no') return answer === 'yes'
   memory.rows = memory.rows.filter((row) => !rows.includes(row))
   memory.reports.delete(id)
-  if (answer === 'no') await setBTResultsLog(id, refused(report))
-  else memory.unread += 1
+  await setBTResultsLog(id, refused(report))
+  return true
 }
 
 /** Every frame gets the next number for its board; boards with a name are told apart by that. */
@@ -112,8 +115,10 @@ export async function setTranslatedBTDataToStructureForStorageMode(
 }
 
 /** Whether its job is open, and only the choice of its boards is left to answer. */
-const isDue = ({ job, reports, questions }: Transfer): boolean =>
-  showsJob() && (!job || job === openJob()) && reports.size > 0 && questions.length === 0
+const isDue = (memory: Transfer): boolean => {
+  const { job, reports, questions } = memory
+  return memory !== transfer && showsJob() && (!job || job === openJob()) && reports.size > 0 && questions.length === 0
+}
 
 /** The log says what has become of the results, and nobody is asked about them any more. */
 function settle({ reports }: Transfer, as = (report: ResultReport) => report): void {
@@ -160,21 +165,27 @@ function offerImport(ended: Transfer, isCut: boolean): void {
   offerMemories()
 }
 
+/** The questions about single results: what was closed without an answer is asked again. */
+function askFirst(ended: Transfer, isCut: boolean): void {
+  const { questions } = ended
+  if (questions.length === 0) return offerImport(ended, isCut)
+  const open = async () => {
+    const left: typeof questions = []
+    // An answer may raise the next question.
+    for (const ask of questions) if (!(await ask())) left.push(ask)
+    questions.splice(0, questions.length, ...left)
+    askFirst(ended, isCut)
+    return left.length === 0
+  }
+  announce({ title: texts.confirm, about: phrases.ReadingKZRData, open }, questions)
+}
+
 /** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
 export async function endStorageMode(isCut = false): Promise<void> {
   clearTimeout(inStorageModeTimeoutCheck)
   const ended = transfer
   transfer = undefined
   if (!ended) return
-  memories.push(ended)
-  if (ended.questions.length === 0) return offerImport(ended, isCut)
-  void playErrorSound()
-  announce({
-    title: texts.confirm,
-    about: phrases.ReadingKZRData,
-    async open() {
-      for (const ask of ended.questions.splice(0)) await ask()
-      offerImport(ended, isCut)
-    },
-  })
+  if (ended.questions.length > 0) void playErrorSound()
+  askFirst(ended, isCut)
 }

@@ -13,8 +13,8 @@ export interface Transfer {
   unplaced: number
   /** By the ids of their frames: what the log says once the results are in the job. */
   reports: Map<string, ResultReport>
-  /** What the user has to decide before the import. */
-  questions: (() => Promise<void>)[]
+  /** What the user has to decide before the import. Each tells whether he has. */
+  questions: (() => Promise<boolean>)[]
   /** The job that was open when it began. */
   job: string | null
 }

@@ -51,13 +51,11 @@ function waitForChoice(type: TestType, mode: TestMode, request: TranslationReque
   })
 }
 
-/** Reads the frame again with the tag that the user gives it. */
-async function tagAndTranslate(mode: TestMode, request: TranslationRequest): Promise<void> {
+/** Reads the frame again with the tag that the user gives it. Whether he has answered. */
+async function tagAndTranslate(mode: TestMode, request: TranslationRequest): Promise<boolean> {
   const isTagged = await confirmActionChooseTest(mode, request)
-  if (isTagged) return translateBTData(request)
-  if (isTagged === false) return
-  if (request.memory) request.memory.unread += 1
-  else leaveOpen(request)
+  if (isTagged) await translateBTData(request)
+  return isTagged !== undefined
 }
 
 /** Without what the user did not choose on the tester the results cannot be told: he is asked, or told. */
@@ -69,7 +67,7 @@ async function complete(
 ): Promise<void> {
   const { memory, isAsked } = request
   if (lacks === 'tag') {
-    if (isAsked) return tagAndTranslate(mode, request)
+    if (isAsked) return (await tagAndTranslate(mode, request)) ? undefined : leaveOpen(request)
     if (!memory) return waitForChoice(type, mode, request)
     memory.questions.push(() => tagAndTranslate(mode, request))
     return
