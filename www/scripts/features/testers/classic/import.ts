@@ -4,12 +4,12 @@ import { isOnline } from '#cloud'
 import { synchTypeName } from '#config'
 import { FillDDL, perform, returnboardListLocal } from '#forms'
 import { isLive } from '#records'
-import { closeEmptyModal, displayAlertMessage, listField, radios, refreshBlock, shellAsks, tick } from '#shell'
+import { closeEmptyModal, listField, radios, refreshBlock, shellAsks, showAlert, tick } from '#shell'
 import { getIDBStoreInclEmptyP, getLocalStore, setStore } from '#store'
 import { buttonText, csClose, csOKButton, errAlert, fill, phrases, bluetoothConstants as texts } from '#texts'
 import { phaseLabel } from '../results/frame.ts'
 import { progress, showStep } from './dialog.ts'
-import { planImport } from './plan.ts'
+import { type ImportPlan, planImport } from './plan.ts'
 import { storeIntLocalStorage } from './store.ts'
 import { type BoardItem, buildTree, type CircuitMode, type JobItem } from './tree.ts'
 
@@ -19,11 +19,14 @@ const circuitMode = (): CircuitMode => (choosesMode() && getLocalStore('kzrMode'
 
 const buttons = { ok: texts.csSelect, fail: texts.csCancel }
 
+/** Called when the user has chosen the boards. `storing` rejects when the device has not kept the results. */
+export type Taken = (storing: Promise<unknown>) => void
+
 /** Stored results stand in "intStore", whichever tester they came from. */
-export async function loadintData(stored?: () => void): Promise<void> {
+export async function loadintData(taken?: Taken): Promise<void> {
   const jobs = buildTree(getLocalStore('intStore') ?? [], circuitMode())
   // A W3 tester sends one job.
-  if (jobs[0]?.KZR5300storageMode) await storeIntBoardData(jobs[0], stored)
+  if (jobs[0]?.KZR5300storageMode) await storeIntBoardData(jobs[0], taken)
   else storeIntJobData(jobs)
 }
 
@@ -59,7 +62,7 @@ const listOf = (place: number): string => `board-id-focus-${place + 1}`
 const nameOf = ({ boardName, boardNumber = '' }: BoardItem): string =>
   boardName || fill(texts.csBluetoothItemNumber, texts.csBoardUc, boardNumber)
 
-async function storeIntBoardData(job: JobItem, stored?: () => void): Promise<void> {
+async function storeIntBoardData(job: JobItem, taken?: Taken): Promise<void> {
   const boards = job.jobDataList[0].boardDataList
   const ddlList = await returnboardListLocal(getLocalStore('inspectionID'))
   showStep({
@@ -69,13 +72,17 @@ async function storeIntBoardData(job: JobItem, stored?: () => void): Promise<voi
     ...buttons,
     onOK: () => {
       const choices = boards.map((_board, place) => byId<HTMLSelectElement>(listOf(place))?.value ?? '')
-      void perform('storeIntData', () => storeIntData(job, choices, stored))
+      void perform('storeIntData', async () => {
+        const storing = storeIntData(job, choices)
+        taken?.(storing)
+        await complete((await storing).unplaced)
+      })
     },
   })
   await Promise.all(boards.map((_board, place) => FillDDL({ ddlid: listOf(place), ddlType: 'kzrBrd', ddlList })))
 }
 
-async function storeIntData(job: JobItem, choices: readonly string[], stored?: () => void): Promise<void> {
+async function storeIntData(job: JobItem, choices: readonly string[]): Promise<ImportPlan> {
   const plan = planImport({
     job,
     choices,
@@ -87,8 +94,7 @@ async function storeIntData(job: JobItem, choices: readonly string[], stored?: (
     phaseName: (phase) => (job.KZR5300storageMode && phaseLabel(Number(phase))) || `L${phase}`,
   })
   await storeIntLocalStorage(plan)
-  stored?.()
-  await complete(plan.unplaced)
+  return plan
 }
 
 async function complete(unplaced: number): Promise<void> {
@@ -107,7 +113,7 @@ async function complete(unplaced: number): Promise<void> {
   // Who still reads what has no field is left to it.
   if (!isSent || unplaced > 0 || byId('btModalTitle')?.textContent !== title) return
   await closeEmptyModal()
-  displayAlertMessage({
+  showAlert({
     sTitleSpn: errAlert.csAlertTitleSuccess,
     sMessage: texts.csBluetoothAlertStorageTransferComplete,
     sButton: buttonText.done,

@@ -8,6 +8,7 @@ import { phrases, KZRBLEconstants as texts } from '#texts'
 import { block, codes, type Frame, frame, marker, twoBytes } from '../../../../../standin/testers/index.ts'
 import { loop } from '../../../../../test/loop-frame.ts'
 import { announced } from '../../../../../test/questions.ts'
+import type { Taken } from '../classic/import.ts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
 import { isUnanswered } from '../log/read.ts'
 import { settleWaitingReadings } from '../log/settle.ts'
@@ -366,7 +367,7 @@ describe('bad input stores nothing and says so', () => {
 })
 
 describe('the tester’s memory', () => {
-  const loadintData = vi.fn(async (_stored?: () => void) => {})
+  const loadintData = vi.fn(async (_taken?: Taken) => {})
   beforeAll(() => void Object.assign(bluetoothClassic, { loadintData }))
   beforeEach(() => void loadintData.mockClear())
   const press = (selector: string) => document.querySelector<HTMLElement>(`#empty-modal ${selector}`)?.click()
@@ -436,7 +437,12 @@ describe('the tester’s memory', () => {
     expect(rows.map((row) => row.testValue)).toEqual(['0.36', '0.35'])
     const kept = async () => (await logs()).flatMap((log) => (log.storageMode ? [log.resultsInStorage?.length] : []))
     expect(await kept(), 'the user has not chosen its boards yet').toEqual([0, 0])
-    loadintData.mock.calls[0]?.[0]?.()
+    let stored = () => {}
+    loadintData.mock.lastCall?.[0]?.(new Promise<void>((resolve) => (stored = resolve)))
+    await closeEmptyModal()
+    await askWaiting()
+    expect(announced(), 'it is being stored').toBe('')
+    stored()
     await vi.waitFor(async () => expect(await kept()).toEqual([1, 1]), soon)
   })
 
@@ -485,6 +491,7 @@ describe('the tester’s memory', () => {
     expect((await getIDBStoreInclEmptyP('testDeviceResult')).map(isUnanswered)).toEqual([true])
     bluetoothLowEnergy.onDataW3(marker.end.slice())
     await imported()
+    loadintData.mock.lastCall?.[0]?.(Promise.reject(new Error('The device is full')))
     press('.close')
     await vi.waitFor(() => expect(announced()).toContain(phrases.ReadingKZRData), soon)
 

@@ -120,10 +120,16 @@ const isDue = (memory: Transfer): boolean => {
   return memory !== transfer && showsJob() && (!job || job === openJob()) && reports.size > 0 && questions.length === 0
 }
 
-/** The log says what has become of the results, and nobody is asked about them any more. */
-function settle({ reports }: Transfer, as = (report: ResultReport) => report): void {
-  reports.forEach((report, id) => void setBTResultsLog(id, as(report)))
-  reports.clear()
+/** The user has answered, and is not asked again unless the device is full. The log says what has become of the results. */
+async function settle(memory: Transfer, storing?: Promise<unknown>): Promise<void> {
+  const { reports } = memory
+  memory.reports = new Map()
+  try {
+    await storing
+    reports.forEach((report, id) => void setBTResultsLog(id, storing ? report : refused(report)))
+  } catch {
+    memory.reports = reports
+  }
   offerMemories()
 }
 
@@ -132,8 +138,8 @@ async function importCollected(memory: Transfer): Promise<void> {
   // The store itself tells the user when there is no space for them.
   await setStore('intStore', memory.rows)
   await openDialog(modalIDs.appBluetoothStorageModal)
-  byId('btBtnFail')?.addEventListener('click', () => settle(memory, refused))
-  await bluetoothClassic.loadintData(() => settle(memory))
+  byId('btBtnFail')?.addEventListener('click', () => void settle(memory))
+  await bluetoothClassic.loadintData((storing) => void settle(memory, storing))
 }
 
 /** What nobody has answered for waits in the job that it belongs to. To be called after each set-up of a page, too. */
@@ -168,7 +174,6 @@ function offerImport(ended: Transfer, isCut: boolean): void {
 /** The questions about single results: what was closed without an answer is asked again. */
 function askFirst(ended: Transfer, isCut: boolean): void {
   const { questions } = ended
-  if (questions.length === 0) return offerImport(ended, isCut)
   const open = async () => {
     const left: typeof questions = []
     // An answer may raise the next question.
@@ -177,7 +182,8 @@ function askFirst(ended: Transfer, isCut: boolean): void {
     askFirst(ended, isCut)
     return left.length === 0
   }
-  announce({ title: texts.confirm, about: phrases.ReadingKZRData, open }, questions)
+  if (questions.length > 0) announce({ title: texts.confirm, about: phrases.ReadingKZRData, open }, questions)
+  else offerImport(ended, isCut)
 }
 
 /** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
