@@ -15,7 +15,7 @@ export const memories: Transfer[] = []
 
 /** Whether its user has still to say what becomes of it. */
 export const isUnanswered = (log: TestDeviceResultLog): boolean =>
-  waitsFor(log) !== undefined || memories.some(({ reports }) => reports.has(log.testDeviceResultID ?? ''))
+  waitsFor(log) !== undefined || memories.some(({ results }) => results.has(log.testDeviceResultID ?? ''))
 
 /** Readings of the open job that wait for the user, the oldest first. */
 export async function getWaitingReadings(): Promise<TestDeviceResultLog[]> {

@@ -32,6 +32,6 @@ export async function settleWaitingReadings(job?: Id): Promise<boolean> {
   const ids = waiting.map(({ testDeviceResultID }) => String(testDeviceResultID))
   // One may have been answered in another tab meanwhile.
   await mergeIDBStoreP('testDeviceResult', ids, (log) => (log && isUnanswered(log) ? refused(log) : log))
-  for (const { reports } of memories) for (const id of ids) reports.delete(id)
+  for (const { results } of memories) for (const id of ids) results.delete(id)
   return true
 }

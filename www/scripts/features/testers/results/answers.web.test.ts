@@ -434,7 +434,7 @@ describe('the tester’s memory', () => {
     question?.sOKConfirmFunction?.()
     await imported()
     const rows = (getLocalStore('intStore') ?? []).slice(1)
-    expect(rows.map((row) => row.testValue)).toEqual(['0.36', '0.35'])
+    expect(rows.map((row) => row.testValue)).toEqual(['0.35', '0.36'])
     const kept = async () => (await logs()).flatMap((log) => (log.storageMode ? [log.resultsInStorage?.length] : []))
     expect(await kept(), 'the user has not chosen its boards yet').toEqual([0, 0])
     let stored = () => {}
@@ -471,6 +471,7 @@ describe('the tester’s memory', () => {
     bluetoothLowEnergy.onDataW3(marker.end.slice())
     confirmAction.mockResolvedValueOnce()
     await asked()
+    expect((await getIDBStoreInclEmptyP('testDeviceResult')).map(isUnanswered)).toEqual([true])
     const tag = await asked(2)
     await setStore('KZR5300selectedItemTest', '11')
     confirmAction.mockResolvedValueOnce()
@@ -483,12 +484,27 @@ describe('the tester’s memory', () => {
     expect(getLocalStore('intStore')).toMatchObject([{}, { testValue: '0.35' }])
   })
 
+  test('loses what its user gives up before it has ended, and keeps the rest', async () => {
+    bluetoothLowEnergy.onDataW3(marker.start.slice())
+    send(loop('0.35 Ω', job))
+    send(loop('0.37 Ω', { ...job, circuit: 9, error: 7 }))
+    await logged(2)
+    const isSettled = settleWaitingReadings(7)
+    await vi.waitFor(() => expect(document.getElementById('empty-modal')?.textContent).toContain('0.37'), soon)
+    press('#btnCnfOK')
+    expect(await isSettled).toBe(true)
+    send(loop('0.36 Ω', { ...job, circuit: 8 }))
+    await logged(3)
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
+    await imported()
+    expect((getLocalStore('intStore') ?? []).map((row) => row.testValue)).toEqual([undefined, '0.36'])
+    expect(confirmAction).not.toHaveBeenCalled()
+  })
+
   test('waits in its job when the choice of its boards is closed, and is given up with Cancel alone', async () => {
     bluetoothLowEnergy.onDataW3(marker.start.slice())
     send(loop('0.35 Ω', job))
     await logged()
-    // Also while the rest is still on its way.
-    expect((await getIDBStoreInclEmptyP('testDeviceResult')).map(isUnanswered)).toEqual([true])
     bluetoothLowEnergy.onDataW3(marker.end.slice())
     await imported()
     loadintData.mock.lastCall?.[0]?.(Promise.reject(new Error('The device is full')))

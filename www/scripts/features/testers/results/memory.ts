@@ -12,7 +12,7 @@ import { askToStore, type ResultReport } from './feedback.ts'
 import { phaseLabel } from './frame.ts'
 import type { ResultTable } from './frames/types.ts'
 import { isInJob, tableOf } from './page-place.ts'
-import type { Row, Transfer } from './transfer.ts'
+import type { Collected, Row, Transfer } from './transfer.ts'
 import type { translatedBTFrame } from './translated-frame.ts'
 import { processTranslatedBTResults } from './writers/match.ts'
 import { records } from './writers/write.ts'
@@ -34,31 +34,35 @@ function waitForNext(): void {
 
 export function startStorageMode(): void {
   // Whoever begins anew sends all of it again.
-  transfer?.reports.clear()
-  transfer = { rows: [{}], unread: 0, unplaced: 0, reports: new Map(), questions: [], job: openJob() }
+  transfer?.results.clear()
+  transfer = { results: new Map(), unread: 0, unplaced: 0, job: openJob() }
   memories.push(transfer)
   waitForNext()
 }
 
 const keys: Readonly<Partial<Record<ResultTable, string>>> = { board: 'boardID', circuit: 'circuitID', rcd: 'rcdid' }
 
-const refused = (report: ResultReport): ResultReport => ({
-  ...report,
-  resultsInStorage: [],
-  nothingSavedReason: phrases.TesterResultRefused,
-})
-
-/** What the tester calls failed counts only when the user agrees, as on a page. Until then it keeps its place. */
-async function askFor(memory: Transfer, id: string, report: ResultReport, rows: readonly Row[]): Promise<boolean> {
-  const answer = await askToStore(report)
-  if (answer !== 'no') return answer === 'yes'
-  memory.rows = memory.rows.filter((row) => !rows.includes(row))
-  memory.reports.delete(id)
-  await setBTResultsLog(id, refused(report))
-  return true
+/** Until its user has answered, the log says that it waits. */
+export async function collect(memory: Transfer, id: string, collected: Collected): Promise<void> {
+  memory.results.set(id, collected)
+  const { report } = collected
+  await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultWaits })
 }
 
-/** Every frame gets the next number for its board; boards with a name are told apart by that. */
+export async function giveUp({ results }: Transfer, id: string): Promise<void> {
+  const report = results.get(id)?.report
+  results.delete(id)
+  if (!report) return
+  await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultRefused })
+}
+
+/** What the tester calls failed counts only when the user agrees, as on a page. */
+async function askFor(memory: Transfer, id: string, asked: ResultReport, { rows, report }: Collected): Promise<void> {
+  const answer = await askToStore(asked)
+  if (answer === 'yes') memory.results.set(id, { rows, report })
+  if (answer === 'no') await giveUp(memory, id)
+}
+
 export async function setTranslatedBTDataToStructureForStorageMode(
   frame: translatedBTFrame,
   memory: Transfer,
@@ -68,15 +72,12 @@ export async function setTranslatedBTDataToStructureForStorageMode(
   const table = tableOf[process]
   const matched = processTranslatedBTResults({ resultsArray: paramsArray, table })
   if (memory === transfer) waitForNext()
-  const { rows } = memory
-  const board = Number(rows.at(-1)?.['Board Number'] ?? 0) + 1
-  const added = matched.processedResults.map(
+  const rows = matched.processedResults.map(
     ({ storageDataType, result }): Row => ({
       KZR5300storageMode: true,
       Job: 1,
       'Job Name': frame.jobName,
       'Test Type': testTypeName,
-      'Board Number': board,
       'Board Name': frame.boardName,
       'Circuit Number': circuitNo,
       Wire: '',
@@ -88,7 +89,6 @@ export async function setTranslatedBTDataToStructureForStorageMode(
       sIDField: keys[table] ?? '',
     }),
   )
-  rows.push(...added)
   const isAnyShown = matched.processedResults.some(
     ({ storageDataType: field, isSetting }) => !isSetting && isInJob(table, field),
   )
@@ -107,83 +107,88 @@ export async function setTranslatedBTDataToStructureForStorageMode(
     circuitPhase: circuitNo ? phaseLabel(phase) : null,
     errorCode: frame.errorCode,
   }
+  if (rows.length === 0) {
+    memory.results.delete(frame.id)
+    return void (await setBTResultsLog(frame.id, report))
+  }
   const asked: ResultReport = { ...report, testResultProcessType: process, boardName: frame.boardName }
-  if (frame.errorCode > 0 && added.length > 0) memory.questions.push(() => askFor(memory, frame.id, asked, added))
-  if (added.length === 0) return void (await setBTResultsLog(frame.id, report))
-  memory.reports.set(frame.id, report)
-  await setBTResultsLog(frame.id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultWaits })
+  const ask = frame.errorCode > 0 ? () => askFor(memory, frame.id, asked, { rows, report }) : undefined
+  await collect(memory, frame.id, { rows, report, ask })
 }
 
-/** Whether its job is open, and only the choice of its boards is left to answer. */
-const isDue = (memory: Transfer): boolean => {
-  const { job, reports, questions } = memory
-  return memory !== transfer && showsJob() && (!job || job === openJob()) && reports.size > 0 && questions.length === 0
+/** Whether its job is open, and it has something to answer there. */
+const isDue = (memory: Transfer): boolean =>
+  memory !== transfer && showsJob() && (!memory.job || memory.job === openJob()) && memory.results.size > 0
+
+const hasQuestions = ({ results }: Transfer): boolean => [...results.values()].some(({ ask }) => ask)
+
+async function askEach({ results }: Transfer): Promise<void> {
+  for (const id of results.keys()) {
+    let ask: Collected['ask']
+    // An answer may raise the next question.
+    while (ask !== results.get(id)?.ask) {
+      ask = results.get(id)?.ask
+      await ask?.()
+    }
+  }
 }
 
-/** The user has answered, and is not asked again unless the device is full. The log says what has become of the results. */
-async function settle(memory: Transfer, storing?: Promise<unknown>): Promise<void> {
-  const { reports } = memory
-  memory.reports = new Map()
+/** What is being stored is asked for again only when the device is full. */
+async function settle(memory: Transfer, storing: Promise<unknown>): Promise<void> {
+  const { results } = memory
+  memory.results = new Map()
   try {
     await storing
-    reports.forEach((report, id) => void setBTResultsLog(id, storing ? report : refused(report)))
+    results.forEach(({ report }, id) => void setBTResultsLog(id, report))
   } catch {
-    memory.reports = reports
+    memory.results = results
+    offerMemories()
   }
-  offerMemories()
 }
 
 /** The user says which boards of the job the tester's boards are. */
 async function importCollected(memory: Transfer): Promise<void> {
+  // Every frame has a number for its board; boards with a name are told apart by that.
+  const rows = [...memory.results.values()].flatMap((one, i) =>
+    one.rows.map((row): Row => ({ ...row, 'Board Number': i + 1 })),
+  )
   // The store itself tells the user when there is no space for them.
-  await setStore('intStore', memory.rows)
+  await setStore('intStore', [{}, ...rows])
   await openDialog(modalIDs.appBluetoothStorageModal)
-  byId('btBtnFail')?.addEventListener('click', () => void settle(memory))
+  byId('btBtnFail')?.addEventListener('click', () => {
+    for (const id of memory.results.keys()) void giveUp(memory, id)
+  })
   await bluetoothClassic.loadintData((storing) => void settle(memory, storing))
 }
 
 /** What nobody has answered for waits in the job that it belongs to. To be called after each set-up of a page, too. */
 export function offerMemories(): void {
   for (const memory of memories) {
+    const asks = hasQuestions(memory)
     const open = async () => {
-      if (isDue(memory)) await importCollected(memory).catch(traced('importCollected'))
+      if (isDue(memory)) await (asks ? askEach(memory) : importCollected(memory)).catch(traced('offerMemories'))
+      tellNews(memory)
       await dialogFree()
       offerMemories()
-      return memory.reports.size === 0
+      return asks ? !hasQuestions(memory) : memory.results.size === 0
     }
-    announce(isDue(memory) ? { title: phrases.ReadingKZRData, open } : undefined, memory)
+    const { ReadingKZRData: name } = phrases
+    const news = asks ? { title: texts.confirm, about: name, open } : { title: name, open }
+    announce(isDue(memory) ? news : undefined, memory)
   }
 }
 
-function offerImport(ended: Transfer, isCut: boolean): void {
-  const { rows, unread, unplaced } = ended
-  const hasResults = rows.length > 1
+function tellNews(memory: Transfer, ...more: (string | false)[]): void {
+  const { unread, unplaced } = memory
+  Object.assign(memory, { unread: 0, unplaced: 0 })
   const news = [
-    isCut && hasResults && phrases.TesterMemoryCut,
+    ...more,
     unread > 0 && fill(phrases.TesterMemoryUnread, unread),
     unplaced > 0 && fill(phrases.TesterResultsUnplaced, unplaced),
-    !hasResults && !isCut && texts.noResult,
   ].filter(Boolean)
-  if (news.length > 0) {
-    void playErrorSound()
-    bluetoothLowEnergy.output(texts.error, html`${news.map((line) => html`<p>${line}</p>`)}`, { about: news[0] })
-  }
-  offerMemories()
-}
-
-/** The questions about single results: what was closed without an answer is asked again. */
-function askFirst(ended: Transfer, isCut: boolean): void {
-  const { questions } = ended
-  const open = async () => {
-    const left: typeof questions = []
-    // An answer may raise the next question.
-    for (const ask of questions) if (!(await ask())) left.push(ask)
-    questions.splice(0, questions.length, ...left)
-    askFirst(ended, isCut)
-    return left.length === 0
-  }
-  if (questions.length > 0) announce({ title: texts.confirm, about: phrases.ReadingKZRData, open }, questions)
-  else offerImport(ended, isCut)
+  if (news.length === 0) return
+  void playErrorSound()
+  bluetoothLowEnergy.output(texts.error, html`${news.map((line) => html`<p>${line}</p>`)}`, { about: news[0] })
 }
 
 /** `isCut`: the tester has fallen silent. What has arrived can be kept all the same. */
@@ -192,6 +197,8 @@ export async function endStorageMode(isCut = false): Promise<void> {
   const ended = transfer
   transfer = undefined
   if (!ended) return
-  if (ended.questions.length > 0) void playErrorSound()
-  askFirst(ended, isCut)
+  if (hasQuestions(ended)) void playErrorSound()
+  const hasResults = ended.results.size > 0
+  tellNews(ended, isCut && hasResults && phrases.TesterMemoryCut, !isCut && !hasResults && texts.noResult)
+  offerMemories()
 }

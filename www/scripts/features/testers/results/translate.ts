@@ -24,7 +24,7 @@ import {
   type translatedBTResult,
 } from './frames/decode.ts'
 import type { TestMode, TestType } from './frames/types.ts'
-import { setTranslatedBTDataToStructureForStorageMode } from './memory.ts'
+import { collect, giveUp, setTranslatedBTDataToStructureForStorageMode } from './memory.ts'
 import { setTranslatedBTBlobbingDataToStore } from './route.ts'
 import type { Reading, translatedBTFrame } from './translated-frame.ts'
 import { keepWaiting, leaveOpen } from './waiting.ts'
@@ -39,23 +39,26 @@ export const testerMode = (): string => getLocalStore('KZR5300mode') ?? 'autotag
 
 /** Keeps a reading that lacks a choice until the user has made it. */
 function waitForChoice(type: TestType, mode: TestMode, request: TranslationRequest): Promise<void> {
-  const { bufferArray, at } = request
-  return keepWaiting(request, {
+  const { bufferArray, at, memory } = request
+  const report = {
     bufferArray,
     testTypeName: type.type,
     testModeName: mode.modeName,
     errorCode: bufferArray[errorByte] ?? 0,
-    boardID: at.boardID,
-    boardName: at.boardName,
     resultsReceived: [],
-  })
+  }
+  if (!memory) return keepWaiting(request, { ...report, boardID: at.boardID, boardName: at.boardName })
+  const ask = () => tagAndTranslate(mode, request)
+  return collect(memory, request.id, { rows: [], report: { ...report, storageMode: true }, ask })
 }
 
-/** Reads the frame again with the tag that the user gives it. Whether he has answered. */
-async function tagAndTranslate(mode: TestMode, request: TranslationRequest): Promise<boolean> {
+/** Reads the frame again with the tag that the user gives it. */
+async function tagAndTranslate(mode: TestMode, request: TranslationRequest): Promise<void> {
   const isTagged = await confirmActionChooseTest(mode, request)
-  if (isTagged) await translateBTData(request)
-  return isTagged !== undefined
+  if (isTagged) return translateBTData(request)
+  const { memory, id } = request
+  if (isTagged === undefined && !memory) leaveOpen(request)
+  if (isTagged === false && memory) await giveUp(memory, id)
 }
 
 /** Without what the user did not choose on the tester the results cannot be told: he is asked, or told. */
@@ -67,10 +70,7 @@ async function complete(
 ): Promise<void> {
   const { memory, isAsked } = request
   if (lacks === 'tag') {
-    if (isAsked) return (await tagAndTranslate(mode, request)) ? undefined : leaveOpen(request)
-    if (!memory) return waitForChoice(type, mode, request)
-    memory.questions.push(() => tagAndTranslate(mode, request))
-    return
+    return isAsked ? tagAndTranslate(mode, request) : waitForChoice(type, mode, request)
   }
   if (memory) {
     memory.unread += 1
