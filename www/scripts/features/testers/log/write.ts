@@ -6,12 +6,14 @@ import type { ResultReport } from '../results/feedback.ts'
 
 const isData = ([, value]: [string, unknown]): boolean => typeof value !== 'function'
 
-/** The job that the page shows, whichever is open by now: there the user looks for a reading, or is asked for it. */
-async function jobOnPage() {
+/**
+ * The job that the page shows, whichever is open by now: there the user looks for a reading, or is asked for it. What
+ * comes from a memory belongs to the one in which that began.
+ */
+async function jobOf(id = getLocalStore('inspectionJobDataID')) {
   const open = { inspectionID: getLocalStore('inspectionID'), inspectionName: getLocalStore('inspectionName') }
-  if (!hasLostJob()) return open
+  if (!hasLostJob() && id === getLocalStore('inspectionJobDataID')) return open
   const jobs = await getIDBStoreInclEmptyP('inspection').catch(() => [])
-  const id = getLocalStore('inspectionJobDataID')
   const { inspectionID, inspectionName } = jobs.findLast((job) => job.inspectionJobDataID === id) ?? {}
   return { inspectionID, inspectionName }
 }
@@ -20,9 +22,13 @@ async function jobOnPage() {
  * Keeps what a frame brought and what has become of it: a reading that waited for the user keeps its entry. Whether the
  * device has kept it; it never rejects, for a reading does not wait for its log entry.
  */
-export async function setBTResultsLog(testDeviceResultID: string, report: ResultReport): Promise<boolean> {
+export async function setBTResultsLog(
+  testDeviceResultID: string,
+  report: ResultReport,
+  inspectionJobDataID?: string | null,
+): Promise<boolean> {
   const result = Object.fromEntries(Object.entries(report).filter(isData))
-  const job = await jobOnPage()
+  const job = await jobOf(inspectionJobDataID ?? undefined)
   const entry = () =>
     testDeviceResultLog({
       testDeviceResultID,

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, describe, expect, test, vi } from 'vitest'
 import { blockID, filterType, tableIdent } from '#config'
 import { forgetTyped, keepTyped } from '#engines/forms/typed.ts'
-import { editcircuitLocal, editRCDLocal } from '#records'
+import { editcircuitLocal, editRCDLocal, inspection } from '#records'
 import { closeEmptyModal, openAnnounced, showAlert } from '#shell'
 import { clearIDBStoreP, getIDBStoreInclEmptyP, getLocalStore, setKeys, setStore } from '#store'
 import { phrases, KZRBLEconstants as texts } from '#texts'
@@ -482,6 +482,33 @@ describe('the tester’s memory', () => {
     failed?.sOKConfirmFunction?.()
     await imported()
     expect(getLocalStore('intStore')).toMatchObject([{}, { testValue: '0.35' }])
+  })
+
+  test('tells of a result that has neither a tag nor a connection once, and goes on with the others', async () => {
+    bluetoothLowEnergy.onDataW3(marker.start.slice())
+    send(loop('0.35 Ω', { ...job, tag: 7, connection: 0 }))
+    send(loop('0.36 Ω', job))
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
+    const question = await asked()
+    await setStore('KZR5300selectedItemTest', '11')
+    question?.sOKConfirmFunction?.()
+    await told('could not be read: 1')
+    await imported()
+    expect(getLocalStore('intStore')).toMatchObject([{}, { testValue: '0.36' }])
+  })
+
+  test('belongs to the job in which it began, also in the log', async () => {
+    await setStore('inspection', [inspection({ inspectionID: 7, inspectionJobDataID: 'j1' })])
+    bluetoothLowEnergy.onDataW3(marker.start.slice())
+    setKeys({ inspectionID: 8, inspectionJobDataID: 'j2' })
+    send(loop('0.35 Ω', job))
+    await logged()
+    bluetoothLowEnergy.onDataW3(marker.end.slice())
+    expect(announced()).toBe('')
+    expect(await getIDBStoreInclEmptyP('testDeviceResult')).toMatchObject([{ inspectionID: 7 }])
+    setKeys({ inspectionID: 7, inspectionJobDataID: 'j1' })
+    await askWaiting()
+    await imported()
   })
 
   test('loses what its user gives up before it has ended, and keeps the rest', async () => {

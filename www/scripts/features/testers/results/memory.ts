@@ -2,7 +2,7 @@
 import { byId, html } from '#base'
 import { modalIDs } from '#config'
 import { showsJob } from '#screens'
-import { announce, dialogFree, openDialog, playErrorSound } from '#shell'
+import { announce, dialogFree, openDialog, playErrorSound, setPageLoading } from '#shell'
 import { getLocalStore, setStore, traced } from '#store'
 import { fill, phrases, KZRBLEconstants as texts } from '#texts'
 import { bluetoothClassic, bluetoothLowEnergy } from '../link/index.ts'
@@ -45,15 +45,18 @@ const keys: Readonly<Partial<Record<ResultTable, string>>> = { board: 'boardID',
 /** Until its user has answered, the log says that it waits. */
 export async function collect(memory: Transfer, id: string, collected: Collected): Promise<void> {
   memory.results.set(id, collected)
-  const { report } = collected
-  await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultWaits })
+  const report = { ...collected.report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultWaits }
+  await setBTResultsLog(id, report, memory.job)
 }
 
-export async function giveUp({ results }: Transfer, id: string): Promise<void> {
+export async function giveUp(
+  { results }: Transfer,
+  id: string,
+  nothingSavedReason: string = phrases.TesterResultRefused,
+): Promise<void> {
   const report = results.get(id)?.report
   results.delete(id)
-  if (!report) return
-  await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason: phrases.TesterResultRefused })
+  if (report) await setBTResultsLog(id, { ...report, resultsInStorage: [], nothingSavedReason })
 }
 
 /** What the tester calls failed counts only when the user agrees, as on a page. */
@@ -161,19 +164,26 @@ async function importCollected(memory: Transfer): Promise<void> {
   await bluetoothClassic.loadintData((storing) => void settle(memory, storing))
 }
 
+async function openMemory(memory: Transfer): Promise<void> {
+  await askEach(memory)
+  tellNews(memory)
+  if (hasQuestions(memory) || memory.results.size === 0) return
+  await dialogFree()
+  setPageLoading()
+  await importCollected(memory)
+}
+
 /** What nobody has answered for waits in the job that it belongs to. To be called after each set-up of a page, too. */
 export function offerMemories(): void {
+  const name = phrases.ReadingKZRData
   for (const memory of memories) {
-    const asks = hasQuestions(memory)
     const open = async () => {
-      if (isDue(memory)) await (asks ? askEach(memory) : importCollected(memory)).catch(traced('offerMemories'))
-      tellNews(memory)
+      if (isDue(memory)) await openMemory(memory).catch(traced('openMemory'))
       await dialogFree()
       offerMemories()
-      return asks ? !hasQuestions(memory) : memory.results.size === 0
+      return memory.results.size === 0
     }
-    const { ReadingKZRData: name } = phrases
-    const news = asks ? { title: texts.confirm, about: name, open } : { title: name, open }
+    const news = hasQuestions(memory) ? { title: texts.confirm, about: name, open } : { title: name, open }
     announce(isDue(memory) ? news : undefined, memory)
   }
 }

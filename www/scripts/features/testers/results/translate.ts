@@ -69,12 +69,10 @@ async function complete(
   request: TranslationRequest,
 ): Promise<void> {
   const { memory, isAsked } = request
-  if (lacks === 'tag') {
-    return isAsked ? tagAndTranslate(mode, request) : waitForChoice(type, mode, request)
-  }
+  if (lacks === 'tag') return isAsked ? tagAndTranslate(mode, request) : waitForChoice(type, mode, request)
   if (memory) {
     memory.unread += 1
-    return
+    return giveUp(memory, request.id, texts.nothingSelectedConn)
   }
   void playErrorSound()
   bluetoothLowEnergy.output(texts.error, texts.nothingSelectedConn, { about: type.type })
