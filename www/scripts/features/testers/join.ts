@@ -9,7 +9,7 @@ import { textsAsks } from '#texts'
 import { isClassic, isLowEnergy } from './link/keys.ts'
 import { isHeldElsewhere } from './link/other-tab.ts'
 import { joinResultLog } from './log/join.ts'
-import { getWaitingReadings, memories } from './log/read.ts'
+import { getWaitingReadings } from './log/read.ts'
 import { drawTesterButtons } from './menu/button.ts'
 import { joinOhmmeter, takeUpOhmmeter } from './ohmmeter/join.ts'
 import { onDemand } from './on-demand.ts'
@@ -26,7 +26,6 @@ const hasLeftovers = async (): Promise<boolean> =>
   isClassic() ||
   isLowEnergy() ||
   Boolean(getLocalStore('InstrumentStreamObj')) ||
-  memories.length > 0 ||
   (isApp() && Boolean(getLocalStore('KZR5300TempMacID'))) ||
   (getLocalStore('pairedKZR5300') === true && (await getWaitingReadings()).length > 0)
 

@@ -1,7 +1,6 @@
 import type { TestDeviceResultLog } from '#records'
 import { getIDBStoreFromIndexP, getLocalStore } from '#store'
 import type { ResultReport } from '../results/feedback.ts'
-import type { Transfer } from '../results/transfer.ts'
 
 /** What the testers brought in the open job and what has not gone to the service yet. */
 export const getBTResultsLogs = (): Promise<TestDeviceResultLog[]> =>
@@ -9,13 +8,6 @@ export const getBTResultsLogs = (): Promise<TestDeviceResultLog[]> =>
 
 export const waitsFor = ({ result }: TestDeviceResultLog): ResultReport['waits'] =>
   (result as Partial<ResultReport> | null)?.waits
-
-/** What testers have sent from their memories: it goes with the page. */
-export const memories: Transfer[] = []
-
-/** Whether its user has still to say what becomes of it. */
-export const isUnanswered = (log: TestDeviceResultLog): boolean =>
-  waitsFor(log) !== undefined || memories.some(({ results }) => results.has(log.testDeviceResultID ?? ''))
 
 /** Readings of the open job that wait for the user, the oldest first. */
 export async function getWaitingReadings(): Promise<TestDeviceResultLog[]> {

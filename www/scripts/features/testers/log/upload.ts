@@ -4,14 +4,14 @@ import type { TestDeviceResultLog } from '#records'
 import { spinner } from '#shell'
 import { deleteIDBStoreRecord, getIDBStoreInclEmptyP, getLocalStore } from '#store'
 import { KZRBLEconstants as texts } from '#texts'
-import { isUnanswered } from './read.ts'
+import { waitsFor } from './read.ts'
 
 /** Below the button that backs the log up; elsewhere nobody waits for it. */
 const tell = (news: Markup): void => writeById('progressDisplaykzr', news)
 
 /** While the last user's records are here, the session is already that of the next one. */
 const mayGo = (log: TestDeviceResultLog): boolean =>
-  !isUnanswered(log) &&
+  !waitsFor(log) &&
   !getLocalStore('dataOwnerID') &&
   [null, undefined, getLocalStore('companyID')].includes(log.extraCompanyID)
 
